@@ -1,0 +1,76 @@
+import type { ExpoConfig } from 'expo/config';
+
+// Every setting comes from the environment; a missing one never stops a build.
+const setting = (name: string, otherwise = '') => process.env[`VEXO_${name}`] ?? otherwise;
+
+const localServer = 'http://localhost:4000';
+const urlScheme = setting('URL_SCHEME', 'vexo');
+const merchantId = setting('MERCHANT_ID', 'merchant.app.vexo');
+
+const config: ExpoConfig = {
+  name: 'Vexo',
+  slug: 'vexo',
+  version: '1.0.0',
+  scheme: urlScheme,
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  backgroundColor: '#000000',
+  ios: { bundleIdentifier: 'app.vexo', buildNumber: '1.0.1', supportsTablet: false },
+  android: { package: 'app.vexo', versionCode: 1 },
+  web: { bundler: 'metro', output: 'single' },
+  experiments: { typedRoutes: true, reactCompiler: true },
+  extra: {
+    apiUrl: setting('API_URL', localServer),
+    // Pictures, shared links and the login page come from these. They differ from apiUrl as text, or the build
+    // would count as a production build.
+    productionOrigin: setting('PRODUCTION_ORIGIN', 'http://127.0.0.1:4000'),
+    stagingOrigin: setting('STAGING_ORIGIN', 'http://127.0.0.1:4000'),
+    appVariant: setting('APP_VARIANT', 'production'),
+    profile: setting('PROFILE', 'local'),
+    urlScheme,
+    merchantId,
+    sentryDsn: setting('SENTRY_DSN'),
+    mixpanelKey: setting('MIXPANEL_KEY'),
+    statSigApiKey: setting('STATSIG_API_KEY'),
+    rudderStackWriteKey: setting('RUDDERSTACK_WRITE_KEY'),
+    rudderStackDataPlaneUrl: setting('RUDDERSTACK_DATA_PLANE_URL'),
+    appsFlyerKey: setting('APPSFLYER_KEY'),
+    appsFlyerAppId: setting('APPSFLYER_APP_ID'),
+    stripePublishableKey: setting('STRIPE_PUBLISHABLE_KEY'),
+    stripeBetaPublishableKey: setting('STRIPE_BETA_PUBLISHABLE_KEY'),
+    stripeDevPublishableKey: setting('STRIPE_DEV_PUBLISHABLE_KEY'),
+  },
+  plugins: [
+    [
+      'expo-router',
+      {
+        root: process.env.VEXO_ROUTES ?? 'src/routes',
+        asyncRoutes: { web: true, default: false },
+        sitemap: false,
+      },
+    ],
+    ['expo-build-properties', { android: { minSdkVersion: 26 }, ios: { deploymentTarget: '16.4' } }],
+    ['expo-splash-screen', { backgroundColor: '#000000' }],
+    'expo-font',
+    'expo-secure-store',
+    'expo-audio',
+    'expo-video',
+    'expo-web-browser',
+    'expo-localization',
+    ['expo-image-picker', { photosPermission: 'Choose pictures for your answers and events' }],
+    ['expo-calendar', { calendarPermission: 'Save your events to your calendar' }],
+    'expo-notifications',
+    [
+      '@sentry/react-native/expo',
+      { organization: setting('SENTRY_ORG', 'vexo'), project: setting('SENTRY_PROJECT', 'app') },
+    ],
+    ['@stripe/stripe-react-native', { merchantIdentifier: merchantId, enableGooglePay: true }],
+    ['react-native-appsflyer', {}],
+    [
+      'react-native-share',
+      { ios: ['instagram-stories', 'instagram', 'whatsapp'], android: ['com.instagram.android', 'com.whatsapp'] },
+    ],
+  ],
+};
+
+export default config;

@@ -1,0 +1,1 @@
+export { ComingSoonPage as EventPageAtShortUrl } from '@/features/coming-soon/ComingSoonPage';

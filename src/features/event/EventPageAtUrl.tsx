@@ -1,0 +1,1 @@
+export { ComingSoonPage as EventPageAtUrl } from '@/features/coming-soon/ComingSoonPage';

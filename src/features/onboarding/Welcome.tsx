@@ -1,0 +1,1 @@
+export { ComingSoonPage as Welcome } from '@/features/coming-soon/ComingSoonPage';

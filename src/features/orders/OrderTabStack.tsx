@@ -1,0 +1,1 @@
+export { PlainStack as OrderTabStack } from '@/shell/navigation/PlainStack';

@@ -1,0 +1,1 @@
+export { ComingSoonPage as OrdersPage } from '@/features/coming-soon/ComingSoonPage';

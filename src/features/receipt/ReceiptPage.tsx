@@ -1,0 +1,1 @@
+export { ComingSoonPage as ReceiptPage } from '@/features/coming-soon/ComingSoonPage';

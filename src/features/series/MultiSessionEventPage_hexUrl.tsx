@@ -1,0 +1,1 @@
+export { ComingSoonPage as MultiSessionEventPage_hexUrl } from '@/features/coming-soon/ComingSoonPage';

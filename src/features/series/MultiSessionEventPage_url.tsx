@@ -1,0 +1,1 @@
+export { ComingSoonPage as MultiSessionEventPage_url } from '@/features/coming-soon/ComingSoonPage';

@@ -1,0 +1,1 @@
+export { ComingSoonPage as Magic } from '@/features/coming-soon/ComingSoonPage';

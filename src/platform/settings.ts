@@ -1,0 +1,29 @@
+import Constants from 'expo-constants';
+
+/** The build settings of `app.config.ts`. A setting that the build left out is an empty text. */
+export type Settings = Record<
+  | 'apiUrl'
+  | 'productionOrigin'
+  | 'stagingOrigin'
+  | 'appVariant'
+  | 'profile'
+  | 'urlScheme'
+  | 'merchantId'
+  | 'sentryDsn'
+  | 'mixpanelKey'
+  | 'statSigApiKey'
+  | 'rudderStackWriteKey'
+  | 'rudderStackDataPlaneUrl'
+  | 'appsFlyerKey'
+  | 'appsFlyerAppId'
+  | 'stripePublishableKey'
+  | 'stripeBetaPublishableKey'
+  | 'stripeDevPublishableKey',
+  string
+>;
+
+const extra: Partial<Settings> = Constants.expoConfig?.extra ?? {};
+
+export const settings = new Proxy({} as Settings, {
+  get: (_, name) => extra[name as keyof Settings] ?? '',
+});

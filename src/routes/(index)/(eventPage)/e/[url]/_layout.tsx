@@ -1,0 +1,1 @@
+export { EventPageLayout as default } from '@/shell/start/EventPageLayout';

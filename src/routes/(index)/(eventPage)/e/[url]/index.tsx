@@ -1,0 +1,1 @@
+export { EventPageAtUrl as default } from '@/features/event/EventPageAtUrl';

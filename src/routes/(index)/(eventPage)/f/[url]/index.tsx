@@ -1,0 +1,1 @@
+export { EventPageAtShortUrl as default } from '@/features/event/EventPageAtShortUrl';

@@ -1,0 +1,1 @@
+export { OrderTabStack as default } from '@/features/orders/OrderTabStack';

@@ -1,0 +1,1 @@
+export { BaseStack as default } from '@/shell/start/BaseStack';

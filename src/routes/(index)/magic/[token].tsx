@@ -1,0 +1,1 @@
+export { Magic as default } from '@/features/sign-in/Magic';

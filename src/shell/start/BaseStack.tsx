@@ -1,0 +1,1 @@
+export { PlainStack as BaseStack } from '@/shell/navigation/PlainStack';

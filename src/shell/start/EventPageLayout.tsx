@@ -1,0 +1,1 @@
+export { PlainStack as EventPageLayout } from '@/shell/navigation/PlainStack';

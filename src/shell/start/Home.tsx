@@ -1,0 +1,1 @@
+export { ComingSoonPage as Home } from '@/features/coming-soon/ComingSoonPage';

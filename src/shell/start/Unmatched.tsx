@@ -1,0 +1,1 @@
+export { ComingSoonPage as Unmatched } from '@/features/coming-soon/ComingSoonPage';

@@ -1,0 +1,1 @@
+export { PlainStack as Layout } from '@/shell/navigation/PlainStack';

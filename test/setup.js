@@ -1,0 +1,49 @@
+require('react-native-gesture-handler/jestSetup');
+jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
+jest.mock('@react-native-async-storage/async-storage', () => {
+  const store = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
+  return { __esModule: true, ...store, default: store }; // Statsig reads .default without the usual interop
+});
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'data:image/png;base64,' }));
+// The app's own settings, which a native build would embed.
+jest.mock('../node_modules/expo-constants/build/ExponentConstants', () => ({
+  __esModule: true,
+  default: {
+    executionEnvironment: 'standalone',
+    manifest: {
+      name: 'Vexo',
+      slug: 'vexo',
+      scheme: 'vexo',
+      extra: {
+        apiUrl: 'http://localhost:4000',
+        productionOrigin: 'http://127.0.0.1:4000',
+        stagingOrigin: 'http://127.0.0.1:4000',
+        appVariant: 'production',
+        profile: 'local',
+        urlScheme: 'vexo',
+      },
+    },
+  },
+}));
+// Expo modules whose classes extend native ones at import.
+const mockPlayer = {
+  play() {},
+  pause() {},
+  remove() {},
+  release() {},
+  replace() {},
+  seekTo: async () => {},
+  addListener: () => ({ remove() {} }),
+};
+jest.mock('expo-audio', () => ({
+  useAudioPlayer: () => mockPlayer,
+  createAudioPlayer: () => mockPlayer,
+  useAudioPlayerStatus: () => ({ playing: false, currentTime: 0, duration: 0 }),
+  setAudioModeAsync: async () => {},
+}));
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () => mockPlayer,
+  createVideoPlayer: () => mockPlayer,
+  VideoView: require('react-native').View,
+}));
