@@ -1,0 +1,9 @@
+import { useLocalSearchParams } from 'expo-router';
+import { ScrollView } from 'react-native';
+import { pages } from '../pages';
+
+export default function GalleryPage() {
+  const { page } = useLocalSearchParams<{ page: string }>();
+  const Page = pages[page];
+  return <ScrollView>{Page ? <Page /> : null}</ScrollView>;
+}
