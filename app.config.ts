@@ -7,14 +7,6 @@ const localServer = 'http://localhost:4000';
 const urlScheme = setting('URL_SCHEME', 'vexo');
 const merchantId = setting('MERCHANT_ID', 'merchant.app.vexo');
 
-// Pictures, shared links and the login page come from these. They differ from apiUrl as text, or the build would
-// count as a production build.
-const productionOrigin = setting('PRODUCTION_ORIGIN', 'http://127.0.0.1:4000');
-const stagingOrigin = setting('STAGING_ORIGIN', 'http://127.0.0.1:4000');
-// src/domain is shared with the server, so it can't read `extra`; Metro writes these names into its code.
-process.env.EXPO_PUBLIC_PRODUCTION_ORIGIN = productionOrigin;
-process.env.EXPO_PUBLIC_STAGING_ORIGIN = stagingOrigin;
-
 const config: ExpoConfig = {
   name: 'Vexo',
   slug: 'vexo',
@@ -29,8 +21,10 @@ const config: ExpoConfig = {
   experiments: { typedRoutes: true, reactCompiler: true },
   extra: {
     apiUrl: setting('API_URL', localServer),
-    productionOrigin,
-    stagingOrigin,
+    // Pictures, shared links and the login page come from these. They differ from apiUrl as text, or the build
+    // would count as a production build.
+    productionOrigin: setting('PRODUCTION_ORIGIN', 'http://127.0.0.1:4000'),
+    stagingOrigin: setting('STAGING_ORIGIN', 'http://127.0.0.1:4000'),
     appVariant: setting('APP_VARIANT', 'production'),
     profile: setting('PROFILE', 'local'),
     urlScheme,

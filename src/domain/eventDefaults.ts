@@ -1,4 +1,4 @@
-import { PRODUCTION_ORIGIN } from './origins';
+import { assetUrl } from './origins';
 import { publicCartCreationOrigins } from './payments';
 
 export const DEFAULT_ACCENT_COLOR = '#FFFFFF';
@@ -7,11 +7,13 @@ export const DEFAULT_LINEUP_SECTION_TITLE = 'Event Features';
 export const HIDDEN_LOCATION_COPY = 'Location TBA';
 
 export const DEFAULT_FLYER_PLACEHOLDERS = [
-  `${PRODUCTION_ORIGIN}/create-event-flyer-placeholders/Default_Flyer_Placeholder_2.webp`,
-  `${PRODUCTION_ORIGIN}/create-event-flyer-placeholders/Default_Flyer_Placeholder.webp`,
+  assetUrl('/create-event-flyer-placeholders/Default_Flyer_Placeholder_2.webp'),
+  assetUrl('/create-event-flyer-placeholders/Default_Flyer_Placeholder.webp'),
 ] as const;
 export const DEFAULT_FLYER_PLACEHOLDER_DARK = DEFAULT_FLYER_PLACEHOLDERS[0];
-export const DEFAULT_FLYER_PLACEHOLDER_LIGHT = `${PRODUCTION_ORIGIN}/create-event-default-flyers/Default_Flyer_Placeholder_light.webp`;
+export const DEFAULT_FLYER_PLACEHOLDER_LIGHT = assetUrl(
+  '/create-event-default-flyers/Default_Flyer_Placeholder_light.webp',
+);
 
 export const getRandomCreateEventFlyerPlaceholder = () =>
   DEFAULT_FLYER_PLACEHOLDERS[Math.floor(Math.random() * DEFAULT_FLYER_PLACEHOLDERS.length)];
