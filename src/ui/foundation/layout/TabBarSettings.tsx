@@ -1,0 +1,36 @@
+import { createContext, type Dispatch, type SetStateAction, useContext } from 'react';
+import { DEFAULT_TAB_BAR_HEIGHT, normalize } from '../tokens/measures';
+import { useDimensions } from './useDimensions';
+
+export type TabRoute = '(homeTab)' | '(exploreTab)' | '(orgTab)' | '(ordersTab)' | '(userTab)';
+
+/** What a press on an already focused tab does instead of the navigator's own answer. */
+export type TabPressOverrides = Partial<Record<TabRoute, () => void>>;
+
+export type TabBarSettings = {
+  /** The bar's measured height. */
+  height: number;
+  onPressOverrides: TabPressOverrides;
+  setOnPressOverrides: Dispatch<SetStateAction<TabPressOverrides>>;
+};
+
+/** The bar's height until it has been measured. */
+export const initialTabBarHeight = normalize(DEFAULT_TAB_BAR_HEIGHT);
+
+export const TabBarSettingsContext = createContext<TabBarSettings | null>(null);
+
+const outsideTabs: TabBarSettings = { height: 0, onPressOverrides: {}, setOnPressOverrides: () => {} };
+
+export function useTabBarSettings({ throwIfNotInTabBarRoute = true } = {}): TabBarSettings {
+  const settings = useContext(TabBarSettingsContext);
+  if (!settings && throwIfNotInTabBarRoute) {
+    throw new Error('useTabBarSettings must be used within a TabBarSettingsProvider');
+  }
+  return settings ?? outsideTabs;
+}
+
+/** The window without the tab bar. */
+export function useTabBarAwareDimensions() {
+  const { width, height } = useDimensions();
+  return { width, height: height - useTabBarSettings().height };
+}
