@@ -1,0 +1,3 @@
+import type { RudderStackClient } from './rudderStack';
+
+export const rudderStack: RudderStackClient | null = null;

@@ -1,0 +1,2 @@
+/** A browser reports no screenshots. */
+export const onScreenshot = (_listener: () => void) => () => {};
