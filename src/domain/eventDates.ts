@@ -1,0 +1,30 @@
+import { differenceInHours } from 'date-fns';
+import { formatDate } from './dateFormat';
+import { forceNonBreakingSpace } from './text';
+import { dateInZone, getTimezoneDifferenceFromLocal } from './timezones';
+
+const HOURS_OF_A_LONG_EVENT = 12;
+
+/** An event's date and time in one line, read in the event's own zone. */
+export function getEventPageDateDisplay(
+  start: Date | string,
+  end: Date | string,
+  timezone: string,
+  showEnd: boolean,
+  includeTime = true,
+): string {
+  const startDate = dateInZone(start, timezone);
+  const endDate = dateInZone(end, timezone);
+  const isLong = differenceInHours(endDate, startDate) >= HOURS_OF_A_LONG_EVENT;
+
+  const parts = [formatDay(startDate, includeTime)];
+  if (showEnd) parts.push(isLong ? formatDay(endDate, includeTime) : formatDate(endDate, 'h:mm A'));
+  // Only the blanks added here are ordinary ones: the line wraps there and nowhere else.
+  const line = parts.map(forceNonBreakingSpace).join(' - ');
+  return getTimezoneDifferenceFromLocal(startDate).isDifferentTimezone ? line + formatDate(startDate, ' (z)') : line;
+}
+
+function formatDay(date: Date, includeTime: boolean): string {
+  const year = date.getFullYear() === new Date().getFullYear() ? '' : ', YYYY';
+  return formatDate(date, `ddd, MMM D${year}${includeTime ? ' [at] h:mm A' : ''}`);
+}

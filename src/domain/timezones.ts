@@ -1,0 +1,106 @@
+import { TZDate, tzName } from '@date-fns/tz';
+
+export const timezoneMappings: Record<string, string> = {
+  'Pacific/Honolulu': 'Hawaii-Aleutian Time',
+  'America/Anchorage': 'Alaska Time',
+  'America/Los_Angeles': 'Pacific Time (US & Canada)',
+  'America/Denver': 'Mountain Time (US & Canada)',
+  'America/Phoenix': 'Arizona Time',
+  'America/Chicago': 'Central Time (US & Canada)',
+  'America/New_York': 'Eastern Time (US & Canada)',
+  'America/Detroit': 'Eastern Time (US & Canada)',
+  'America/Indiana/Indianapolis': 'Indiana (East)',
+  'America/St_Johns': 'Newfoundland Time',
+  'America/Halifax': 'Atlantic Time (Canada)',
+  'America/Winnipeg': 'Central Time (Canada)',
+  'America/Vancouver': 'Pacific Time (Canada)',
+  'America/Toronto': 'Eastern Time (Canada)',
+  'Europe/London': 'Greenwich Mean Time',
+  'Europe/Madrid': 'Central European Time',
+  'Europe/Berlin': 'Central European Time',
+  'Europe/Paris': 'Central European Time',
+  'Europe/Moscow': 'Moscow Standard Time',
+  'Asia/Tokyo': 'Japan Standard Time',
+  'Asia/Shanghai': 'China Standard Time',
+  'Asia/Hong_Kong': 'Hong Kong Time',
+  'Asia/Singapore': 'Singapore Time',
+  'Asia/Kolkata': 'India Standard Time',
+  'Asia/Dubai': 'Gulf Standard Time',
+  'Australia/Sydney': 'Australian Eastern Time',
+  'Australia/Adelaide': 'Australian Central Time',
+  'Australia/Perth': 'Australian Western Time',
+  'America/Sao_Paulo': 'Brasilia Time',
+  'America/Buenos_Aires': 'Argentina Time',
+  'America/Santiago': 'Chile Standard Time',
+  'Africa/Cairo': 'Eastern European Time',
+  'Africa/Johannesburg': 'South Africa Standard Time',
+  'Africa/Lagos': 'West Africa Time',
+  'Asia/Jerusalem': 'Israel Standard Time',
+  'Asia/Riyadh': 'Arabia Standard Time',
+  'Asia/Tehran': 'Iran Standard Time',
+  'Pacific/Auckland': 'New Zealand Time',
+  'Pacific/Fiji': 'Fiji Time',
+  'Etc/UTC': 'Coordinated Universal Time',
+};
+
+export function parseIANATimezone(timezone: string) {
+  const [area, location = ''] = timezone.split('/');
+  return { area, location: location.replaceAll('_', ' ') };
+}
+
+export function getTimezoneInformation(timezone: string) {
+  const { area, location } = parseIANATimezone(timezone);
+  return { area, location, friendlyName: timezoneMappings[timezone] ?? location, shortFriendlyName: location };
+}
+
+// Phones know some zones by their old name only, others by the new one.
+const RENAMED_ZONES = [
+  ['Asia/Kolkata', 'Asia/Calcutta'],
+  ['Asia/Ho_Chi_Minh', 'Asia/Saigon'],
+  ['Asia/Kathmandu', 'Asia/Katmandu'],
+  ['Asia/Yangon', 'Asia/Rangoon'],
+  ['Europe/Kyiv', 'Europe/Kiev'],
+  ['America/Argentina/Buenos_Aires', 'America/Buenos_Aires'],
+  ['America/Indiana/Indianapolis', 'America/Indianapolis'],
+  ['America/Nuuk', 'America/Godthab'],
+  ['Etc/UTC', 'UTC'],
+];
+
+const knownNames = new Map<string, string>();
+
+/** The name by which this device knows a zone; UTC for one that it doesn't know at all. */
+function getKnownZoneName(timezone: string): string {
+  const known = knownNames.get(timezone);
+  if (known) return known;
+  const names = RENAMED_ZONES.find((pair) => pair.includes(timezone)) ?? [];
+  const name = [timezone, ...names].find(isKnownZone) ?? 'UTC';
+  knownNames.set(timezone, name);
+  return name;
+}
+
+function isKnownZone(timezone: string): boolean {
+  try {
+    new Intl.DateTimeFormat('en-US', { timeZone: timezone });
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** The instant as a date that is read, counted and formatted in the zone; in the device's own without one. */
+export function dateInZone(instant: Date | string | number, timezone?: string | null): Date {
+  const date = new Date(instant);
+  return timezone ? new TZDate(date.getTime(), getKnownZoneName(timezone)) : date;
+}
+
+/** What the date's own zone is called at that date, such as EST. */
+export const getTimezoneAbbreviation = (date: Date): string =>
+  tzName((date as Partial<TZDate>).timeZone ?? getDeviceTimezone(), new Date(+date), 'short');
+
+export const getDeviceTimezone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+/** Compares with the device's clock of this moment, not of the date. */
+export function getTimezoneDifferenceFromLocal(date: Date) {
+  const offsetDiffMinutes = Math.round(new Date().getTimezoneOffset() - date.getTimezoneOffset());
+  return { offsetDiffMinutes, isDifferentTimezone: offsetDiffMinutes !== 0 };
+}
