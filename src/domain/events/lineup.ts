@@ -1,5 +1,5 @@
-import { formatDate } from './dateFormat';
-import { dateInZone } from './timezones';
+import { formatDate } from '../dates/format';
+import { dateInZone } from '../dates/timezones';
 
 type LineupTime = { start?: string; end?: string };
 

@@ -1,5 +1,5 @@
 import { addDays, addHours, addMonths, endOfDay, startOfWeek } from 'date-fns';
-import { isNowBetween } from './dates';
+import { isNowBetween } from './relativeDates';
 
 export const fridayThisWeek = (): Date => addDays(startOfWeek(new Date()), 5);
 export const sundayNextWeek = (): Date => addDays(startOfWeek(new Date()), 7);

@@ -8,8 +8,8 @@ import {
   isToday,
   startOfDay,
 } from 'date-fns';
-import { formatDate, TIME_12H_FORMAT } from './dateFormat';
-import { forceNonBreakingSpace } from './text';
+import { forceNonBreakingSpace } from '../text';
+import { formatDate, TIME_12H_FORMAT } from './format';
 import { dateInZone, getTimezoneAbbreviation, getTimezoneDifferenceFromLocal } from './timezones';
 
 /** Whole calendar days from today, as the date's own zone counts them. */

@@ -1,6 +1,6 @@
 import { differenceInHours } from 'date-fns';
-import { formatDate } from './dateFormat';
-import { forceNonBreakingSpace } from './text';
+import { forceNonBreakingSpace } from '../text';
+import { formatDate } from './format';
 import { dateInZone, getTimezoneDifferenceFromLocal } from './timezones';
 
 const HOURS_OF_A_LONG_EVENT = 12;
