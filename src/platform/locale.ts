@@ -1,0 +1,4 @@
+import { getLocales } from 'expo-localization';
+
+/** The device's locale, such as "en-US". On some phones it ends in an extension after "@". */
+export const getLocale = () => getLocales()[0]?.languageTag.replaceAll('_', '-') || 'en-US';
