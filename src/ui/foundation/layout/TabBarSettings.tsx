@@ -5,13 +5,13 @@ import { useDimensions } from './useDimensions';
 export type TabRoute = '(homeTab)' | '(exploreTab)' | '(orgTab)' | '(ordersTab)' | '(userTab)';
 
 /** What a press on an already focused tab does instead of the navigator's own answer. */
-export type TabPressOverrides = Partial<Record<TabRoute, () => void>>;
+export type TabBarOverrides = Partial<Record<TabRoute, () => void>>;
 
 export type TabBarSettings = {
   /** The bar's measured height. */
   height: number;
-  onPressOverrides: TabPressOverrides;
-  setOnPressOverrides: Dispatch<SetStateAction<TabPressOverrides>>;
+  onPressOverrides: TabBarOverrides;
+  setOnPressOverrides: Dispatch<SetStateAction<TabBarOverrides>>;
 };
 
 /** The bar's height until it has been measured. */
