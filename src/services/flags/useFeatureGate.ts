@@ -1,5 +1,8 @@
 import type { FeatureFlag } from '@/domain';
+import { useGates } from './StatsigFeatureFlagProvider';
 
-export function useFeatureGate(_: { featureFlagKey: FeatureFlag; enabled?: boolean }) {
-  return { value: false };
+/** Whether a feature is switched on. While disabled, the gate service is not asked. */
+export function useFeatureGate({ featureFlagKey, enabled = true }: { featureFlagKey: FeatureFlag; enabled?: boolean }) {
+  const gates = useGates();
+  return { value: enabled && !!gates?.checkGate(featureFlagKey) };
 }

@@ -1,0 +1,28 @@
+/** Who the switches are evaluated for. */
+export type GateUser = {
+  userID?: string;
+  locale: string;
+  appVersion?: string;
+  custom: { groupId?: string; eventId?: string };
+  customIDs: { groupId?: string; eventId?: string; stableID?: string };
+};
+
+export type DynamicConfig = { get: <Value>(key: string, otherwise: Value) => Value };
+
+/** One set of answers. A new set is a new object, so that screens notice. */
+export type Gates = {
+  checkGate: (key: string) => boolean;
+  getExperiment: (key: string) => { value: unknown; name: string; ruleID: string };
+  getDynamicConfig: (key: string) => DynamicConfig;
+};
+
+/** The first screen waits for the switches, but no longer than this. */
+export const PATIENCE_MS = 1000;
+
+export type TellUser = (user: GateUser) => Promise<unknown>;
+
+/**
+ * Settles once the switches can be read or cannot be had in time, and gives the way to tell of another user.
+ * `publish` hears of each set of answers, also of one that comes late.
+ */
+export type GateSource = (user: GateUser, publish: (gates: Gates) => void) => Promise<TellUser>;

@@ -1,0 +1,32 @@
+import { settings } from '@/platform/settings';
+import { type GateSource, type Gates, PATIENCE_MS } from './gates';
+
+type Answers = {
+  gates?: Record<string, boolean>;
+  experiments?: Record<string, unknown>;
+  dynamicConfigs?: Record<string, Record<string, unknown>>;
+};
+
+/** Without a Statsig key the switches come from the app's own server, the same for everybody. */
+export const startSampleGates: GateSource = async (_user, publish) => {
+  const answer = fetchAnswers().then(
+    (answers) => publish(toGates(answers)),
+    (error) => console.warn('[SampleGates] All switches stay off:', error),
+  );
+  await Promise.race([answer, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+  return async () => {};
+};
+
+async function fetchAnswers(): Promise<Answers> {
+  const response = await fetch(`${settings.apiUrl}/sample-gates`);
+  if (!response.ok) throw new Error(`The server answered ${response.status}`);
+  return response.json();
+}
+
+const toGates = ({ gates = {}, experiments = {}, dynamicConfigs = {} }: Answers): Gates => ({
+  checkGate: (key) => gates[key] === true,
+  getExperiment: (key) => ({ value: experiments[key], name: key, ruleID: '' }),
+  getDynamicConfig: (key) => ({
+    get: <Value>(name: string, otherwise: Value) => (dynamicConfigs[key]?.[name] as Value | undefined) ?? otherwise,
+  }),
+});

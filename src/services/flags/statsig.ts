@@ -1,0 +1,20 @@
+import { settings } from '@/platform/settings';
+import { getFormattedEnvironment } from '../environment';
+import { type DynamicConfig, type GateSource, PATIENCE_MS } from './gates';
+
+export const startStatsig: GateSource = async (user, publish) => {
+  const { StatsigClientExpo } = await import('@statsig/expo-bindings');
+  const client = new StatsigClientExpo(settings.statSigApiKey, user, {
+    environment: { tier: getFormattedEnvironment() },
+  });
+  client.on('values_updated', ({ status }) => {
+    if (status !== 'Ready') return;
+    publish({
+      checkGate: (key) => client.checkGate(key),
+      getExperiment: (key) => client.getExperiment(key),
+      getDynamicConfig: (key) => client.getDynamicConfig(key) as DynamicConfig,
+    });
+  });
+  await client.initializeAsync({ timeoutMs: PATIENCE_MS });
+  return (nextUser) => client.updateUserAsync(nextUser);
+};
