@@ -5,8 +5,11 @@ const OBJECT_ID = /^[0-9a-f]{24}$/i;
 
 export const zobjectId = z.string().regex(OBJECT_ID, 'Not a valid ObjectId');
 
+/** An id that is already an object. */
+export const zObjectIdType = z.custom<ObjectID>((value) => value instanceof ObjectID, 'Not a valid ObjectId');
+
 /** Makes a new id at each parse of an absent value: parse once, never while drawing. */
-export const zOptionalObjectId = zobjectId.optional().transform((id) => id?.toLowerCase() ?? newObjectId());
+export const zOptionalObjectId = zobjectId.toLowerCase().default(() => newObjectId());
 
 export const newObjectId = (): string => new ObjectID().toHexString();
 

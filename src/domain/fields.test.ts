@@ -1,0 +1,100 @@
+import type { z } from 'zod';
+import {
+  bioSchema,
+  ChangePasswordFormSchema,
+  cleanSocialMediaHandle,
+  complexPasswordSchema,
+  contactOrganizerSchema,
+  createTrackingLinkSchema,
+  safeCleanSocialMediaHandle,
+  usernameSchema,
+} from '.';
+
+const firstIssue = (schema: z.ZodType, value: unknown) => schema.safeParse(value).error?.issues[0];
+
+test.each([
+  [usernameSchema, 'JohnDoe_1', 'johndoe_1'],
+  [bioSchema, ` ${'x'.repeat(158)} `, 'x'.repeat(158)],
+  [createTrackingLinkSchema.shape.value, 'My-Link', 'my-link'],
+  [complexPasswordSchema, 'Harbour-9-lights', 'Harbour-9-lights'],
+  [complexPasswordSchema, 'four plain words in a row', 'four plain words in a row'],
+])('a field accepts and tidies its text %#', (schema, typed, kept) => {
+  expect(schema.parse(typed)).toBe(kept);
+});
+
+test.each([
+  [usernameSchema, 'john doe', 'Letters, numbers, dashes, and underscores only.'],
+  [usernameSchema, '', 'Username cannot be empty.'],
+  [usernameSchema, 'x'.repeat(31), 'Usernames have a character limit of 30.'],
+  [bioSchema, `${'x'.repeat(160)} `, "Bio's must be 160 characters or less."],
+  [createTrackingLinkSchema.shape.value, 'my link', 'No special characters or whitespace please.'],
+  [createTrackingLinkSchema.shape.value, '', 'Tracking link must be at least one character.'],
+  [complexPasswordSchema, 'short', 'Password must be at least 8 characters'],
+  [complexPasswordSchema, 'harbour9-', 'Your password must contain an uppercase letter.'],
+])('a field refuses a text with its own message %#', (schema, typed, message) => {
+  expect(firstIssue(schema, typed)?.message).toBe(message);
+});
+
+test('a changed password must be typed twice alike and differ from the old one', () => {
+  const change = {
+    currentPassword: 'Old-harbour-1',
+    newPassword: 'New-harbour-1',
+    confirmNewPassword: 'New-harbour-1',
+  };
+  expect(ChangePasswordFormSchema.safeParse(change).success).toBe(true);
+  expect(firstIssue(ChangePasswordFormSchema, { ...change, confirmNewPassword: 'New-harbour-2' })).toMatchObject({
+    path: ['confirmNewPassword'],
+    message: 'The passwords must match.',
+  });
+  expect(firstIssue(ChangePasswordFormSchema, { ...change, currentPassword: change.newPassword })).toMatchObject({
+    path: ['newPassword'],
+    message: 'New password cannot be the same as the current password.',
+  });
+});
+
+test('social media handles are cut to the plain name', () => {
+  expect(cleanSocialMediaHandle('@Some.User', 'instagram')).toBe('some.user');
+  expect(cleanSocialMediaHandle('https://www.linkedin.com/in/Ada-Harbour/?trk=1', 'linkedIn')).toBe(
+    'https://www.linkedin.com/in/ada-harbour/',
+  );
+  expect(() => cleanSocialMediaHandle('')).toThrow('Invalid social media handle: ');
+  expect(() => cleanSocialMediaHandle('some.user', 'twitter')).toThrow(
+    'Invalid social media handle for platform twitter: some.user',
+  );
+  expect(safeCleanSocialMediaHandle('Not a handle')).toBe('Not a handle');
+});
+
+describe('a message to an organizer', () => {
+  const accepts = (message: string) =>
+    contactOrganizerSchema.safeParse({ reason: 'Other', email: 'ada@example.com', fullName: '', message }).success;
+
+  test('has at most 250 characters', () => {
+    expect(accepts('x'.repeat(250))).toBe(true);
+    expect(accepts('x'.repeat(251))).toBe(false);
+  });
+
+  test.each([
+    'See example.com',
+    'https://www.example.com/a',
+    'Write to ada@example.com',
+    'Late.Sorry',
+    'sub.vexo.test',
+  ])('names no outside address: %s', (message) => expect(accepts(message)).toBe(false));
+
+  test.each(['At 7.30 p.m., e.g. at the door', 'Is it $12.50?'])('may hold dots: %s', (message) =>
+    expect(accepts(message)).toBe(true),
+  );
+
+  test('may name our own web site, and nothing that only looks like it', () => {
+    jest.isolateModules(() => {
+      require('./origins').setWebOrigins({ production: 'https://www.vexo.test' });
+      const { NON_VEXO_URL } = require('./fields');
+      for (const own of ['vexo.test', 'www.vexo.test', 'https://www.vexo.test/e/neon-harbour']) {
+        expect(own).not.toMatch(NON_VEXO_URL);
+      }
+      for (const other of ['sub.vexo.test', 'vexo.test.example.com', 'notvexo.test', 'VEXO.TEST', 'vexo.testing']) {
+        expect(other).toMatch(NON_VEXO_URL);
+      }
+    });
+  });
+});

@@ -1,0 +1,73 @@
+import { z } from 'zod';
+import { getWebOrigins } from './origins';
+import { MIN_PASSWORD_LENGTH, testPasswordStrength } from './passwordStrength';
+
+export const emailSchema = z.email('Please enter a valid email.');
+
+export const passwordSchema = z
+  .string()
+  .min(MIN_PASSWORD_LENGTH, `Passwords must be at least ${MIN_PASSWORD_LENGTH} characters.`);
+
+export const complexPasswordSchema = z
+  .string()
+  .min(MIN_PASSWORD_LENGTH, `Password must be at least ${MIN_PASSWORD_LENGTH} characters`)
+  .superRefine((password, context) => {
+    const { isStrong, missing } = testPasswordStrength(password);
+    if (!isStrong) context.addIssue({ code: 'custom', message: `Your password must ${missing.join(', ')}.` });
+  });
+
+export const ChangePasswordFormSchema = z
+  .object({
+    currentPassword: passwordSchema,
+    newPassword: complexPasswordSchema,
+    confirmNewPassword: passwordSchema,
+  })
+  .refine(({ newPassword, confirmNewPassword }) => newPassword === confirmNewPassword, {
+    message: 'The passwords must match.',
+    path: ['confirmNewPassword'],
+  })
+  .refine(({ currentPassword, newPassword }) => currentPassword !== newPassword, {
+    message: 'New password cannot be the same as the current password.',
+    path: ['newPassword'],
+  });
+
+export const usernameSchema = z
+  .string()
+  .min(1, 'Username cannot be empty.')
+  .max(30, 'Usernames have a character limit of 30.')
+  .toLowerCase()
+  .regex(/^[a-z0-9-_]+$/, 'Letters, numbers, dashes, and underscores only.');
+
+export const bioSchema = z.string().max(160, "Bio's must be 160 characters or less.").trim().optional();
+
+export const groupUrlSchema = z
+  .string()
+  .min(1, 'Group url cannot be empty.')
+  .regex(/^[a-z0-9-]+$/, 'Group url can only contain lowercase letters,numbers, and dashes.');
+
+export const createTrackingLinkSchema = z.object({
+  value: z
+    .string()
+    .min(1, 'Tracking link must be at least one character.')
+    .regex(/^[a-zA-Z0-9-]+$/, 'No special characters or whitespace please.')
+    .toLowerCase(),
+  eventId: z.string(),
+  groupId: z.string().optional(),
+});
+
+/** What web clients write into an address for a missing value. */
+export const UNDEFINED_AS_STRING = 'undefined';
+
+export const zStrUndefined = z
+  .string()
+  .optional()
+  .transform((text) => (text === UNDEFINED_AS_STRING ? undefined : text));
+
+const ownDomain = new URL(getWebOrigins().production).hostname.replace(/^www\./, '').replaceAll('.', '\\.');
+
+/** Finds an address of another web site. An e-mail address and a full stop between two words count as one. */
+export const NON_VEXO_URL = new RegExp(
+  `\\b(?=\\w)(?!(?:https?://)?(?:www\\.)?${ownDomain}\\b)(?:https?://)?(?:www\\.)?[a-zA-Z0-9.-]+\\.[a-zA-Z]{2,}\\S*\\b`,
+);
+
+export const nonVexoUrlSchema = z.string().regex(NON_VEXO_URL);
