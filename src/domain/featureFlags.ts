@@ -84,3 +84,9 @@ function readCookie(cookies: string | string[] | undefined, name: string): strin
     return value;
   }
 }
+
+/** What an experiment adds to the properties of an analytics event. */
+export const transformExperimentToParams = (experiment?: { name: string; value: unknown; ruleID: string } | null) =>
+  experiment?.name
+    ? { experimentName: experiment.name, experimentValue: experiment.value, experimentRuleID: experiment.ruleID }
+    : {};

@@ -1,0 +1,65 @@
+import { isAfter, isBefore } from 'date-fns';
+import { Decimal } from 'decimal.js';
+
+type TicketPrice = {
+  price: number;
+  totalPrice?: number | null;
+  sellInMultiples?: boolean | null;
+  purchaseMin?: number | null;
+};
+
+type TicketSale = {
+  quantityAvailable: number;
+  closed?: boolean | null;
+  disabled?: boolean | null;
+  onSaleUtc?: string | null;
+  endSaleUtc?: string | null;
+};
+
+type TicketStock = Pick<TicketSale, 'quantityAvailable' | 'closed'>;
+
+const isGone = ({ quantityAvailable, closed }: TicketStock) => quantityAvailable <= 0 || !!closed;
+
+/** What a ticket row shows. A pack is sold, and priced, as a whole. */
+export function getTicketDisplayDetails({
+  price,
+  totalPrice,
+  sellInMultiples,
+  purchaseMin,
+  showFeesInPrice,
+  ...stock
+}: TicketPrice & TicketStock & { showFeesInPrice?: boolean }) {
+  const priceWithFees = totalPrice ?? price;
+  const shownPrice = showFeesInPrice ? priceWithFees : price;
+  const packSize = sellInMultiples && purchaseMin ? purchaseMin : undefined;
+  return {
+    ticketDisplayPrice: packSize ? new Decimal(shownPrice).times(packSize).toNumber() : shownPrice,
+    isSoldOut: isGone(stock),
+    isTicketPack: packSize !== undefined,
+    feeAmount: new Decimal(priceWithFees).minus(price).toNumber(),
+  };
+}
+
+export function getTicketDisplayPriceSubtext(
+  fee: number,
+  currencySymbol: string,
+  formatPrice = (amount: number, symbol: string) => symbol + new Decimal(amount).toFixed(2),
+): string | undefined {
+  return fee > 0 ? `incl. ${formatPrice(fee, currencySymbol)} fees` : undefined;
+}
+
+// The device's clock decides what is shown; the server checks the sale window itself.
+export const ticketSaleStartsInFuture = ({ onSaleUtc }: Pick<TicketSale, 'onSaleUtc'>): boolean =>
+  !!onSaleUtc && isBefore(new Date(), onSaleUtc);
+
+export const ticketSaleHasEnded = ({ endSaleUtc }: Pick<TicketSale, 'endSaleUtc'>): boolean =>
+  !!endSaleUtc && isAfter(new Date(), endSaleUtc);
+
+export const ticketIsComingSoon = (ticket: Pick<TicketSale, 'disabled' | 'onSaleUtc'>): boolean =>
+  !!ticket.disabled || ticketSaleStartsInFuture(ticket);
+
+export const ticketIsSoldOut = (ticket: TicketStock & Pick<TicketSale, 'endSaleUtc'>): boolean =>
+  isGone(ticket) || ticketSaleHasEnded(ticket);
+
+export const ticketMayBePurchased = (ticket: TicketSale): boolean =>
+  !ticketIsComingSoon(ticket) && !ticketIsSoldOut(ticket);

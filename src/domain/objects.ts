@@ -1,0 +1,18 @@
+type WithoutNulls<T> = T extends Date | ((...args: never[]) => unknown)
+  ? T
+  : T extends (infer Item)[]
+    ? WithoutNulls<Item>[]
+    : T extends object
+      ? { [Key in keyof T]: WithoutNulls<Exclude<T[Key], null>> | (null extends T[Key] ? undefined : never) }
+      : T;
+
+const isPlainObject = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+/** A copy without the fields that are null, at every depth: schemas want an unset optional field to be absent. */
+export function transformNullToUndefined<T>(value: T): WithoutNulls<T> {
+  if (Array.isArray(value)) return value.map(transformNullToUndefined) as WithoutNulls<T>;
+  if (!isPlainObject(value)) return value as WithoutNulls<T>;
+  const fields = Object.entries(value).filter(([, field]) => field !== null);
+  return Object.fromEntries(fields.map(([name, field]) => [name, transformNullToUndefined(field)])) as WithoutNulls<T>;
+}
