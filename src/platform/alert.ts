@@ -1,0 +1,3 @@
+import { Alert } from 'react-native';
+
+export const alert: typeof Alert.alert = (...request) => Alert.alert(...request);

@@ -1,0 +1,6 @@
+type CallError = { data?: { code?: string } | null; meta?: { isTimeout?: boolean } | null } | null | undefined;
+
+/** The server's code of a failed call, such as "NOT_FOUND"; undefined when no answer of the server came. */
+export const getErrorCode = (error: unknown) => (error as CallError)?.data?.code;
+
+export const isTimeout = (error: unknown) => !!(error as CallError)?.meta?.isTimeout;

@@ -1,0 +1,26 @@
+import { QueryClient } from '@tanstack/react-query';
+import { getErrorCode, isTimeout } from './errors';
+
+const FINAL_CODES = ['NOT_FOUND', 'FORBIDDEN', 'UNAUTHORIZED', 'BAD_REQUEST'];
+const MAX_RETRIES = 2;
+
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      staleTime: 5 * 60 * 1000,
+      refetchOnWindowFocus: false,
+      // Without a network a call fails and its screen says so; it would otherwise wait without an end.
+      networkMode: 'always',
+      refetchOnReconnect: true,
+      retry: (failures, error) =>
+        failures < MAX_RETRIES && !isTimeout(error) && !FINAL_CODES.includes(getErrorCode(error) ?? ''),
+    },
+    mutations: { networkMode: 'always' },
+  },
+});
+
+/** Empties the cache, also for screens that stay open: of a query that is merely removed they keep the last answer. */
+export function forgetAnswers(client: QueryClient) {
+  for (const query of client.getQueryCache().getAll()) query.reset();
+  client.clear();
+}

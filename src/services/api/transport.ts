@@ -1,0 +1,26 @@
+import { settings } from '@/platform/settings';
+import { getFormattedEnvironment } from '../environment';
+import { getSession, loadSession, renewToken, type Session } from '../session/session';
+import { describeDevice, describeSession } from './requestHeaders';
+
+/** The address and the headers are those of the moment when the request leaves. */
+export async function fetchFromServer(path: unknown, init: RequestInit = {}) {
+  await loadSession();
+  const deviceHeaders = await describeDevice();
+  const sender = getSession();
+  const response = await fetch(getApiUrl(sender) + path, {
+    ...init,
+    headers: { ...(init.headers as Record<string, string>), ...describeSession(sender), ...deviceHeaders },
+  });
+
+  const renewedToken = response.headers.get('X-Renewed-JWT-Token');
+  if (renewedToken) renewToken(sender, renewedToken);
+  // A refusal that comes late was meant for an earlier session and must not end this one.
+  if (response.status === 401 && sender.generation !== getSession().generation) throw new Error('Outdated session');
+  return response;
+}
+
+/** The debug screens may point the app at another server, but never a production build: it would send tokens there. */
+export function getApiUrl({ devApiUrl }: Pick<Session, 'devApiUrl'>) {
+  return (getFormattedEnvironment() !== 'production' && devApiUrl) || settings.apiUrl;
+}

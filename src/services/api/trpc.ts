@@ -1,0 +1,18 @@
+import { createTRPCClient, httpLink } from '@trpc/client';
+import type { inferRouterInputs, inferRouterOutputs } from '@trpc/server';
+import { createTRPCOptionsProxy } from '@trpc/tanstack-react-query';
+import type { AppRouter } from '../../../server/router';
+import { networkErrors } from './networkErrors';
+import { queryClient } from './queryClient';
+import { fetchFromServer } from './transport';
+
+export type RouterInputs = inferRouterInputs<AppRouter>;
+export type RouterOutputs = inferRouterOutputs<AppRouter>;
+
+/** For the few calls that no screen waits for; screens go through `trpc`. */
+export const trpcClient = createTRPCClient<AppRouter>({
+  links: [networkErrors, httpLink({ url: '/api/web/v2/trpc', methodOverride: 'POST', fetch: fetchFromServer })],
+});
+
+export { queryClient };
+export const trpc = createTRPCOptionsProxy<AppRouter>({ client: trpcClient, queryClient });

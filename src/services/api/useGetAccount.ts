@@ -1,0 +1,7 @@
+import { useQuery } from '@tanstack/react-query';
+import type { QueryChoices } from './queryChoices';
+import { trpc } from './trpc';
+
+/** The signed-in account. Callers turn it on only for an account session. */
+export const useGetAccount = (options?: QueryChoices) =>
+  useQuery(trpc.accounts.getAccount.queryOptions(undefined, options));

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { useLogoutOfTheApp } from '../session/useLogoutOfTheApp';
+import { getErrorCode } from './errors';
+import { queryClient } from './queryClient';
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    /** `handlesErrors`: the screen that asks deals with every error itself, also with a refused session. */
+    queryMeta: { handlesErrors?: boolean };
+  }
+}
+
+/** The server's "UNAUTHORIZED" ends the session, unless the call has an error handling of its own. */
+export function useLogoutWhenRefused() {
+  const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
+
+  useEffect(() => {
+    const logOutWhenRefused = (error: unknown) => getErrorCode(error) === 'UNAUTHORIZED' && logoutOftheApp();
+    const stopQueries = queryClient.getQueryCache().subscribe((event) => {
+      if (event.type !== 'updated' || event.action.type !== 'error' || event.query.meta?.handlesErrors) return;
+      logOutWhenRefused(event.action.error);
+    });
+    const stopMutations = queryClient.getMutationCache().subscribe((event) => {
+      if (event.type !== 'updated' || event.action.type !== 'error' || event.mutation.options.onError) return;
+      logOutWhenRefused(event.action.error);
+    });
+    return () => {
+      stopQueries();
+      stopMutations();
+    };
+  }, [logoutOftheApp]);
+}

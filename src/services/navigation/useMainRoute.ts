@@ -1,0 +1,3 @@
+const entryRoutes = { mainRoute: '/home', welcomeRoute: '/welcome' } as const;
+
+export const useMainRoute = () => entryRoutes;

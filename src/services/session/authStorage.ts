@@ -1,0 +1,34 @@
+import { captureException } from '../telemetry/sentry';
+import { rudderStackClient } from '../telemetry/useRudderStack';
+import { VexoSecureStore } from './secureStore';
+import type { SessionAuth } from './session';
+
+const KEY = 'auth';
+
+export async function getAuthFromStore(): Promise<SessionAuth | null> {
+  const stored = await VexoSecureStore.getItem(KEY);
+  if (!stored) return null;
+  try {
+    return JSON.parse(String(stored));
+  } catch {
+    // The parser's own message would quote the session token.
+    console.error('[useAuthSecureStore] getAuthFromStore failed');
+    return null;
+  }
+}
+
+export const storeAuth = (auth: SessionAuth) => VexoSecureStore.setItem(KEY, JSON.stringify(auth));
+
+export async function clearAuthFromStore() {
+  await VexoSecureStore.removeItem(KEY);
+  await rudderStackClient?.reset(true);
+}
+
+/** Tells analytics who uses the app: door staff by the id of their PIN, never by the PIN. */
+export async function identify(auth: SessionAuth) {
+  try {
+    await rudderStackClient?.identify(auth.type === 'pin' ? auth.pinId : auth.userId, { type: auth.type }, {});
+  } catch (error) {
+    captureException(error);
+  }
+}
