@@ -1,0 +1,52 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { TextClassContext } from '../text/Text';
+import { usePressTimed } from './usePressScale';
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+/** Heights shrink on wide windows. Shared by buttons and chips. */
+export const pressableSizes = {
+  default: 'h-10 gap-2 px-4 py-2 sm:h-9',
+  sm: 'h-9 gap-1.5 px-3 sm:h-8',
+  lg: 'h-11 gap-2 px-6 sm:h-10',
+};
+
+export interface ClassPressableProps extends Omit<PressableProps, 'style' | 'children'> {
+  ref?: Ref<View>;
+  className?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+interface Props extends ClassPressableProps {
+  /** Classes for the text inside. Phones have no `group-active:`, so they are asked for again on each press. */
+  textClasses: (pressed: boolean) => string;
+}
+
+/** What the pressable controls of the class-name family are made of. */
+export function ClassPressable({ textClasses, style, onPressIn, onPressOut, ...pressable }: Props) {
+  const [pressed, setPressed] = useState(false);
+  const scaling = usePressTimed();
+  return (
+    <TextClassContext value={textClasses(pressed)}>
+      <AnimatedPressable
+        role="button"
+        hitSlop={4}
+        {...pressable}
+        style={[style, scaling.scaleAnimatedStyle]}
+        onPressIn={(event) => {
+          setPressed(true);
+          scaling.onPressIn();
+          onPressIn?.(event);
+        }}
+        onPressOut={(event) => {
+          setPressed(false);
+          scaling.onPressOut();
+          onPressOut?.(event);
+        }}
+      />
+    </TextClassContext>
+  );
+}

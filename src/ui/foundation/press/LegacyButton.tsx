@@ -1,0 +1,80 @@
+import { Children, type ReactNode, type Ref } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+import { getButtonStyles, getButtonTextStyles, type LegacyButtonVariant } from './legacyButtonStyles';
+import { PressableScaled, type PressableScaledProps } from './PressableScaled';
+import { useAnimateButtonBackgroundColor } from './useAnimateButtonBackgroundColor';
+
+export interface LegacyButtonProps extends Omit<PressableScaledProps, 'style' | 'ref'> {
+  /** Of the box, not of the pressable around it. */
+  ref?: Ref<View>;
+  variant?: LegacyButtonVariant;
+  icon?: ReactNode;
+  loading?: boolean;
+  loadingText?: string;
+  /** Of the box. A new background colour fades in. */
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  pressableStyle?: StyleProp<ViewStyle>;
+  className?: string;
+}
+
+/** `{count} tickets` arrives as a list. */
+const isText = (children: ReactNode) =>
+  Children.toArray(children).every((child) => typeof child === 'string' || typeof child === 'number');
+
+/** The button of the style-object family. */
+export function LegacyButton({
+  ref,
+  variant,
+  children,
+  icon,
+  loading = false,
+  loadingText = 'Loading',
+  disabled = false,
+  style,
+  textStyle,
+  pressableStyle,
+  className,
+  ...pressable
+}: LegacyButtonProps) {
+  const inactive = disabled || loading;
+  const boxStyles = getButtonStyles(variant, inactive);
+  const labelStyles = [styles.label, ...getButtonTextStyles(variant, inactive), textStyle];
+
+  // Only the animated background may paint the box.
+  const { backgroundColor = StyleSheet.flatten(boxStyles).backgroundColor, ...ownStyle } =
+    StyleSheet.flatten(style) ?? {};
+  const background = useAnimateButtonBackgroundColor(backgroundColor ?? 'transparent');
+
+  return (
+    <PressableScaled {...pressable} disabled={inactive} aria-busy={loading} style={pressableStyle}>
+      <Animated.View ref={ref} className={className} style={[boxStyles, ownStyle, background]}>
+        {loading ? (
+          <>
+            <ActivityIndicator size={16} color={getButtonTextStyles(variant, true)[1].color} />
+            <Text style={labelStyles}>{loadingText}</Text>
+          </>
+        ) : (
+          <>
+            {icon}
+            {isText(children) ? <Text style={labelStyles}>{children}</Text> : children}
+          </>
+        )}
+      </Animated.View>
+    </PressableScaled>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A long label wraps inside the box.
+  label: { flexShrink: 1, textAlign: 'center' },
+});

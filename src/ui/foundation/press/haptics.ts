@@ -1,0 +1,14 @@
+import * as Haptics from 'expo-haptics';
+
+const impulses = {
+  light: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light),
+  medium: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Medium),
+  heavy: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Heavy),
+  success: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success),
+  error: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error),
+};
+
+/** Lets the phone be felt. A device without a vibrator refuses, which is no fault. */
+export function haptic(impulse: keyof typeof impulses) {
+  impulses[impulse]().catch(() => {});
+}
