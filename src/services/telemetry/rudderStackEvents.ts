@@ -1,0 +1,67 @@
+// Each tracking function with the name that it sends.
+
+/** Events that come with a value: an id, an amount or a link. */
+export const valueEvents = {
+  trackEventCardClick: 'event_card_click',
+  trackExploreEventPageView: 'explore_event_page_view',
+  trackExploreEventPageClick: 'explore_event_page_click',
+  trackSelectTicketOnEventPage: 'select_ticket_on_event_page',
+  trackCartCreation: 'cart_created',
+  trackOrderCreated: 'order_created',
+  trackSharecutAffiliationCreated: 'sharecut_affiliation_created',
+  trackSharecutLinkShared: 'sharecut_link_shared',
+  trackTransferPaymentTypeSelected: 'finance_page_transfer_payment_type_button_clicked',
+  trackTransferBalanceModalSubmitted: 'finance_page_transfer_balance_modal_submitted',
+  trackActivityFeedEmojiPickerOpened: 'activity_feed_emoji_picker_opened',
+  trackConfirmationPageSharecutButtonPressed: 'confirmation_page_sharecut_button_pressed',
+  trackConfirmationPageShareButtonPressed: 'confirmation_page_share_button_pressed',
+  trackConfirmationPageCloseButtonPressed: 'confirmation_page_close_button_pressed',
+  trackConfirmationPageContinueExploringButtonPressed: 'confirmation_page_continue_exploring_button_pressed',
+};
+
+/** Events whose value is always true. Those about an order are here too: its id is the ticket. */
+export const plainEvents = {
+  trackActivityFeedCommentAdded: 'activity_feed_comment_added',
+  trackActivityFeedReactionAdded: 'activity_feed_reaction_added',
+  trackActivityFeedReactionRemoved: 'activity_feed_reaction_removed',
+  trackActivityFeedCommentReported: 'activity_feed_comment_reported',
+  trackActivityFeedCommentDeleted: 'activity_feed_comment_deleted',
+  trackActivityFeedViewRepliesClicked: 'activity_feed_replies_clicked',
+  trackConfirmationPageTransferTicketsButtonPressed: 'confirmation_page_transfer_tickets_button_pressed',
+  trackConfirmationPageViewTicketsButtonPressed: 'confirmation_page_view_tickets_button_pressed',
+  trackSpotifySettingsAction: 'spotify_settings_action',
+  trackSpotifyCalloutAction: 'spotify_callout_action',
+  trackOnboardingStepSkipped: 'onboarding_step_skipped',
+  trackOnboardingStepCompleted: 'onboarding_step_completed',
+  trackOnboardingBackgrounded: 'onboarding_backgrounded',
+};
+
+export const screens = {
+  trackExploreTabScreenView: 'ExplorePage',
+  trackPlaylistIndividualScreenView: 'selects_list_individual_view',
+  trackHomeTabScreenView: 'home_tab_page_view',
+  trackDiscoverCategoryScreenView: 'category_page_view',
+  trackSearchScreenView: 'search_view',
+  trackEventSeriesScreenView: 'event_series_page_view',
+  trackActivityFeedViewed: 'activity_feed_view',
+  trackConfirmationPageView: 'confirmation_page_view',
+  trackOrdersPageView: 'orders_page_view',
+  trackTransferTicketsSelectScreenView: 'transfer_tickets_select_view',
+  trackTransferTicketsAddRecipientScreenView: 'transfer_tickets_add_recipient_view',
+  trackTransferTicketsConfirmScreenView: 'transfer_tickets_confirm_view',
+  trackTransferTicketsDoneScreenView: 'transfer_tickets_done_view',
+  trackOrderTransfersScreenView: 'order_transfers_view',
+  trackViewTransferScreenView: 'view_transfer_view',
+  trackWaitlistOfferScreenView: 'waitlist_offer_view',
+  trackWaitlistCheckoutScreenView: 'waitlist_checkout_view',
+  trackAccountSettingsScreenView: 'account_settings_view',
+  trackEditProfileScreenView: 'edit_profile_view',
+  trackChangeEmailScreenView: 'change_email_view',
+  trackChangePhoneScreenView: 'change_phone_view',
+  trackFollowersScreenView: 'followers_view',
+  trackFollowingScreenView: 'following_view',
+  trackNotificationsScreenView: 'notifications_view',
+  trackUserAlertPreferencesScreenView: 'user_alert_preferences_view',
+  trackOnboardingStarted: 'onboarding_started',
+  trackOnboardingCompleted: 'onboarding_completed',
+};

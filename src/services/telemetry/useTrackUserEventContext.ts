@@ -1,0 +1,26 @@
+import { useMutation } from '@tanstack/react-query';
+import { type RouterInputs, trpc } from '../api/trpc';
+import { getSession } from '../session/session';
+
+type Viewed = Omit<RouterInputs['recommendations']['trackUserEventContext'], 'timeSpentMS'> & { timeViewedAt: number };
+
+/** Tells the server's recommendations for how long somebody has looked at an event. */
+export function useTrackUserEventContext(
+  options?: Parameters<typeof trpc.recommendations.trackUserEventContext.mutationOptions>[0],
+) {
+  const { mutate } = useMutation(trpc.recommendations.trackUserEventContext.mutationOptions(options));
+
+  function trackUserEventContext({ timeViewedAt, ...viewed }: Viewed) {
+    // Callers are listeners that outlive a draw: the session is that of the moment when the page is left.
+    const { auth } = getSession();
+    if (!auth) {
+      console.warn(
+        `User is not authenticated, cannot track user event context for ${viewed.eventId} added at ${timeViewedAt}, auth: ${auth}`,
+      );
+      return;
+    }
+    mutate({ ...viewed, timeSpentMS: Date.now() - timeViewedAt });
+  }
+
+  return { trackUserEventContext };
+}

@@ -1,0 +1,19 @@
+// A sign-in link's token is the session, an order's id is its ticket, and answers given at checkout are the buyer's own.
+const SECRETS = ['token', 'orderId', 'checkoutFieldsAndResponses'];
+
+/** What analytics may know of these properties. */
+export const withoutSecrets = (properties: object): Record<string, unknown> =>
+  Object.fromEntries(Object.entries(properties).filter(([name]) => !SECRETS.includes(name)));
+
+const secretPath = /(\/magic\/)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?)[\da-f]{24}/g;
+
+/** A copy in which no address shows what it opens. Looks `depth` levels deep. */
+export function withoutSecretPaths<T>(value: T, depth: number): T {
+  if (typeof value === 'string') return value.replace(secretPath, '$1$2…') as T;
+  if (depth === 0 || typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map((item) => withoutSecretPaths(item, depth - 1)) as T;
+  if (Object.getPrototypeOf(value) !== Object.prototype) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, item]) => [key, withoutSecretPaths(item, depth - 1)]),
+  ) as T;
+}
