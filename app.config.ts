@@ -18,7 +18,8 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'app.vexo', buildNumber: '1.0.1', supportsTablet: false },
   android: { package: 'app.vexo', versionCode: 1 },
   web: { bundler: 'metro', output: 'single' },
-  experiments: { typedRoutes: true, reactCompiler: true },
+  // The gallery's routes must not take the place of the app's in the generated types.
+  experiments: { typedRoutes: !process.env.VEXO_ROUTES, reactCompiler: true },
   extra: {
     apiUrl: setting('API_URL', localServer),
     // Pictures, shared links and the login page come from these. They differ from apiUrl as text, or the build
