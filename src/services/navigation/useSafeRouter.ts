@@ -44,7 +44,4 @@ function createSafeRouter(router: ImperativeRouter, run: Run): SafeRouter {
 }
 
 /** For log lines. A sign-in link carries its session token, which no log may hold. */
-const describe = (target: unknown) =>
-  JSON.stringify(target)
-    ?.replace(/(\/magic\/)[^"?]+/g, '$1…')
-    .replace(/("token":)"[^"]*"/g, '$1"…"');
+const describe = (target: unknown) => JSON.stringify(target)?.replace(/(\/magic\/|\btoken"?[=:]"?)[^"?&]+/g, '$1…');

@@ -1,0 +1,42 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { hideAsync } from 'expo-splash-screen';
+import { SplashScreenManagerProvider, useSplashScreenManager } from './SplashScreenManager';
+
+jest.mock('expo-splash-screen', () => ({ hideAsync: jest.fn(async () => {}) }));
+
+const TASK = 'statsig_initialization';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+const renderManager = () => renderHook(useSplashScreenManager, { wrapper: SplashScreenManagerProvider }).result;
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+test('the splash screen goes as soon as the last task is done', () => {
+  const manager = renderManager();
+  wait(900);
+  act(() => manager.current.registerTask(TASK));
+  wait(900);
+  expect(hideAsync).not.toHaveBeenCalled();
+  act(() => manager.current.markTaskComplete(TASK));
+  expect(hideAsync).toHaveBeenCalledTimes(1);
+  wait(5000);
+  expect(hideAsync).toHaveBeenCalledTimes(1);
+  expect(console.warn).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['no task comes', []],
+  ['a task never ends', [TASK]],
+])('the splash screen goes after a second when %s', (_, tasks) => {
+  const manager = renderManager();
+  act(() => tasks.forEach(manager.current.registerTask));
+  wait(999);
+  expect(hideAsync).not.toHaveBeenCalled();
+  wait(1);
+  expect(hideAsync).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(console.warn).mock.calls[0][1]).toEqual(tasks);
+});
