@@ -12,8 +12,8 @@ async function findOrMakeKey() {
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
   // One transaction, so that two tabs that start together agree on the first key.
   const store = database.transaction('keys', 'readwrite').objectStore('keys');
-  const found = await answerOf<CryptoKey | undefined>(store.get('session'));
-  if (found) return found;
+  const found = await answerOf<unknown>(store.get('session'));
+  if (found instanceof CryptoKey) return found;
   await answerOf(store.put(made, 'session'));
   return made;
 }

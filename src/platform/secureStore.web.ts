@@ -31,7 +31,8 @@ const IV_LENGTH = 12;
 async function encrypt(secretKey: CryptoKey, text: string) {
   const iv = crypto.getRandomValues(new Uint8Array(IV_LENGTH));
   const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, secretKey, new TextEncoder().encode(text));
-  return btoa(String.fromCharCode(...iv, ...new Uint8Array(sealed)));
+  const bytes = [...iv, ...new Uint8Array(sealed)];
+  return btoa(bytes.map((byte) => String.fromCharCode(byte)).join(''));
 }
 
 /** Null when the entry was made with a key that the browser has dropped since. */
