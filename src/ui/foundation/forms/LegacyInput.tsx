@@ -1,0 +1,157 @@
+import { CircleArrowRight, CircleX } from 'lucide-react-native';
+import type { ReactElement, ReactNode, Ref } from 'react';
+import { type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
+import type { ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
+import Animated, { FadeIn, FadeOut, interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
+import { Paragraph } from '../text/Paragraph';
+import { toRGBA } from '../tokens/colorMath';
+import { Colors } from '../tokens/colors';
+import {
+  DEFAULT_INPUT_PADDING_SIDES,
+  DefaultInputStyles,
+  DefaultInputWrapperStyles,
+  DefaultTextInputProps,
+  InputStyles,
+  type InputVariant,
+  InputWrapperStyles,
+  type InputWrapperVariant,
+} from './inputStyles';
+import { keepFocus } from './keepFocus';
+import { useSpringingFocus } from './useFocusProgress';
+
+export type LegacyInputProps<Values extends FieldValues = FieldValues> = Omit<TextInputProps, 'style'> &
+  Pick<UseControllerProps<Values>, 'name' | 'control' | 'rules'> & {
+    /** A colour in it never shows: `isLightMode` decides. */
+    style?: StyleProp<TextStyle>;
+    variants?: readonly InputVariant[];
+    wrapperVariants?: readonly InputWrapperVariant[];
+    /** Its `borderColor` is the border at rest. */
+    wrapperStyles?: StyleProp<ViewStyle>;
+    icon?: ReactNode;
+    currency?: string;
+    activeBorderColor?: string;
+    animateBorderColorOnFocus?: boolean;
+    isLightMode?: boolean;
+    /** Empties the field: the button only asks for it. */
+    onClear?: () => void;
+    onEnter?: () => void;
+    inputRef?: Ref<TextInput>;
+    /** Draws the field in place of the toolkit's, as in a sheet. */
+    inputComponent?: (props: TextInputProps & { ref?: Ref<TextInput> }) => ReactElement;
+  };
+
+const drawTextInput: NonNullable<LegacyInputProps['inputComponent']> = (props) => <TextInput {...props} />;
+
+/** The text field of the style-object family, bound to a field of a form. */
+export function LegacyInput<Values extends FieldValues>({
+  name,
+  control,
+  rules,
+  style,
+  variants = [],
+  wrapperVariants = [],
+  wrapperStyles,
+  icon,
+  currency,
+  activeBorderColor = Colors.primary,
+  animateBorderColorOnFocus = true,
+  isLightMode = false,
+  onClear,
+  onEnter,
+  onFocus,
+  onBlur,
+  inputRef,
+  inputComponent = drawTextInput,
+  ...textInput
+}: LegacyInputProps<Values>) {
+  const { field } = useController({ name, control, rules });
+  const { progress, focus, blur } = useSpringingFocus();
+
+  const { borderColor, ...wrapper } = StyleSheet.flatten(wrapperStyles) ?? {};
+  const restingColor = borderColor ? String(borderColor) : isLightMode ? Colors.grey : toRGBA(Colors.white, 0.6);
+  const border = useAnimatedStyle(() => ({
+    borderColor: interpolateColor(progress.get(), [0, 1], [restingColor, activeBorderColor]),
+  }));
+
+  const isMultiLine = variants.includes('multiLine');
+  const hasButton = !!(onClear || onEnter);
+
+  return (
+    <Animated.View
+      style={[DefaultInputWrapperStyles, ...wrapperVariants.map((name) => InputWrapperStyles[name]), wrapper, border]}
+    >
+      {icon && <View style={styles.beside}>{icon}</View>}
+      {currency && (
+        <Paragraph
+          variants={isLightMode ? ['small', 'black'] : 'small'}
+          style={{ paddingLeft: DEFAULT_INPUT_PADDING_SIDES }}
+        >
+          {currency}
+        </Paragraph>
+      )}
+      {inputComponent({
+        ...DefaultTextInputProps,
+        ...textInput,
+        ref: inputRef,
+        value: field.value ?? '',
+        onChangeText: field.onChange,
+        onFocus: (event) => {
+          onFocus?.(event);
+          if (animateBorderColorOnFocus) focus();
+        },
+        onBlur: (event) => {
+          onBlur?.(event);
+          blur();
+        },
+        style: [
+          DefaultInputStyles,
+          styles.field,
+          hasButton && styles.besideButton,
+          ...variants.map((name) => InputStyles[name]),
+          style,
+          { color: isLightMode ? Colors.black : DefaultInputStyles.color },
+        ],
+        placeholderTextColor: restingColor,
+        multiline: isMultiLine,
+        numberOfLines: isMultiLine ? 4 : 1,
+        underlineColorAndroid: 'transparent',
+        hitSlop: textInput.hitSlop ?? 10,
+      })}
+      {onClear && field.value && <FieldButton label="Clear" as={CircleX} onPress={onClear} />}
+      {onEnter && field.value && <FieldButton label="Enter" as={CircleArrowRight} onPress={onEnter} />}
+    </Animated.View>
+  );
+}
+
+type FieldButtonProps = { label: string; as: typeof CircleX; onPress: () => void };
+
+function FieldButton({ label, as: Glyph, onPress }: FieldButtonProps) {
+  return (
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.button}>
+      <Pressable role="button" aria-label={label} onPress={onPress} style={styles.target} {...keepFocus}>
+        <Glyph size={20} color={Colors.black} fill={Colors.grey} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const GLYPH = 20;
+const TARGET = 44;
+
+const styles = StyleSheet.create({
+  beside: { marginLeft: DEFAULT_INPUT_PADDING_SIDES },
+  field: { flexShrink: 1, minWidth: 0, outlineWidth: 0 },
+  besideButton: { paddingRight: GLYPH + 20 },
+  // The glyph stands 10 from the edge; what can be touched around it is larger.
+  button: { position: 'absolute', right: 10 - (TARGET - GLYPH) / 2 },
+  target: { width: TARGET, height: TARGET, alignItems: 'center', justifyContent: 'center' },
+});
