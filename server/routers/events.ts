@@ -1,0 +1,125 @@
+import { z } from 'zod';
+import { contactOrganizerSchema } from '@/domain';
+import { accountProcedure, objectId, pagedInput, publicProcedure, router, sessionProcedure } from '../trpc';
+import { contactOrganizer } from '../world/contact';
+import { eventPageData } from '../world/eventPage';
+import { eventById, eventByUrl } from '../world/events';
+import { guestlistPage, hasLiked, likeAttendee, unlikeAttendee } from '../world/guests';
+import { toggleEventLike } from '../world/likes';
+import { organizerEvent } from '../world/organizerEvents';
+import { priceTicketFrom } from '../world/prices';
+import { eventPageButton, saleList } from '../world/tickets';
+
+const link = { url: z.string(), isUsingShortLink: z.boolean() };
+const attendee = z.strictObject({ eventId: objectId, attendeeId: objectId });
+
+const ticketPrice = z.discriminatedUnion('type', [
+  z.strictObject({ type: z.literal('rawPrice'), rawPrice: z.number().min(0) }),
+  z.strictObject({ type: z.literal('grossPrice'), grossPrice: z.number().min(0) }),
+  z.strictObject({ type: z.literal('totalPrice'), totalPrice: z.number().min(0) }),
+]);
+
+export const eventsRouter = router({
+  getEventByUrl: publicProcedure
+    .input(z.strictObject({ ...link, password: z.string().optional(), buildAttendeeData: z.boolean() }))
+    .query(({ ctx, input: { password, buildAttendeeData, ...address } }) =>
+      eventPageData(ctx.world, {
+        event: eventByUrl(ctx.world, address),
+        viewer: ctx.account,
+        password,
+        buildAttendeeData,
+      }),
+    ),
+
+  getEventTickets: publicProcedure
+    .input(
+      z.strictObject({
+        eventId: objectId,
+        availabilityFilter: z.enum(['event_page', 'tap_to_pay']),
+        includeEventPageButtonInfo: z.boolean().optional(),
+        password: z.string().optional(),
+      }),
+    )
+    .query(({ ctx: { world, account: viewer }, input }) => {
+      const event = eventById(world, input.eventId);
+      const { listed, ...list } = saleList(world, {
+        event,
+        viewer,
+        password: input.password,
+        channel: input.availabilityFilter,
+      });
+      const button = input.includeEventPageButtonInfo
+        ? eventPageButton(world, { event, viewer, listed, ...list })
+        : undefined;
+      return { ...list, eventPageButtonInfo: button };
+    }),
+
+  trackEventPageView: publicProcedure
+    .input(z.strictObject({ ...link, trackingLink: z.string().optional(), affiliateLink: z.string().optional() }))
+    .query(() => null),
+
+  fetchEventGuestlist: publicProcedure
+    .input(
+      pagedInput({
+        eventId: objectId,
+        limit: z.int().min(1).max(100),
+        cursor: z.int().min(0).nullish(),
+        viewerId: objectId.optional(), // only tells cached answers apart; the session says who asks
+      }),
+    )
+    .query(({ ctx, input }) =>
+      guestlistPage(ctx.world, {
+        event: eventById(ctx.world, input.eventId),
+        viewer: ctx.account,
+        cursor: input.cursor ?? 0,
+        limit: input.limit,
+      }),
+    ),
+
+  likeAttendee: accountProcedure.input(attendee).mutation(({ ctx, input }) => {
+    likeAttendee(ctx.world, { ...input, accountId: ctx.account._id });
+    return { success: true };
+  }),
+  unlikeAttendee: accountProcedure.input(attendee).mutation(({ ctx, input }) => {
+    unlikeAttendee(ctx.world, { ...input, accountId: ctx.account._id });
+    return { success: true };
+  }),
+  isAttendeeLikedByRequester: publicProcedure
+    .input(attendee)
+    .query(({ ctx, input }) => hasLiked(ctx.world, { ...input, accountId: ctx.account?._id })),
+
+  toggleEventLike: accountProcedure.input(z.strictObject({ eventId: objectId })).mutation(({ ctx, input }) => ({
+    liked: toggleEventLike(ctx.world, ctx.account._id, input.eventId),
+    accountId: ctx.account._id,
+  })),
+
+  contactOrganizer: publicProcedure
+    .input(contactOrganizerSchema.extend({ eventId: objectId }).strict())
+    .mutation(({ ctx, input }) => {
+      contactOrganizer(ctx.world, input);
+      return { success: true };
+    }),
+
+  getEvent: sessionProcedure
+    .input(z.strictObject({ eventId: objectId }))
+    .query(({ ctx, input }) => organizerEvent(ctx.world, ctx.viewer, input.eventId)),
+
+  calculateTicketPrice: accountProcedure
+    .input(
+      z.strictObject({
+        groupId: objectId.optional(),
+        eventId: objectId.optional(),
+        ticketId: objectId.optional(),
+        ticketPriceInput: ticketPrice,
+      }),
+    )
+    .mutation(({ ctx, input }) =>
+      priceTicketFrom(input.ticketPriceInput, input.eventId ? eventById(ctx.world, input.eventId) : undefined),
+    ),
+
+  playlists: router({
+    checkEventInPlaylist: publicProcedure
+      .input(z.strictObject({ eventId: objectId, slug: z.string() }))
+      .query(() => ({ exists: false })),
+  }),
+});

@@ -1,0 +1,10 @@
+import { z } from 'zod';
+import { publicProcedure, router } from '../trpc';
+import { findScannerPin } from '../world/scannerPins';
+
+export const ticketScannerRouter = router({
+  login: publicProcedure.input(z.strictObject({ pincode: z.string() })).mutation(({ ctx, input }) => {
+    const { _id: id, ...pin } = findScannerPin(ctx.world, input.pincode);
+    return { id, ...pin, token: ctx.sessions.issue({ id, type: 'pin' }) };
+  }),
+});

@@ -1,0 +1,53 @@
+import { initTRPC, TRPCError } from '@trpc/server';
+import { ZodError, z } from 'zod';
+import { Refusal } from './world/refusal';
+import type { Actor } from './world/rights';
+import type { SessionClaims, Sessions } from './world/sessions';
+import type { World } from './world/world';
+
+/** Who is asking, as the signed token says. */
+export type Viewer = Actor & { claims: SessionClaims };
+export type Context = { world: World; sessions: Sessions; viewer: Viewer | null };
+
+const readableIssues = (error: ZodError) => [...new Set(error.issues.map((issue) => issue.message))].join('. ');
+
+const t = initTRPC.context<Context>().create({
+  isDev: false, // no stack traces in answers
+  errorFormatter: ({ shape, error }) => ({
+    ...shape,
+    message: error.cause instanceof ZodError ? readableIssues(error.cause) : shape.message,
+  }),
+});
+
+export const router = t.router;
+export const createCallerFactory = t.createCallerFactory;
+
+/** Open to everybody. A visitor has no `viewer`, and neither has a person whose token is no longer good. */
+export const publicProcedure = t.procedure.use(async ({ ctx, next }) => {
+  const result = await next({
+    ctx: { account: ctx.viewer?.type === 'account' ? ctx.viewer.account : undefined },
+  });
+  if (!result.ok && result.error.cause instanceof Refusal) {
+    const { code, message } = result.error.cause;
+    throw new TRPCError({ code, message });
+  }
+  return result;
+});
+
+/** For any session: an account or door staff. */
+export const sessionProcedure = publicProcedure.use(({ ctx, next }) => {
+  if (!ctx.viewer) throw new TRPCError({ code: 'UNAUTHORIZED', message: 'Please sign in.' });
+  return next({ ctx: { viewer: ctx.viewer } });
+});
+
+/** For people with an account. */
+export const accountProcedure = sessionProcedure.use(({ ctx, next }) => {
+  if (!ctx.account) throw new TRPCError({ code: 'FORBIDDEN', message: 'This needs an account.' });
+  return next({ ctx: { account: ctx.account } });
+});
+
+export const objectId = z.string().regex(/^[0-9a-f]{24}$/, 'Not a valid ObjectId');
+
+/** The input of a paged read. The query client adds `direction` to it. */
+export const pagedInput = <Shape extends z.ZodRawShape>(shape: Shape) =>
+  z.strictObject({ ...shape, direction: z.enum(['forward', 'backward']).optional() });

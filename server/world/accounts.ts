@@ -1,0 +1,49 @@
+import { DEFAULT_ACCOUNT_AVI, newObjectId } from '@/domain';
+import { now } from './instants';
+import type { Account } from './records';
+import type { World } from './world';
+
+/** A person's own record, without what only the server needs. */
+export const ownAccount = ({ passwordHash, invitedFrom, ...account }: Account) => account;
+
+export function groupsOfAccount(world: World, { _id }: Account) {
+  return world.memberships.flatMap(({ accountId, groupId, role, isDefault }) => {
+    const group = world.groups.get(groupId);
+    if (accountId !== _id || !group) return [];
+    const { name, url, header, verified, aviLocation, country, currency } = group;
+    return [{ _id: groupId, name, url, header, verified, aviLocation, country, currency, role, isDefault }];
+  });
+}
+
+export type Invitation = {
+  email?: string;
+  phone?: string;
+  firstName?: string;
+  lastName?: string;
+  invitedFrom: string;
+};
+
+/** The account of this contact. Who has none gets one, to be claimed at the first sign-in. */
+export function inviteAccount(world: World, { email = '', phone = '', ...invitation }: Invitation): Account {
+  const address = email.trim().toLowerCase();
+  for (const account of world.accounts.values()) {
+    if ((address && account.email === address) || (phone && account.phone === phone)) return account;
+  }
+  const _id = newObjectId();
+  const account: Account = {
+    firstName: '',
+    lastName: '',
+    ...invitation,
+    _id,
+    username: `guest-${_id.slice(-8)}`,
+    email: address,
+    phone,
+    bio: '',
+    avi: DEFAULT_ACCOUNT_AVI,
+    confirmed: false,
+    vexoVerified: false,
+    createdAt: now(),
+  };
+  world.accounts.set(_id, account);
+  return account;
+}

@@ -1,0 +1,47 @@
+import type { Event, Fee } from './records';
+
+export const toCents = (amount: number) => Math.round(amount * 100);
+export const fromCents = (cents: number) => cents / 100;
+
+/** Each fee on one ticket, in whole cents. Nothing is added to a free ticket. */
+export const feesOnTicket = (priceInCents: number, fees: Fee[]) =>
+  fees.map((fee) => ({
+    name: fee.name,
+    tooltipText: fee.tooltipText,
+    cents: priceInCents > 0 ? Math.round((priceInCents * fee.percent) / 100) + fee.cents : 0,
+  }));
+
+const totalInCents = (priceInCents: number, fees: Fee[]) =>
+  feesOnTicket(priceInCents, fees).reduce((sum, fee) => sum + fee.cents, priceInCents);
+
+/** What the organizer asks and earns (raw and gross), and what the buyer pays (total). */
+export function priceTicket(price: number, { fees }: Pick<Event, 'fees'>) {
+  const raw = toCents(price);
+  return { rawPrice: fromCents(raw), grossPrice: fromCents(raw), totalPrice: fromCents(totalInCents(raw, fees)) };
+}
+
+/** The highest price whose total stays within what the buyer shall pay. */
+export function priceFromTotal(totalPrice: number, { fees }: Pick<Event, 'fees'>) {
+  const total = toCents(totalPrice);
+  const percent = fees.reduce((sum, fee) => sum + fee.percent, 0);
+  const fixed = fees.reduce((sum, fee) => sum + fee.cents, 0);
+  let raw = Math.max(0, Math.ceil(((total - fixed) * 100) / (100 + percent)) + 1);
+  while (raw > 0 && totalInCents(raw, fees) > total) raw -= 1;
+  return fromCents(raw);
+}
+
+export const STANDARD_FEES: Fee[] = [
+  { name: 'Service fee', percent: 10, cents: 20, tooltipText: 'Keeps the lights on at Vexo and the doors open.' },
+];
+
+type TypedPrice =
+  | { type: 'rawPrice'; rawPrice: number }
+  | { type: 'grossPrice'; grossPrice: number }
+  | { type: 'totalPrice'; totalPrice: number };
+
+/** All three prices from the one that the organizer typed. */
+export function priceTicketFrom(typed: TypedPrice, event: Pick<Event, 'fees'> = { fees: STANDARD_FEES }) {
+  if (typed.type === 'rawPrice') return priceTicket(typed.rawPrice, event);
+  if (typed.type === 'grossPrice') return priceTicket(typed.grossPrice, event);
+  return { ...priceTicket(priceFromTotal(typed.totalPrice, event), event), totalPrice: typed.totalPrice };
+}
