@@ -13,7 +13,7 @@ import { formatDate, TIME_12H_FORMAT } from './format';
 import { dateInZone, getTimezoneAbbreviation, getTimezoneDifferenceFromLocal } from './timezones';
 
 /** Whole calendar days from today, as the date's own zone counts them. */
-const getDaysAhead = (date: Date) => differenceInCalendarDays(date, new Date());
+export const getDaysAhead = (date: Date) => differenceInCalendarDays(date, new Date());
 
 const isWithinComingWeek = (daysAhead: number) => daysAhead > 1 && daysAhead < 7;
 

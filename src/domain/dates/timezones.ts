@@ -79,6 +79,7 @@ function getKnownZoneName(timezone: string): string {
 }
 
 function isKnownZone(timezone: string): boolean {
+  if (/^[+-]/.test(timezone)) return true; // an offset
   try {
     new Intl.DateTimeFormat('en-US', { timeZone: timezone });
     return true;

@@ -1,0 +1,112 @@
+import { set } from 'date-fns';
+import { RRule, Weekday } from 'rrule';
+import { formatDate } from '../../dates/format';
+import { dateInZone, getDeviceTimezone } from '../../dates/timezones';
+import {
+  type DayOfWeek,
+  DaysOfWeekValues,
+  type EventRecurrence,
+  type NthWeekRules,
+  NthWeekRulesValues,
+  type RecurrenceOptions,
+} from './schema';
+
+export const MAX_EVENTS_IN_SERIES = 365;
+
+const FREQUENCIES = {
+  Daily: RRule.DAILY,
+  Weekly: RRule.WEEKLY,
+  Monthly: RRule.MONTHLY,
+  Annual: RRule.YEARLY,
+};
+
+const WEEK_OF_MONTH: Record<NthWeekRules, number> = {
+  First: 1,
+  Second: 2,
+  Third: 3,
+  'Third to Last': -3,
+  'Second to Last': -2,
+  Last: -1,
+};
+
+// The rule library counts weekdays from Monday.
+const toWeekday = (day: DayOfWeek, weekOfMonth?: number) =>
+  new Weekday((DaysOfWeekValues.indexOf(day) + 6) % 7, weekOfMonth);
+
+/** The days on which events fall, within what the frequency gives. */
+function getDays(options: RecurrenceOptions, month: number) {
+  if (options.type === 'Daily') return {};
+  if (options.type === 'Weekly') {
+    const days = DaysOfWeekValues.filter((day) => options.selectedDays[day]);
+    return days.length ? { byweekday: days.map((day) => toWeekday(day)) } : {};
+  }
+  const bymonth = options.type === 'Annual' ? month : null;
+  const { options: date } = options;
+  if (date.recurOnSelectedDate) return date.lastDayOfMonth ? { bymonth, bymonthday: -1 } : {};
+  // The editor asks about every value that it builds, also while no rule fits the start.
+  return date.rule ? { bymonth, byweekday: toWeekday(date.dayOfWeek, WEEK_OF_MONTH[date.rule]) } : {};
+}
+
+/**
+ * The starts of all events of a series, in order, each at the same time of day. The first event takes place at the
+ * start date even where the rule names other days.
+ */
+export function getAllDatesForSeries(recurrence: EventRecurrence, timezone?: string): Date[] {
+  const { startDate, ending, every, options } = recurrence;
+  const zone = timezone ?? guessTimezone(startDate);
+  const start = dateInZone(startDate, zone);
+  // One more than is allowed, so that callers can tell a series that is too long.
+  const maxEvents = Math.min(
+    ending.hasEndDate ? Number.POSITIVE_INFINITY : ending.nOccurrences,
+    MAX_EVENTS_IN_SERIES + 1,
+  );
+
+  const rule = new RRule({
+    freq: FREQUENCIES[options.type],
+    interval: Math.max(1, Math.trunc(every ?? 1) || 1),
+    wkst: RRule.SU,
+    dtstart: toDay(start),
+    until: ending.hasEndDate ? getLastDay(ending.endDate, start, zone) : null,
+    ...getDays(options, start.getMonth() + 1),
+  });
+  const dates = [start];
+  rule.all((day) => {
+    if (dates.length >= maxEvents) return false;
+    if (+day > +toDay(start)) dates.push(atDay(start, day));
+    return true;
+  });
+  return dates.map((date) => new Date(+date));
+}
+
+export const calculateNumberOfOccurences = (recurrence: EventRecurrence): number =>
+  getAllDatesForSeries(recurrence).length;
+
+// The rule works on days alone, written as midnights in UTC. The clock, with its changes, is the zone's matter.
+const toDay = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
+
+const atDay = (start: Date, day: Date) =>
+  set(start, { year: day.getUTCFullYear(), month: day.getUTCMonth(), date: day.getUTCDate() });
+
+/** A last day that was taken from an event is read like that event; one that somebody picked stands as written. */
+function getLastDay(endDate: string, start: Date, timezone: string): Date {
+  const end = dateInZone(endDate, timezone);
+  const isFromEvent = formatDate(end, 'HH:mm') === formatDate(start, 'HH:mm');
+  return isFromEvent ? toDay(end) : new Date(endDate.slice(0, 10));
+}
+
+/** The device's zone where it agrees with the offset of the text, else that offset. */
+function guessTimezone(startDate: string): string {
+  const offset = /[+-]\d\d:\d\d$/.exec(startDate)?.[0] ?? '+00:00';
+  const deviceTimezone = getDeviceTimezone();
+  return formatDate(dateInZone(startDate, deviceTimezone), 'Z') === offset ? deviceTimezone : offset;
+}
+
+/** The weeks of its month by which the start's weekday can be named: the third Friday may also be the last but one. */
+export function getAllowedRulesBySelectedDate(startDate: string, type: RecurrenceOptions['type']): NthWeekRules[] {
+  if (type === 'Daily' || type === 'Weekly') return [];
+  const day = new Date(startDate.slice(0, 10));
+  const dayOfMonth = day.getUTCDate();
+  const daysInMonth = new Date(Date.UTC(day.getUTCFullYear(), day.getUTCMonth() + 1, 0)).getUTCDate();
+  const weeks = [Math.ceil(dayOfMonth / 7), -Math.ceil((daysInMonth - dayOfMonth + 1) / 7)];
+  return NthWeekRulesValues.filter((rule) => weeks.includes(WEEK_OF_MONTH[rule]));
+}
