@@ -1,0 +1,27 @@
+import { Decimal } from 'decimal.js';
+
+export const MIN_GMV_FOR_INSTANT_PAYOUT = 2000;
+export const VEXO_FEE_FOR_INSTANT_TRANSFER = 0.05;
+export const INSTANT_TRANSFER_MIN_AMOUNT = 20;
+
+const roundToCents = (amount: Decimal) => amount.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
+
+/** An amount in the forms in which it is sent, counted with and shown. */
+export function getAmount(amount: Decimal.Value) {
+  const decimal = new Decimal(amount);
+  return {
+    cents: decimal.times(100).toNumber(),
+    number: decimal.toNumber(),
+    string: decimal.toFixed(2, Decimal.ROUND_HALF_UP),
+  };
+}
+
+/** An organization's own rate, if it has a usable one. */
+export const getInstantTransferFee = (customFee?: number | null): number =>
+  typeof customFee === 'number' && customFee >= 0 && customFee <= 1 ? customFee : VEXO_FEE_FOR_INSTANT_TRANSFER;
+
+export function getInstantTransferAmounts(amount: Decimal.Value, rate: Decimal.Value) {
+  const fee = roundToCents(new Decimal(amount).times(rate));
+  const transfer = roundToCents(new Decimal(amount).minus(fee));
+  return { transferAmount: getAmount(transfer), feeAmount: getAmount(fee) };
+}

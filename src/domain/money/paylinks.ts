@@ -1,0 +1,10 @@
+export const PAYLINK_EXPIRATION_TIME_MS = 30 * 24 * 60 * 60 * 1000;
+
+export const PAYLINK_STATUS_PAID = 'paid';
+export const PAYLINK_STATUS_CANCELLED = 'cancelled';
+export const PAYLINK_STATUS_AWAITING_PAYMENT = 'awaiting_payment';
+export const PAYLINK_STATUSES = [
+  PAYLINK_STATUS_PAID,
+  PAYLINK_STATUS_CANCELLED,
+  PAYLINK_STATUS_AWAITING_PAYMENT,
+] as const;
