@@ -1,6 +1,7 @@
 import { reloadAppAsync } from 'expo';
 import { type Href, type ImperativeRouter, useRouter } from 'expo-router';
 import { useEffect, useMemo, useState } from 'react';
+import { withoutSecretPaths } from '../telemetry/withoutSecrets';
 import { createNavigationQueue } from './navigationQueue';
 import { useNavigationReady } from './readiness';
 
@@ -43,5 +44,6 @@ function createSafeRouter(router: ImperativeRouter, run: Run): SafeRouter {
   };
 }
 
-/** For log lines. A sign-in link carries its session token, which no log may hold. */
-const describe = (target: unknown) => JSON.stringify(target)?.replace(/(\/magic\/|\btoken"?[=:]"?)[^"?&]+/g, '$1…');
+/** For log lines, which may hold neither the session of a sign-in link nor the id of an order, which is its ticket. */
+const describe = (target: unknown) =>
+  withoutSecretPaths(JSON.stringify(target)?.replace(/(\b(?:token|orderId)"?[=:]"?)[^"&]+/g, '$1…'), 0);
