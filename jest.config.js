@@ -26,6 +26,9 @@ const standIns = Object.fromEntries(
     .map((name) => [`^@/platform/${name}$`, `<rootDir>/src/platform/${name}.web`]),
 );
 
+const [babelJest, babelOptions] = preset.transform['\\.[jt]sx?$'];
+const toCommonJs = [babelJest, { ...babelOptions, plugins: ['@babel/plugin-transform-dynamic-import'] }];
+
 const [first, ...rest] = preset.transformIgnorePatterns;
 module.exports = {
   preset: 'jest-expo',
@@ -33,7 +36,7 @@ module.exports = {
   resolver: 'react-native-worklets/jest/resolver.js',
   moduleNameMapper: { '\\.css$': '<rootDir>/test/empty.js', ...standIns, '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['./test/setup.js'],
-  transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
+  transform: { ...preset.transform, '\\.[jt]sx?$': toCommonJs, '\\.mjs$': toCommonJs },
   transformIgnorePatterns: [first.replace('(?!', `(?!(${esm.join('|')})/|`), ...rest],
   testTimeout: 30000,
 };

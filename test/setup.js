@@ -6,6 +6,10 @@ jest.mock('@react-native-async-storage/async-storage', () => {
 });
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'data:image/png;base64,' }));
+jest.mock('expo-crypto', () => ({
+  ...jest.requireActual('expo-crypto'),
+  randomUUID: () => require('node:crypto').randomUUID(),
+}));
 // The app's own settings, which a native build would embed.
 jest.mock('../node_modules/expo-constants/build/ExponentConstants', () => ({
   __esModule: true,
