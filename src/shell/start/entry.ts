@@ -1,2 +1,3 @@
 import 'react-native-get-random-values'; // before anything that makes a random identifier
+import '@/platform/origins'; // before the constants that are made from them
 import 'expo-router/entry';
