@@ -5,5 +5,5 @@ import { pages } from '../pages';
 export default function GalleryPage() {
   const { page } = useLocalSearchParams<{ page: string }>();
   const Page = pages[page];
-  return <ScrollView>{Page ? <Page /> : null}</ScrollView>;
+  return <ScrollView contentContainerClassName="pb-10">{Page ? <Page /> : null}</ScrollView>;
 }

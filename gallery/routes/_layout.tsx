@@ -1,11 +1,27 @@
 import '@/ui/foundation/tokens/global.css';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { Slot } from 'expo-router';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useCustomEventPageFonts, useDesignKitFonts } from '@/ui/foundation/text/fonts';
+import { ThemeProvider } from '@/ui/foundation/tokens/ThemeProvider';
+import { Frame } from '../Frame';
 import { ReportPanel } from '../report';
 
 export default function GalleryRoot() {
+  const { loaded, error } = useDesignKitFonts();
+  useCustomEventPageFonts();
   return (
-    <ReportPanel>
-      <Slot />
-    </ReportPanel>
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <ThemeProvider>
+          <BottomSheetModalProvider>
+            <ReportPanel>
+              <Frame>{(loaded || error) && <Slot />}</Frame>
+            </ReportPanel>
+          </BottomSheetModalProvider>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
   );
 }

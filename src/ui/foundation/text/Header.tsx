@@ -1,0 +1,15 @@
+import type { Ref } from 'react';
+import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { DefaultHeaderStyles, HeaderStyles, type HeaderVariant } from './headerStyles';
+
+export { DefaultHeaderStyles, HeaderFonts, HeaderStyles, type HeaderVariant } from './headerStyles';
+
+export const getHeaderStyles = (variants: readonly HeaderVariant[]): TextStyle =>
+  StyleSheet.flatten([DefaultHeaderStyles, ...variants.map((name): TextStyle => HeaderStyles[name])]);
+
+export type HeaderProps = TextProps & { ref?: Ref<NativeText>; variants: readonly HeaderVariant[] };
+
+/** Heading text of the style-object family. */
+export const Header = ({ variants, style, ...props }: HeaderProps) => (
+  <NativeText {...props} style={[getHeaderStyles(variants), style]} />
+);

@@ -1,0 +1,57 @@
+import { PortalHost } from '@rn-primitives/portal';
+import { ThemeProvider as NavigationThemeProvider } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { createContext, type PropsWithChildren, useContext, useState } from 'react';
+import { useColorScheme, View } from 'react-native';
+import { ScopedTheme } from 'uniwind';
+import { NAV_THEME } from './navTheme';
+import type { ThemeMode } from './theme';
+
+export { ScopedTheme };
+
+type Override = { by: symbol; mode: ThemeMode };
+type SetOverride = (by: symbol, mode: ThemeMode | null) => void;
+
+const ThemeOverrideContext = createContext<SetOverride | null>(null);
+
+/**
+ * The class names below it are dark, unless a nearer `ScopedTheme` is light. The app's mode moves only the navigation
+ * theme and the status bar.
+ */
+export function ThemeProvider({ children, defaultMode = 'dark' }: PropsWithChildren<{ defaultMode?: ThemeMode }>) {
+  const [override, setOverride] = useState<Override | null>(null);
+  const scheme = useColorScheme();
+  const deviceMode = scheme === 'light' || scheme === 'dark' ? scheme : defaultMode;
+  const mode = override?.mode ?? deviceMode;
+  const theme = NAV_THEME[mode];
+
+  // A screen that opens another one clears its own mode after the new screen has set its own.
+  const [change] = useState((): SetOverride => {
+    return (by, mode) => setOverride((current) => (mode ? { by, mode } : current?.by === by ? null : current));
+  });
+
+  return (
+    <ThemeOverrideContext value={change}>
+      <ScopedTheme theme="dark">
+        <View style={{ flex: 1 }}>
+          <NavigationThemeProvider value={{ ...theme, colors: { ...theme.colors, background: 'transparent' } }}>
+            <StatusBar style={mode === 'dark' ? 'light' : 'dark'} />
+            {children}
+            <PortalHost />
+          </NavigationThemeProvider>
+        </View>
+      </ScopedTheme>
+    </ThemeOverrideContext>
+  );
+}
+
+/** `setOverride` gives the app a mode while a screen is focused; null gives it back, if this caller set it last. */
+export function useThemeOverride() {
+  const change = useContext(ThemeOverrideContext);
+  if (!change) throw new Error('useThemeOverride must be used inside ThemeProvider');
+  const [override] = useState(() => {
+    const self = Symbol();
+    return { setOverride: (mode: ThemeMode | null) => change(self, mode) };
+  });
+  return override;
+}
