@@ -1,0 +1,120 @@
+import * as Application from 'expo-application';
+import { settings } from '@/platform/settings';
+import { storeAuth } from '../session/authStorage';
+import { getSession, type SessionAuth, setAuth, updateSession } from '../session/session';
+import { getErrorCode } from './errors';
+import { trackPath } from './requestHeaders';
+import { queryClient, trpc, trpcClient } from './trpc';
+
+jest.mock('@/platform/settings', () => ({
+  settings: { apiUrl: 'http://localhost:4000', productionOrigin: 'https://vexo.example' },
+}));
+
+const ada: SessionAuth = { type: 'account', userId: 'ada', token: 'a.1' };
+const ben: SessionAuth = { type: 'account', userId: 'ben', token: 'b.1' };
+
+const answer = (data: unknown, headers = {}) => Response.json({ result: { data } }, { headers });
+const refusal = (code: string, status: number) =>
+  Response.json({ error: { code: -32000, message: 'No.', data: { code } } }, { status });
+
+const fetch = jest.fn<Promise<Response>, [string, RequestInit]>();
+const sentHeaders = () => fetch.mock.lastCall?.[1].headers as Record<string, string>;
+
+beforeEach(() => {
+  fetch.mockReset();
+  fetch.mockImplementation(async () => answer({}));
+  globalThis.fetch = fetch as typeof globalThis.fetch;
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  setAuth(null);
+  updateSession({ iterableSession: undefined, devApiUrl: undefined });
+  queryClient.clear();
+});
+
+const ask = () => trpcClient.accounts.getAccount.query();
+
+test('the first request waits for the stored session', async () => {
+  await storeAuth(ada);
+  await ask();
+  expect(sentHeaders()['X-JWT-Token']).toBe('a.1');
+});
+
+test('each request says who asks, from where and with which app', async () => {
+  jest.replaceProperty(Application, 'nativeBuildVersion', '1.2.345');
+  trackPath(['(index)', 'e', '[url]']);
+  updateSession({ iterableSession: { campaignId: 7 } });
+  await ask();
+  const [address, { method }] = fetch.mock.calls[0];
+  expect([method, address]).toEqual(['POST', `${settings.apiUrl}/api/web/v2/trpc/accounts.getAccount`]);
+  expect(sentHeaders()).toMatchObject({
+    'X-VEXO-Native-Application-Build': '345',
+    'X-VEXO-Native-Iterable-Campaign': '7',
+    'x-tracking-context': '{"page":{"path":"/(index)/e/[url]"}}',
+    'x-vexo-native-platform-os': 'ios',
+    'x-vexo-stable-id': expect.stringMatching(/^[\da-f-]{36}$/),
+  });
+  for (const name of ['X-JWT-Token', 'X-VEXO-Native-Iterable-Template', 'X-Rudderstack-Session-Id']) {
+    expect(sentHeaders()).not.toHaveProperty(name);
+  }
+});
+
+test('a renewed token goes along with the next request', async () => {
+  setAuth(ada);
+  fetch.mockImplementationOnce(async () => answer({}, { 'X-Renewed-JWT-Token': 'a.2' }));
+  await ask();
+  await ask();
+  expect(sentHeaders()['X-JWT-Token']).toBe('a.2');
+  expect(getSession().auth).toEqual({ ...ada, token: 'a.2' });
+});
+
+test('a refusal that comes after somebody else has signed in is not theirs', async () => {
+  setAuth(ada);
+  fetch.mockImplementationOnce(async () => {
+    setAuth(ben);
+    return refusal('UNAUTHORIZED', 401);
+  });
+  const error = await ask().catch((error) => error);
+  expect(error.message).toBe('Network request failed');
+  expect(getErrorCode(error)).toBeUndefined();
+});
+
+test.each([
+  ['asked', 'http://localhost:4000', 'http://localhost:9'],
+  ['ignored, with its tokens kept from it, in a production build', 'https://vexo.example', 'https://vexo.example'],
+])('an address from the debug screen is %s', async (_, apiUrl, expected) => {
+  jest.replaceProperty(settings, 'apiUrl', apiUrl);
+  updateSession({ devApiUrl: 'http://localhost:9' });
+  await ask();
+  expect(new URL(fetch.mock.calls[0][0]).origin).toBe(expected);
+});
+
+describe('a query', () => {
+  const query = () => queryClient.fetchQuery({ ...trpc.accounts.getAccount.queryOptions(), retryDelay: 0 });
+
+  test.each(['NOT_FOUND', 'FORBIDDEN', 'UNAUTHORIZED', 'BAD_REQUEST'])('takes %s for an answer', async (code) => {
+    fetch.mockImplementation(async () => refusal(code, 400));
+    await expect(query()).rejects.toMatchObject({ message: 'No.', data: { code } });
+    expect(fetch).toHaveBeenCalledTimes(1);
+  });
+
+  test.each<[string, () => Promise<Response>]>([
+    ['without a network', () => Promise.reject(new TypeError('Failed to fetch'))],
+    ['when something else than the server answers', async () => new Response('<html>', { status: 502 })],
+  ])('tries again %s, then fails in the same words', async (_, fail) => {
+    fetch.mockImplementation(fail);
+    await expect(query()).rejects.toMatchObject({ message: 'Network request failed' });
+    expect(fetch).toHaveBeenCalledTimes(3);
+  });
+
+  test('ends after 20 seconds without an answer', async () => {
+    jest.useFakeTimers();
+    fetch.mockImplementation(() => new Promise(() => {}));
+    const failure = query().catch((error) => error);
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(await failure).toMatchObject({ message: 'Network request failed' });
+    expect(fetch).toHaveBeenCalledTimes(1);
+    expect(fetch.mock.calls[0][1].signal?.aborted).toBe(true);
+    jest.useRealTimers();
+  });
+});

@@ -1,0 +1,106 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { cleanup, render } from '@testing-library/react-native';
+import { ExpoRoot, Slot } from 'expo-router';
+import { getMockContext } from 'expo-router/testing-library';
+import type { ReactElement } from 'react';
+import { TrpcQueryClientProvider } from '@/services/api/TrpcQueryClientProvider';
+import { queryClient } from '@/services/api/trpc';
+import { FeatureFlagProvider } from '@/services/flags/FeatureFlagProvider';
+import { NavigationReadyProvider, NavigationReadySignal } from '@/services/navigation/readiness';
+import { SplashScreenManagerProvider } from '@/services/navigation/SplashScreenManager';
+import { HasUsedAppBeforeContextProvider } from '@/services/session/HasUsedAppBefore';
+import { AuthProvider } from '@/services/session/SessionContext';
+import { loadSession, setAuth } from '@/services/session/session';
+import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
+import { ToastProvider } from '@/ui/foundation/overlays/Toast';
+import { ThemeProvider } from '@/ui/foundation/tokens/ThemeProvider';
+import { type App, createApp } from '../server/app';
+
+// Importing this file gives each test a fresh server, in the same process, and a visitor who has used the app before.
+let app: App;
+let isOnline: boolean;
+
+beforeEach(async () => {
+  app = createApp({ secret: 'test' });
+  isOnline = true;
+  globalThis.fetch = async (address, init) => {
+    if (!isOnline) throw new TypeError('Network request failed');
+    return app.handle(new Request(address, init));
+  };
+  queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
+  await AsyncStorage.setItem('has_used_app_before', 'yup!');
+  await loadSession();
+});
+
+afterEach(() => {
+  cleanup();
+  setAuth(null);
+  queryClient.clear();
+});
+
+export const localServer = {
+  /** What the server knows; tests may change it. */
+  get world() {
+    return app.world;
+  },
+  breakNetwork() {
+    isOnline = false;
+  },
+  mendNetwork() {
+    isOnline = true;
+  },
+};
+
+/** Signs in one of the people of the sample world, such as "ada" or "olivia". */
+export function signInAs(username: string) {
+  const account = [...app.world.accounts.values()].find((candidate) => candidate.username === username);
+  if (!account) throw new Error(`The sample world has no ${username}`);
+  setAuth({ type: 'account', userId: account._id, token: app.sessions.issue({ id: account._id, type: 'account' }) });
+}
+
+/** Signs in door staff with a PIN of the sample world. */
+export function signInWithPin(code = 'DOOR01') {
+  const record = [...app.world.scannerPins.values()].find(({ pin }) => pin === code);
+  if (!record) throw new Error(`The sample world has no PIN ${code}`);
+  const { _id: pinId, pin, groupId, eventId } = record;
+  setAuth({ type: 'pin', pinId, pin, groupId, eventId, token: app.sessions.issue({ id: pinId, type: 'pin' }) });
+}
+
+/**
+ * Draws a screen, or a part of one, as the app would. `route` and `url` are for screens that read their address:
+ * `renderInApp(<EventPage />, { route: 'e/[url]', url: '/e/neon-harbour' })`. Every other address is an empty screen,
+ * so that `expect(screen).toHavePathname('/home')` tells where the app went.
+ */
+export function renderInApp(element: ReactElement, { route = 'index', url = '/' } = {}) {
+  process.env.EXPO_ROUTER_IMPORT_MODE = 'sync';
+  const context = getMockContext({
+    _layout: AppLayout,
+    [route]: () => element,
+    '[...elsewhere]': () => null,
+  });
+  return render(<ExpoRoot context={context} location={url} />);
+}
+
+function AppLayout() {
+  return (
+    <SplashScreenManagerProvider>
+      <NavigationReadyProvider>
+        <AuthProvider>
+          <HasUsedAppBeforeContextProvider>
+            <TrpcQueryClientProvider>
+              <FeatureFlagProvider>
+                <ThemeProvider>
+                  <ToastProvider>
+                    <Slot />
+                    <NavigationReadySignal />
+                    <AlertHost />
+                  </ToastProvider>
+                </ThemeProvider>
+              </FeatureFlagProvider>
+            </TrpcQueryClientProvider>
+          </HasUsedAppBeforeContextProvider>
+        </AuthProvider>
+      </NavigationReadyProvider>
+    </SplashScreenManagerProvider>
+  );
+}
