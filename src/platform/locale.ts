@@ -1,4 +1,7 @@
-import { getLocales } from 'expo-localization';
+import { getCalendars, getLocales } from 'expo-localization';
 
 /** The device's locale, such as "en-US". On some phones it ends in an extension after "@". */
 export const getLocale = () => getLocales()[0]?.languageTag.replaceAll('_', '-') || 'en-US';
+
+/** The time zone of the device's calendar, such as "America/New_York". */
+export const getLocalTimezone = () => getCalendars()[0]?.timeZone ?? undefined;

@@ -1,0 +1,1 @@
+export { getIpAddressAsync as getIpAddress } from 'expo-network';

@@ -1,0 +1,2 @@
+/** A browser doesn't know its address, and no foreign server gets asked for it. */
+export const getIpAddress = async () => undefined;

@@ -1,0 +1,20 @@
+import { getNetworkStateAsync, type NetworkState } from 'expo-network';
+import { useEffect, useState } from 'react';
+import { getIpAddress } from './ipAddress';
+
+export type NetworkStatus = NetworkState & { ipAddress?: string };
+
+/** The state of the network when the screen was opened. Empty until it is known. */
+export function useNetworkStatus(): NetworkStatus {
+  const [status, setStatus] = useState<NetworkStatus>({});
+
+  useEffect(() => {
+    Promise.all([getNetworkStateAsync(), getIpAddress()]).then(
+      ([{ isConnected, isInternetReachable, type }, ipAddress]) =>
+        setStatus({ isConnected, isInternetReachable, type, ipAddress }),
+      () => {}, // unknown, as before
+    );
+  }, []);
+
+  return status;
+}

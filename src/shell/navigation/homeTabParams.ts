@@ -1,0 +1,59 @@
+import { z } from 'zod';
+import { DateFilterMetadata } from '@/domain';
+
+export const DEFAULT_HOME_TAB_WHERE = 'Near Me';
+export const DEFAULT_HOME_TAB_WHEN = 'this week';
+export const DEFAULT_HOME_TAB_MIN_PRICE = 0;
+export const DEFAULT_HOME_TAB_MAX_PRICE = 'infinity';
+export const DEFAULT_HOME_TAB_FROM = DateFilterMetadata.this_month.from();
+export const DEFAULT_HOME_TAB_TO = DateFilterMetadata.this_month.to();
+/** New York City: longitude, latitude. */
+export const DEFAULT_HOME_TAB_COORDINATES: [number, number] = [-74.006, 40.7128];
+
+const whereSchema = z.string().default(DEFAULT_HOME_TAB_WHERE);
+const whenSchema = z.enum(['today', 'this week', 'this weekend', 'this month']).default(DEFAULT_HOME_TAB_WHEN);
+
+const PRICES = [0, 20, 50, 100, 200, 'infinity'] as const;
+type Price = (typeof PRICES)[number];
+const priceOr = (fallback: Price) =>
+  z.unknown().transform((value) => PRICES.find((price) => String(price) === String(value)) ?? fallback);
+
+const parsedSchema = z.object({
+  where: whereSchema,
+  when: whenSchema,
+  from: z.string().pipe(z.coerce.date()),
+  to: z.string().pipe(z.coerce.date()),
+  min: priceOr(DEFAULT_HOME_TAB_MIN_PRICE),
+  max: priceOr(DEFAULT_HOME_TAB_MAX_PRICE),
+  coordinates: z.tuple([z.coerce.number(), z.coerce.number()]).optional(),
+});
+export type HomeTabParams = z.output<typeof parsedSchema>;
+
+/** The filters that an address holds. One bad filter makes all of them the usual ones. */
+export function getParsedHomeTabParams(raw: object): HomeTabParams {
+  const result = parsedSchema.safeParse(raw);
+  if (result.success) return result.data;
+  return {
+    where: DEFAULT_HOME_TAB_WHERE,
+    when: DEFAULT_HOME_TAB_WHEN,
+    from: DEFAULT_HOME_TAB_FROM,
+    to: DEFAULT_HOME_TAB_TO,
+    min: DEFAULT_HOME_TAB_MIN_PRICE,
+    max: DEFAULT_HOME_TAB_MAX_PRICE,
+  };
+}
+
+const optionalText = z.union([z.date().transform((date) => date.toISOString()), z.coerce.string()]).optional();
+
+const stringifiedSchema = z.object({
+  where: whereSchema,
+  when: whenSchema,
+  from: optionalText,
+  to: optionalText,
+  min: optionalText,
+  max: optionalText,
+  coordinates: z.tuple([z.coerce.string(), z.coerce.string()]).optional(),
+});
+
+/** Writes filters for an address. The result says whether they could be written. */
+export const getStringifiedHomeTabParams = (params: object) => stringifiedSchema.safeParse(params);

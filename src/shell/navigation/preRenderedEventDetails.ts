@@ -1,0 +1,56 @@
+import { z } from 'zod';
+import { DEFAULT_ACCENT_COLOR, DEFAULT_EVENT_PAGE_TITLE_FONT, DEFAULT_GROUP_AVI } from '@/domain';
+
+const textOr = (fallback: string) =>
+  z
+    .string()
+    .nullish()
+    .transform((text) => text ?? fallback);
+
+const instant = z.string().transform((text) => new Date(text).toISOString());
+
+const schema = z.object({
+  name: z.string(),
+  flyer: z.string(),
+  venueName: z.string().default('No Venue Name'),
+  timezone: z.string(),
+  startUtc: instant,
+  endUtc: instant,
+  groupImage: textOr(DEFAULT_GROUP_AVI),
+  groupName: z.string(),
+  flyerBlurHash: textOr(''),
+  accentColor: textOr(DEFAULT_ACCENT_COLOR),
+  eventTitleFont: textOr(DEFAULT_EVENT_PAGE_TITLE_FONT),
+  lightMode: z
+    .boolean()
+    .nullish()
+    .transform((lightMode) => lightMode ?? false),
+  isVerified: z.boolean().default(false),
+  shortDescription: textOr(''),
+  multiSessionEvent: z
+    .object({
+      url: z.string(),
+      id: z.string(),
+      name: z.string(),
+      total: z.number(),
+      index: z.number(),
+      status: z.enum(['live', 'draft', 'ended', 'incomplete', 'deleted']),
+    })
+    .optional(),
+});
+
+/** What a card knows of its event. It travels in the link, so that the event page can draw at once. */
+export type PreRenderedEventDetails = z.output<typeof schema>;
+/** The same as a card writes it: what has a default may be missing. */
+export type PreRenderedEventDetailsInput = z.input<typeof schema>;
+
+/** A bad preview is no preview: the page then waits for the server. */
+export function parsePreRenderedEventDetails(text?: string): PreRenderedEventDetails | undefined {
+  if (!text) return undefined;
+  try {
+    return schema.parse(JSON.parse(text));
+  } catch (error) {
+    console.log('Invalid preRenderedEventDetails', error);
+    return undefined;
+  }
+}

@@ -1,0 +1,24 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useMemo } from 'react';
+import type { z } from 'zod';
+
+export type RawParams = Record<string, string | string[] | undefined>;
+
+/**
+ * Reads the parameters of the screen's own route. A reader that also depends on an address gets it as `path`.
+ * The result is the same object until one of these changes.
+ */
+export function useRouteParams<Params>(read: (raw: RawParams, path: string) => Params, path = ''): Params {
+  // The router makes a new record at each draw, and results are keys of queries and effects.
+  const text = JSON.stringify(useLocalSearchParams());
+  return useMemo(() => read(JSON.parse(text), path), [text, path, read]);
+}
+
+/** The rule of a route: its parameters as the schema wants them. A fault fails the screen, and the error screen shows. */
+export const readStrictly =
+  <Params>(schema: z.ZodType<Params>, message: string) =>
+  (raw: RawParams): Params => {
+    const result = schema.safeParse(raw);
+    if (!result.success) throw new Error(message);
+    return result.data;
+  };

@@ -1,0 +1,21 @@
+import type { Href } from 'expo-router';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+
+type DiscoverPage = {
+  /** A category's name, or the whole path of a discover page. */
+  slug: string;
+  title?: string;
+  imageUrl?: string;
+  blurHash?: string;
+  categoryIndex?: string;
+  gradientColor?: string;
+  trackingContext?: 'carousels' | 'discover-more' | 'deeplink';
+};
+
+export function useNavigateToDiscoverPage() {
+  const { push } = useSafeRouter();
+  return (page: DiscoverPage) => {
+    const pathname = page.slug.includes('/discover/') ? page.slug : `/discover/${page.slug}`;
+    push({ pathname, params: page } as Href);
+  };
+}

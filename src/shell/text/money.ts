@@ -1,0 +1,88 @@
+import { Platform } from 'react-native';
+import { type CurrencyCode, getCurrencyFromCountry, getCurrencySymbol } from '@/domain';
+import { getLocale } from '@/platform/locale';
+import { captureException } from '@/services/telemetry/sentry';
+
+export { getCurrencySymbol, getLocale };
+
+type Options = Intl.NumberFormatOptions;
+
+// Lists call these functions for every row, and a formatter is slow to make.
+const formatters = new Map<string, Intl.NumberFormat>();
+
+export function getFormatter(locale?: string, options?: Options): Intl.NumberFormat {
+  const key = JSON.stringify({ locale, options });
+  const known = formatters.get(key);
+  if (known) return known;
+  const formatter = new Intl.NumberFormat(locale, options);
+  formatters.set(key, formatter);
+  return formatter;
+}
+
+/** Never fails on an odd locale, such as a phone's "en-US@rg=gbzzzz". */
+export function safeLocaleString(value: number, locale: string, options?: Options): string {
+  for (const candidate of [locale, locale.split('@')[0]]) {
+    try {
+      return getFormatter(candidate, options).format(value);
+    } catch {
+      // the next one may do
+    }
+  }
+  captureException(new Error(`Locale ${locale} not supported`));
+  return getFormatter('en-US', options).format(value);
+}
+
+/** For components: reads the device's locale again at each draw. */
+export const useLocale = getLocale;
+
+export const formatNumber = (value?: number | null, locale?: string, options?: Options) =>
+  value == null ? '' : getFormatter(locale, options).format(value);
+
+export const formatNumberMaxPrecision = (value?: number | null, locale?: string, options?: Options) =>
+  formatNumber(value, locale, { maximumFractionDigits: 20, ...options });
+
+export const withSeparators = (value: number, locale: string, maximumFractionDigits: number) =>
+  safeLocaleString(value, locale, { maximumFractionDigits });
+
+/** 1500 gives 1.5K. */
+export function withAbbreviation(value: number, digits = 2): string {
+  const shorten = (unit: number) => String(Number((value / unit).toFixed(digits)));
+  if (value <= 1000) return String(value);
+  if (value < 1e6) return `${shorten(1e3)}K`;
+  return value < 1e9 ? `${shorten(1e6)}M` : `${shorten(1e9)}B`;
+}
+
+export function withCurrency(locale: string, amount: number, currency: CurrencyCode, maximumFractionDigits?: number) {
+  if (Platform.OS === 'android') return getCurrencySymbol(currency) + amount.toFixed(2);
+  return safeLocaleString(amount, locale, { style: 'currency', currency, maximumFractionDigits });
+}
+
+export const getCurrencyFromCountryWithDefault = (country?: string | null): CurrencyCode =>
+  getCurrencyFromCountry(country) ?? 'USD';
+
+/** An amount in dollars, not cents, behind its symbol. Millions are shortened. */
+export function formatPrice(amount: number | string, currencySymbol: string, noDecimals = false): string {
+  const value = Number(amount);
+  if (Number.isNaN(value)) return currencySymbol + amount;
+  const decimals = noDecimals ? 0 : 2;
+  const write = (number: number) =>
+    safeLocaleString(number, getLocale(), { minimumFractionDigits: decimals, maximumFractionDigits: decimals });
+  return currencySymbol + (value >= 1e6 ? `${write(value / 1e6)}M` : write(value));
+}
+
+/** A ticket's price: whole amounts without decimals, and "Free" for nothing. */
+export function formatPriceWithCurrencyCode(
+  amount?: number | null,
+  currency: string = 'USD',
+  locale = 'en-US',
+  overrides?: Options,
+): string {
+  if (!amount) return 'Free';
+  return formatNumber(amount, locale, {
+    style: 'currency',
+    currency,
+    minimumFractionDigits: Number.isInteger(amount) ? 0 : 2,
+    maximumFractionDigits: 2,
+    ...overrides,
+  });
+}

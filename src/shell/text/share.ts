@@ -1,0 +1,27 @@
+import { getStringAsync, setStringAsync } from 'expo-clipboard';
+import { share } from '@/platform/share';
+import type { useToast } from '@/ui/foundation/overlays/Toast';
+
+type ShowToast = ReturnType<typeof useToast>['showToast'];
+
+/** Settles when the clipboard holds the text. */
+export const copyToClipboard = async (text: string): Promise<void> => void (await setStringAsync(text));
+export const pasteFromClipboard = () => getStringAsync();
+
+export async function copyWithToast(text: string, showToast: ShowToast, subtitle?: string) {
+  try {
+    await copyToClipboard(text);
+    showToast({ title: 'Copied to clipboard', subtitle, type: 'info' });
+  } catch {
+    showToast({ title: 'There was a problem copying', type: 'error' });
+  }
+}
+
+export async function shareWithToast(message: string, showToast: ShowToast) {
+  try {
+    const { action } = await share({ message });
+    if (action === 'copiedAction') showToast({ title: 'Copied to clipboard', type: 'info' });
+  } catch {
+    showToast({ title: 'There was a problem sharing', type: 'error' });
+  }
+}
