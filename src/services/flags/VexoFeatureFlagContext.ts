@@ -1,4 +1,4 @@
-import { createContext, useContext, useState } from 'react';
+import { createContext, useContext, useReducer } from 'react';
 
 /** The organization and event of the screen in focus, so that a gate can be switched for them alone. */
 export type FeatureFlagScope = { groupId?: string; eventId?: string };
@@ -13,14 +13,11 @@ export function useVexoFeatureFlagContext() {
   return context;
 }
 
+/** Setting the scope that stands already changes nothing, so that no screen is drawn again. */
+const changeScope = (current: FeatureFlagScope, { groupId, eventId }: FeatureFlagScope) =>
+  current.groupId === groupId && current.eventId === eventId ? current : { groupId, eventId };
+
 export function useVexoFeatureFlagContextState(): FeatureFlagState {
-  const [scope, setScope] = useState<FeatureFlagScope>({});
-
-  function setFeatureFlagState({ groupId, eventId }: FeatureFlagScope) {
-    setScope((current) =>
-      current.groupId === groupId && current.eventId === eventId ? current : { groupId, eventId },
-    );
-  }
-
+  const [scope, setFeatureFlagState] = useReducer(changeScope, {});
   return { ...scope, setFeatureFlagState };
 }

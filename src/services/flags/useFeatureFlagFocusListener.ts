@@ -16,7 +16,7 @@ export function useFeatureFlagFocusListener({ groupId, eventId }: FeatureFlagSco
     function report() {
       if (isAnswered) return;
       isAnswered = true;
-      queueMicrotask(() => {
+      Promise.resolve().then(() => {
         isAnswered = false;
       });
       setFeatureFlagState({ groupId, eventId });
