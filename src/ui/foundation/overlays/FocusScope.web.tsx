@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface FocusScopeProps {
+  onLeave?: () => void;
+}
+
+const scopes: HTMLElement[] = [];
+
+const reachable = 'a[href], button, input, select, textarea, [tabindex]';
+
+const stops = (scope: HTMLElement) =>
+  Array.from(scope.querySelectorAll<HTMLElement>(reachable)).filter(
+    (element) => element.tabIndex >= 0 && !element.hasAttribute('disabled') && element.getClientRects().length > 0,
+  );
+
+/** Takes the keyboard into the open overlay it stands in, keeps it there, leaves on Escape and gives the focus back. */
+export function FocusScope({ onLeave }: FocusScopeProps) {
+  const marker = useRef<View>(null);
+
+  const handleKey = useEffectEvent((event: KeyboardEvent, scope: HTMLElement) => {
+    const focused = document.activeElement;
+    const isElsewhere = focused && focused !== document.body && !scope.contains(focused);
+    if (scopes.at(-1) !== scope || isElsewhere || event.defaultPrevented) return;
+    if (event.key === 'Escape') {
+      event.preventDefault();
+      onLeave?.();
+    }
+    if (event.key === 'Tab') {
+      const all = stops(scope);
+      const edge = event.shiftKey ? all[0] : all.at(-1);
+      if (focused !== edge && focused !== scope && scope.contains(focused)) return;
+      if (focused === scope && !event.shiftKey) return;
+      event.preventDefault();
+      (event.shiftKey ? all.at(-1) : all[0])?.focus();
+    }
+  });
+
+  useEffect(() => {
+    const here = marker.current as unknown as HTMLElement;
+    const scope = here.closest<HTMLElement>('[role=dialog]') ?? (here.parentElement as HTMLElement);
+    const before = document.activeElement as HTMLElement | null;
+    const listen = (event: KeyboardEvent) => handleKey(event, scope);
+
+    scopes.push(scope);
+    document.addEventListener('keydown', listen);
+    scope.tabIndex = -1;
+    scope.style.outline = 'none';
+    // The panel may still be on its way up: following it would scroll the page.
+    if (!scope.contains(before)) scope.focus({ preventScroll: true });
+
+    return () => {
+      scopes.splice(scopes.indexOf(scope), 1);
+      document.removeEventListener('keydown', listen);
+      const focused = document.activeElement;
+      if (!focused || focused === document.body || scope.contains(focused)) before?.focus({ preventScroll: true });
+    };
+  }, []);
+
+  return <View ref={marker} style={styles.marker} />;
+}
+
+const styles = StyleSheet.create({ marker: { position: 'absolute' } });

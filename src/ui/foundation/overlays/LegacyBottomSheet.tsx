@@ -1,0 +1,57 @@
+import BottomSheet, { BottomSheetBackdrop, type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../tokens/colors';
+import { FocusScope } from './FocusScope';
+
+interface LegacyBottomSheetProps extends BottomSheetProps {
+  isOpen: boolean;
+  dismissOnTapOutside?: boolean;
+}
+
+const DefaultHandleComponent = () => (
+  <View style={styles.handle}>
+    <View style={styles.bar} />
+  </View>
+);
+
+/** A sheet that is drawn where it stands in the screen, opened and closed by a boolean. */
+export function LegacyBottomSheet({ isOpen, dismissOnTapOutside = false, children, ...sheet }: LegacyBottomSheetProps) {
+  const ref = useRef<BottomSheet>(null);
+  const canLeave = dismissOnTapOutside || sheet.enablePanDownToClose;
+
+  useEffect(() => {
+    if (isOpen) ref.current?.expand();
+    else ref.current?.close();
+  }, [isOpen]);
+
+  return (
+    <BottomSheet
+      ref={ref}
+      index={isOpen ? 0 : -1}
+      enableDynamicSizing={false}
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      handleComponent={sheet.enablePanDownToClose ? DefaultHandleComponent : null}
+      backdropComponent={(props) => (
+        <BottomSheetBackdrop
+          {...props}
+          appearsOnIndex={0}
+          disappearsOnIndex={-1}
+          pressBehavior={dismissOnTapOutside ? 'close' : 'none'}
+          accessible={dismissOnTapOutside}
+        />
+      )}
+      {...sheet}
+    >
+      {isOpen && <FocusScope onLeave={canLeave ? () => ref.current?.close() : undefined} />}
+      {children}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  handle: { height: 30, alignItems: 'center', justifyContent: 'center' },
+  bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: Colors.grey },
+});

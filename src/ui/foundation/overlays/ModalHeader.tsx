@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Paragraph } from '../text/Paragraph';
+import { Spacing } from '../tokens/measures';
+import { MODAL_HEADER_ACTION } from '../tokens/overlays';
+
+interface Action {
+  text: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** Cancel, title and Done. A button without a word stays pressable, but nobody is told of it. */
+export const ModalHeader = ({ title, cancel, done }: { title: string; cancel: Action; done: Action }) => (
+  <View style={styles.header}>
+    <HeaderButton {...cancel} variants={['center', 'grey']} />
+    <Paragraph
+      variants="semibold"
+      role="heading"
+      aria-level={2}
+      allowFontScaling={false}
+      numberOfLines={1}
+      style={styles.title}
+    >
+      {title}
+    </Paragraph>
+    <HeaderButton {...done} variants={['center', 'semibold']} isLast />
+  </View>
+);
+
+interface HeaderButtonProps extends Action {
+  variants: ('center' | 'grey' | 'semibold')[];
+  isLast?: boolean;
+}
+
+const HeaderButton = ({ text, disabled, onPress, variants, isLast = false }: HeaderButtonProps) => (
+  <View style={[styles.side, isLast && styles.last]}>
+    <Pressable
+      role="button"
+      aria-hidden={!text}
+      tabIndex={text ? 0 : -1}
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={10}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Paragraph variants={variants} allowFontScaling={false} style={[styles.action, disabled && styles.disabled]}>
+        {text}
+      </Paragraph>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    height: 44,
+    marginTop: Spacing.L,
+    marginBottom: Spacing.M,
+    paddingHorizontal: Spacing.XXL,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.M,
+  },
+  title: { flexShrink: 1, textAlign: 'center' },
+  // Sides of equal width keep the title in the middle.
+  side: { flexGrow: 1, flexBasis: 0, alignItems: 'flex-start' },
+  last: { alignItems: 'flex-end' },
+  button: { minWidth: 44, height: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.4 },
+  action: { color: MODAL_HEADER_ACTION },
+  disabled: { opacity: 0.2 },
+});

@@ -1,0 +1,113 @@
+import {
+  type BottomSheetBackgroundProps,
+  BottomSheetFooterContainer,
+  type BottomSheetFooterProps,
+  type BottomSheetHandleProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+  BottomSheetHandle as LibraryHandle,
+} from '@gorhom/bottom-sheet';
+import {
+  createContext,
+  type PropsWithChildren,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FocusScope } from './FocusScope';
+import { type BottomSheetHandle, createSheetControl } from './sheetControl';
+
+type DrawFooter = (props: BottomSheetFooterProps) => ReactNode;
+
+export interface SheetCoreProps extends Omit<BottomSheetModalProps, 'ref' | 'footerComponent' | 'children'> {
+  ref?: Ref<BottomSheetHandle>;
+  children?: ReactNode;
+  /** Pinned to the bottom of the sheet. Written in place it keeps its state when the screen draws again. */
+  footerComponent?: DrawFooter;
+  /** Called for Escape and for the phone's Back button. Without it the sheet ignores both. */
+  onLeave?: () => void;
+  /** Goes around content and footer: contexts of the screen don't reach the sheet, which is drawn elsewhere. */
+  scope: (content: ReactNode) => ReactNode;
+}
+
+const FooterContext = createContext<DrawFooter | undefined>(undefined);
+const Footer = (props: BottomSheetFooterProps) => useContext(FooterContext)?.(props);
+
+const SheetContainer = ({ children }: PropsWithChildren) => (
+  <View role="dialog" aria-modal style={styles.container}>
+    {children}
+  </View>
+);
+
+// The library's own background and handle introduce themselves to screen readers as sliders.
+const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[styles.background, style]} />;
+export const SheetHandle = (props: BottomSheetHandleProps) => (
+  <LibraryHandle
+    {...props}
+    accessible={false}
+    accessibilityRole={null}
+    accessibilityLabel={null}
+    accessibilityHint={null}
+  />
+);
+
+/** The sheet that every modal sheet of the app is made of. */
+export function SheetCore({
+  ref,
+  children,
+  footerComponent,
+  onLeave,
+  scope,
+  onAnimate,
+  onChange,
+  onDismiss,
+  ...sheet
+}: SheetCoreProps) {
+  const modal = useRef<BottomSheetModal>(null);
+  const [control] = useState(() => createSheetControl(modal));
+  useImperativeHandle(ref, () => control.handle, [control]);
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <BottomSheetModal
+      topInset={top}
+      // An accessible sheet would hide what it holds from screen readers.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      containerComponent={SheetContainer}
+      backgroundComponent={Background}
+      handleComponent={SheetHandle}
+      {...sheet}
+      ref={modal}
+      onAnimate={(fromIndex, toIndex, ...positions) => {
+        control.animates(toIndex);
+        onAnimate?.(fromIndex, toIndex, ...positions);
+      }}
+      onChange={(index, ...position) => {
+        if (control.changed(index)) onChange?.(index, ...position);
+      }}
+      onDismiss={() => {
+        if (control.dismissed()) onDismiss?.();
+      }}
+    >
+      <FocusScope onLeave={onLeave} />
+      {scope(
+        <FooterContext value={footerComponent}>
+          {children}
+          {footerComponent && <BottomSheetFooterContainer footerComponent={Footer} />}
+        </FooterContext>,
+      )}
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  background: { borderTopLeftRadius: 15, borderTopRightRadius: 15, pointerEvents: 'none' },
+});

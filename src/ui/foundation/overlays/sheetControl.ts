@@ -1,0 +1,73 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import type { RefObject } from 'react';
+
+/** What drives a sheet from code. Every operation does nothing while no sheet is bound to the reference. */
+export type BottomSheetHandle = BottomSheetModal;
+
+/**
+ * Stands between the callers and the library's modal, which forgets requests that come at the wrong time: it can't be
+ * closed before its first layout, nor opened while it closes, and a sheet dismissed before it was ever presented never
+ * opens again.
+ */
+export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
+  let state: 'closed' | 'waiting for layout' | 'open' | 'closing' = 'closed';
+  let closeWhenOpen = false;
+  let reopenWhenClosed: (() => void) | undefined;
+
+  function present(...request: Parameters<BottomSheetModal['present']>) {
+    closeWhenOpen = false;
+    const open = () => {
+      if (state === 'closed') state = 'waiting for layout';
+      modal.current?.present(...request);
+    };
+    if (state === 'closing') reopenWhenClosed = open;
+    else open();
+  }
+
+  const closing =
+    (operation: 'dismiss' | 'close' | 'forceClose'): BottomSheetModal['close'] =>
+    (...request) => {
+      reopenWhenClosed = undefined;
+      if (state === 'closed') return;
+      if (state === 'waiting for layout') {
+        closeWhenOpen = true;
+        return;
+      }
+      state = 'closing';
+      modal.current?.[operation](...request);
+    };
+
+  const handle: BottomSheetHandle = {
+    present,
+    dismiss: closing('dismiss'),
+    close: closing('close'),
+    forceClose: closing('forceClose'),
+    snapToIndex: (...request) => modal.current?.snapToIndex(...request),
+    snapToPosition: (...request) => modal.current?.snapToPosition(...request),
+    expand: (...request) => modal.current?.expand(...request),
+    collapse: (...request) => modal.current?.collapse(...request),
+  };
+
+  return {
+    handle,
+    isOpen: () => state !== 'closed' && !closeWhenOpen,
+    animates(toIndex: number) {
+      state = toIndex === -1 ? 'closing' : 'open';
+    },
+    /** False when the caller need not hear of it: the sheet is about to open again. */
+    changed(index: number) {
+      if (index === -1) return !reopenWhenClosed;
+      state = 'open';
+      if (closeWhenOpen) handle.forceClose();
+      return true;
+    },
+    dismissed() {
+      state = 'closed';
+      closeWhenOpen = false;
+      if (!reopenWhenClosed) return true;
+      requestAnimationFrame(reopenWhenClosed);
+      reopenWhenClosed = undefined;
+      return false;
+    },
+  };
+}

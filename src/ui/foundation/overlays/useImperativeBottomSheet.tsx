@@ -1,0 +1,49 @@
+import { createRef, type PropsWithChildren, useRef, useState } from 'react';
+import { BottomSheet, BottomSheetContent, type BottomSheetContentProps, type BottomSheetHandle } from './BottomSheet';
+
+interface ImperativeBottomSheetOptions {
+  /** Runs once for every close, but not when the sheet closes to open again. */
+  onClose: () => void;
+  bottomSheetContentProps?: BottomSheetContentProps;
+}
+
+const ImperativeBottomSheet = ({ children, ...content }: BottomSheetContentProps) => (
+  <BottomSheet>
+    <BottomSheetContent {...content}>{children}</BottomSheetContent>
+  </BottomSheet>
+);
+
+const sheetWith = (props: () => BottomSheetContentProps) => (own: PropsWithChildren) => (
+  <ImperativeBottomSheet {...props()} {...own} />
+);
+
+/** A sheet that is opened from code, and opens anew when it is open already. */
+export function useImperativeBottomSheet(options: ImperativeBottomSheetOptions) {
+  const latest = useRef(options);
+  latest.current = options;
+
+  // Made once: a component that changed with every drawing of the screen would lose the sheet's state each time.
+  const [sheet] = useState(() => {
+    const handle = createRef<BottomSheetHandle>();
+    let lastIndex = -1;
+
+    const handleChange = (index: number) => {
+      if (index === -1 && lastIndex !== -1) latest.current.onClose();
+      lastIndex = index;
+    };
+
+    return {
+      BottomSheet: sheetWith(() => ({
+        ...latest.current.bottomSheetContentProps,
+        ref: handle,
+        onChange: handleChange,
+      })),
+      openBottomSheet() {
+        if (lastIndex > -1) handle.current?.dismiss();
+        handle.current?.present();
+      },
+      dismissBottomSheet: () => handle.current?.dismiss(),
+    };
+  });
+  return sheet;
+}

@@ -1,0 +1,35 @@
+/** How a phone draws its own alerts, for the browser, which has none. */
+export const SYSTEM_ALERT = {
+  light: {
+    backdrop: 'rgba(0, 0, 0, 0.2)',
+    panel: '#F2F2F4',
+    pressed: '#DCDCDF',
+    line: 'rgba(60, 60, 67, 0.29)',
+    text: '#000000',
+    action: '#0070E8',
+    destructive: '#D92A20',
+  },
+  dark: {
+    backdrop: 'rgba(0, 0, 0, 0.48)',
+    panel: '#262628',
+    pressed: '#3A3A3D',
+    line: 'rgba(84, 84, 88, 0.65)',
+    text: '#FFFFFF',
+    action: '#409CFF',
+    destructive: '#FF6961',
+  },
+};
+
+const fontFamily = 'system-ui, -apple-system, sans-serif';
+
+export const SYSTEM_ALERT_TEXT = {
+  title: { fontFamily, fontSize: 17, lineHeight: 22, fontWeight: '600' },
+  message: { fontFamily, fontSize: 13, lineHeight: 18 },
+  button: { fontFamily, fontSize: 17, lineHeight: 22 },
+} as const;
+
+/** The small bar at the top of a sheet. */
+export const SHEET_HANDLE = { light: '#D4D4D8', dark: '#A1A1AA' };
+
+/** Quiet words of the modal sheet's header. */
+export const MODAL_HEADER_ACTION = '#838393';
