@@ -1,3 +1,5 @@
+process.env.TZ = 'UTC'; // the device's zone in every test, wherever it runs
+
 const fs = require('node:fs');
 const path = require('node:path');
 const preset = require('jest-expo/jest-preset');

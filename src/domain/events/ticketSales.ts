@@ -49,17 +49,19 @@ export function getTicketDisplayPriceSubtext(
 }
 
 // The device's clock decides what is shown; the server checks the sale window itself.
-export const ticketSaleStartsInFuture = ({ onSaleUtc }: Pick<TicketSale, 'onSaleUtc'>): boolean =>
+export const ticketSaleStartsInFuture = ({ onSaleUtc }: TicketSale): boolean =>
   !!onSaleUtc && isBefore(new Date(), onSaleUtc);
 
-export const ticketSaleHasEnded = ({ endSaleUtc }: Pick<TicketSale, 'endSaleUtc'>): boolean =>
+export const ticketSaleHasEnded = ({ endSaleUtc }: TicketSale): boolean =>
   !!endSaleUtc && isAfter(new Date(), endSaleUtc);
 
-export const ticketIsComingSoon = (ticket: Pick<TicketSale, 'disabled' | 'onSaleUtc'>): boolean =>
+export const ticketIsComingSoon = (ticket: TicketSale): boolean =>
   !!ticket.disabled || ticketSaleStartsInFuture(ticket);
 
-export const ticketIsSoldOut = (ticket: TicketStock & Pick<TicketSale, 'endSaleUtc'>): boolean =>
-  isGone(ticket) || ticketSaleHasEnded(ticket);
+export const ticketIsSoldOut = (ticket: TicketSale): boolean => isGone(ticket) || ticketSaleHasEnded(ticket);
 
 export const ticketMayBePurchased = (ticket: TicketSale): boolean =>
   !ticketIsComingSoon(ticket) && !ticketIsSoldOut(ticket);
+
+export const ticketHasWaitlistEnabled = (ticket: { waitlistMetadata?: { enabled?: boolean } | null }): boolean =>
+  !!ticket.waitlistMetadata?.enabled;

@@ -1,0 +1,116 @@
+import {
+  buildAppleMapsUrl,
+  buildCloudflareImageUrl,
+  buildGoogleMapsUrl,
+  buildYoutubeVideoUrl,
+  cleanYoutubeVideoUrl,
+  getBaseUrl,
+  getStableIDFromRequest,
+  isSharecutRefPath,
+  isTrackingLinkValueFromVexoMarketplace,
+  isValidUrl,
+  parseReferredBy,
+  parseYoutubeVideoId,
+  prependHttpsProtocolIfMissing,
+  setWebOrigins,
+  VEXO_PLAYLIST_TRACKING_LINK_PREFIX,
+} from '..';
+
+test.each([
+  ['vexo.example/e/neon?t=1', true],
+  ['https://vexo.example', true],
+  ['vexo.example:80', false],
+  ['-vexo.example', false],
+  ['127.0.0.1', false],
+  ['vexo.example.', false],
+  ['HTTPS://vexo.example', false],
+  [`${'a.'.repeat(126)}com`, false],
+])('%s is a web address: %s', (text, isValid) => {
+  expect(isValidUrl(text)).toBe(isValid);
+});
+
+test('a scheme is added only where none is', () => {
+  const links = ['vexo.example', ' HTTPS://vexo.example ', 'vexo.example?to=https://a.example'];
+  expect(links.map((link) => prependHttpsProtocolIfMissing(link))).toEqual([
+    'https://vexo.example',
+    'HTTPS://vexo.example',
+    'vexo.example?to=https://a.example',
+  ]);
+  expect(prependHttpsProtocolIfMissing('Vexo.example', { protocol: 'http://', toLowerCase: true })).toBe(
+    'http://vexo.example',
+  );
+});
+
+test.each([
+  ['www.youtube.com/watch?v=dQw4w9WgXcQ&t=42', 'https://www.youtube.com/watch?v=dQw4w9WgXcQ', 'dQw4w9WgXcQ'],
+  ['https://youtu.be/dQw4w9WgXcQ?t=42', 'https://youtu.be/dQw4w9WgXcQ?t=42', 'dQw4w9WgXcQ'],
+  ['https://youtube.com/embed/watch?v=a-b_c-d_e-f', 'https://youtube.com/embed/watch?v=a-b_c-d_e-f', 'a-b_c-d_e-f'],
+])('the video at %s', (link, cleaned, id) => {
+  expect([cleanYoutubeVideoUrl(link), parseYoutubeVideoId(link)]).toEqual([cleaned, id]);
+});
+
+test('other links are no videos', () => {
+  const links = [
+    'https://youtube.com/shorts/dQw4w9WgXcQ',
+    'http://youtu.be/dQw4w9WgXcQ',
+    'https://m.youtube.com/watch?v=dQw4w9WgXcQ',
+  ];
+  for (const link of links) expect(() => cleanYoutubeVideoUrl(link)).toThrow('Shorts are not supported');
+  expect(() => buildYoutubeVideoUrl('short')).toThrow('Invalid YouTube URL');
+});
+
+test('who invited', () => {
+  const invitation = { invitedFrom: 'referral', inviteUrl: 'abc_123' };
+  expect(['ref=abc_123', 'ref= abc_123 ', 'ref=abc_123=x'].map(parseReferredBy)).toEqual([
+    invitation,
+    invitation,
+    invitation,
+  ]);
+  const others = ['', 'ref', 'ref=', 't=abc', 'ref=a b', 'ref=a.b', `ref=${'a'.repeat(101)}`];
+  expect(others.map(parseReferredBy).filter(Boolean)).toEqual([]);
+  expect(['sc-summer', 'summer', undefined].map(isSharecutRefPath)).toEqual([true, false, false]);
+});
+
+test('the app’s own tracking links', () => {
+  const values = [`${VEXO_PLAYLIST_TRACKING_LINK_PREFIX}summer`, 'instagram', undefined];
+  expect(values.map(isTrackingLinkValueFromVexoMarketplace)).toEqual([true, false, false]);
+});
+
+test('map searches', () => {
+  const point = { latitude: 40.7, longitude: -74 };
+  expect(buildGoogleMapsUrl({ action: 'search', query: point }).href).toBe(
+    'https://www.google.com/maps/search/?api=1&query=40.7%2C-74',
+  );
+  const { searchParams } = buildAppleMapsUrl({ near: point, displayAddress: '1 Pier & Co', query: '1 Pier & Co' });
+  expect(Object.fromEntries(searchParams)).toEqual({ q: '1 Pier & Co', address: '1 Pier & Co', near: '40.7,-74' });
+});
+
+test('resized pictures come from the production origin', () => {
+  const source = 'https://pictures.example/neon harbour.jpg?v=2';
+  const resized = buildCloudflareImageUrl(source, { quality: 85, width: undefined, fit: 'scale-down' });
+  expect(resized).toBe(
+    'http://127.0.0.1:4000/cdn-cgi/image/quality=85,fit=scale-down/https://pictures.example/neon%20harbour.jpg?v=2',
+  );
+  expect(buildCloudflareImageUrl(resized, { width: 10 })).toBe(resized);
+});
+
+test('the origin of each environment', () => {
+  expect([getBaseUrl(), getBaseUrl(3000, 'development'), getBaseUrl(undefined, 'development')]).toEqual([
+    'http://127.0.0.1:4000',
+    'http://localhost:3000',
+    'http://localhost:4000',
+  ]);
+  setWebOrigins({ production: '', api: 'https://api.example' });
+  expect(getBaseUrl(3000, 'development')).toBe('https://api.example');
+});
+
+test('a request’s stable id: the cookie before the header', () => {
+  const header = { 'x-vexo-stable-id': 'device' };
+  const requests = [
+    { ...header, cookie: 'a=b; stableID=browser' },
+    { ...header, cookie: 'stableID=' },
+    { 'x-vexo-stable-id': ['a', 'b'] },
+    undefined,
+  ];
+  expect(requests.map(getStableIDFromRequest)).toEqual(['browser', 'device', undefined, undefined]);
+});
