@@ -2,11 +2,18 @@ import { accountsRouter } from './routers/accounts';
 import { authRouter } from './routers/auth';
 import { eventsRouter } from './routers/events';
 import { groupsRouter } from './routers/groups';
+import { imagesRouter } from './routers/images';
 import { multiSessionEventsRouter } from './routers/multiSessionEvents';
+import { notificationsRouter } from './routers/notifications';
+import { optInsRouter } from './routers/optIns';
 import { permissionsRouter } from './routers/permissions';
+import { recommendationsRouter } from './routers/recommendations';
+import { sharecutsRouter } from './routers/sharecuts';
 import { socialRouter } from './routers/social';
+import { streamRouter } from './routers/stream';
 import { termsAcceptanceRouter, termsOfServiceRouter } from './routers/terms';
 import { ticketScannerRouter } from './routers/ticketScanner';
+import { utilsRouter } from './routers/utils';
 import { waitlistRouter } from './routers/waitlist';
 import { router } from './trpc';
 
@@ -15,12 +22,19 @@ export const appRouter = router({
   auth: authRouter,
   events: eventsRouter,
   groups: groupsRouter,
+  images: imagesRouter,
   multiSessionEvents: multiSessionEventsRouter,
+  notifications: notificationsRouter,
+  optIns: optInsRouter,
   permissions: permissionsRouter,
+  recommendations: recommendationsRouter,
+  sharecuts: sharecutsRouter,
   social: socialRouter,
+  stream: streamRouter,
   termsAcceptance: termsAcceptanceRouter,
   termsOfService: termsOfServiceRouter,
   ticketScanner: ticketScannerRouter,
+  utils: utilsRouter,
   waitlist: waitlistRouter,
 });
 export type AppRouter = typeof appRouter;

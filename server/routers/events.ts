@@ -9,6 +9,7 @@ import { toggleEventLike } from '../world/likes';
 import { organizerEvent } from '../world/organizerEvents';
 import { priceTicketFrom } from '../world/prices';
 import { eventPageButton, saleList } from '../world/tickets';
+import { eventEdit, updateEvent } from '../world/updateEvent';
 
 const link = { url: z.string(), isUsingShortLink: z.boolean() };
 const attendee = z.strictObject({ eventId: objectId, attendeeId: objectId });
@@ -103,6 +104,11 @@ export const eventsRouter = router({
   getEvent: sessionProcedure
     .input(z.strictObject({ eventId: objectId }))
     .query(({ ctx, input }) => organizerEvent(ctx.world, ctx.viewer, input.eventId)),
+
+  updateEvent: sessionProcedure.input(eventEdit).mutation(({ ctx, input }) => {
+    const { _id } = updateEvent(ctx.world, ctx.viewer, input);
+    return { _id, success: true };
+  }),
 
   calculateTicketPrice: accountProcedure
     .input(

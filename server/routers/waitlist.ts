@@ -1,6 +1,13 @@
 import { z } from 'zod';
-import { accountProcedure, objectId, router } from '../trpc';
-import { ownWaitlistEntry, waitlistEntryView } from '../world/waitlist';
+import { accountProcedure, objectId, pagedInput, router } from '../trpc';
+import { ticketTypeOf } from '../world/tickets';
+import {
+  activeEntries,
+  joinWaitlist,
+  ownWaitlistEntry,
+  updateWaitlistEntry,
+  waitlistEntryView,
+} from '../world/waitlist';
 
 export const waitlistRouter = router({
   getWaitlistEntryById: accountProcedure
@@ -8,4 +15,40 @@ export const waitlistRouter = router({
     .query(({ ctx, input }) => ({
       waitlistEntry: waitlistEntryView(ctx.world, ownWaitlistEntry(ctx.world, ctx.account, input.waitlistEntryId)),
     })),
+
+  getUserHasWaitlistEntries: accountProcedure
+    .input(z.strictObject({}))
+    .query(({ ctx }) => ({ hasWaitlistEntries: activeEntries(ctx.world, ctx.account._id).length > 0 })),
+
+  getActiveWaitlistEntriesForUser: accountProcedure
+    .input(pagedInput({ limit: z.int().min(1).max(100), cursor: z.int().min(0).nullish() }))
+    .query(({ ctx, input: { limit, cursor } }) => {
+      const entries = activeEntries(ctx.world, ctx.account._id);
+      const end = (cursor ?? 0) + limit;
+      return {
+        waitlistEntries: entries.slice(cursor ?? 0, end).map((entry) => waitlistEntryView(ctx.world, entry)),
+        nextCursor: end < entries.length ? end : undefined,
+      };
+    }),
+
+  joinWaitlist: accountProcedure
+    .input(z.strictObject({ eventId: objectId, ticketTypeId: objectId, quantityRequested: z.int().positive() }))
+    .mutation(({ ctx, input: { eventId, ticketTypeId, quantityRequested: quantity } }) => {
+      const ticket = ticketTypeOf(ctx.world, { eventId, ticketTypeId });
+      const entry = joinWaitlist(ctx.world, { accountId: ctx.account._id, ticket, quantity });
+      return { waitlistEntry: waitlistEntryView(ctx.world, entry) };
+    }),
+
+  updateWaitlistEntry: accountProcedure
+    .input(
+      z.strictObject({
+        waitlistEntryId: objectId,
+        status: z.enum(['cancelled', 'offered-declined']).optional(),
+        requestedQuantity: z.int().positive().optional(),
+      }),
+    )
+    .mutation(({ ctx, input: { waitlistEntryId, ...change } }) => {
+      updateWaitlistEntry(ctx.world, ownWaitlistEntry(ctx.world, ctx.account, waitlistEntryId), change);
+      return { success: true };
+    }),
 });

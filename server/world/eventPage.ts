@@ -116,7 +116,7 @@ const groupData = (event: Event, group: Group) => ({
   bio: group.bio,
 });
 
-function relationToEvent(world: World, event: Event, viewer?: Account) {
+export function relationToEvent(world: World, event: Event, viewer?: Account) {
   const role = viewer && roleIn(world, viewer._id, event.groupId);
   const isAttendee = isGoing(world, event._id, viewer?._id);
   const isOrganizer = role === 'owner' || role === 'admin';

@@ -4,5 +4,6 @@ const MINUTE = 60_000;
 
 export const now = (): Instant => new Date().toISOString();
 export const minutesFromNow = (minutes: number): Instant => new Date(Date.now() + minutes * MINUTE).toISOString();
-export const minutesBefore = (instant: Instant, minutes: number): Instant =>
-  new Date(Date.parse(instant) - minutes * MINUTE).toISOString();
+export const minutesAfter = (instant: Instant, minutes: number): Instant =>
+  new Date(Date.parse(instant) + minutes * MINUTE).toISOString();
+export const minutesBefore = (instant: Instant, minutes: number): Instant => minutesAfter(instant, -minutes);

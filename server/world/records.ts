@@ -225,6 +225,8 @@ export type WaitlistEntry = {
 /** The account has typed the password of this hidden ticket. */
 export type TicketUnlock = { accountId: Id; ticketTypeId: Id };
 
+export type PushTokens = { holderId: Id; expoToken: string; deviceToken: string };
+
 export type OrganizerPost = { _id: Id; eventId: Id; text: string; createdAt: Instant };
 export type ContactMessage = {
   eventId: Id;
@@ -246,3 +248,6 @@ export type OptInRecord = { id: Id; accountId: Id } & (
       optIns: { marketing?: { smsOptIn: SmsChoice }; transactional?: { smsOptIn: SmsChoice } };
     }
 );
+
+/** A picture that somebody uploads. It has no `body` until its bytes have come. */
+export type Upload = { accountId: Id; key: string; maxBytes: number; type?: string; body?: Uint8Array };

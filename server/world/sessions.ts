@@ -22,18 +22,16 @@ export type Sessions = ReturnType<typeof createSessions>;
 /** Signed session tokens. Only revoked sessions are remembered, so that people stay signed in when the server restarts. */
 export function createSessions({
   secret,
-  now,
   lifetime = 30 * DAY,
   renewWithin = 7 * DAY,
 }: {
   secret: string;
-  now: () => Date;
   /** In seconds, as is `renewWithin`: how long before its end a token is replaced. */
   lifetime?: number;
   renewWithin?: number;
 }) {
   const revoked = new Set<string>();
-  const seconds = () => Math.floor(now().getTime() / 1000);
+  const seconds = () => Math.floor(Date.now() / 1000);
   const sign = (body: string) => createHmac('sha256', secret).update(`${HEADER}.${body}`).digest();
 
   function issue(claims: Pick<SessionClaims, 'id' | 'type'> & Partial<Pick<SessionClaims, 'payload' | 'session'>>) {

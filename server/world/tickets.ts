@@ -9,14 +9,20 @@ import {
 } from '@/domain';
 import { groupById, hasEnded } from './events';
 import { guestAt, isGoing, ticketsSold } from './guests';
-import { minutesBefore, now } from './instants';
 import { priceTicket } from './prices';
 import type { Account, Event, Id, TicketType } from './records';
-import { openEntry, queueFor, waitlistEntryView } from './waitlist';
+import { Refusal } from './refusal';
+import { canJoinWaitlist, openEntry, waitlistEntryView } from './waitlist';
 import type { World } from './world';
 
 export const ticketTypesOf = (world: World, eventId: Id) =>
   [...world.ticketTypes.values()].filter((ticket) => ticket.eventId === eventId);
+
+export function ticketTypeOf(world: World, { eventId, ticketTypeId }: { eventId: Id; ticketTypeId: Id }): TicketType {
+  const ticket = world.ticketTypes.get(ticketTypeId);
+  if (ticket?.eventId !== eventId) throw new Refusal('NOT_FOUND', "We couldn't find that ticket.");
+  return ticket;
+}
 
 /** Hidden tickets are for those who know their password; one without a password is for nobody. */
 const isListed = (ticket: TicketType, password?: string) =>
@@ -108,12 +114,4 @@ function startingPrice(world: World, event: Event, tickets: TicketType[]) {
   if (!prices.length) return undefined;
   const symbol = getCurrencySymbol(groupById(world, event.groupId).currency);
   return `${symbol}${Math.min(...prices).toFixed(2)}`;
-}
-
-export function canJoinWaitlist(world: World, event: Event, ticket: TicketType) {
-  const settings = ticket.waitlistMetadata;
-  if (!settings?.enabled || !ticketIsSoldOut(ticket)) return false;
-  const closesAt = minutesBefore(event.startUtc, settings.minsBeforeEventToStopJoiningWaitlist ?? 60);
-  const isFull = queueFor(world, ticket.id).length >= (settings.maxWaitlistSize ?? Number.POSITIVE_INFINITY);
-  return now() < closesAt && !isFull;
 }

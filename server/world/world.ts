@@ -12,11 +12,13 @@ import type {
   Membership,
   OptInRecord,
   OrganizerPost,
+  PushTokens,
   ScannerPin,
   Series,
   TermsAcceptance,
   TicketType,
   TicketUnlock,
+  Upload,
   ViewingTime,
   WaitlistEntry,
 } from './records';
@@ -45,5 +47,7 @@ export const createEmptyWorld = () => ({
   termsAcceptances: [] as TermsAcceptance[],
   optIns: [] as OptInRecord[],
   viewingTimes: [] as ViewingTime[],
+  pushTokens: [] as PushTokens[],
+  uploads: new Map<string, Upload>(),
   switches: structuredClone(sampleSwitches) as Switches,
 });

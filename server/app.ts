@@ -1,0 +1,90 @@
+import { fetchRequestHandler } from '@trpc/server/adapters/fetch';
+import { appRouter } from './router';
+import type { Context, Viewer } from './trpc';
+import { developmentRoutes } from './web/development';
+import { crossOriginHeaders, isAppOrigin } from './web/origins';
+import { webRoutes } from './web/routes';
+import type { Site } from './web/site';
+import { createSampleWorld } from './world/sample/createSampleWorld';
+import { createSessions } from './world/sessions';
+import type { World } from './world/world';
+
+const PROCEDURES = '/api/web/v2/trpc';
+
+export type AppSettings = {
+  world?: World;
+  /** Signs the session tokens. */
+  secret: string;
+  /** Where the browser app runs. A development server also accepts any port of this machine. */
+  appOrigins?: string[];
+  isDevelopment?: boolean;
+  /** In seconds: how long a session token is good, and how long before its end it is replaced. */
+  sessionLifetime?: number;
+  renewSessionWithin?: number;
+};
+
+export type App = ReturnType<typeof createApp>;
+
+/** The whole server as a function from request to response. */
+export function createApp({
+  world = createSampleWorld(),
+  secret,
+  appOrigins = ['http://localhost:8081'],
+  isDevelopment = false,
+  sessionLifetime,
+  renewSessionWithin,
+}: AppSettings) {
+  const sessions = createSessions({ secret, lifetime: sessionLifetime, renewWithin: renewSessionWithin });
+  const site: Site = { world, sessions, appOrigins, isDevelopment };
+  const routes = [...webRoutes, ...(isDevelopment ? developmentRoutes : [])];
+
+  /** The session of the token, as long as its account or scanner code exists. */
+  function identify(request: Request): Viewer | null {
+    const claims = sessions.read(request.headers.get('x-jwt-token') ?? '');
+    if (claims?.type === 'pin') {
+      const pin = world.scannerPins.get(claims.id);
+      return pin ? { type: 'pin', pin, claims } : null;
+    }
+    const account = claims && world.accounts.get(claims.id);
+    return account ? { type: 'account', account, claims } : null;
+  }
+
+  async function callProcedure(request: Request) {
+    const viewer = identify(request);
+    const response = await fetchRequestHandler({
+      endpoint: PROCEDURES,
+      req: request,
+      router: appRouter,
+      createContext: (): Context => ({ world, sessions, viewer }),
+      allowMethodOverride: true,
+      allowBatching: false,
+      // Inputs hold passwords and answers, so only the failure itself is logged.
+      onError: ({ error, path }) => {
+        if (error.code === 'INTERNAL_SERVER_ERROR') console.error(path, error.cause ?? error);
+      },
+    });
+    const renewed = viewer && sessions.renewal(viewer.claims);
+    if (renewed) response.headers.set('X-Renewed-JWT-Token', renewed);
+    return response;
+  }
+
+  async function answer(request: Request): Promise<Response> {
+    const url = new URL(request.url);
+    if (url.pathname.startsWith(PROCEDURES)) return callProcedure(request);
+    for (const route of routes) {
+      const match = route.method === request.method && route.path.exec(url.pathname);
+      if (match) return route.handle({ request, url, params: match.slice(1), site });
+    }
+    return new Response('Not found', { status: 404 });
+  }
+
+  async function handle(request: Request): Promise<Response> {
+    const origin = request.headers.get('origin');
+    const headers = origin && isAppOrigin(site, origin) ? crossOriginHeaders(request, origin) : {};
+    const response = request.method === 'OPTIONS' ? new Response(null, { status: 204 }) : await answer(request);
+    for (const [name, value] of Object.entries(headers)) response.headers.set(name, value);
+    return response;
+  }
+
+  return { handle, world, sessions };
+}

@@ -1,0 +1,54 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { App } from './app';
+
+const MAX_BODY_BYTES = 16 * 1024 * 1024;
+
+async function readBody(message: IncomingMessage) {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of message) {
+    size += chunk.length;
+    if (size > MAX_BODY_BYTES) throw new RangeError('The request is too large');
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks);
+}
+
+async function toRequest(message: IncomingMessage) {
+  const { method = 'GET', headers, url = '/' } = message;
+  const hasBody = method !== 'GET' && method !== 'HEAD';
+  return new Request(new URL(url, `http://${headers.host ?? 'localhost'}`), {
+    method,
+    headers: Object.entries(headers).flatMap(([name, value]) =>
+      [value ?? []].flat().map((text): [string, string] => [name, text]),
+    ),
+    body: hasBody ? await readBody(message) : undefined,
+  });
+}
+
+async function send(response: Response, reply: ServerResponse) {
+  reply.writeHead(response.status, Object.fromEntries(response.headers));
+  reply.end(Buffer.from(await response.arrayBuffer()));
+}
+
+/** Serves the app on each of these addresses of the machine. */
+export function listen(app: App, port: number, hosts: string[]) {
+  return Promise.all(
+    hosts.map((host) => {
+      const server = createServer(async (message, reply) => {
+        try {
+          await send(await app.handle(await toRequest(message)), reply);
+        } catch (error) {
+          if (!(error instanceof RangeError)) console.error(message.method, error);
+          reply.writeHead(error instanceof RangeError ? 413 : 500).end();
+        }
+      });
+      return new Promise<void>((resolve, reject) => {
+        server.once('error', (error: NodeJS.ErrnoException) =>
+          error.code === 'EADDRNOTAVAIL' || error.code === 'EAFNOSUPPORT' ? resolve() : reject(error),
+        );
+        server.listen(port, host, resolve);
+      });
+    }),
+  );
+}

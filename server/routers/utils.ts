@@ -1,0 +1,18 @@
+import { z } from 'zod';
+import { accountProcedure, publicProcedure, router } from '../trpc';
+import { mapPicture, searchPictures } from '../world/pictures';
+
+export const utilsRouter = router({
+  getMapboxStaticImage: publicProcedure
+    .input(
+      z.strictObject({
+        lat: z.number().min(-90).max(90),
+        lng: z.number().min(-180).max(180),
+        isLightMode: z.boolean(),
+      }),
+    )
+    .query(({ input }) => ({ url: mapPicture(input) })),
+  searchImages: accountProcedure
+    .input(z.strictObject({ selectedApi: z.literal('unsplash'), query: z.string().optional() }))
+    .query(({ ctx, input }) => ({ images: searchPictures(ctx.world, input.query) })),
+});

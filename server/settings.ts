@@ -1,0 +1,3 @@
+export const port = Number(process.env.PORT || 4000);
+export const appOrigin = process.env.VEXO_APP_ORIGIN || 'http://localhost:8081';
+export const isDevelopment = process.env.NODE_ENV !== 'production';

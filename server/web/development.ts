@@ -1,0 +1,47 @@
+import { z } from 'zod';
+import { samplePeople } from '../world/sample/people';
+import { get, post, type Route, type Site } from './site';
+
+const signInPath = ({ sessions }: Site, id: string) =>
+  `/magic/${Buffer.from(sessions.issue({ id, type: 'account' })).toString('base64')}`;
+
+/** For the people who build the app, and for its browser tests. */
+export const developmentRoutes: Route[] = [
+  get('/dev/people', ({ site, url }) =>
+    Response.json(
+      samplePeople.map(({ _id, username, firstName, about }) => ({
+        handle: username,
+        name: firstName,
+        about,
+        path: signInPath(site, _id),
+        link: new URL(`/dev/people/${username}`, url).href,
+      })),
+    ),
+  ),
+  // For anybody, also from the guest lists. Unlike a printed token, it still works after the person has signed out.
+  get('/dev/people/:handle', ({ site, params: [handle] }) => {
+    const person = [...site.world.accounts.values()].find(({ username }) => username === handle);
+    if (!person) return new Response('Nobody has this name', { status: 404 });
+    return new Response(null, {
+      status: 302,
+      headers: { location: site.appOrigins[0] + signInPath(site, person._id) },
+    });
+  }),
+  post('/dev/revoke', async ({ request, site }) => {
+    const { token } = z.strictObject({ token: z.string() }).parse(await request.json());
+    const claims = site.sessions.read(token);
+    if (claims) site.sessions.revoke(claims);
+    return Response.json({ revoked: !!claims });
+  }),
+  post('/dev/switches', async ({ request, site }) => {
+    const { gates, dynamicConfigs } = z
+      .strictObject({
+        gates: z.record(z.string(), z.boolean()).optional(),
+        dynamicConfigs: z.record(z.string(), z.record(z.string(), z.unknown())).optional(),
+      })
+      .parse(await request.json());
+    Object.assign(site.world.switches.gates, gates);
+    Object.assign(site.world.switches.dynamicConfigs, dynamicConfigs);
+    return Response.json(site.world.switches);
+  }),
+];

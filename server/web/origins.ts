@@ -1,0 +1,16 @@
+import type { Site } from './site';
+
+const LOCAL = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
+
+/** Whether pages of this origin are the browser app. */
+export const isAppOrigin = ({ appOrigins, isDevelopment }: Site, origin: string) =>
+  appOrigins.includes(origin) || (isDevelopment && LOCAL.test(origin));
+
+export const crossOriginHeaders = (request: Request, origin: string): Record<string, string> => ({
+  'access-control-allow-origin': origin,
+  'access-control-allow-methods': 'GET, POST, PUT, OPTIONS',
+  'access-control-allow-headers': request.headers.get('access-control-request-headers') ?? '*',
+  'access-control-expose-headers': 'X-Renewed-JWT-Token',
+  'access-control-max-age': '7200',
+  vary: 'origin',
+});

@@ -1,0 +1,81 @@
+import { DEFAULT_EVENT_PAGE_TITLE_FONT, MAX_TICKET_QUANTITY } from '@/domain';
+import { STANDARD_FEES } from '../prices';
+import type { Event, TicketType } from '../records';
+import { NEW_YORK } from './dates';
+import { sampleId } from './ids';
+import { harbourNights } from './organizations';
+import { poster } from './pictures';
+
+type Facts = Pick<Event, 'name' | 'startUtc' | 'endUtc'> & Partial<Event>;
+type TicketFacts = Pick<TicketType, 'name' | 'price'> & Partial<TicketType>;
+
+export type SampleEvent = { event: Event; tickets: TicketType[] };
+
+const ticket = (event: Event, facts: TicketFacts): TicketType => ({
+  id: sampleId('ticket', `${event.url} ${facts.name}`),
+  eventId: event._id,
+  description: null,
+  quantityAvailable: MAX_TICKET_QUANTITY,
+  onSaleUtc: null,
+  endSaleUtc: null,
+  password: null,
+  isHidden: !!facts.password,
+  purchaseLimit: null,
+  purchaseMin: null,
+  sellInMultiples: false,
+  closed: false,
+  disabled: false,
+  approvalRequired: false,
+  priceHidden: false,
+  isTransferable: true,
+  availableForSaleVia: ['event_page', 'tap_to_pay'],
+  ...facts,
+});
+
+/** An ordinary event, with the facts that make this one special. */
+export function defineEvent(url: string, { tickets, ...facts }: Facts & { tickets: TicketFacts[] }): SampleEvent {
+  const event: Event = {
+    _id: sampleId('event', url),
+    groupId: harbourNights._id,
+    url,
+    hexUrl: sampleId('short link', url).slice(-8),
+    status: 'live',
+    shortDescription: null,
+    description: null,
+    timezone: NEW_YORK,
+    displayEndTime: true,
+    venue: null,
+    location: null,
+    isLocationHiddenUntilEventDate: false,
+    flyer: poster(url),
+    flyerBlurHash: '',
+    setFlyerToCover: false,
+    accentColor: '#FFFFFF',
+    applyAccentColorToBackground: false,
+    lightmode: false,
+    eventTitleFont: DEFAULT_EVENT_PAGE_TITLE_FONT,
+    youtubeLink: null,
+    song: null,
+    performanceCategory: '',
+    lineup: [],
+    passwordEnabled: false,
+    password: '',
+    isRSVPEvent: false,
+    isApprovalOnlyRSVPEvent: false,
+    guestlistEnabled: true,
+    attendanceDisplayDisabled: false,
+    enableEventActivity: false,
+    displayOnThirdPartySites: true,
+    displayGroupName: null,
+    displayGroupImage: null,
+    questions: [],
+    fees: STANDARD_FEES,
+    salesTaxPercent: 0,
+    paymentPlansEnabled: false,
+    affirmEnabled: false,
+    parentCategory: 'Nightlife',
+    subCategory: 'Party',
+    ...facts,
+  };
+  return { event, tickets: tickets.map((facts) => ticket(event, facts)) };
+}

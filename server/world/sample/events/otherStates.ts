@@ -1,0 +1,47 @@
+import { inDays, instant, lasting, onDate, onNext, SATURDAY, thisYear } from '../dates';
+import { defineEvent } from '../defineEvent';
+import { smallHours } from '../organizations';
+import { dryDock, engineRoom } from '../places';
+
+export const lastNewYear = () =>
+  defineEvent('last-new-year', {
+    name: 'Last New Year',
+    shortDescription: 'Twelve hours, one countdown, breakfast included',
+    description: 'Thank you for a very long night. The lost property box holds four left shoes.',
+    ...lasting(onDate(thisYear() - 1, 12, 31, 21), 7),
+    ...engineRoom,
+    accentColor: '#F2C14E',
+    tickets: [{ name: 'All night', price: 50, quantityAvailable: 95 }],
+  });
+
+export const warehouseTba = () =>
+  defineEvent('warehouse-tba', {
+    name: 'Warehouse, TBA',
+    shortDescription: 'The address comes on the day',
+    description: 'Same people, new walls. Ticket holders get the address in the morning.',
+    ...lasting(onNext(SATURDAY, 23, { weeks: 3 }), 7),
+    ...dryDock,
+    isLocationHiddenUntilEventDate: true,
+    attendanceDisplayDisabled: true,
+    accentColor: '#C6FF00',
+    eventTitleFont: 'Space Mono',
+    tickets: [
+      { name: 'First release', price: 25, quantityAvailable: 70, purchaseLimit: 4 },
+      { name: 'Second release', price: 32, quantityAvailable: 200, onSaleUtc: instant(inDays(1, 12)) },
+    ],
+  });
+
+/** As little as an event can have, in odd letters. */
+export const bareDraft = () =>
+  defineEvent('bare-draft', {
+    name: '100% "Off & On" #7',
+    groupId: smallHours._id,
+    ...lasting(onNext(SATURDAY, 18, { weeks: 5 }), 3),
+    status: 'draft',
+    flyer: '',
+    accentColor: 'none',
+    eventTitleFont: 'Comic',
+    videoFlyer: 'https://example.com/off-and-on.mp4',
+    guestlistEnabled: false,
+    tickets: [],
+  });

@@ -1,0 +1,10 @@
+import { getWebOrigins } from '@/domain';
+
+const picture = (path: string) => `${getWebOrigins().production}/pictures/${path}`;
+
+// A flyer's name tells its size, so that pages keep room for it.
+export const poster = (name: string) => picture(`posters/${name}/1080x1350.jpg`);
+export const face = (name: string) => picture(`faces/${name}.jpg`);
+export const emblem = (name: string) => picture(`emblems/${name}.jpg`);
+export const panorama = (name: string) => picture(`panoramas/${name}.jpg`);
+export const songFile = (name: string) => `${getWebOrigins().production}/songs/${name}.wav`;

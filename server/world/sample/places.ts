@@ -1,0 +1,15 @@
+import type { Event } from '../records';
+
+const place = (name: string, address: string, lat: number, lng: number): Pick<Event, 'venue' | 'location'> => ({
+  venue: { name, address },
+  location: { type: 'Point', coordinates: [lng, lat] },
+});
+
+export const boathouse = place('The Boathouse', '2 Furman Street, Brooklyn, NY 11201', 40.7026, -73.9972);
+export const engineRoom = place('Engine Room', '141 Plymouth Street, Brooklyn, NY 11201', 40.7036, -73.9873);
+export const velvetHall = place('Velvet Hall', '58 Front Street, New York, NY 10004', 40.7039, -74.0098);
+export const glasshouse = place('Glasshouse No. 9', '9 Van Dyke Street, Brooklyn, NY 11231', 40.6755, -74.0171);
+export const rooftop = place('Signal Rooftop', '76 North 4th Street, Brooklyn, NY 11249', 40.7177, -73.9631);
+export const blueDoor = place('The Blue Door', '211 Atlantic Avenue, Brooklyn, NY 11201', 40.6899, -73.9925);
+export const dryDock = place('Dry Dock 4', '63 Flushing Avenue, Brooklyn, NY 11205', 40.6993, -73.9716);
+export const lakeside = place('Echo Park Lakeside', '751 Echo Park Avenue, Los Angeles, CA 90026', 34.0727, -118.2606);

@@ -1,0 +1,79 @@
+import { z } from 'zod';
+import { eventTicketSchema, MAX_TICKET_QUANTITY, TicketWaitlistMetadataZodSchema, UpdateEventSchema } from '@/domain';
+import { eventById } from './events';
+import { guestsOf } from './guests';
+import type { Event, TicketType } from './records';
+import { Refusal } from './refusal';
+import { type Actor, demand } from './rights';
+import { canChangeStatus } from './series';
+import { ticketTypesOf } from './tickets';
+import type { World } from './world';
+
+const waitlistSettings = TicketWaitlistMetadataZodSchema.extend({
+  minsBeforeEventToStopOfferingToWaitlist: z.number().optional(),
+  minsBeforeEventToStopJoiningWaitlist: z.number().optional(),
+  minsBeforeEventToStopReturns: z.number().optional(),
+  returnable: z.boolean().optional(),
+});
+
+/**
+ * An organizer's edit. Unlike in the schema of the form, a quantity of 0 stays 0 here: saving a sold-out ticket must not
+ * put it back on sale.
+ */
+export const eventEdit = UpdateEventSchema.omit({ recurrence: true, applyTo: true })
+  .extend({
+    tickets: z
+      .array(
+        eventTicketSchema.extend({
+          quantityAvailable: z.int().min(0).optional(),
+          waitlistMetadata: waitlistSettings.optional(),
+        }),
+      )
+      .optional(),
+  })
+  .strict();
+export type EventEdit = z.output<typeof eventEdit>;
+
+export function updateEvent(world: World, actor: Actor, { _id, tickets, status, ...fields }: EventEdit): Event {
+  const event = eventById(world, _id);
+  if (Object.keys(fields).length) demand(world, actor, 'edit_event_visuals', { event });
+  if (tickets) demand(world, actor, 'edit_event_tickets', { event });
+  if (status) demand(world, actor, 'edit_event_settings', { event });
+
+  if (fields.name === '') throw new Refusal('BAD_REQUEST', 'Please give the event a name.');
+  if (status && status !== event.status && !canChangeStatus(world, event)) {
+    throw new Refusal('CONFLICT', 'People have tickets for this event, so its status can no longer be changed.');
+  }
+  Object.assign(event, withoutAbsent(fields), status && { status });
+  if (tickets) replaceTickets(world, event, tickets);
+  return event;
+}
+
+const withoutAbsent = (fields: object) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+
+/** Ticket types that are gone from the list go, unless somebody holds one. */
+function replaceTickets(world: World, event: Event, tickets: NonNullable<EventEdit['tickets']>) {
+  const held = new Set(guestsOf(world, event._id).flatMap((guest) => Object.keys(guest.tickets)));
+  const kept = new Set(tickets.map(({ id }) => id));
+  for (const { id } of ticketTypesOf(world, event._id)) {
+    if (!kept.has(id) && !held.has(id)) world.ticketTypes.delete(id);
+  }
+  for (const edit of tickets) {
+    const known = world.ticketTypes.get(edit.id);
+    if (known && known.eventId !== event._id) throw new Refusal('CONFLICT', 'This ticket belongs to another event.');
+    world.ticketTypes.set(edit.id, mergeTicket(event, edit, known));
+  }
+}
+
+function mergeTicket(event: Event, edit: NonNullable<EventEdit['tickets']>[number], known?: TicketType): TicketType {
+  const { rawPrice, grossPrice, totalPrice, ticketLink, ...fields } = edit;
+  return {
+    availableForSaleVia: ['event_page', 'tap_to_pay'],
+    ...known,
+    ...(withoutAbsent(fields) as Omit<typeof fields, 'quantityAvailable' | 'availableForSaleVia'>),
+    eventId: event._id,
+    quantityAvailable: fields.quantityAvailable ?? known?.quantityAvailable ?? MAX_TICKET_QUANTITY,
+    waitlistMetadata: fields.waitlistMetadata && { ...known?.waitlistMetadata, ...fields.waitlistMetadata },
+  } as TicketType;
+}
