@@ -9,6 +9,8 @@ export type Settings = Record<
   | 'profile'
   | 'urlScheme'
   | 'merchantId'
+  | 'appStoreUrl'
+  | 'playStoreUrl'
   | 'sentryDsn'
   | 'mixpanelKey'
   | 'statSigApiKey'
