@@ -1,6 +1,7 @@
 import {
   DateFilterMetadata,
   dateInZone,
+  formatDate,
   formatEventPlaylistDate,
   getAbbreviatedDateTimeString,
   getDateRangeFromDateFilter,
@@ -102,6 +103,14 @@ describe('date filters', () => {
     const days = ['2025-10-31T12:00', '2025-11-02T12:00', '2025-11-27T12:00', '2025-11-28T12:00', '2026-01-01T12:00'];
     expect(days.map(offeredOn)).toEqual([0, 2, 2, 1, 0]);
   });
+});
+
+test('patterns', () => {
+  const date = dateInZone(at('2025-03-08T02:05:09'), 'America/New_York');
+  const texts = ['M/D/YY hh:mm a', 'YYYYMMDDTHHmmss', "[It's] dddd, MMMM Do", 'Z (z)'].map((pattern) =>
+    formatDate(date, pattern),
+  );
+  expect(texts).toEqual(['3/7/25 09:05 pm', '20250307T210509', "It's Friday, March 7th", '-05:00 (EST)']);
 });
 
 test('the names of time zones', () => {

@@ -7,32 +7,36 @@ const TOKENS: Record<string, string> = {
   MMMM: 'MMMM',
   MMM: 'MMM',
   MM: 'MM',
+  M: 'M',
   Do: 'do',
   DD: 'dd',
   D: 'd',
   YYYY: 'yyyy',
   YY: 'yy',
   HH: 'HH',
+  hh: 'hh',
   h: 'h',
   mm: 'mm',
+  ss: 'ss',
   A: 'a',
   a: 'aaa',
   Z: 'xxx',
 };
-const PIECE = /\[([^\]]+)\]|dddd|ddd|MMMM|MMM|MM|Do|DD|D|YYYY|YY|HH|h|mm|A|a|Z|z/g;
+const PIECE = /\[([^\]]+)\]|dddd|ddd|MMMM|MMM|MM|M|Do|DD|D|YYYY|YY|HH|hh|h|mm|ss|[A-Za-z]/g;
 
 const literal = (text: string) => `'${text.replaceAll("'", "''")}'`;
 
 /**
  * Writes a date in its own zone, in English: "ddd, MMM D [at] h:mm A" gives Fri, Mar 7 at 9:00 PM.
- * "z" is the zone's abbreviation, "Z" its offset; text in square brackets stands for itself.
+ * "z" is the zone's abbreviation, "Z" its offset; whatever is no piece, or stands in
+ * square brackets, is written as it is.
  */
 export const formatDate = (date: Date, pattern: string): string =>
   format(
     date,
     pattern.replace(PIECE, (piece, text?: string) => {
       if (text) return literal(text);
-      return piece === 'z' ? literal(getTimezoneAbbreviation(date)) : TOKENS[piece];
+      return TOKENS[piece] ?? literal(piece === 'z' ? getTimezoneAbbreviation(date) : piece);
     }),
   );
 

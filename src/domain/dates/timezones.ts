@@ -88,7 +88,10 @@ function isKnownZone(timezone: string): boolean {
   }
 }
 
-/** The instant as a date that is read, counted and formatted in the zone; in the device's own without one. */
+/**
+ * The instant as a date that is read, counted and formatted in the zone; in the device's own without one. As a text
+ * it carries the zone's offset: send `new Date(+date)` where others expect UTC.
+ */
 export function dateInZone(instant: Date | string | number, timezone?: string | null): Date {
   const date = new Date(instant);
   return timezone ? new TZDate(date.getTime(), getKnownZoneName(timezone)) : date;
