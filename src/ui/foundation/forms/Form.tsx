@@ -15,6 +15,7 @@ import {
   type FieldValues,
   FormProvider,
   useFormContext,
+  useFormState,
 } from 'react-hook-form';
 import { View } from 'react-native';
 import { Text } from '../text/Text';
@@ -41,11 +42,11 @@ export const InputLabel = ({ className, ...text }: ViewProps) => (
 );
 
 export const InputHelper = ({ className, ...text }: ViewProps) => (
-  <FieldText className={cn('font-sans text-muted-foreground', className)} {...text} />
+  <FieldText className={cn('font-sans text-muted-foreground leading-5', className)} {...text} />
 );
 
 export const InputError = ({ className, ...text }: ViewProps) => (
-  <FieldText className={cn('font-sans text-destructive', className)} {...text} />
+  <FieldText className={cn('font-sans text-destructive leading-5', className)} {...text} />
 );
 
 /** Takes the whole form object: `<Form {...form}>`. What stands in a sheet needs it inside the sheet. */
@@ -75,7 +76,9 @@ export function useFormField() {
   const field = useContext(FieldContext);
   if (!field) throw new Error('useFormField should be used within <FormField>');
   const { id } = useContext(ItemContext);
-  const { getFieldState, formState } = useFormContext();
+  const { control, getFieldState } = useFormContext();
+  // The form object never changes its identity, so only a subscription brings its news.
+  const formState = useFormState({ control, name: field.name });
   return {
     id,
     name: field.name,

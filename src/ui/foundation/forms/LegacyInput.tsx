@@ -126,8 +126,8 @@ export function LegacyInput<Values extends FieldValues>({
         underlineColorAndroid: 'transparent',
         hitSlop: textInput.hitSlop ?? 10,
       })}
-      {onClear && field.value && <FieldButton label="Clear" as={CircleX} onPress={onClear} />}
-      {onEnter && field.value && <FieldButton label="Enter" as={CircleArrowRight} onPress={onEnter} />}
+      {onClear && !!field.value && <FieldButton label="Clear" as={CircleX} onPress={onClear} />}
+      {onEnter && !!field.value && <FieldButton label="Enter" as={CircleArrowRight} onPress={onEnter} />}
     </Animated.View>
   );
 }

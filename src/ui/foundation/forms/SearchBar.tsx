@@ -1,5 +1,6 @@
 import { Search } from 'lucide-react-native';
 import type { FieldValues } from 'react-hook-form';
+import { toRGBA } from '../tokens/colorMath';
 import { Colors } from '../tokens/colors';
 import { LegacyInput, type LegacyInputProps } from './LegacyInput';
 
@@ -14,14 +15,17 @@ export function SearchBar<Values extends FieldValues>({
   wrapperStyles,
   ...input
 }: SearchBarProps<Values>) {
+  const isLightMode = color !== Colors.grey;
+  // The border is hidden, but the placeholder has its colour, and grey would drown in the fill.
+  const placeholder = isLightMode && { borderColor: toRGBA(color, 0.6) };
   return (
     <LegacyInput
       icon={<Search size={16} color={color} />}
       selectionColor={Colors.primary}
       wrapperVariants={['fill', 'small-corners', 'no-border']}
-      wrapperStyles={[{ paddingVertical: 3 }, wrapperStyles]}
+      wrapperStyles={[{ paddingVertical: 3 }, placeholder, wrapperStyles]}
       {...input}
-      isLightMode={color !== Colors.grey}
+      isLightMode={isLightMode}
       returnKeyType="search"
     />
   );

@@ -1,0 +1,2 @@
+// Phones have no space key that presses.
+export {};
