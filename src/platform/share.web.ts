@@ -3,7 +3,7 @@ import type { ShareContent } from 'react-native';
 import type { ShareResult } from './share';
 
 export async function share({ message, title, url }: ShareContent & { url?: string }): Promise<ShareResult> {
-  if (!navigator.share) {
+  if (!globalThis.navigator?.share) {
     await setStringAsync(url || message || '');
     return { action: 'copiedAction' };
   }
