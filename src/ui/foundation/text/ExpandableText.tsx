@@ -1,0 +1,87 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type LayoutChangeEvent, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { toRGBA } from '../tokens/colorMath';
+import { Colors } from '../tokens/colors';
+
+const SPRING = { damping: 30, stiffness: 300, overshootClamping: true };
+
+type ExpandableTextProps = PropsWithChildren<{
+  collapsedHeight?: number;
+  /** When given, it alone decides whether the text is open. */
+  isExpanded?: boolean;
+  onToggle?: (isExpanded: boolean) => void;
+  /** Told once whether the content is taller than `collapsedHeight`. */
+  onExpandableChange?: (canExpand: boolean) => void;
+  gradientColor?: string;
+  /** How dark the fade ends; 0 turns it off. */
+  gradientOpacity?: number;
+}>;
+
+/** Clips its content to a height until it is opened. It measures once: give it a `key` of a text that may change. */
+export function ExpandableText({
+  children,
+  collapsedHeight = 100,
+  isExpanded,
+  onToggle,
+  onExpandableChange,
+  gradientColor = Colors.black,
+  gradientOpacity = 0.8,
+}: ExpandableTextProps) {
+  const [isHeldOpen, setHeldOpen] = useState(isExpanded ?? false);
+  const [fullHeight, setFullHeight] = useState<number>();
+  const height = useSharedValue(collapsedHeight);
+  const animatedStyle = useAnimatedStyle(() => ({ height: height.get() }));
+
+  const isOpen = isExpanded ?? isHeldOpen;
+  const canExpand = fullHeight !== undefined && fullHeight > collapsedHeight;
+
+  useEffect(() => {
+    if (fullHeight !== undefined) height.set(withSpring(canExpand && !isOpen ? collapsedHeight : fullHeight, SPRING));
+  }, [fullHeight, canExpand, isOpen, collapsedHeight, height]);
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (fullHeight !== undefined) return;
+    const measured = nativeEvent.layout.height;
+    height.set(Math.min(measured, collapsedHeight));
+    setFullHeight(measured);
+    onExpandableChange?.(measured > collapsedHeight);
+  };
+
+  const toggle = () => {
+    onToggle?.(!isOpen);
+    if (isExpanded === undefined) setHeldOpen(!isOpen);
+  };
+
+  if (fullHeight === undefined) {
+    return (
+      <View>
+        <View style={styles.unmeasured} onLayout={measure}>
+          {children}
+        </View>
+      </View>
+    );
+  }
+  return (
+    <Pressable disabled={!canExpand} aria-expanded={canExpand ? isOpen : undefined} onPress={toggle}>
+      <Animated.View style={[styles.clip, animatedStyle]}>
+        {children}
+        {canExpand && !isOpen && gradientOpacity > 0 && (
+          <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.fade}>
+            <LinearGradient
+              colors={[toRGBA(gradientColor, 0), toRGBA(gradientColor, gradientOpacity)]}
+              style={StyleSheet.absoluteFill}
+            />
+          </Animated.View>
+        )}
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  unmeasured: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
+  clip: { overflow: 'hidden' },
+  fade: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+});

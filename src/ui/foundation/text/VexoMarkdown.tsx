@@ -1,0 +1,83 @@
+import Markdown, { type NativeOptions, type NativeStyles } from 'markdown-to-jsx/native';
+import type { TextStyle } from 'react-native';
+import { Colors } from '../tokens/colors';
+import { Spacing } from '../tokens/measures';
+import { HeaderFonts } from './headerStyles';
+import { ParagraphFonts } from './paragraphStyles';
+
+const BODY_SIZE = 16;
+const HEADING_SIZES = [22, 18, 16, 13, 11, 10];
+
+/** The styles of each element for a text of the given colour and size. */
+export function getMarkdownStyles(textColor: string, fontSize: number): NativeStyles {
+  const scaled = (size: number) => Math.round((size * fontSize) / BODY_SIZE);
+  const heading = (size: number): TextStyle => ({
+    color: textColor,
+    fontFamily: HeaderFonts.regular,
+    fontSize: scaled(size),
+    fontWeight: 'normal',
+    lineHeight: scaled(size * 1.3),
+    marginTop: scaled(8),
+    marginBottom: 0,
+  });
+  const [heading1, heading2, heading3, heading4, heading5, heading6] = HEADING_SIZES.map(heading);
+  const text = { color: textColor, fontFamily: ParagraphFonts.regular, fontSize, lineHeight: scaled(28) };
+  const listItemMark = { fontVariant: ['tabular-nums' as const], marginRight: scaled(6) };
+  const code = {
+    backgroundColor: Colors.opacityHalf,
+    borderColor: Colors.opacityHalf,
+    borderRadius: 10,
+    borderWidth: 1,
+    overflow: 'hidden',
+  } as const;
+  return {
+    text,
+    paragraph: { ...text, margin: 0 },
+    heading1,
+    heading2,
+    heading3,
+    heading4,
+    heading5,
+    heading6,
+    strong: { fontFamily: ParagraphFonts.bold, fontWeight: 'normal' },
+    em: { fontFamily: ParagraphFonts.italic, fontStyle: 'normal' },
+    del: { textDecorationLine: 'line-through' },
+    link: { color: textColor, textDecorationLine: 'underline' },
+    blockquote: { borderLeftColor: textColor, borderLeftWidth: 2, margin: 0, paddingHorizontal: 5 },
+    listOrdered: { margin: 0 },
+    listUnordered: { margin: 0 },
+    listItemBullet: listItemMark,
+    listItemNumber: listItemMark,
+    codeInline: { ...code, color: Colors.grey, fontFamily: 'Ubuntu', fontSize, paddingHorizontal: 5 },
+    codeBlock: { ...code, margin: 0, padding: 10 },
+    table: { borderColor: Colors.grey, borderRadius: 10, borderWidth: 1, margin: 0 },
+    tableHeader: { backgroundColor: Colors.opacityZero },
+    tableHeaderCell: { flex: 1, padding: 5 },
+    tableHeaderText: { fontFamily: ParagraphFonts.bold, fontWeight: 'normal' },
+    tableCell: { flex: 1, padding: 5 },
+    tableCellDivider: { borderRightWidth: 0 },
+    tableRowDivider: { borderBottomColor: Colors.grey, borderBottomWidth: 1 },
+    thematicBreak: { backgroundColor: Colors.opacityZero, height: 1, margin: 0 },
+  };
+}
+
+// Organizers write these texts: a link may open a page, a mail or a call, and nothing else on the phone.
+const safeAddress: NativeOptions['sanitizer'] = (address, tag) =>
+  (tag === 'img' ? /^https?:/i : /^(https?|mailto|tel):/i).test(address.trim()) ? address : null;
+
+type VexoMarkdownProps = { text: string; textColor?: string; fontSize?: number };
+
+export const VexoMarkdown = ({ text, textColor = Colors.white, fontSize = BODY_SIZE }: VexoMarkdownProps) => (
+  <Markdown
+    style={{ gap: Spacing.XS, backgroundColor: Colors.opacityZero }}
+    options={{
+      styles: getMarkdownStyles(textColor, fontSize),
+      sanitizer: safeAddress,
+      disableParsingRawHTML: true,
+      forceBlock: true,
+      forceWrapper: true,
+    }}
+  >
+    {text}
+  </Markdown>
+);
