@@ -7,13 +7,23 @@ const config = withUniwindConfig(getDefaultConfig(__dirname), {
   dtsFile: './src/ui/foundation/tokens/uniwind-types.d.ts',
 });
 
-// The browser's `findNodeHandle` only throws, and the accessible primitives call it on every opening.
-const throwing = path.join('react-native-web', 'dist', 'exports', 'findNodeHandle', 'index.js');
-const quiet = path.join(__dirname, 'src/platform/findNodeHandle.web.ts');
+const replacements = [
+  // The browser's `findNodeHandle` only throws, and the accessible primitives call it on every opening.
+  [
+    path.join('react-native-web', 'dist', 'exports', 'findNodeHandle', 'index.js'),
+    path.join(__dirname, 'src/platform/findNodeHandle.web.ts'),
+  ],
+  // Zod brings its messages in fifty languages; we write ours in English.
+  [
+    path.join('zod', 'v4', 'locales', 'index.js'),
+    path.join(path.dirname(require.resolve('zod/package.json')), 'v4/locales/en.js'),
+  ],
+];
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (...request) => {
   const found = resolveRequest(...request);
-  return found.filePath?.endsWith(throwing) ? { ...found, filePath: quiet } : found;
+  const replacement = replacements.find(([file]) => found.filePath?.endsWith(file));
+  return replacement ? { ...found, filePath: replacement[1] } : found;
 };
 
 module.exports = config;
