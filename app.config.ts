@@ -5,6 +5,7 @@ const setting = (name: string, otherwise = '') => process.env[`VEXO_${name}`] ??
 
 const localServer = 'http://localhost:4000';
 const urlScheme = setting('URL_SCHEME', 'vexo');
+const packageName = 'app.vexo';
 const merchantId = setting('MERCHANT_ID', 'merchant.app.vexo');
 
 const config: ExpoConfig = {
@@ -15,11 +16,16 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   backgroundColor: '#000000',
-  ios: { bundleIdentifier: 'app.vexo', buildNumber: '1.0.1', supportsTablet: false },
-  android: { package: 'app.vexo', versionCode: 1 },
-  web: { bundler: 'metro', output: 'single' },
+  icon: './assets/icon.png',
+  ios: { bundleIdentifier: packageName, buildNumber: '1.0.1', supportsTablet: false },
+  android: {
+    package: packageName,
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#000000' },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   // The gallery's routes must not take the place of the app's in the generated types.
-  experiments: { typedRoutes: !process.env.VEXO_ROUTES, reactCompiler: true },
+  experiments: { reactCompiler: true },
   extra: {
     apiUrl: setting('API_URL', localServer),
     // Pictures, shared links and the login page come from these. They differ from apiUrl as text, or the build
@@ -30,6 +36,8 @@ const config: ExpoConfig = {
     profile: setting('PROFILE', 'local'),
     urlScheme,
     merchantId,
+    appStoreUrl: setting('APP_STORE_URL', 'https://apps.apple.com/app/vexo'),
+    playStoreUrl: setting('PLAY_STORE_URL', `https://play.google.com/store/apps/details?id=${packageName}`),
     sentryDsn: setting('SENTRY_DSN'),
     mixpanelKey: setting('MIXPANEL_KEY'),
     statSigApiKey: setting('STATSIG_API_KEY'),
@@ -51,7 +59,7 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-build-properties', { android: { minSdkVersion: 26 }, ios: { deploymentTarget: '16.4' } }],
-    ['expo-splash-screen', { backgroundColor: '#000000' }],
+    ['expo-splash-screen', { backgroundColor: '#000000', image: './assets/splash.png', imageWidth: 160 }],
     'expo-font',
     'expo-secure-store',
     'expo-audio',

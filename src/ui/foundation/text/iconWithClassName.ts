@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { withUniwind } from 'uniwind';
 
 /** Lets a drawing take class names: their width, height, colour and opacity become its own. */
@@ -12,4 +12,4 @@ export const iconWithClassName = <Props extends object>(Drawing: ComponentType<P
       color: { fromClassName: 'className', styleProperty: 'color' },
       opacity: { fromClassName: 'className', styleProperty: 'opacity' },
     } as object,
-  ) as unknown as ComponentType<Props & { className?: string }>;
+  ) as (props: Props & { className?: string }) => ReactNode;

@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { type ColorValue, StyleSheet, type ViewStyle } from 'react-native';
+import { type ColorValue, Platform, StyleSheet } from 'react-native';
 import Svg, { ClipPath, Defs, G, Path, Rect, type SvgProps } from 'react-native-svg';
 import { iconWithClassName } from './iconWithClassName';
 import { monogram, parentheses, word, wordArcs } from './markOutlines';
@@ -18,9 +18,11 @@ const numberOf = (size: number | string) => {
   return Number.isFinite(number) ? number : DEFAULT_SIZE;
 };
 
-const named = (label: string) => ({ accessible: true, role: 'img', 'aria-label': label }) as const;
+const named = (label: string) =>
+  ({ role: 'img', 'aria-label': label, ...(Platform.OS !== 'web' && { accessible: true }) }) as const;
 
-const styleOf = (style: SvgProps['style']) => StyleSheet.flatten(style) as ViewStyle & { color?: ColorValue };
+const styleOf = (style: SvgProps['style']) =>
+  (StyleSheet.flatten(style) ?? {}) as { color?: ColorValue; width?: number; height?: number };
 
 /** The monogram between its two arcs. */
 export const VexoLogo = iconWithClassName(function VexoLogo({
@@ -29,21 +31,22 @@ export const VexoLogo = iconWithClassName(function VexoLogo({
   strokeWidth = 0,
   title = 'Vexo Logo',
   style,
+  width,
+  height,
   ...props
 }: MarkProps) {
   const clip = `vexologo_clip_${useId()}`;
   const given = styleOf(style);
-  const width = given?.width ?? numberOf(size);
-  const height = given?.height ?? (typeof width === 'number' ? (width * 16) / 25 : undefined);
-  const ink = color ?? given?.color ?? '#000';
+  const ownWidth = given.width ?? numberOf(size);
+  const ink = color ?? given.color ?? '#000';
   const drawn = { fill: ink, stroke: ink, strokeWidth };
   return (
     <Svg
       {...named(title)}
       viewBox="0 0 25 16"
       fill="none"
-      width={width as number}
-      height={height as number}
+      width={width ?? ownWidth}
+      height={height ?? given.height ?? (ownWidth * 16) / 25}
       style={style}
       {...props}
     >
@@ -99,6 +102,8 @@ function Parenthesis({
   color,
   title = '',
   style,
+  width,
+  height,
   ...props
 }: MarkProps & { outline: string }) {
   const given = styleOf(style);
@@ -107,12 +112,12 @@ function Parenthesis({
       {...named(title)}
       viewBox="0 0 9 29"
       fill="none"
-      width={(given?.width as number) ?? numberOf(size)}
-      height={(given?.height as number) ?? numberOf(size)}
+      width={width ?? given.width ?? numberOf(size)}
+      height={height ?? given.height ?? numberOf(size)}
       style={style}
       {...props}
     >
-      <Path d={outline} fill={color ?? given?.color ?? '#fff'} />
+      <Path d={outline} fill={color ?? given.color ?? '#fff'} />
     </Svg>
   );
 }
