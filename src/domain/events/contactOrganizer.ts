@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { NON_VEXO_URL } from './fields';
+import { NON_VEXO_URL } from '../fields';
 
 export const MAX_CONTACT_ORGANIZER_MESSAGE_LENGTH = 250;
 

@@ -1,4 +1,4 @@
-import { allPermissionKeys } from '.';
+import { allPermissionKeys } from './permissions';
 
 test('every permission is listed once', () => {
   expect(allPermissionKeys).toHaveLength(69);

@@ -1,4 +1,4 @@
-import { getEventPageButtonState } from '.';
+import { getEventPageButtonState } from './eventPageButton';
 
 const event = {
   isOver: false,
