@@ -1,4 +1,5 @@
 import { fetchRequestHandler } from '@trpc/server/adapters/fetch';
+import { getWebOrigins } from '@/domain';
 import { appRouter } from './router';
 import type { Context, Viewer } from './trpc';
 import { developmentRoutes } from './web/development';
@@ -35,7 +36,8 @@ export function createApp({
   renewSessionWithin,
 }: AppSettings) {
   const sessions = createSessions({ secret, lifetime: sessionLifetime, renewWithin: renewSessionWithin });
-  const site: Site = { world, sessions, appOrigins, isDevelopment };
+  const { production, staging, development } = getWebOrigins();
+  const site: Site = { world, sessions, appOrigins, ownOrigins: [production, staging, development], isDevelopment };
   const routes = [...webRoutes, ...(isDevelopment ? developmentRoutes : [])];
 
   /** The session of the token, as long as its account or scanner code exists. */

@@ -1,3 +1,7 @@
+import { pictureRoutes } from './pictures';
 import { get, type Route } from './site';
 
-export const webRoutes: Route[] = [get('/sample-gates', ({ site }) => Response.json(site.world.switches))];
+export const webRoutes: Route[] = [
+  get('/sample-gates', ({ site }) => Response.json(site.world.switches)),
+  ...pictureRoutes,
+];

@@ -2,7 +2,13 @@ import type { Sessions } from '../world/sessions';
 import type { World } from '../world/world';
 
 /** What the pages and files beside the procedures are served from. */
-export type Site = { world: World; sessions: Sessions; appOrigins: string[]; isDevelopment: boolean };
+export type Site = {
+  world: World;
+  sessions: Sessions;
+  appOrigins: string[];
+  ownOrigins: string[];
+  isDevelopment: boolean;
+};
 
 type Visit = { request: Request; url: URL; params: string[]; site: Site };
 export type Route = { method: string; path: RegExp; handle: (visit: Visit) => Response | Promise<Response> };

@@ -3,30 +3,57 @@ import type { Account } from '../records';
 import { sampleId } from './ids';
 import { face } from './pictures';
 
+// Women and men take turns; the number is the tone of the skin.
 const NAMES = `
-Maya Lindqvist, Jonah Reyes, Priya Raman, Leo Castellanos, Zoe Abernathy, Mateo Vargas, Amara Diallo, Finn Gallagher,
-Lucía Ferrer, Kenji Morita, Nora Haddad, Theo Papadakis, Imani Brooks, Elias Novak, Sofia Marchetti, Kwame Asante,
-Hana Kim, Rafael Duarte, Ingrid Solberg, Omar Farouk, Chloe Beaumont, Dev Malhotra, Yara Khalil, Marcus Bell,
-Tess O'Connor, Hugo Lefèvre, Aisha Bello, Niko Petrov, Camila Rojas, Sam Whitaker, Mei Tanaka, Julian Cross,
-Freya Hansen, Andre Baptiste, Leila Rahimi, Oscar Lund, Naomi Clarke, Tariq Aziz, Bea Romano, Caleb Stone,
-Anya Volkova, Dominic Hale, Esme Fairchild, Javier Soto, Keiko Watanabe, Malik Johnson, Paloma Cruz, Reuben Katz,
-Simone Okoro, Tomás Rivera, Una Byrne, Victor Almeida, Willa Grant, Xavier Monroe, Yuki Sato, Zara Hussain,
-Arlo Finch, Blessing Eze, Cyrus Amini, Dahlia Weiss, Emeka Obi, Florence Yip, Gus Moreau, Hazel Thorne,
-Idris Cole, June Park, Kofi Mensah, Lena Fischer, Milo Hart, Nadia Petit, Otis Greene, Pia Sørensen
+Maya Lindqvist 1, Jonah Reyes 3, Priya Raman 4, Leo Castellanos 3, Zoe Abernathy 1, Mateo Vargas 3, Amara Diallo 6,
+Finn Gallagher 1, Lucía Ferrer 2, Kenji Morita 2, Nora Haddad 3, Theo Papadakis 2, Imani Brooks 5, Elias Novak 1,
+Sofia Marchetti 2, Kwame Asante 6, Hana Kim 2, Rafael Duarte 4, Ingrid Solberg 1, Omar Farouk 4, Chloe Beaumont 1,
+Dev Malhotra 4, Yara Khalil 3, Marcus Bell 5, Tess O'Connor 1, Hugo Lefèvre 1, Aisha Bello 6, Niko Petrov 1,
+Camila Rojas 3, Sam Whitaker 2, Mei Tanaka 2, Julian Cross 4, Freya Hansen 1, Andre Baptiste 6, Leila Rahimi 3,
+Oscar Lund 1, Naomi Clarke 5, Tariq Aziz 4, Bea Romano 2, Caleb Stone 1, Anya Volkova 1, Dominic Hale 5, Esme Fairchild 1,
+Javier Soto 3, Keiko Watanabe 2, Malik Johnson 6, Paloma Cruz 3, Reuben Katz 2, Simone Okoro 6, Tomás Rivera 3,
+Una Byrne 1, Victor Almeida 4, Willa Grant 2, Xavier Monroe 5, Yuki Sato 2, Wes Dalton 1, Zara Hussain 4, Arlo Finch 1,
+Blessing Eze 6, Cyrus Amini 3, Dahlia Weiss 1, Emeka Obi 6, Florence Yip 2, Gus Moreau 2, Hazel Thorne 1, Idris Cole 5,
+June Park 2, Kofi Mensah 6, Lena Fischer 1, Milo Hart 2, Nadia Petit 3, Otis Greene 5, Pia Sørensen 1
 `
-  .replaceAll('\n', ' ')
-  .split(',')
-  .map((name) => name.trim().split(' ') as [string, string]);
+  .trim()
+  .split(/,\s+/)
+  .map((entry) => {
+    const [firstName, lastName, tone] = entry.split(' ');
+    return { firstName, lastName, tone: Number(tone) - 1 };
+  });
+
+const usernameOf = (firstName: string, lastName: string) =>
+  `${firstName}-${lastName}`
+    .normalize('NFD')
+    .replace(/[^a-z-]/gi, '')
+    .toLowerCase();
+
+type Look = { isFeminine: boolean; tone: number };
+const looks = new Map<string, Look>([
+  ['ada', { isFeminine: true, tone: 5 }],
+  ['cleo', { isFeminine: true, tone: 2 }],
+  ['dan', { isFeminine: false, tone: 1 }],
+  ['olivia', { isFeminine: true, tone: 0 }],
+  ['marisol-vey', { isFeminine: true, tone: 2 }],
+  ['dj-pontoon', { isFeminine: false, tone: 4 }],
+  ['ines-calder', { isFeminine: true, tone: 0 }],
+  ['kiri-ota', { isFeminine: true, tone: 1 }],
+  ...NAMES.map(({ firstName, lastName, tone }, index): [string, Look] => [
+    usernameOf(firstName, lastName),
+    { isFeminine: index % 2 === 0, tone },
+  ]),
+]);
+
+/** What a person's picture has to show. */
+export const lookOf = (username: string) => looks.get(username);
 
 /** Every ninth person never chose a picture. */
 const hasPicture = (index: number) => index % 9 !== 7;
 
 /** The people one meets on guest lists. */
-export const crowd: Account[] = NAMES.map(([firstName, lastName], index) => {
-  const username = `${firstName}-${lastName}`
-    .normalize('NFD')
-    .replace(/[^a-z-]/gi, '')
-    .toLowerCase();
+export const crowd: Account[] = NAMES.map(({ firstName, lastName }, index) => {
+  const username = usernameOf(firstName, lastName);
   return {
     _id: sampleId('account', username),
     username,

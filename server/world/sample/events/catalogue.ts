@@ -7,7 +7,7 @@ type Place = typeof blueDoor;
 /** Address, name, line under it, days from today, hour, price, accent colour, place. */
 type Row = [string, string, string, number, number, number, string, Place];
 
-const UPCOMING: Row[] = [
+const upcoming: Row[] = [
   [
     'moon-over-red-hook',
     'Moon over Red Hook',
@@ -49,7 +49,7 @@ const UPCOMING: Row[] = [
   ['first-light', 'First Light', 'A dance floor that opens at sunrise', 61, 5, 18, '#FFB703', rooftop],
 ];
 
-const PAST: Row[] = [
+const past: Row[] = [
   ['soup-kitchen-disco', 'Soup Kitchen Disco', 'Minestrone and mirror balls', -9, 19, 15, '#EE6C4D', engineRoom],
   ['paper-boats', 'Paper Boats', 'A regatta for all ages and no sailors', -33, 15, 0, '#3A86FF', boathouse],
   ['night-market', 'Night Market on Pier 5', 'Forty stalls, one good smell', -71, 18, 5, '#FFBE0B', dryDock],
@@ -74,9 +74,11 @@ const PAST: Row[] = [
   ],
 ];
 
+export const catalogueRows = [...upcoming, ...past];
+
 /** What else happens in town. */
 export const catalogue = () =>
-  [...UPCOMING, ...PAST].map(([url, name, shortDescription, days, hour, price, accentColor, place]) =>
+  catalogueRows.map(([url, name, shortDescription, days, hour, price, accentColor, place]) =>
     defineEvent(url, {
       name,
       shortDescription,

@@ -58,7 +58,7 @@ export function neonHarbour() {
         time: { start: at(180), end: at(300) },
       },
       { name: 'DJ Pontoon', link: 'soundcloud.com/djpontoon', avi: face('dj-pontoon'), time: { start: at(60) } },
-      { name: 'The Night Clerks', link: 'https://www.instagram.com/thenightclerks', avi: face('the-night-clerks') },
+      { name: 'Ines Calder', link: 'https://www.instagram.com/inescalder', avi: face('ines-calder') },
     ],
     tickets: [
       { name: 'General', price: 18, description: 'Both rooms, all night.', quantityAvailable: 240, purchaseLimit: 10 },

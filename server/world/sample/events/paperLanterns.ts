@@ -22,17 +22,17 @@ Workshops run all day on both days. Paper, brushes and patient people are there;
     enableEventActivity: true,
     song: {
       albumCover: poster('paper-lanterns'),
-      artist: 'Ensemble Kiri',
+      artist: 'Kiri Ota',
       name: 'Eleven Folds',
       previewLink: '',
       link: 'https://open.spotify.com/search/eleven%20folds',
     },
     lineup: [
       {
-        name: 'Ensemble Kiri',
-        link: 'https://www.instagram.com/ensemblekiri',
-        avi: face('ensemble-kiri'),
-        description: 'Two violins, a cello and a koto, on a raft.',
+        name: 'Kiri Ota',
+        link: 'https://www.instagram.com/kiriota',
+        avi: face('kiri-ota'),
+        description: 'Koto and loops, played from a raft in the middle of the lake.',
       },
     ],
     termsOfService: `Lanterns are made of the paper we hand out, and of nothing else.

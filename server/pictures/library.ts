@@ -1,0 +1,67 @@
+import sharp from 'sharp';
+import { drawDefaultAvatar, drawDefaultFlyer, drawDefaultGroup, drawTrending } from './defaults';
+import { drawFace } from './faces';
+import { drawMap } from './maps';
+import { drawEmblem, drawPanorama } from './places';
+import { drawPoster } from './posters';
+import { type Drawing, paint } from './render';
+
+/** What the server can draw, by address. */
+const drawings: [RegExp, (...names: string[]) => Drawing | undefined][] = [
+  [/^\/pictures\/posters\/([\w-]+)\/1080x1350\.jpg$/, drawPoster],
+  [/^\/pictures\/faces\/([\w-]+)\.jpg$/, drawFace],
+  [/^\/sample-guests\/(\d+)\.jpg$/, (number) => drawFace(`guest-${number}`)],
+  [/^\/pictures\/emblems\/([\w-]+)\.jpg$/, drawEmblem],
+  [/^\/pictures\/panoramas\/([\w-]+)\.jpg$/, drawPanorama],
+  [/^\/pictures\/maps\/(-?[\d.]+),(-?[\d.]+)\/(light|dark)\.png$/, drawMap],
+  [/^\/default-avi\.jpg$/, drawDefaultAvatar],
+  [/^\/b2\/BlankGroup\.png$/, drawDefaultGroup],
+  [/^\/BlankEvent\.png$/, () => drawDefaultFlyer('dark')],
+  [/^\/create-event-flyer-placeholders\/Default_Flyer_Placeholder(_2)?\.webp$/, () => drawDefaultFlyer('dark')],
+  [/^\/create-event-default-flyers\/Default_Flyer_Placeholder_light\.webp$/, () => drawDefaultFlyer('light')],
+  [/^\/home-tab\/categories\/tall-v2\/trending\.webp$/, drawTrending],
+];
+
+function find(path: string): Drawing | undefined {
+  for (const [address, draw] of drawings) {
+    const match = address.exec(path);
+    if (match) return draw(...match.slice(1));
+  }
+}
+
+const painted = new Map<string, Promise<Buffer>>();
+
+/** The picture at this address in full size, or nothing if there is none. */
+export function paintingAt(path: string): Promise<Buffer> | undefined {
+  const known = painted.get(path);
+  if (known) return known;
+  const drawing = find(path);
+  if (!drawing) return undefined;
+  const painting = paint(drawing);
+  painted.set(path, painting);
+  return painting;
+}
+
+const FORMATS = { jpg: 'jpeg', jpeg: 'jpeg', png: 'png', webp: 'webp', avif: 'avif', auto: 'webp' } as const;
+type Format = keyof typeof FORMATS;
+const isFormat = (text: string): text is Format => Object.hasOwn(FORMATS, text);
+
+export type Wish = { width?: number; height?: number; quality?: number; format?: string; fit?: string };
+
+const fits = { cover: 'cover', crop: 'cover', pad: 'contain' } as const;
+
+/** The picture packed for sending: no larger than asked for, and never blown up. */
+export async function pack(picture: Buffer | Uint8Array, { width, height, quality = 85, format = 'jpg', fit }: Wish) {
+  const type = FORMATS[isFormat(format) ? format : 'jpg'];
+  const body = await sharp(picture)
+    .rotate()
+    .resize({
+      width,
+      height,
+      fit: (fit && fits[fit as keyof typeof fits]) || 'inside',
+      withoutEnlargement: true,
+    })
+    .toFormat(type, type === 'png' ? {} : { quality })
+    .toBuffer();
+  return { body, type: `image/${type}` };
+}
