@@ -1,1 +1,1 @@
-export { PlainStack as OrderTabStack } from '@/shell/navigation/PlainStack';
+export { ComingSoonStack as OrderTabStack } from '@/features/coming-soon/ComingSoonStack';

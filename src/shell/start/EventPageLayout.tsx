@@ -1,1 +1,11 @@
-export { PlainStack as EventPageLayout } from '@/shell/navigation/PlainStack';
+import { StackNavigator } from '../navigation/StackNavigator';
+import { stackOptions } from '../navigation/stackOptions';
+
+const routeOptions = {
+  index: { ...stackOptions.noHeader, ...stackOptions.noAnimation },
+  'activity-feed': stackOptions.noHeader,
+};
+
+export function EventPageLayout() {
+  return <StackNavigator routes={['index', 'activity-feed']} routeOptions={routeOptions} />;
+}

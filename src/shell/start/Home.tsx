@@ -1,1 +1,20 @@
-export { ComingSoonPage as Home } from '@/features/coming-soon/ComingSoonPage';
+import { useGlobalSearchParams, usePathname } from 'expo-router';
+import { useMainRoute } from '@/services/navigation/useMainRoute';
+import { useHasUsedAppBeforeContext } from '@/services/session/HasUsedAppBefore';
+import { isPinAuth, useSession } from '@/services/session/SessionContext';
+import { SafeRedirect } from '../navigation/SafeRedirect';
+
+/** The path "/" has no screen of its own: it leads to the right first one. */
+export function Home() {
+  const { hasUsedAppBefore } = useHasUsedAppBeforeContext();
+  const { auth, isLoading } = useSession();
+  const { mainRoute } = useMainRoute();
+  const pathname = usePathname();
+  const params = useGlobalSearchParams();
+
+  if (!hasUsedAppBefore) return <SafeRedirect href="welcome" />;
+  if (isLoading) return null; // door staff must not land on a page that is not theirs
+  if (!auth) return <SafeRedirect href={mainRoute} />;
+  if (isPinAuth(auth)) return <SafeRedirect href={`groups/${auth.groupId}/event/${auth.eventId}`} />;
+  return <SafeRedirect href={pathname === '/' ? mainRoute : { pathname, params }} />;
+}

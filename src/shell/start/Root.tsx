@@ -1,6 +1,33 @@
+import './startUp';
 import { Slot } from 'expo-router';
-import '@/ui/foundation/tokens/global.css';
+import { AppVersionUpdateModal } from '@/features/app-update/AppVersionUpdateModal';
+import { AuthAnywhereModalWrapper } from '@/features/sign-in/AuthAnywhereModalWrapper';
+import { OrganizerTOSModal } from '@/features/terms/OrganizerTOSModal';
+import { wrapRoot } from '@/platform/sentry';
+import { NavigationReadySignal } from '@/services/navigation/readiness';
+import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
+import { useCustomEventPageFonts, useDesignKitFonts } from '@/ui/foundation/text/fonts';
+import { Providers } from './Providers';
+import { useStartEffects } from './useStartEffects';
 
-export function Root() {
-  return <Slot />;
+function App() {
+  useStartEffects();
+  useCustomEventPageFonts();
+  const { loaded, error } = useDesignKitFonts();
+  return (
+    <Providers>
+      <AuthAnywhereModalWrapper />
+      {(loaded || error) && (
+        <>
+          <AppVersionUpdateModal />
+          <OrganizerTOSModal />
+          <Slot />
+          <NavigationReadySignal />
+        </>
+      )}
+      <AlertHost />
+    </Providers>
+  );
 }
+
+export const Root = wrapRoot(App);

@@ -1,1 +1,5 @@
-export { ComingSoonPage as Unmatched } from '@/features/coming-soon/ComingSoonPage';
+import { Fallback } from '../page/Fallback';
+
+export function Unmatched() {
+  return <Fallback />;
+}

@@ -1,1 +1,44 @@
-export { PlainStack as Layout } from '@/shell/navigation/PlainStack';
+import { Tabs, useSegments } from 'expo-router';
+import { useState } from 'react';
+import { useGetAllGroups } from '@/services/api/useGetAllGroups';
+import { useSession } from '@/services/session/SessionContext';
+import {
+  initialTabBarHeight,
+  type TabBarOverrides,
+  TabBarSettingsContext,
+} from '@/ui/foundation/layout/TabBarSettings';
+import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
+import { DefaultTabBarOptions, tabOptions } from './tabOptions';
+import { VEXOTabBar } from './VEXOTabBar';
+import { isTabBarShown } from './visibility';
+
+/** The five tabs under the app's own tab bar. */
+export function Layout() {
+  const { auth, isTicketScannerSession } = useSession();
+  const segments = useSegments();
+  const groups = useGetAllGroups(undefined, { enabled: auth !== null });
+  const { size, onLayout } = useComponentSize();
+  const [onPressOverrides, setOnPressOverrides] = useState<TabBarOverrides>({});
+
+  const session = auth ? (isTicketScannerSession ? 'scanner' : 'account') : 'none';
+  const isShown = isTabBarShown(session, segments);
+  const showCreateTab = !auth || (groups.isSuccess && !groups.data.groups.length);
+  const height = size?.height ?? initialTabBarHeight;
+
+  return (
+    <TabBarSettingsContext value={{ height, onPressOverrides, setOnPressOverrides }}>
+      <Tabs
+        screenOptions={isShown ? DefaultTabBarOptions : tabOptions.hidden}
+        tabBar={(props) => (
+          <VEXOTabBar {...props} isHidden={!isShown} showCreateTab={showCreateTab} onLayout={onLayout} />
+        )}
+      >
+        <Tabs.Screen name="(homeTab)" />
+        <Tabs.Screen name="(exploreTab)" />
+        <Tabs.Screen name="(orgTab)" options={{ lazy: auth !== null }} />
+        <Tabs.Screen name="(ordersTab)" />
+        <Tabs.Screen name="(userTab)" />
+      </Tabs>
+    </TabBarSettingsContext>
+  );
+}

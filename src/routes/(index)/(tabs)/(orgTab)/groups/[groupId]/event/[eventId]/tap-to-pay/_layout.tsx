@@ -1,1 +1,1 @@
-export { PlainStack as default } from '@/shell/navigation/PlainStack';
+export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';

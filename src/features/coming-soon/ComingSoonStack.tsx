@@ -1,0 +1,7 @@
+import { StackNavigator } from '@/shell/navigation/StackNavigator';
+import { stackOptions } from '@/shell/navigation/stackOptions';
+
+/** The stack of a part of the app that is still to come. */
+export function ComingSoonStack() {
+  return <StackNavigator routes={[]} defaultOptions={{ ...stackOptions.default, ...stackOptions.noHeader }} />;
+}

@@ -1,0 +1,1 @@
+export { StripeProvider as PaymentProvider } from '@stripe/stripe-react-native';

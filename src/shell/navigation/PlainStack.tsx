@@ -1,5 +1,0 @@
-import { Stack } from 'expo-router';
-
-export function PlainStack() {
-  return <Stack screenOptions={{ headerShown: false }} />;
-}

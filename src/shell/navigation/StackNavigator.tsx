@@ -1,0 +1,24 @@
+import { Stack } from 'expo-router';
+import type { ReactElement } from 'react';
+import { SentryBoundary } from '../page/SentryBoundary';
+import { type StackOptions, stackOptions } from './stackOptions';
+
+// A boundary of its own for every screen: one that fails leaves the others, and the way back, alive.
+const screenLayout = ({ children }: { children: ReactElement }) => <SentryBoundary>{children}</SentryBoundary>;
+
+interface Props {
+  routes: string[];
+  routeOptions?: Record<string, StackOptions>;
+  defaultOptions?: StackOptions;
+}
+
+/** A stack of the named child routes, in order. Child routes it does not name follow with the default options. */
+export function StackNavigator({ routes, routeOptions = {}, defaultOptions = stackOptions.default }: Props) {
+  return (
+    <Stack screenOptions={defaultOptions} screenLayout={screenLayout}>
+      {routes.map((name) => (
+        <Stack.Screen key={name} name={name} options={routeOptions[name]} />
+      ))}
+    </Stack>
+  );
+}

@@ -1,0 +1,24 @@
+import type { NativeStackNavigationOptions } from 'expo-router';
+import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
+
+export type StackOptions = NativeStackNavigationOptions;
+
+/** What stacks are made of: a later preset of a combination replaces an earlier one's setting. */
+export const stackOptions = {
+  default: {
+    headerShown: true,
+    headerTransparent: true,
+    headerBackVisible: false,
+    headerTitle: '',
+    headerTitleAlign: 'center',
+    headerTitleStyle: { color: Colors.greyLight },
+    animation: 'simple_push',
+    contentStyle: { backgroundColor: GlobalColors.background },
+    fullScreenGestureEnabled: false,
+  },
+  noHeader: { headerShown: false },
+  noAnimation: { animation: 'none' },
+  defaultAnimation: { animation: 'default' },
+  fadeAnimation: { animation: 'fade' },
+  transparent: { contentStyle: { backgroundColor: 'transparent' } },
+} satisfies Record<string, StackOptions>;

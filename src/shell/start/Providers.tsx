@@ -1,0 +1,73 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { AuthAnywhereModalProvider } from '@/features/sign-in/AuthAnywhereModalProvider';
+import { PaymentProvider } from '@/platform/payments';
+import { settings } from '@/platform/settings';
+import { TrpcQueryClientProvider } from '@/services/api/TrpcQueryClientProvider';
+import { FeatureFlagProvider } from '@/services/flags/FeatureFlagProvider';
+import { NavigationReadyProvider } from '@/services/navigation/readiness';
+import { SplashScreenManagerProvider } from '@/services/navigation/SplashScreenManager';
+import { HasUsedAppBeforeContextProvider } from '@/services/session/HasUsedAppBefore';
+import { AuthProvider } from '@/services/session/SessionContext';
+import { AppsFlyerProvider } from '@/services/telemetry/AppsFlyerProvider';
+import { SentryEnhancedProvider } from '@/services/telemetry/SentryEnhancedProvider';
+import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { ToastProvider } from '@/ui/foundation/overlays/Toast';
+import { ThemeProvider } from '@/ui/foundation/tokens/ThemeProvider';
+import { SentryBoundary } from '../page/SentryBoundary';
+import { PrefetchPermissionsWrapper } from './PrefetchPermissionsWrapper';
+import { stripePublishableKey } from './stripePublishableKey';
+
+type Provider = ComponentType<{ children?: ReactNode }>;
+
+const OutermostBoundary: Provider = ({ children }) => <SentryBoundary hideBackButton>{children}</SentryBoundary>;
+
+const Keyboard: Provider = ({ children }) => (
+  <KeyboardProvider preload={false} enabled={!usePlatform().isAndroid}>
+    {children}
+  </KeyboardProvider>
+);
+
+const Gestures: Provider = ({ children }) => (
+  <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
+);
+
+const Theme: Provider = ({ children }) => <ThemeProvider defaultMode="dark">{children}</ThemeProvider>;
+
+const Payments: Provider = ({ children }) => (
+  <PaymentProvider
+    publishableKey={stripePublishableKey()}
+    urlScheme={settings.urlScheme}
+    merchantIdentifier={settings.merchantId}
+  >
+    {children}
+  </PaymentProvider>
+);
+
+// Outermost first. A provider may read those above it, so the order is part of the design.
+const providers: Provider[] = [
+  SplashScreenManagerProvider,
+  NavigationReadyProvider,
+  AppsFlyerProvider,
+  AuthProvider,
+  OutermostBoundary,
+  Keyboard,
+  HasUsedAppBeforeContextProvider,
+  TrpcQueryClientProvider,
+  FeatureFlagProvider,
+  Gestures,
+  Theme,
+  Payments,
+  ActionSheetProvider as Provider,
+  SentryEnhancedProvider,
+  ToastProvider,
+  AuthAnywhereModalProvider,
+  BottomSheetModalProvider as Provider,
+  PrefetchPermissionsWrapper,
+];
+
+export const Providers = ({ children }: PropsWithChildren) =>
+  providers.reduceRight<ReactNode>((inner, Provider) => createElement(Provider, null, inner), children);
