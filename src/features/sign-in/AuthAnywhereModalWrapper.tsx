@@ -1,0 +1,3 @@
+export function AuthAnywhereModalWrapper() {
+  return null;
+}

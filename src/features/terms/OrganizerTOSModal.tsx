@@ -1,0 +1,3 @@
+export function OrganizerTOSModal() {
+  return null;
+}
