@@ -3,6 +3,8 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { Slot } from 'expo-router';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
+import { ToastProvider } from '@/ui/foundation/overlays/Toast';
 import { useCustomEventPageFonts, useDesignKitFonts } from '@/ui/foundation/text/fonts';
 import { ThemeProvider } from '@/ui/foundation/tokens/ThemeProvider';
 import { Frame } from '../Frame';
@@ -15,11 +17,14 @@ export default function GalleryRoot() {
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
         <ThemeProvider>
-          <BottomSheetModalProvider>
-            <ReportPanel>
-              <Frame>{(loaded || error) && <Slot />}</Frame>
-            </ReportPanel>
-          </BottomSheetModalProvider>
+          <ToastProvider>
+            <BottomSheetModalProvider>
+              <ReportPanel>
+                <Frame>{(loaded || error) && <Slot />}</Frame>
+              </ReportPanel>
+            </BottomSheetModalProvider>
+          </ToastProvider>
+          <AlertHost />
         </ThemeProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>

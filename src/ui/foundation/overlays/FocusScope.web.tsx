@@ -44,6 +44,8 @@ export function FocusScope({ onLeave }: FocusScopeProps) {
 
     scopes.push(scope);
     document.addEventListener('keydown', listen);
+    const title = scope.querySelector('h1, h2, h3, h4, h5, h6')?.textContent;
+    if (title && !scope.ariaLabel) scope.ariaLabel = title;
     scope.tabIndex = -1;
     scope.style.outline = 'none';
     // The panel may still be on its way up: following it would scroll the page.

@@ -2,8 +2,9 @@ import { cva, type VariantProps } from 'class-variance-authority';
 import type { Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { Slot } from '../overlays/primitives';
-import { TextClassContext } from '../text/Text';
+import { Text, TextClassContext } from '../text/Text';
 import { cn } from '../tokens/cn';
+import { isText } from './isText';
 
 const boxClasses = cva(
   'shrink-0 flex-row items-center justify-center gap-1 overflow-hidden border border-border px-2 py-0.5',
@@ -47,11 +48,13 @@ export type BadgeProps = ViewProps &
   };
 
 /** A label box that can't be pressed. */
-export function Badge({ variant, preset, shape, asChild = false, className, ...view }: BadgeProps) {
+export function Badge({ variant, preset, shape, asChild = false, className, children, ...view }: BadgeProps) {
   const Box = asChild ? Slot : View;
   return (
     <TextClassContext value={badgeTextVariants({ variant, preset })}>
-      <Box {...view} className={cn(badgeVariants({ variant, preset, shape }), className)} />
+      <Box {...view} className={cn(badgeVariants({ variant, preset, shape }), className)}>
+        {isText(children) ? <Text>{children}</Text> : children}
+      </Box>
     </TextClassContext>
   );
 }

@@ -1,7 +1,9 @@
 import { cva, type VariantProps } from 'class-variance-authority';
 import { ActivityIndicator } from 'react-native';
+import { Text } from '../text/Text';
 import { cn } from '../tokens/cn';
 import { ClassPressable, type ClassPressableProps, pressableSizes } from './ClassPressable';
+import { isText } from './isText';
 
 const boxClasses = cva('shrink-0 flex-row items-center justify-center gap-2', {
   variants: {
@@ -78,7 +80,7 @@ export function Button({
       textClasses={(pressed) => buttonTextVariants({ variant, size, pressed })}
     >
       {loading && renderLoader && <ActivityIndicator size="small" style={{ marginRight: 8 }} />}
-      {children}
+      {isText(children) ? <Text>{children}</Text> : children}
     </ClassPressable>
   );
 }

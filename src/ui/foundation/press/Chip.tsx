@@ -1,8 +1,10 @@
 import { cva, type VariantProps } from 'class-variance-authority';
 import { X } from 'lucide-react-native';
 import { Icon } from '../text/Icon';
+import { Text } from '../text/Text';
 import { cn } from '../tokens/cn';
 import { ClassPressable, type ClassPressableProps, pressableSizes } from './ClassPressable';
+import { isText } from './isText';
 
 const boxClasses = cva('shrink-0 flex-row items-center justify-center gap-2 rounded-full border shadow-xs', {
   variants: {
@@ -50,7 +52,7 @@ export function Chip({ variant, size, deleteIcon = false, disabled, className, c
       className={cn(disabled && 'opacity-50', chipVariants({ variant, size }), className)}
       textClasses={(pressed) => chipTextVariants({ variant, size, pressed })}
     >
-      {children}
+      {isText(children) ? <Text>{children}</Text> : children}
       {deleteIcon && <Icon as={X} className="size-4" />}
     </ClassPressable>
   );

@@ -1,4 +1,4 @@
-import { Children, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   ActivityIndicator,
   type StyleProp,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { isText } from './isText';
 import { getButtonStyles, getButtonTextStyles, type LegacyButtonVariant } from './legacyButtonStyles';
 import { PressableScaled, type PressableScaledProps } from './PressableScaled';
 import { useAnimateButtonBackgroundColor } from './useAnimateButtonBackgroundColor';
@@ -26,10 +27,6 @@ export interface LegacyButtonProps extends Omit<PressableScaledProps, 'style' | 
   pressableStyle?: StyleProp<ViewStyle>;
   className?: string;
 }
-
-/** `{count} tickets` arrives as a list. */
-const isText = (children: ReactNode) =>
-  Children.toArray(children).every((child) => typeof child === 'string' || typeof child === 'number');
 
 /** The button of the style-object family. */
 export function LegacyButton({

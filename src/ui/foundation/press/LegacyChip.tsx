@@ -33,7 +33,7 @@ export const LegacyChip = ({
   <TemporarySmallButton
     variant="outline"
     withHaptic
-    aria-pressed={active}
+    aria-selected={active || undefined}
     onPress={onPress}
     style={[box, wrapperStyles]}
     textStyle={[{ color: textColor, fontFamily: HeaderFonts.regular }, paragraphStyles]}

@@ -1,0 +1,131 @@
+import { X } from 'lucide-react-native';
+import { type ComponentProps, type PropsWithChildren, type ReactNode, useContext } from 'react';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Icon } from '../text/Icon';
+import { TextClassContext } from '../text/Text';
+import { cn } from '../tokens/cn';
+import { FocusScope } from './FocusScope';
+import { DialogPrimitive } from './primitives';
+
+export const { Root: Dialog, Trigger: DialogTrigger, Portal: DialogPortal, Close: DialogClose } = DialogPrimitive;
+
+interface DialogOverlayProps extends Omit<ViewProps, 'children'> {
+  /** Of the fades in and out, in milliseconds. */
+  duration?: number;
+  closeOnPress?: boolean;
+  className?: string;
+  children?: ReactNode | ((state: { pressed: false; hovered: false }) => ReactNode);
+}
+
+/** Dims the screen and holds the dialog in its middle. */
+export function DialogOverlay({
+  duration = 150,
+  closeOnPress = true,
+  className,
+  children,
+  ...view
+}: DialogOverlayProps) {
+  const { onOpenChange } = DialogPrimitive.useRootContext();
+  return (
+    <Animated.View
+      entering={FadeIn.duration(duration)}
+      exiting={FadeOut.duration(duration)}
+      style={StyleSheet.absoluteFill}
+    >
+      {/* Beside the dialog, not around it: the browser would take a press on the dialog for one on the overlay. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={() => closeOnPress && onOpenChange(false)}
+      />
+      <View
+        {...view}
+        className={cn('flex-1 items-center justify-center bg-black/80 p-2', className)}
+        pointerEvents="box-none"
+      >
+        {typeof children === 'function' ? children({ pressed: false, hovered: false }) : children}
+      </View>
+    </Animated.View>
+  );
+}
+
+type DialogContentProps = ComponentProps<typeof DialogPrimitive.Content> & {
+  portalHost?: string;
+  duration?: number;
+  /** The dialog then closes only through its own buttons. */
+  hideCloseButton?: boolean;
+  className?: string;
+};
+
+export function DialogContent({
+  portalHost,
+  duration,
+  hideCloseButton = false,
+  className,
+  children,
+  ...content
+}: DialogContentProps) {
+  return (
+    <DialogPortal hostName={portalHost}>
+      <DialogOverlay duration={duration} closeOnPress={!hideCloseButton}>
+        <DialogPrimitive.Content
+          {...content}
+          className={cn('w-full max-w-lg gap-4 rounded-lg border border-border bg-background p-6 shadow-lg', className)}
+        >
+          <DialogFocus />
+          {children}
+          {!hideCloseButton && (
+            <DialogClose
+              aria-label="Close"
+              hitSlop={12}
+              className="absolute top-4 right-4 rounded-sm p-0.5 opacity-70 active:opacity-100"
+            >
+              <Icon as={X} size={18} className="text-accent-foreground" />
+            </DialogClose>
+          )}
+        </DialogPrimitive.Content>
+      </DialogOverlay>
+    </DialogPortal>
+  );
+}
+
+function DialogFocus() {
+  const { onOpenChange } = DialogPrimitive.useRootContext();
+  return <FocusScope onLeave={() => onOpenChange(false)} />;
+}
+
+type PartProps = PropsWithChildren<ViewProps & { className?: string }>;
+
+export const DialogHeader = ({ className, ...view }: PartProps) => (
+  <TextClassContext value="text-center sm:text-left">
+    <View {...view} className={cn('gap-1.5', className)} />
+  </TextClassContext>
+);
+
+/** The first child stands at the bottom. */
+export const DialogFooter = ({ className, ...view }: PartProps) => (
+  <View {...view} className={cn('flex-col-reverse gap-2 sm:flex-row sm:justify-end', className)} />
+);
+
+export const DialogTitle = ({ className, ...title }: ComponentProps<typeof DialogPrimitive.Title>) => (
+  <DialogPrimitive.Title
+    {...title}
+    className={cn(
+      'font-sans-medium text-foreground text-xl leading-none tracking-tight',
+      useContext(TextClassContext),
+      className,
+    )}
+  />
+);
+
+export const DialogDescription = ({
+  className,
+  ...description
+}: ComponentProps<typeof DialogPrimitive.Description>) => (
+  <DialogPrimitive.Description
+    {...description}
+    className={cn('font-sans text-base text-muted-foreground', useContext(TextClassContext), className)}
+  />
+);
