@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { cleanup, render } from '@testing-library/react-native';
-import { ExpoRoot, Slot } from 'expo-router';
+import { ExpoRoot, Slot, useUnstableGlobalHref } from 'expo-router';
 import { getMockContext } from 'expo-router/testing-library';
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { TrpcQueryClientProvider } from '@/services/api/TrpcQueryClientProvider';
 import { queryClient } from '@/services/api/trpc';
 import { FeatureFlagProvider } from '@/services/flags/FeatureFlagProvider';
@@ -20,7 +20,13 @@ import { type App, createApp } from '../server/app';
 let app: App;
 let isOnline: boolean;
 
+const { log } = console;
+
 beforeEach(async () => {
+  // Each start of the app says this once.
+  jest.spyOn(console, 'log').mockImplementation((...line) => {
+    if (line[0] !== '[NavigationReady] Navigation is now ready') log(...line);
+  });
   app = createApp({ secret: 'test' });
   isOnline = true;
   globalThis.fetch = async (address, init) => {
@@ -68,8 +74,8 @@ export function signInWithPin(code = 'DOOR01') {
 
 /**
  * Draws a screen, or a part of one, as the app would. `route` and `url` are for screens that read their address:
- * `renderInApp(<EventPage />, { route: 'e/[url]', url: '/e/neon-harbour' })`. Every other address is an empty screen,
- * so that `expect(screen).toHavePathname('/home')` tells where the app went.
+ * `renderInApp(<EventPage />, { route: 'e/[url]', url: '/e/neon-harbour' })`. Every other address is an empty screen;
+ * `currentAddress()` tells where the app went.
  */
 export function renderInApp(element: ReactElement, { route = 'index', url = '/' } = {}) {
   process.env.EXPO_ROUTER_IMPORT_MODE = 'sync';
@@ -81,7 +87,16 @@ export function renderInApp(element: ReactElement, { route = 'index', url = '/' 
   return render(<ExpoRoot context={context} location={url} />);
 }
 
+let address: string;
+
+/** Where the app is, with its parameters, such as "/search?tab=events". */
+export const currentAddress = () => address;
+
 function AppLayout() {
+  const current = useUnstableGlobalHref();
+  useEffect(() => {
+    address = current;
+  }, [current]);
   return (
     <SplashScreenManagerProvider>
       <NavigationReadyProvider>

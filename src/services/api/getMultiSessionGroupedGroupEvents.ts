@@ -1,0 +1,1 @@
+export { groupEventsByMultiSessionEvent as getMultiSessionGroupedGroupEvents } from '@/domain';

@@ -1,0 +1,127 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Pressable, Text } from 'react-native';
+import { currentAddress, localServer, renderInApp, signInAs, signInWithPin } from '../../../test/localServer';
+import { queryClient, trpc } from '../api/trpc';
+import { useGetAccount } from '../api/useGetAccount';
+import { getAuthFromStore } from './authStorage';
+import { useSession } from './SessionContext';
+import { getSession, setAuth } from './session';
+import { useLogoutOfTheApp } from './useLogoutOfTheApp';
+
+function Profile() {
+  const { isAccountSession } = useSession();
+  const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
+  const { data } = useGetAccount({ enabled: isAccountSession });
+  return (
+    <>
+      <Text>{`Hello ${data?.account.username ?? 'stranger'}`}</Text>
+      <Pressable role="button" onPress={logoutOftheApp}>
+        <Text>Log out</Text>
+      </Pressable>
+    </>
+  );
+}
+
+/** A screen whose calls deal with their errors themselves. */
+function OwnHandling() {
+  const query = useQuery(trpc.accounts.getAccount.queryOptions(undefined, { meta: { handlesErrors: true } }));
+  const mutation = useMutation(trpc.accounts.inviteAccount.mutationOptions({ onError() {} }));
+  return (
+    <Text
+      onPress={() => mutation.mutate({ email: 'x@example.com', invitedFrom: 'doorSales' })}
+    >{`${query.status} ${mutation.status}`}</Text>
+  );
+}
+
+const requests = () => jest.mocked(fetch).mock.calls.map(([address]) => String(address).split('/').at(-1));
+const logOut = () => fireEvent.press(screen.getByRole('button', { name: 'Log out' }));
+
+beforeEach(() => jest.spyOn(globalThis, 'fetch'));
+
+test.each([
+  ['a person', () => signInAs('ada')],
+  ['door staff', signInWithPin],
+])('signs out %s and leaves nothing behind', async (_, signIn) => {
+  signIn();
+  renderInApp(<Profile />, { route: 'account/settings', url: '/account/settings' });
+  await screen.findByText(/Hello/);
+  logOut();
+  await waitFor(() => expect(currentAddress()).toBe('/home'));
+  expect(getSession().auth).toBeNull();
+  expect(await getAuthFromStore()).toBeNull();
+  expect(queryClient.getQueriesData({}).filter(([, data]) => data)).toEqual([]);
+});
+
+test('works without a network, and empties a screen that stays', async () => {
+  signInAs('ada');
+  renderInApp(<Profile />, { route: 'home', url: '/home' });
+  await screen.findByText('Hello ada');
+  localServer.breakNetwork();
+  logOut();
+  expect(await screen.findByText('Hello stranger')).toBeOnTheScreen();
+  expect(getSession().auth).toBeNull();
+});
+
+test('leads to the welcome screen where nobody has been through onboarding', async () => {
+  await AsyncStorage.clear();
+  signInAs('ada');
+  renderInApp(<Profile />);
+  await screen.findByText('Hello ada');
+  logOut();
+  await waitFor(() => expect(currentAddress()).toBe('/welcome'));
+});
+
+test('pressed twice, it happens once', async () => {
+  signInAs('ada');
+  renderInApp(<Profile />);
+  await screen.findByText('Hello ada');
+  logOut();
+  logOut();
+  await waitFor(() => expect(currentAddress()).toBe('/home'));
+  expect(requests().filter((path) => path === 'auth.logout')).toHaveLength(1);
+});
+
+test('a logout that takes long does not sign out who has come since', async () => {
+  signInAs('ada');
+  renderInApp(<Profile />);
+  await screen.findByText('Hello ada');
+  let answer = (_: Response) => {};
+  jest.mocked(fetch).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  logOut();
+  await waitFor(() => expect(requests()).toContain('auth.logout'));
+  act(() => signInAs('ben'));
+  await act(async () => answer(Response.json({ result: { data: {} } })));
+  expect(await screen.findByText('Hello ben')).toBeOnTheScreen();
+  expect(currentAddress()).toBe('/');
+});
+
+test('who takes over the phone sees nothing of the one before', async () => {
+  signInAs('ada');
+  renderInApp(<Profile />);
+  await screen.findByText('Hello ada');
+  act(() => signInAs('ben'));
+  expect(await screen.findByText('Hello stranger')).toBeOnTheScreen();
+  expect(await screen.findByText('Hello ben')).toBeOnTheScreen();
+});
+
+describe('a session that the server refuses', () => {
+  const forged = { type: 'account', userId: 'a', token: 'forged' } as const;
+
+  test('ends', async () => {
+    setAuth(forged);
+    renderInApp(<Profile />);
+    await waitFor(() => expect(currentAddress()).toBe('/home'));
+    expect(getSession().auth).toBeNull();
+  });
+
+  test('is left to the calls that handle their errors themselves', async () => {
+    setAuth(forged);
+    renderInApp(<OwnHandling />);
+    fireEvent.press(await screen.findByText('error idle'));
+    expect(await screen.findByText('error error')).toBeOnTheScreen();
+    expect(getSession().auth).toBe(forged);
+    expect(requests()).not.toContain('auth.logout');
+  });
+});
