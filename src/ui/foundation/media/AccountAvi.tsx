@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_ACCOUNT_AVI, getHSLFromName } from '@/domain';
-import { VexoVerified } from '../text/marks';
 import { Paragraph, ParagraphSize } from '../text/Paragraph';
+import { VexoVerified } from '../text/VexoVerified';
 import { normalize } from '../tokens/measures';
 import { LegacySkeleton } from './skeletons';
 import { VexoImage } from './VexoImage';
@@ -42,7 +42,7 @@ export function AccountAvi({
           <Paragraph
             numberOfLines={1}
             variants={['xl', 'center', 'uppercase']}
-            style={{ fontSize: Math.min(ParagraphSize.xl, diameter * 0.4) }}
+            style={{ fontSize: Math.min(ParagraphSize.xl, diameter * 0.36) }}
           >
             {accountInitials}
           </Paragraph>

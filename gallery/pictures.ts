@@ -1,0 +1,8 @@
+import { assetUrl } from '@/domain';
+
+/** Pictures that the local server draws, in the three shapes that screens meet. */
+export const pictures = {
+  poster: assetUrl('/pictures/posters/gallery/1080x1350.jpg'),
+  face: assetUrl('/pictures/faces/gallery.jpg'),
+  panorama: assetUrl('/pictures/panoramas/gallery.jpg'),
+};
