@@ -3,7 +3,9 @@ import { useDebouncedValue } from './useDebouncedValue';
 
 test('takes a value only after it has stayed unchanged', () => {
   jest.useFakeTimers();
-  const { result, rerender } = renderHook(({ value }) => useDebouncedValue(value, 0), { initialProps: { value: 'n' } });
+  const { result, rerender } = renderHook(({ value }: { value: string }) => useDebouncedValue(value, 0), {
+    initialProps: { value: 'n' },
+  });
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
   rerender({ value: 'ne' });
