@@ -1,12 +1,11 @@
+import { createHash, randomUUID } from 'node:crypto';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import path from 'node:path';
 import sharp from 'sharp';
 import { randomFor } from './random';
 
-export type Drawing = {
-  width: number;
-  height: number;
-  svg: string /** Strength of the film grain, 0 to 1. */;
-  grain?: number;
-};
+/** `grain` is the strength of the film grain, 0 to 1. */
+export type Drawing = { width: number; height: number; svg: string; grain?: number };
 
 const TILE = 256;
 const tiles = new Map<number, Buffer>();
@@ -26,13 +25,28 @@ function grainTile(strength: number) {
   return pixels;
 }
 
-/** The drawing as a picture of full quality, still to be sized and packed. */
-export async function paint({ width, height, svg, grain = 0 }: Drawing): Promise<Buffer> {
-  const document = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${svg}</svg>`;
+function render(document: string, grain: number) {
   const picture = sharp(Buffer.from(document));
   if (grain) {
-    const input = grainTile(grain);
-    picture.composite([{ input, raw: { width: TILE, height: TILE, channels: 4 }, tile: true, blend: 'overlay' }]);
+    const raw = { width: TILE, height: TILE, channels: 4 } as const;
+    picture.composite([{ input: grainTile(grain), raw, tile: true, blend: 'overlay' }]);
   }
-  return picture.png({ compressionLevel: 2 }).toBuffer();
+  return picture.flatten().jpeg({ quality: 94, chromaSubsampling: '4:4:4' }).toBuffer();
+}
+
+// Glow and blur take seconds, so a finished picture also outlives the server.
+const CACHE = path.join(__dirname, '../../node_modules/.cache/vexo-pictures');
+
+/** The drawing as a picture of full quality, still to be sized and packed. */
+export async function paint({ width, height, svg, grain = 0 }: Drawing): Promise<Buffer> {
+  const document = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${svg}</svg>`;
+  const file = path.join(CACHE, `${createHash('sha256').update(`${grain}${document}`).digest('hex').slice(0, 32)}.jpg`);
+  const known = await readFile(file).catch(() => undefined);
+  if (known) return known;
+  const picture = await render(document, grain);
+  const draft = `${file}.${randomUUID()}`;
+  await mkdir(CACHE, { recursive: true });
+  await writeFile(draft, picture);
+  await rename(draft, file);
+  return picture;
 }

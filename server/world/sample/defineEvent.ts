@@ -1,6 +1,7 @@
 import { DEFAULT_EVENT_PAGE_TITLE_FONT, MAX_TICKET_QUANTITY } from '@/domain';
 import { STANDARD_FEES } from '../prices';
 import type { Event, TicketType } from '../records';
+import blurHashes from './blurHashes.json';
 import { NEW_YORK } from './dates';
 import { sampleId } from './ids';
 import { harbourNights } from './organizations';
@@ -48,7 +49,7 @@ export function defineEvent(url: string, { tickets, ...facts }: Facts & { ticket
     location: null,
     isLocationHiddenUntilEventDate: false,
     flyer: poster(url),
-    flyerBlurHash: '',
+    flyerBlurHash: (blurHashes as Record<string, string>)[url] ?? '',
     setFlyerToCover: false,
     accentColor: '#FFFFFF',
     applyAccentColorToBackground: false,

@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns';
 import type { Series } from '../../records';
+import blurHashes from '../blurHashes.json';
 import { instant, lasting, NEW_YORK, onDate, onNext, TUESDAY, thisYear } from '../dates';
 import { defineEvent } from '../defineEvent';
 import { sampleId } from '../ids';
@@ -36,6 +37,7 @@ export const tuesdayJazz = () =>
       ...lasting(start, 4),
       ...blueDoor,
       flyer: poster('tuesday-jazz'),
+      flyerBlurHash: blurHashes['tuesday-jazz'],
       status: index === DRAFT ? 'draft' : 'live',
       seriesId: sampleId('series', SERIES),
       accentColor: '#4EA5D9',
