@@ -13,31 +13,28 @@ export function Fallback({ hideBackButton = false }: { hideBackButton?: boolean 
   const { label, tried, isBusy, recover } = useRecovery();
   return (
     <VEXOSafeArea style={styles.screen}>
-      <Zap size={66} color={Colors.white} />
-      <View style={styles.texts}>
-        <Header variants={['h1', 'center']}>Party Foul...</Header>
-        <Paragraph variants={['center']}>
-          Something went wrong getting that page for you. Our team has been notified and is working on a fix.
-        </Paragraph>
-        <Paragraph variants={['center']}>Sorry about that.</Paragraph>
-        {tried.length > 0 && <Paragraph variants={['center', 'small']}>Tried: {tried.join(', ')}</Paragraph>}
-        {!hideBackButton && (
-          <LegacyButton variant="outline" disabled={isBusy} onPress={recover}>
-            {label}
-          </LegacyButton>
-        )}
+      <View style={styles.content}>
+        <Zap size={66} color={Colors.white} />
+        <View style={styles.texts}>
+          <Header variants={['h1', 'center']}>Party Foul...</Header>
+          <Paragraph variants={['center']}>
+            Something went wrong getting that page for you. Our team has been notified and is working on a fix.
+          </Paragraph>
+          <Paragraph variants={['center']}>Sorry about that.</Paragraph>
+          {tried.length > 0 && <Paragraph variants={['center', 'small']}>Tried: {tried.join(', ')}</Paragraph>}
+          {!hideBackButton && (
+            <LegacyButton variant="outline" disabled={isBusy} onPress={recover}>
+              {label}
+            </LegacyButton>
+          )}
+        </View>
       </View>
     </VEXOSafeArea>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: Spacing.XL,
-    backgroundColor: Colors.backgroundDark,
-  },
+  screen: { flex: 1, backgroundColor: Colors.backgroundDark },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.XL },
   texts: { gap: Spacing.XL, marginTop: Spacing.M },
 });

@@ -1,4 +1,5 @@
 import './startUp';
+import '@/ui/foundation/tokens/global.css';
 import { Slot } from 'expo-router';
 import { AppVersionUpdateModal } from '@/features/app-update/AppVersionUpdateModal';
 import { AuthAnywhereModalWrapper } from '@/features/sign-in/AuthAnywhereModalWrapper';
