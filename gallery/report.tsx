@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { Text } from '@/ui/foundation/text/Text';
 
 const ReportContext = createContext<(what: string, ...values: unknown[]) => void>(() => {});
 
@@ -13,13 +14,17 @@ export function ReportPanel({ children }: PropsWithChildren) {
   return (
     <ReportContext value={report}>
       <View style={{ flex: 1 }}>{children}</View>
-      <ScrollView testID="report" style={{ maxHeight: 84, backgroundColor: '#222', padding: 6 }}>
-        {lines.map((line) => (
-          <Text key={line} style={{ color: '#8f8', fontSize: 11 }}>
-            {line}
-          </Text>
-        ))}
-      </ScrollView>
+      <View testID="report" className="max-h-24 bg-neutral-900">
+        {lines.length > 0 && (
+          <ScrollView contentContainerClassName="px-3 py-2">
+            {lines.map((line) => (
+              <Text key={line} variant="code" className="bg-transparent text-neutral-300 text-xs">
+                {line}
+              </Text>
+            ))}
+          </ScrollView>
+        )}
+      </View>
     </ReportContext>
   );
 }

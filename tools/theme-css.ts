@@ -21,6 +21,7 @@ export const themeCss = () => `/* Made by tools/theme-css.ts from theme.ts: chan
 @theme {
   --spacing: 0.25rem;
   --radius: ${THEME.dark.radius};
+  --tracking-tight: -0.015em;
 ${lines(
   2,
   Object.entries(FONT_ROLES).map(([role, face]) => `--font-${role}: '${face}';`),

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ExpandableText } from '@/ui/foundation/text/ExpandableText';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { VexoMarkdown } from '@/ui/foundation/text/VexoMarkdown';
+import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
 import { useReport } from '../report';
 import { Specimen } from '../Specimen';
 
@@ -41,37 +42,39 @@ export function Markdown() {
   const report = useReport();
   const [isExpanded, setExpanded] = useState(false);
   return (
-    <View className="dark:bg-black">
-      <Specimen name="ExpandableText of a bio, 60 high">
-        <ExpandableText
-          collapsedHeight={60}
-          onExpandableChange={(value) => report('canExpand', value)}
-          onToggle={(value) => report('onToggle', value)}
-        >
-          <Paragraph variants="small">{bio}</Paragraph>
-        </ExpandableText>
-      </Specimen>
-      <Specimen name="ExpandableText that fits">
-        <ExpandableText>
-          <Paragraph variants="small">One line is enough.</Paragraph>
-        </ExpandableText>
-      </Specimen>
-      <Specimen name="ExpandableText opened by its caller, without a fade">
-        <ExpandableText collapsedHeight={50} gradientOpacity={0} isExpanded={isExpanded}>
-          <VexoMarkdown text={bio} fontSize={13} />
-        </ExpandableText>
-        <Paragraph variants={['small', 'underline']} onPress={() => setExpanded(!isExpanded)}>
-          {isExpanded ? 'Show Less' : 'Show More'}
-        </Paragraph>
-      </Specimen>
-      <Specimen name="VexoMarkdown">
-        <VexoMarkdown text={description} />
-      </Specimen>
+    <ScopedTheme theme="dark">
+      <View className="bg-black">
+        <Specimen name="ExpandableText of a bio, 60 high">
+          <ExpandableText
+            collapsedHeight={60}
+            onExpandableChange={(value) => report('canExpand', value)}
+            onToggle={(value) => report('onToggle', value)}
+          >
+            <Paragraph variants="small">{bio}</Paragraph>
+          </ExpandableText>
+        </Specimen>
+        <Specimen name="ExpandableText that fits">
+          <ExpandableText>
+            <Paragraph variants="small">One line is enough.</Paragraph>
+          </ExpandableText>
+        </Specimen>
+        <Specimen name="ExpandableText opened by its caller, without a fade">
+          <ExpandableText collapsedHeight={50} gradientOpacity={0} isExpanded={isExpanded}>
+            <VexoMarkdown text={bio} fontSize={13} />
+          </ExpandableText>
+          <Paragraph variants={['small', 'underline']} onPress={() => setExpanded(!isExpanded)}>
+            {isExpanded ? 'Show Less' : 'Show More'}
+          </Paragraph>
+        </Specimen>
+        <Specimen name="VexoMarkdown">
+          <VexoMarkdown text={description} />
+        </Specimen>
+      </View>
       <View className="bg-white">
         <Specimen name="Black on white, size 13">
           <VexoMarkdown text={description} textColor="#000000" fontSize={13} />
         </Specimen>
       </View>
-    </View>
+    </ScopedTheme>
   );
 }

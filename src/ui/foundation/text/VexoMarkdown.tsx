@@ -1,5 +1,6 @@
 import Markdown, { type NativeOptions, type NativeStyles } from 'markdown-to-jsx/native';
 import type { TextStyle } from 'react-native';
+import { toRGBA } from '../tokens/colorMath';
 import { Colors } from '../tokens/colors';
 import { Spacing } from '../tokens/measures';
 import { HeaderFonts } from './headerStyles';
@@ -23,12 +24,13 @@ export function getMarkdownStyles(textColor: string, fontSize: number): NativeSt
   const [heading1, heading2, heading3, heading4, heading5, heading6] = HEADING_SIZES.map(heading);
   const text = { color: textColor, fontFamily: ParagraphFonts.regular, fontSize, lineHeight: scaled(28) };
   const listItemMark = { fontVariant: ['tabular-nums' as const], marginRight: scaled(6) };
+  const codeShade = toRGBA(textColor, 0.1); // readable on a dark and on a light page
   const code = {
-    backgroundColor: Colors.opacityHalf,
-    borderColor: Colors.opacityHalf,
+    backgroundColor: codeShade,
+    borderColor: codeShade,
     borderRadius: 10,
     borderWidth: 1,
-    color: Colors.grey,
+    color: textColor,
     fontFamily: 'Ubuntu',
     fontSize,
     overflow: 'hidden',

@@ -10,9 +10,10 @@ export const HeaderFonts = {
 };
 
 export const HeaderStyles = StyleSheet.create({
-  h1: { fontSize: normalize(48) },
-  h2: { fontSize: normalize(36) },
-  h3: { fontSize: normalize(24) },
+  // Large type is set closer.
+  h1: { fontSize: normalize(48), letterSpacing: -1.2 },
+  h2: { fontSize: normalize(36), letterSpacing: -0.8 },
+  h3: { fontSize: normalize(24), letterSpacing: -0.3 },
   h4: { fontSize: normalize(20) },
   h5: { fontSize: normalize(16) },
   h6: { fontSize: normalize(14) },

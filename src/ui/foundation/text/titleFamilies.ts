@@ -1,11 +1,11 @@
 /** The families in which organizers set their event titles, under the names that events store. */
 export const requireCustomEventPageFonts = (): Record<string, number> => ({
-  Cormorant: require('@expo-google-fonts/cormorant/400Regular/Cormorant_400Regular.ttf'),
-  Unbounded: require('@expo-google-fonts/unbounded/400Regular/Unbounded_400Regular.ttf'),
+  Cormorant: require('@expo-google-fonts/cormorant/600SemiBold/Cormorant_600SemiBold.ttf'),
+  Unbounded: require('@expo-google-fonts/unbounded/600SemiBold/Unbounded_600SemiBold.ttf'),
   Audiowide: require('@expo-google-fonts/audiowide/400Regular/Audiowide_400Regular.ttf'),
   Tagesschrift: require('../../../../assets/fonts/Tagesschrift.ttf'),
-  Raleway: require('@expo-google-fonts/raleway/400Regular/Raleway_400Regular.ttf'),
-  'Space Mono': require('@expo-google-fonts/space-mono/400Regular/SpaceMono_400Regular.ttf'),
+  Raleway: require('@expo-google-fonts/raleway/700Bold/Raleway_700Bold.ttf'),
+  'Space Mono': require('@expo-google-fonts/space-mono/700Bold/SpaceMono_700Bold.ttf'),
   Caprasimo: require('@expo-google-fonts/caprasimo/400Regular/Caprasimo_400Regular.ttf'),
   'Metal Mania': require('@expo-google-fonts/metal-mania/400Regular/MetalMania_400Regular.ttf'),
   Arimo: require('@expo-google-fonts/arimo/400Regular/Arimo_400Regular.ttf'),
