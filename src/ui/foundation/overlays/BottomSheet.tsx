@@ -5,7 +5,6 @@ import {
   BottomSheetFlatList as SheetFlatList,
   BottomSheetFooter as SheetFooter,
   BottomSheetScrollView as SheetScrollView,
-  BottomSheetTextInput as SheetTextInput,
   useBottomSheetModal,
 } from '@gorhom/bottom-sheet';
 import { X } from 'lucide-react-native';
@@ -42,6 +41,7 @@ import { ScopedTheme } from '../tokens/ThemeProvider';
 import type { ThemeMode } from '../tokens/theme';
 import { Slot } from './primitives';
 import { SheetCore, type SheetCoreProps } from './SheetCore';
+import { SheetTextInput } from './SheetTextInput';
 import type { BottomSheetHandle } from './sheetControl';
 import { useMeasuredContent, useSheetEndSpace } from './useSheetLayout';
 
@@ -97,6 +97,8 @@ function Backdrop({ pressBehavior = 'close', style, onPress, ...backdrop }: Back
       appearsOnIndex={0}
       disappearsOnIndex={-1}
       accessible={pressBehavior !== 'none'}
+      // As a button it would be the first stop of the browser's keyboard, which has Escape instead.
+      accessibilityRole={null}
       {...backdrop}
       pressBehavior={pressBehavior}
       onPress={handlePress}

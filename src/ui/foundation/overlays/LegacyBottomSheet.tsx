@@ -41,6 +41,7 @@ export function LegacyBottomSheet({ isOpen, dismissOnTapOutside = false, childre
           disappearsOnIndex={-1}
           pressBehavior={dismissOnTapOutside ? 'close' : 'none'}
           accessible={dismissOnTapOutside}
+          accessibilityRole={null}
         />
       )}
       {...sheet}
