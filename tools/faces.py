@@ -1,7 +1,10 @@
-"""Cuts the app's own faces out of Inter's variable font: python3 tools/faces.py
+"""Cuts the interface's faces out of Inter's variable font, and joins the halves of Tagesschrift.
 
-Needs fonttools with brotli. The sources come from npm packages:
-  npm pack inter-ui@4.1.1 && tar xf inter-ui-4.1.1.tgz -C /tmp/faces
+Needs fonttools with brotli, and the files of two npm packages:
+  mkdir /tmp/faces && cd /tmp/faces
+  npm pack inter-ui@4.1.1 && tar xf inter-ui-4.1.1.tgz
+  npm pack @fontsource/tagesschrift && mkdir tagesschrift && tar xf fontsource-tagesschrift-*.tgz -C tagesschrift
+  python3 tools/faces.py /tmp/faces
 """
 
 import sys
@@ -11,9 +14,8 @@ from fontTools import merge, subset
 from fontTools.ttLib import TTFont
 from fontTools.varLib import instancer
 
-ROOT = Path(__file__).parent.parent
-INTER = Path(sys.argv[1] if len(sys.argv) > 1 else "/tmp/faces/package") / "variable"
-OUT = ROOT / "assets/fonts"
+SOURCES = Path(sys.argv[1])
+OUT = Path(__file__).parent.parent / "assets/fonts"
 
 # Optical size and line height in ems. Text set without a line height of its own still gets a composed one.
 TEXT = (18, 1.3)
@@ -76,7 +78,7 @@ def rename(font, name):
 def cut(name, look, weight, source):
     optical_size, line_height = look
     font = instancer.instantiateVariableFont(
-        TTFont(INTER / f"{source}.woff2"), {"opsz": optical_size, "wght": weight}, inplace=True
+        TTFont(SOURCES / f"package/variable/{source}.woff2"), {"opsz": optical_size, "wght": weight}, inplace=True
     )
     use_alternate(font, "cv10", "G")
     options = subset.Options(layout_features=FEATURES, hinting=False, name_IDs=["*"], notdef_outline=True)
@@ -93,7 +95,7 @@ def join_tagesschrift():
     """This title family comes in two halves, and as woff, which phones don't read."""
     halves = []
     for part in ("latin", "latin-ext"):
-        half = TTFont(ROOT / f"node_modules/@fontsource/tagesschrift/files/tagesschrift-{part}-400-normal.woff")
+        half = TTFont(SOURCES / f"tagesschrift/package/files/tagesschrift-{part}-400-normal.woff")
         half.flavor = None
         half.save(f"/tmp/tagesschrift-{part}.ttf")
         halves.append(f"/tmp/tagesschrift-{part}.ttf")

@@ -1,7 +1,12 @@
-import * as lucide from 'lucide-react-native';
+import {
+  Bell as BellGlyph,
+  BellOff as BellOffGlyph,
+  BellRing as BellRingGlyph,
+  X as CrossGlyph,
+} from 'lucide-react-native';
 import { iconWithClassName } from './iconWithClassName';
 
-export const X = iconWithClassName(lucide.X);
-export const Bell = iconWithClassName(lucide.Bell);
-export const BellOff = iconWithClassName(lucide.BellOff);
-export const BellRing = iconWithClassName(lucide.BellRing);
+export const X = iconWithClassName(CrossGlyph);
+export const Bell = iconWithClassName(BellGlyph);
+export const BellOff = iconWithClassName(BellOffGlyph);
+export const BellRing = iconWithClassName(BellRingGlyph);
