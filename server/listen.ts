@@ -27,8 +27,9 @@ async function toRequest(message: IncomingMessage) {
 }
 
 async function send(response: Response, reply: ServerResponse) {
-  reply.writeHead(response.status, Object.fromEntries(response.headers));
-  reply.end(Buffer.from(await response.arrayBuffer()));
+  const body = Buffer.from(await response.arrayBuffer());
+  reply.writeHead(response.status, { ...Object.fromEntries(response.headers), 'content-length': body.length });
+  reply.end(body);
 }
 
 /** Serves the app on each of these addresses of the machine. */

@@ -1,11 +1,14 @@
 import { accountsRouter } from './routers/accounts';
 import { authRouter } from './routers/auth';
+import { checkoutRouter } from './routers/checkout';
+import { customCheckoutFieldsRouter } from './routers/customCheckoutFields';
 import { eventsRouter } from './routers/events';
 import { groupsRouter } from './routers/groups';
 import { imagesRouter } from './routers/images';
 import { multiSessionEventsRouter } from './routers/multiSessionEvents';
 import { notificationsRouter } from './routers/notifications';
 import { optInsRouter } from './routers/optIns';
+import { orderRouter } from './routers/order';
 import { permissionsRouter } from './routers/permissions';
 import { recommendationsRouter } from './routers/recommendations';
 import { sharecutsRouter } from './routers/sharecuts';
@@ -20,12 +23,15 @@ import { router } from './trpc';
 export const appRouter = router({
   accounts: accountsRouter,
   auth: authRouter,
+  checkout: checkoutRouter,
+  customCheckoutFields: customCheckoutFieldsRouter,
   events: eventsRouter,
   groups: groupsRouter,
   images: imagesRouter,
   multiSessionEvents: multiSessionEventsRouter,
   notifications: notificationsRouter,
   optIns: optInsRouter,
+  order: orderRouter,
   permissions: permissionsRouter,
   recommendations: recommendationsRouter,
   sharecuts: sharecutsRouter,

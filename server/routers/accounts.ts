@@ -1,6 +1,7 @@
 import { z } from 'zod';
-import { accountProcedure, router, sessionProcedure } from '../trpc';
+import { accountProcedure, objectId, pagedInput, router, sessionProcedure } from '../trpc';
 import { groupsOfAccount, inviteAccount, ownAccount } from '../world/accounts';
+import type { AccountOrdersPage } from '../world/orders/accountOrder';
 
 const invitation = z
   .strictObject({
@@ -12,10 +13,29 @@ const invitation = z
   })
   .refine(({ email, phone }) => email || phone, 'An e-mail address or a phone number is needed.');
 
+const soon = (): never => {
+  throw new Error('Not there yet');
+};
+
 export const accountsRouter = router({
   getAccount: accountProcedure.query(({ ctx }) => ({ account: ownAccount(ctx.account) })),
   getAllGroups: accountProcedure.query(({ ctx }) => ({ groups: groupsOfAccount(ctx.world, ctx.account) })),
   inviteAccount: sessionProcedure
     .input(invitation)
     .mutation(({ ctx, input }) => ({ accountId: inviteAccount(ctx.world, input)._id })),
+
+  getAccountOrders: accountProcedure
+    .input(
+      pagedInput({
+        limit: z.int().min(1).max(100),
+        cursor: z.string().nullish(),
+        period: z.enum(['upcoming', 'past']).optional(),
+        search: z.string().max(200).optional(),
+        eventIds: z.array(objectId).optional(),
+        orderIds: z.array(objectId).optional(),
+      }),
+    )
+    .query((): AccountOrdersPage => soon()),
+  getAppleWalletPass: accountProcedure.input(z.strictObject({ orderId: objectId })).mutation((): string => soon()),
+  getPaymentPlanLink: accountProcedure.mutation((): string => soon()),
 });

@@ -94,6 +94,10 @@ export const eventsRouter = router({
     accountId: ctx.account._id,
   })),
 
+  cancelRSVP: accountProcedure.input(z.strictObject({ eventId: objectId })).mutation((): { success: boolean } => {
+    throw new Error('Not there yet');
+  }),
+
   contactOrganizer: publicProcedure
     .input(contactOrganizerSchema.extend({ eventId: objectId }).strict())
     .mutation(({ ctx, input }) => {

@@ -1,6 +1,7 @@
 const ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 
-class Html {
+/** Text that is markup already. */
+export class Markup {
   constructor(readonly text: string) {}
   toString() {
     return this.text;
@@ -9,13 +10,13 @@ class Html {
 
 const render = (value: unknown): string => {
   if (Array.isArray(value)) return value.map(render).join('');
-  if (value instanceof Html) return value.text;
+  if (value instanceof Markup) return value.text;
   return value == null || value === false ? '' : String(value).replace(/[&<>"']/g, (character) => ESCAPES[character]);
 };
 
 /** Markup whose inserted values are escaped, except markup itself. */
 export const html = (texts: TemplateStringsArray, ...values: unknown[]) =>
-  new Html(texts.reduce((all, text, index) => all + render(values[index - 1]) + text));
+  new Markup(texts.reduce((all, text, index) => all + render(values[index - 1]) + text));
 
 /** A value for a script of the page. */
-export const scriptValue = (value: unknown) => new Html(JSON.stringify(value).replace(/</g, '\\u003c'));
+export const scriptValue = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');

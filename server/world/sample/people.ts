@@ -1,6 +1,6 @@
-import { randomBytes, scryptSync } from 'node:crypto';
 import { DEFAULT_ACCOUNT_AVI } from '@/domain';
 import type { Account } from '../records';
+import { hashPassword } from '../signIn';
 import { sampleId } from './ids';
 import { face } from './pictures';
 
@@ -64,11 +64,10 @@ export const samplePeople = [
   }),
 ];
 
-const salt = randomBytes(16);
 let hash: string | undefined;
 
 /** One hash for all of them: it takes a noticeable time to make. */
 export function hashedSamplePassword() {
-  hash ??= `${salt.toString('hex')}:${scryptSync(SAMPLE_PASSWORD, salt, 32).toString('hex')}`;
+  hash ??= hashPassword(SAMPLE_PASSWORD);
   return hash;
 }

@@ -1,0 +1,72 @@
+import type { CustomCheckoutFieldType } from '@/domain';
+import type { Id } from '../records';
+
+/** One question of the organizer, with what the buyer has answered so far. */
+export type CheckoutAnswer = {
+  fieldId: Id;
+  type: CustomCheckoutFieldType;
+  prompt: string;
+  required: boolean;
+  options?: string[];
+  answer?: string;
+  answers?: string[];
+  /** The key of the stored file. */
+  url?: string;
+};
+
+/** The priced cart. Amounts are in the currency's main unit, `stripeTotal` alone is in its smallest. */
+export type CheckoutSummary = {
+  cartInfo: {
+    items: { quantity: number; descriptor: string; totalRawPrice: number }[];
+    currency: string;
+    feeBreakdown: { name: string; totalFee: number; tooltipText?: string }[];
+    salesTax: number;
+    total: number;
+    stripeTotal: number;
+    paymentMethodTypes: string[];
+    affirmSelected: boolean;
+    approvalRequired: boolean;
+  };
+  /** Absent when the event has no codes. */
+  promoCodeInfo?: { validCode: boolean; discount?: number };
+  checkoutFieldsAndResponses?: CheckoutAnswer[];
+};
+
+/** What the payment sheet needs. It holds secrets: it is neither logged nor kept. */
+export type PaymentIntentInfo = {
+  customerId: string;
+  ephemeralKeySecret: string;
+  paymentIntentClientSecret: string;
+  merchantDisplayName: string;
+  countryCode: string;
+  cartId: Id;
+};
+
+/** For anybody but the buyer. Only the event's staff learns the order's id and name. */
+export type LimitedOrderResult = { limitedResponse: true; orderId: string; orderAccountName?: string };
+
+export type BuyerOrderResult = {
+  eventInfo: {
+    id: Id;
+    groupId: Id;
+    groupName: string;
+    groupAvi: string;
+    eventName: string;
+    eventUrl: string;
+    startUtc: string;
+    timezone: string;
+    address: string;
+    flyer: string;
+    flyerBlurHash: string;
+    flyerPalette?: { vibrant?: string };
+    accentColor: string;
+    lightMode: boolean;
+    eventHasPublicSharecutOffer: boolean;
+  };
+  orderInfo?: { orderId: Id; numberOfItems: number; transferrableTickets: { id: Id }[] };
+  /** The purchase is a request that waits for the organizer. */
+  pendingOrderInfo?: { numberOfItems: number };
+};
+
+/** A text as long as the order is being secured. */
+export type CartOrderResult = string | LimitedOrderResult | BuyerOrderResult;
