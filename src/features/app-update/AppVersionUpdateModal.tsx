@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Linking } from 'react-native';
 import { settings } from '@/platform/settings';
 import { useDynamicConfig } from '@/services/flags/useDynamicConfig';
+import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Column } from '@/ui/foundation/layout/stacks';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { Modal } from '@/ui/foundation/overlays/Modal';
@@ -33,18 +34,19 @@ export function AppVersionUpdateModal() {
       isOpen={isOpen}
       onClose={() => setIsOpen(false)}
       header={header}
-      autoScaleChildren
       enablePanDownToClose={!isForced}
       closeButtonHidden={isForced}
       onDoneDisabled={isForced}
       onCancelDisabled={isForced}
     >
-      <Column gap={4}>
-        <Paragraph variants={['large', 'center']}>{message}</Paragraph>
-        <LegacyButton variant="gold" onPress={update}>
-          Update
-        </LegacyButton>
-      </Column>
+      <VEXOSafeArea edges={['bottom']}>
+        <Column gap={6} className="pb-6">
+          <Paragraph variants={['large', 'center']}>{message}</Paragraph>
+          <LegacyButton variant="gold" onPress={update}>
+            Update
+          </LegacyButton>
+        </Column>
+      </VEXOSafeArea>
     </Modal>
   );
 }

@@ -23,6 +23,7 @@ export function useStartEffects() {
     initializeRudderStack?.();
     SystemUI.setBackgroundColorAsync(GlobalColors.background);
     const subscription = AppState.addEventListener('memoryWarning', freeMemory);
-    return () => subscription.remove();
+    // A browser gives no memory warnings, and no subscription.
+    return () => subscription?.remove();
   }, []);
 }
