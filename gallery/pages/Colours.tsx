@@ -9,13 +9,14 @@ import { Specimen } from '../Specimen';
 
 const { palettes, backGroundGradient: _, instagramGradient, ...named } = Colors;
 
+// Long names break between their words.
+const breakable = (name: string) => name.replace(/[a-z](?=[A-Z])|[/.]/g, '$&\u200b');
+
 function Swatch({ name, color }: { name: string; color: string }) {
   return (
-    <View className="w-1/4 gap-1 pr-2 pb-3">
+    <View className="w-1/3 gap-1 pr-2 pb-3">
       <View className="h-12 rounded-lg border border-border" style={{ backgroundColor: color }} />
-      <Text className="text-muted-foreground text-xs" numberOfLines={1} ellipsizeMode="middle">
-        {name}
-      </Text>
+      <Text className="text-muted-foreground text-xs">{breakable(name)}</Text>
     </View>
   );
 }

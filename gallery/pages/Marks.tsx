@@ -23,8 +23,8 @@ export function Marks() {
       </Specimen>
       <Specimen name="VexoWordMarkLogoWithParenthesis">
         <View className="flex-row items-end gap-6">
-          <VexoWordMarkLogoWithParenthesis size={220} className="text-foreground" />
-          <VexoWordMarkLogoWithParenthesis size={80} className="text-foreground" />
+          <VexoWordMarkLogoWithParenthesis size={180} className="text-foreground" />
+          <VexoWordMarkLogoWithParenthesis size={72} className="text-foreground" />
         </View>
       </Specimen>
       <Specimen name="ParenthesisLeft, ParenthesisRight">
