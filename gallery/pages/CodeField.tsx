@@ -1,10 +1,41 @@
 import { useState } from 'react';
 import { ConfirmationCode, ConfirmationCodeBody } from '@/ui/foundation/forms/ConfirmationCode';
+import { ConfirmationCodeModal } from '@/ui/foundation/forms/ConfirmationCodeModal';
 import { Row, Stack } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';
 import { Text } from '@/ui/foundation/text/Text';
 import { useReport } from '../report';
 import { Specimen } from '../Specimen';
+
+function Sheet({ autoConfirm }: { autoConfirm: boolean }) {
+  const report = useReport();
+  const [isOpen, setOpen] = useState(false);
+  const [isErrored, setErrored] = useState(false);
+  const confirm = (code: string) => {
+    report('confirmed', code);
+    setErrored(code !== '123456');
+  };
+  return (
+    <>
+      <Button variant="outline" onPress={() => setOpen(true)}>
+        <Text>{autoConfirm ? 'Ask and confirm by itself' : 'Ask in a sheet'}</Text>
+      </Button>
+      {isOpen && (
+        <ConfirmationCodeModal
+          confirmHeaderText="your e-mail"
+          confirmText="Enter the code that we sent to somebody@example.com."
+          onConfirm={confirm}
+          onClose={() => {
+            report('onClose');
+            setOpen(false);
+          }}
+          isErrored={isErrored}
+          autoConfirm={autoConfirm}
+        />
+      )}
+    </>
+  );
+}
 
 export function CodeField() {
   const report = useReport();
@@ -42,6 +73,10 @@ export function CodeField() {
           keyboardType="default"
           onConfirm={(filled) => report('confirmed by itself', filled)}
         />
+      </Specimen>
+      <Specimen name="ConfirmationCodeModal">
+        <Sheet autoConfirm={false} />
+        <Sheet autoConfirm />
       </Specimen>
       <Specimen name="ConfirmationCodeBody, loading">
         <Stack align="stretch">

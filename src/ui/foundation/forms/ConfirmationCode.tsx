@@ -139,5 +139,14 @@ export const ConfirmButton = ({ code, onConfirm, loading, size }: ConfirmButtonP
 
 const styles = StyleSheet.create({
   // Not quite invisible: iOS neither touches nor pastes into a field without opacity. Taller than the cells, for thumbs.
-  field: { position: 'absolute', top: -4, bottom: -4, left: 0, right: 0, opacity: 0.02, color: 'transparent' },
+  field: {
+    position: 'absolute',
+    top: -4,
+    bottom: -4,
+    left: 0,
+    right: 0,
+    opacity: 0.02,
+    color: 'transparent',
+    outlineWidth: 0,
+  },
 });
