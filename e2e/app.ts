@@ -1,4 +1,4 @@
-import '../server/settings'; // sets the web origins before the domain library loads
+import '../server/origins'; // sets the web origins before the domain library loads
 import fs from 'node:fs';
 import path from 'node:path';
 import { type BrowserContext, chromium, type Page, type Route } from 'playwright-core';

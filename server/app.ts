@@ -4,6 +4,7 @@ import { appRouter } from './router';
 import type { Context, Viewer } from './trpc';
 import { developmentRoutes } from './web/development';
 import { crossOriginHeaders, isAppOrigin } from './web/origins';
+import { paymentSheetRoutes } from './web/payments';
 import { webRoutes } from './web/routes';
 import type { Site } from './web/site';
 import { createSampleWorld } from './world/sample/createSampleWorld';
@@ -19,6 +20,8 @@ export type AppSettings = {
   /** Where the browser app runs. A development server also accepts any port of this machine. */
   appOrigins?: string[];
   isDevelopment?: boolean;
+  /** A real provider takes the payments: the sheet that anybody can pay in is gone. */
+  hasPaymentProvider?: boolean;
   /** In seconds: how long a session token is good, and how long before its end it is replaced. */
   sessionLifetime?: number;
   renewSessionWithin?: number;
@@ -32,13 +35,18 @@ export function createApp({
   secret,
   appOrigins = ['http://localhost:8081'],
   isDevelopment = false,
+  hasPaymentProvider = false,
   sessionLifetime,
   renewSessionWithin,
 }: AppSettings) {
   const sessions = createSessions({ secret, lifetime: sessionLifetime, renewWithin: renewSessionWithin });
   const { production, staging, development } = getWebOrigins();
   const site: Site = { world, sessions, appOrigins, ownOrigins: [production, staging, development], isDevelopment };
-  const routes = [...webRoutes, ...(isDevelopment ? developmentRoutes : [])];
+  const routes = [
+    ...webRoutes,
+    ...(isDevelopment ? developmentRoutes : []),
+    ...(isDevelopment && !hasPaymentProvider ? paymentSheetRoutes : []),
+  ];
 
   /** The session of the token, as long as its account or scanner code exists. */
   function identify(request: Request): Viewer | null {

@@ -42,6 +42,12 @@ export function paintingAt(path: string): Promise<Buffer> | undefined {
   return painting;
 }
 
+export const isPicture = (bytes: Uint8Array) =>
+  sharp(bytes)
+    .metadata()
+    .then(() => true)
+    .catch(() => false);
+
 const FORMATS = { jpg: 'jpeg', jpeg: 'jpeg', png: 'png', webp: 'webp', avif: 'avif', auto: 'webp' } as const;
 type Format = keyof typeof FORMATS;
 const isFormat = (text: string): text is Format => Object.hasOwn(FORMATS, text);

@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, pagedInput, router, sessionProcedure } from '../trpc';
 import { groupsOfAccount, inviteAccount, ownAccount } from '../world/accounts';
-import type { AccountOrdersPage } from '../world/orders/accountOrder';
+import { accountOrders } from '../world/orders/accountOrders';
+import { paymentPlanAddress, walletPassAddress } from '../world/orders/links';
 
 const invitation = z
   .strictObject({
@@ -12,10 +13,6 @@ const invitation = z
     invitedFrom: z.enum(['doorSales', 'ticketTransfers']),
   })
   .refine(({ email, phone }) => email || phone, 'An e-mail address or a phone number is needed.');
-
-const soon = (): never => {
-  throw new Error('Not there yet');
-};
 
 export const accountsRouter = router({
   getAccount: accountProcedure.query(({ ctx }) => ({ account: ownAccount(ctx.account) })),
@@ -35,7 +32,9 @@ export const accountsRouter = router({
         orderIds: z.array(objectId).optional(),
       }),
     )
-    .query((): AccountOrdersPage => soon()),
-  getAppleWalletPass: accountProcedure.input(z.strictObject({ orderId: objectId })).mutation((): string => soon()),
-  getPaymentPlanLink: accountProcedure.mutation((): string => soon()),
+    .query(({ ctx, input }) => accountOrders(ctx.world, ctx.account, input)),
+  getAppleWalletPass: accountProcedure
+    .input(z.strictObject({ orderId: objectId }))
+    .mutation(({ ctx, input }) => walletPassAddress(ctx.world, ctx.account, input.orderId)),
+  getPaymentPlanLink: accountProcedure.mutation(({ ctx }) => paymentPlanAddress(ctx.world, ctx.account)),
 });

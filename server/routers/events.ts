@@ -6,6 +6,7 @@ import { eventPageData } from '../world/eventPage';
 import { eventById, eventByUrl } from '../world/events';
 import { guestlistPage, hasLiked, likeAttendee, unlikeAttendee } from '../world/guests';
 import { toggleEventLike } from '../world/likes';
+import { cancelRsvp } from '../world/orders/cancelRsvp';
 import { organizerEvent } from '../world/organizerEvents';
 import { priceTicketFrom } from '../world/prices';
 import { eventPageButton, saleList } from '../world/tickets';
@@ -94,8 +95,9 @@ export const eventsRouter = router({
     accountId: ctx.account._id,
   })),
 
-  cancelRSVP: accountProcedure.input(z.strictObject({ eventId: objectId })).mutation((): { success: boolean } => {
-    throw new Error('Not there yet');
+  cancelRSVP: accountProcedure.input(z.strictObject({ eventId: objectId })).mutation(({ ctx, input }) => {
+    cancelRsvp(ctx.world, ctx.account, input.eventId);
+    return { success: true };
   }),
 
   contactOrganizer: publicProcedure

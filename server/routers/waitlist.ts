@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, pagedInput, router } from '../trpc';
+import { closeCartOfOffer } from '../world/checkout/settle';
 import { ticketTypeOf } from '../world/tickets';
 import {
   activeEntries,
@@ -47,8 +48,10 @@ export const waitlistRouter = router({
         requestedQuantity: z.int().positive().optional(),
       }),
     )
-    .mutation(({ ctx, input: { waitlistEntryId, ...change } }) => {
-      updateWaitlistEntry(ctx.world, ownWaitlistEntry(ctx.world, ctx.account, waitlistEntryId), change);
+    .mutation(async ({ ctx, input: { waitlistEntryId, ...change } }) => {
+      const entry = ownWaitlistEntry(ctx.world, ctx.account, waitlistEntryId);
+      if (change.status) await closeCartOfOffer(ctx.world, entry._id);
+      updateWaitlistEntry(ctx.world, entry, change);
       return { success: true };
     }),
 });

@@ -1,11 +1,14 @@
-import { pack, paintingAt, type Wish } from '../pictures/library';
+import type { Wish } from '../pictures/library';
 import { get, type Route, route, type Site } from './site';
+
+// Loaded with the first picture: most tests never need it.
+const library = () => import('../pictures/library');
 
 const HEADERS = { 'access-control-allow-origin': '*', 'cache-control': 'public, max-age=86400' };
 
-function sourceAt(site: Site, path: string): Promise<Buffer> | Uint8Array | undefined {
+async function sourceAt(site: Site, path: string): Promise<Uint8Array | undefined> {
   const upload = /^\/pictures\/uploads\/(\w+)$/.exec(path);
-  return upload ? site.world.uploads.get(upload[1])?.body : paintingAt(path);
+  return upload ? site.world.uploads.get(upload[1])?.body : (await library()).paintingAt(path);
 }
 
 const MAX_KEPT = 2000;
@@ -16,8 +19,9 @@ async function picture(site: Site, path: string, wish: Wish) {
   let packed = kept.get(key);
   if (!packed) {
     const source = await sourceAt(site, path);
-    if (!source) return new Response('No such picture', { status: 404, headers: HEADERS });
-    packed = pack(source, wish);
+    if (!source)
+      return new Response('No such picture', { status: 404, headers: { 'access-control-allow-origin': '*' } });
+    packed = library().then(({ pack }) => pack(source, wish));
     kept.set(key, packed);
     if (kept.size > MAX_KEPT) kept.delete(kept.keys().next().value ?? '');
   }
@@ -67,6 +71,8 @@ export const pictureRoutes: Route[] = [
       return new Response(null, { status: 403 });
     const body = new Uint8Array(await request.arrayBuffer());
     if (body.length > upload.maxBytes) return new Response('The picture is too large', { status: 413 });
+    const { isPicture } = await library();
+    if (!(await isPicture(body))) return new Response('This is not a picture', { status: 415 });
     upload.body = body;
     return new Response(null, { status: 200 });
   }),

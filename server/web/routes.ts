@@ -1,6 +1,7 @@
 import { appRoutes } from './app';
 import { fontRoutes } from './fonts';
 import { loginRoutes } from './login';
+import { orderRoutes } from './orders';
 import { pictureRoutes } from './pictures';
 import { get, type Route } from './site';
 import { songRoutes } from './songs';
@@ -13,5 +14,6 @@ export const webRoutes: Route[] = [
   ...fontRoutes,
   ...loginRoutes,
   ...textRoutes,
+  ...orderRoutes,
   ...appRoutes,
 ];

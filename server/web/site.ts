@@ -16,7 +16,7 @@ export type Route = { method: string; path: RegExp; handle: (visit: Visit) => Re
 /** A route by its address, in which `:name` stands for one segment and `*` for the rest. */
 export const route = (method: string, address: string, handle: Route['handle']): Route => ({
   method,
-  path: new RegExp(`^${address.replace(/:\w+/g, '([^/]+)').replace('*', '(.*)')}/?$`),
+  path: new RegExp(`^${address.replaceAll('.', '\\.').replace(/:\w+/g, '([^/]+)').replace('*', '(.*)')}/?$`),
   handle,
 });
 

@@ -1,6 +1,6 @@
 import { DEFAULT_ACCOUNT_AVI, newObjectId } from '@/domain';
 import { now } from './instants';
-import type { Account } from './records';
+import type { Account, Id } from './records';
 import type { World } from './world';
 
 /** A person's own record, without what only the server needs. */
@@ -46,4 +46,10 @@ export function inviteAccount(world: World, { email = '', phone = '', ...invitat
   };
   world.accounts.set(_id, account);
   return account;
+}
+
+/** What others see of a person whom they gave or sold something to. */
+export function accountIdentifier(world: World, accountId: Id): string {
+  const { firstName, lastName, phone, email } = world.accounts.get(accountId) ?? {};
+  return [firstName, lastName].filter(Boolean).join(' ') || phone || email || '';
 }

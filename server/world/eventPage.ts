@@ -42,7 +42,7 @@ export function eventPageData(world: World, { event, viewer, password, buildAtte
 
 const DAY_IN_MINUTES = 24 * 60;
 
-function whereabouts({ venue, location, isLocationHiddenUntilEventDate, startUtc }: Event) {
+export function whereabouts({ venue, location, isLocationHiddenUntilEventDate, startUtc }: Event) {
   if (isLocationHiddenUntilEventDate && now() < minutesBefore(startUtc, DAY_IN_MINUTES)) {
     return { venueName: HIDDEN_LOCATION_COPY, venueAddress: '', location: { lat: 0, lng: 0 } };
   }

@@ -17,10 +17,11 @@ export const guestAt = (world: World, eventId: Id, accountId?: Id) =>
 export const isGoing = (world: World, eventId: Id, accountId?: Id) =>
   guestAt(world, eventId, accountId)?.status === 'going';
 
-/** Puts tickets into a person's name, or notes the request for them. */
+/** Puts tickets into a person's name, or notes the request for them. Who is a guest already stays one meanwhile. */
 export function addGuest(world: World, { eventId, accountId, status, tickets }: Omit<Guest, 'since'>) {
   const guest = guestAt(world, eventId, accountId);
   if (!guest) return void world.guests.push({ eventId, accountId, status, tickets: { ...tickets }, since: now() });
+  if (guest.status === 'going' && status === 'requested') return;
   const merged = guest.status === 'going' ? { ...guest.tickets } : {};
   for (const [id, count] of Object.entries(tickets)) merged[id] = (merged[id] ?? 0) + count;
   Object.assign(guest, { status, tickets: merged });
@@ -60,8 +61,7 @@ export function guestlistPage(
   world: World,
   { event, viewer, cursor = 0, limit }: { event: Event; viewer?: Account; cursor?: number; limit: number },
 ) {
-  if (!event.guestlistEnabled) return { guestlist: [] };
-  const guests = sortedGuests(world, event, viewer);
+  const guests = event.guestlistEnabled ? sortedGuests(world, event, viewer) : [];
   const end = cursor + limit;
   return {
     guestlist: guests.slice(cursor, end).map(({ account, isFollowed }) => ({

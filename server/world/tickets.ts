@@ -7,6 +7,7 @@ import {
   ticketIsSoldOut,
   ticketMayBePurchased,
 } from '@/domain';
+import { ticketsOfPerson } from './checkout/holdings';
 import { groupById, hasEnded } from './events';
 import { guestAt, isGoing, ticketsSold } from './guests';
 import { priceTicket } from './prices';
@@ -34,7 +35,11 @@ function ticketView(world: World, { event, ticket, viewer }: { event: Event; tic
   return {
     ...fields,
     ...priceTicket(ticket.price, event),
-    ticketsPurchasedByUser: guestAt(world, event._id, viewer?._id)?.tickets[ticket.id] ?? 0,
+    ticketsPurchasedByUser: ticketsOfPerson(world, {
+      accountId: viewer?._id,
+      eventId: event._id,
+      ticketTypeId: ticket.id,
+    }),
     isCurrentUserInWaitlist: !!entry,
     ...(entry && { waitlistEntry: waitlistEntryView(world, entry) }),
   };

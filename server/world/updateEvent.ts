@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { eventTicketSchema, MAX_TICKET_QUANTITY, TicketWaitlistMetadataZodSchema, UpdateEventSchema } from '@/domain';
+import { holdingCarts } from './checkout/holdings';
 import { eventById } from './events';
 import { guestsOf } from './guests';
 import type { Event, TicketType } from './records';
@@ -52,9 +53,12 @@ export function updateEvent(world: World, actor: Actor, { _id, tickets, status, 
 const withoutAbsent = (fields: object) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 
-/** Ticket types that are gone from the list go, unless somebody holds one. */
+/** Ticket types that are gone from the list go, unless somebody holds or buys one. */
 function replaceTickets(world: World, event: Event, tickets: NonNullable<EventEdit['tickets']>) {
-  const held = new Set(guestsOf(world, event._id).flatMap((guest) => Object.keys(guest.tickets)));
+  const held = new Set([
+    ...guestsOf(world, event._id).flatMap((guest) => Object.keys(guest.tickets)),
+    ...holdingCarts(world, event._id).flatMap((cart) => cart.lines.map((line) => line.ticketTypeId)),
+  ]);
   const kept = new Set(tickets.map(({ id }) => id));
   for (const { id } of ticketTypesOf(world, event._id)) {
     if (!kept.has(id) && !held.has(id)) world.ticketTypes.delete(id);

@@ -1,4 +1,5 @@
 import { computeTicketIncrementValues, getEventPageDateDisplay, newObjectId, ticketIsSoldOut } from '@/domain';
+import { isOfferInCart } from './checkout/holdings';
 import { eventById, groupById, hasEnded } from './events';
 import { guestAt } from './guests';
 import { minutesAfter, minutesBefore, now } from './instants';
@@ -12,13 +13,12 @@ const OPEN: WaitlistEntry['status'][] = ['waiting', 'offered'];
 function entriesOf(world: World): WaitlistEntry[] {
   const entries = [...world.waitlistEntries.values()];
   for (const entry of entries) {
-    if (entry.status === 'offered' && entry.offer && minutesAfter(entry.offer.expiresAt, EXTRA_OFFER_MINUTES) < now()) {
-      entry.status = 'offered-expired';
-    }
+    const isOver = !!entry.offer && minutesAfter(entry.offer.expiresAt, EXTRA_OFFER_MINUTES) < now();
+    if (entry.status === 'offered' && isOver && !isOfferInCart(world, entry._id)) entry.status = 'offered-expired';
   }
   return entries;
 }
-// Who presses the button in the last second still gets the tickets.
+// Who presses the button in the last second still gets the tickets, and so does who is paying for them.
 const EXTRA_OFFER_MINUTES = 2;
 
 export const queueFor = (world: World, ticketTypeId: Id) =>

@@ -1,3 +1,7 @@
+import type { Cart, CheckoutFile, CheckoutSettings, PromoCode } from './checkout/records';
+import type { Order, RefundRequest, Transfer } from './orders/records';
+import type { PaymentProvider } from './payments/provider';
+import { createStandInPayments, type StandInPayments } from './payments/standIn';
 import type {
   Account,
   AccountFollow,
@@ -27,7 +31,7 @@ import { type Switches, sampleSwitches } from './switches';
 /** Everything the server knows, in memory. Rules are functions of it; nothing here knows HTTP. */
 export type World = ReturnType<typeof createEmptyWorld>;
 
-export const createEmptyWorld = () => ({
+export const createEmptyWorld = (standInPayments: StandInPayments = createStandInPayments()) => ({
   accounts: new Map<Id, Account>(),
   groups: new Map<Id, Group>(),
   memberships: [] as Membership[],
@@ -49,5 +53,15 @@ export const createEmptyWorld = () => ({
   viewingTimes: [] as ViewingTime[],
   pushTokens: [] as PushTokens[],
   uploads: new Map<string, Upload>(),
+  carts: new Map<Id, Cart>(),
+  promoCodes: [] as PromoCode[],
+  checkoutFiles: new Map<string, CheckoutFile>(),
+  checkoutSettings: { holdSeconds: 600, secondsUntilOrderAppears: 0 } as CheckoutSettings,
+  orders: new Map<Id, Order>(),
+  transfers: new Map<Id, Transfer>(),
+  refundRequests: [] as RefundRequest[],
+  payments: standInPayments.provider as PaymentProvider,
+  /** Where people pay when no real provider is set. */
+  standInPayments,
   switches: structuredClone(sampleSwitches) as Switches,
 });
