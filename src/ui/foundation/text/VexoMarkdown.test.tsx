@@ -12,7 +12,7 @@ test('only pages, mails and calls can be opened', () => {
     'file:///x',
   ];
   render(<VexoMarkdown text={addresses.map((address, index) => `[link ${index}](${address})`).join(' ')} />);
-  for (const link of screen.getAllByText(/^link \d$/)) fireEvent.press(link);
+  for (const link of screen.getAllByRole('link')) fireEvent.press(link);
   expect(open.mock.calls.flat()).toEqual(addresses.slice(0, 2));
 });
 

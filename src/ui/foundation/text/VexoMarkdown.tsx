@@ -80,6 +80,7 @@ export const VexoMarkdown = ({ text, textColor = Colors.white, fontSize = BODY_S
     options={{
       styles: getMarkdownStyles(textColor, fontSize),
       sanitizer: safeAddress,
+      overrides: { a: { props: { role: 'link' } } },
       disableParsingRawHTML: true,
       forceBlock: true,
       forceWrapper: true,
