@@ -6,6 +6,8 @@ export const startStatsig: GateSource = async (user, publish) => {
   const { StatsigClientExpo } = await import('@statsig/expo-bindings');
   const client = new StatsigClientExpo(settings.statSigApiKey, user, {
     environment: { tier: getFormattedEnvironment() },
+    // In a browser the address may hold a sign-in link's token or an order's id.
+    includeCurrentPageUrlWithEvents: false,
   });
   client.on('values_updated', ({ status }) => {
     if (status !== 'Ready') return;
