@@ -1,8 +1,13 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, router, sessionProcedure } from '../trpc';
-import type { CartOrderResult, CheckoutSummary, PaymentIntentInfo } from '../world/checkout/answers';
+import { demandOpen, ownCart } from '../world/checkout/carts';
+import { createCart } from '../world/checkout/createCart';
+import { orderOfCart } from '../world/checkout/orderOfCart';
+import { placeFreeOrder, setUpPayment } from '../world/checkout/pay';
+import { saveAnswers } from '../world/checkout/questions';
+import { applyPromoCode, checkoutSummary } from '../world/checkout/summary';
 
-const cart = z.strictObject({ cartId: objectId });
+const cartInput = z.strictObject({ cartId: objectId });
 
 const ticketLine = z.strictObject({
   resourceId: objectId,
@@ -10,16 +15,13 @@ const ticketLine = z.strictObject({
   resourceType: z.literal('ticket'),
 });
 
+// The app sends whole questions back; only the answers in them are read.
 const answer = z.object({
   fieldId: objectId,
   answer: z.string().max(5000, 'That answer is too long.').optional(),
   answers: z.array(z.string()).optional(),
   url: z.string().optional(),
 });
-
-const soon = (): never => {
-  throw new Error('Not there yet');
-};
 
 export const checkoutRouter = router({
   createCart: accountProcedure
@@ -32,25 +34,42 @@ export const checkoutRouter = router({
         waitlistEntryId: objectId.optional(),
       }),
     )
-    .mutation((): { cartId: string } => soon()),
+    .mutation(async ({ ctx, input: { items, ...wish } }) => {
+      const lines = items.map(({ resourceId: ticketTypeId, quantity }) => ({ ticketTypeId, quantity }));
+      const { _id: cartId } = await createCart(ctx.world, ctx.account, { ...wish, lines });
+      return { cartId };
+    }),
 
-  getCheckoutSummary: sessionProcedure.input(cart).query((): CheckoutSummary => soon()),
+  getCheckoutSummary: accountProcedure
+    .input(cartInput)
+    .query(({ ctx, input }) => checkoutSummary(ctx.world, ownCart(ctx.world, ctx.account, input.cartId))),
 
-  updateCart: sessionProcedure
+  updateCart: accountProcedure
     .input(
-      cart.extend({
+      cartInput.extend({
         checkoutResponses: z.array(answer).max(200).optional(),
         promoCodeValue: z.string().max(200).optional(),
         affirmSelected: z.boolean().optional(),
       }),
     )
-    .mutation((): { cartId: string; promoCodeIsValid: boolean } => soon()),
+    .mutation(({ ctx: { world, account }, input: { cartId, checkoutResponses, promoCodeValue, affirmSelected } }) => {
+      const cart = ownCart(world, account, cartId);
+      demandOpen(cart);
+      if (checkoutResponses) saveAnswers(world, cart, checkoutResponses);
+      if (affirmSelected !== undefined) cart.affirmSelected = affirmSelected;
+      return { cartId, promoCodeIsValid: applyPromoCode(world, cart, promoCodeValue) };
+    }),
 
-  updateCartWithPaymentIntent: sessionProcedure
-    .input(cart.extend({ options: z.object({ manual_card_entry_payment_method_id: z.string() }).optional() }))
-    .mutation((): PaymentIntentInfo => soon()),
+  updateCartWithPaymentIntent: accountProcedure
+    .input(cartInput)
+    .mutation(({ ctx, input }) => setUpPayment(ctx.world, ctx.account, ownCart(ctx.world, ctx.account, input.cartId))),
 
-  createFreeOrder: accountProcedure.input(cart).mutation((): { cartId: string } => soon()),
+  createFreeOrder: accountProcedure.input(cartInput).mutation(async ({ ctx, input: { cartId } }) => {
+    await placeFreeOrder(ctx.world, ownCart(ctx.world, ctx.account, cartId));
+    return { cartId };
+  }),
 
-  getOrderByCartId: sessionProcedure.input(cart).query((): CartOrderResult => soon()),
+  getOrderByCartId: sessionProcedure
+    .input(cartInput)
+    .query(({ ctx, input }) => orderOfCart(ctx.world, ctx.viewer, input.cartId)),
 });

@@ -1,5 +1,6 @@
-import type { CheckoutAnswer } from '../checkout/answers';
+import type { CheckoutAnswer } from '../checkout/results';
 import type { Id, Instant } from '../records';
+import type { TransferStatus } from './records';
 
 export type OrderTicketView = {
   id: Id;
@@ -23,8 +24,6 @@ export type OrderTicketView = {
   returnMetadata?: { status: string; ticketReleaseUniqueId: Id; requestedAt: Instant };
   sellInMultiplesAmount?: number;
 };
-
-export type TransferStatus = 'pending' | 'accepted' | 'declined' | 'cancelled';
 
 /** An order as its owner sees it. Texts are in the event's zone, amounts in the currency's main unit. */
 export type AccountOrder = {

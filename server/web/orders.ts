@@ -1,0 +1,36 @@
+import { orderView } from '../world/orders/orderView';
+import { html } from './html';
+import { page } from './page';
+import { get, type Route } from './site';
+
+export const orderRoutes: Route[] = [
+  // Where a ticket's code leads when somebody reads it with a phone's own camera.
+  get('/tickets/:orderId', ({ site, params: [orderId] }) => {
+    const order = site.world.orders.get(orderId);
+    if (!order)
+      return page(site, {
+        title: 'No such ticket',
+        status: 404,
+        body: html`<main class="text"><h1>No such ticket</h1></main>`,
+      });
+    const { name, date, timeRange, number } = orderView(site.world, order);
+    return page(site, {
+      title: `${name} · Vexo`,
+      body: html`<main class="text">
+<h1>${name}</h1>
+<p>${date}, ${timeRange}</p>
+<p>Order #${number}, ${order.tickets.length} ${order.tickets.length === 1 ? 'ticket' : 'tickets'}</p>
+<p><a href="${site.appOrigins[0]}/orders?accountOrderId=${order._id}">Open in Vexo</a></p>
+</main>`,
+    });
+  }),
+  get('/payment-plans', ({ site }) =>
+    page(site, {
+      title: 'Payment plans · Vexo',
+      body: html`<main class="text">
+<h1>Payment plans</h1>
+<p>The next instalment is taken from the card that you paid with. To use another one, write to hello@vexo.example.</p>
+</main>`,
+    }),
+  ),
+];

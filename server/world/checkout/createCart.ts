@@ -1,0 +1,114 @@
+import { computeTicketIncrementValues, newObjectId, ticketIsComingSoon, ticketIsSoldOut } from '@/domain';
+import { eventById, hasEnded } from '../events';
+import { now } from '../instants';
+import type { Account, Event, Id } from '../records';
+import { Refusal } from '../refusal';
+import { hasUnlocked, ticketTypeOf } from '../tickets';
+import { ownWaitlistEntry } from '../waitlist';
+import type { World } from '../world';
+import { takeTickets, ticketsOfPerson } from './holdings';
+import type { Cart, CartLine } from './records';
+import { closeCart, holdEnd, isComplete, renewCart, sweepCarts } from './settle';
+
+export type CartWish = Pick<Cart, 'eventId' | 'lines' | 'waitlistEntryId' | 'affiliatePublicId' | 'trackingLink'>;
+
+/**
+ * A person has one open cart for each event. The same wish finds it again, so that a lost answer or a second press
+ * changes nothing; another wish takes its place.
+ */
+export async function createCart(world: World, account: Account, wish: CartWish): Promise<Cart> {
+  const lines = mergeLines(wish.lines);
+  await sweepCarts(world, wish.eventId);
+  for (;;) {
+    const known = knownCart(world, account, wish.eventId);
+    if (!known) return openCart(world, account, { ...wish, lines });
+    if (isComplete(known)) return known;
+    if (isSameWish(known, { ...wish, lines }) && (await renewCart(world, known))) return known;
+    await closeCart(world, known);
+    if (known.status === 'closing') {
+      throw new Refusal('CONFLICT', 'Your last payment is still being processed. Please try again in a minute.');
+    }
+  }
+}
+
+const mergeLines = (lines: CartLine[]): CartLine[] => {
+  const quantities = new Map<Id, number>();
+  for (const { ticketTypeId, quantity } of lines) {
+    quantities.set(ticketTypeId, (quantities.get(ticketTypeId) ?? 0) + quantity);
+  }
+  return [...quantities].map(([ticketTypeId, quantity]) => ({ ticketTypeId, quantity }));
+};
+
+/** The open cart of this person. For an event with RSVPs, also the one that has become theirs. */
+function knownCart(world: World, account: Account, eventId: Id) {
+  const carts = [...world.carts.values()].filter((cart) => cart.eventId === eventId && cart.accountId === account._id);
+  const { isRSVPEvent } = eventById(world, eventId);
+  return (
+    carts.find(({ status }) => status === 'open' || status === 'closing') ??
+    (isRSVPEvent ? carts.find((cart) => isComplete(cart)) : undefined)
+  );
+}
+
+const isSameWish = (cart: Cart, { lines, waitlistEntryId }: CartWish) =>
+  cart.waitlistEntryId === waitlistEntryId &&
+  cart.lines.length === lines.length &&
+  lines.every(({ ticketTypeId, quantity }) =>
+    cart.lines.some((line) => line.ticketTypeId === ticketTypeId && line.quantity === quantity),
+  );
+
+/** One transaction: nothing may wait between the look at the stock and taking from it. */
+function openCart(world: World, account: Account, wish: CartWish): Cart {
+  const event = eventById(world, wish.eventId);
+  if (event.status !== 'live') throw new Refusal('CONFLICT', 'This event is not on sale.');
+  if (hasEnded(event)) throw new Refusal('CONFLICT', 'This event has ended.');
+  if (wish.waitlistEntryId) demandOffer(world, account, wish);
+  else for (const line of wish.lines) demandSale(world, { account, event, line });
+
+  const cart: Cart = {
+    ...wish,
+    _id: newObjectId(),
+    accountId: account._id,
+    status: 'open',
+    createdAt: now(),
+    expiresAt: holdEnd(world),
+    answers: {},
+    affirmSelected: false,
+    prices: [],
+  };
+  takeTickets(world, cart);
+  world.carts.set(cart._id, cart);
+  return cart;
+}
+
+function demandSale(world: World, { account, event, line }: { account: Account; event: Event; line: CartLine }) {
+  const { ticketTypeId, quantity } = line;
+  const ticket = ticketTypeOf(world, { eventId: event._id, ticketTypeId });
+  if (!ticket.availableForSaleVia.includes('event_page') || !hasUnlocked(world, account._id, ticket)) {
+    throw new Refusal('NOT_FOUND', "We couldn't find that ticket.");
+  }
+  const refuse = (message: string) => new Refusal('CONFLICT', message);
+  if (ticketIsComingSoon(ticket)) throw refuse(`"${ticket.name}" is not on sale yet.`);
+  if (ticketIsSoldOut(ticket)) throw refuse(`"${ticket.name}" is sold out.`);
+  if (ticket.quantityAvailable < quantity) {
+    throw refuse(`Only ${ticket.quantityAvailable} of "${ticket.name}" can still be bought.`);
+  }
+  const { increment, minValue, maxValue, hasReachedLimit } = computeTicketIncrementValues({
+    ...ticket,
+    startingValue: quantity,
+    ticketsPurchasedByUser: ticketsOfPerson(world, { accountId: account._id, eventId: event._id, ticketTypeId }),
+  });
+  if (hasReachedLimit) throw refuse(`You already have as many of "${ticket.name}" as one person may buy.`);
+  if (quantity > (maxValue ?? quantity)) throw refuse(`You can buy up to ${maxValue} of "${ticket.name}".`);
+  if (quantity < (minValue ?? 1)) throw refuse(`"${ticket.name}" is sold from ${minValue} tickets on.`);
+  if (quantity % increment) throw refuse(`"${ticket.name}" is sold in packs of ${increment}.`);
+}
+
+function demandOffer(world: World, account: Account, { waitlistEntryId = '', eventId, lines }: CartWish) {
+  const { offer, status, ...entry } = ownWaitlistEntry(world, account, waitlistEntryId);
+  if (entry.eventId !== eventId) throw new Refusal('NOT_FOUND', "We couldn't find that waitlist entry.");
+  if (status !== 'offered' || !offer) throw new Refusal('CONFLICT', 'This offer has expired.');
+  const [line, ...others] = lines;
+  if (others.length || line.ticketTypeId !== entry.ticketTypeId || line.quantity !== offer.quantity) {
+    throw new Refusal('BAD_REQUEST', 'These are not the tickets that were offered to you.');
+  }
+}

@@ -1,0 +1,45 @@
+import { MAX_TICKET_QUANTITY } from '@/domain';
+import { guestAt } from '../guests';
+import type { Id } from '../records';
+import type { World } from '../world';
+import type { Cart, CartLine, CartStatus } from './records';
+
+const HOLDING: CartStatus[] = ['open', 'closing', 'requested'];
+
+/** Carts and requests that hold tickets without being an order. */
+export const holdingCarts = (world: World, eventId: Id) =>
+  [...world.carts.values()].filter((cart) => cart.eventId === eventId && HOLDING.includes(cart.status));
+
+/** How many tickets of a type a person has or has asked for. */
+export function ticketsOfPerson(world: World, { accountId, eventId, ticketTypeId }: Ownership): number {
+  const guest = guestAt(world, eventId, accountId);
+  const owned = guest?.status === 'going' ? (guest.tickets[ticketTypeId] ?? 0) : 0;
+  return holdingCarts(world, eventId)
+    .filter((cart) => cart.accountId === accountId && cart.status === 'requested')
+    .flatMap((cart) => cart.lines)
+    .reduce((sum, line) => (line.ticketTypeId === ticketTypeId ? sum + line.quantity : sum), owned);
+}
+type Ownership = { accountId?: Id; eventId: Id; ticketTypeId: Id };
+
+export const isOfferInCart = (world: World, waitlistEntryId: Id) =>
+  [...world.carts.values()].some((cart) => cart.waitlistEntryId === waitlistEntryId && HOLDING.includes(cart.status));
+
+export function changeStock(world: World, { ticketTypeId }: CartLine, change: number) {
+  const ticket = world.ticketTypes.get(ticketTypeId);
+  if (ticket && ticket.quantityAvailable !== MAX_TICKET_QUANTITY) ticket.quantityAvailable += change;
+}
+
+/** Takes the cart's tickets out of stock, all or none. */
+export function takeTickets(world: World, cart: Cart): boolean {
+  if (cart.waitlistEntryId) return world.waitlistEntries.get(cart.waitlistEntryId)?.status === 'offered';
+  const isEnough = cart.lines.every(
+    (line) => (world.ticketTypes.get(line.ticketTypeId)?.quantityAvailable ?? 0) >= line.quantity,
+  );
+  if (isEnough) for (const line of cart.lines) changeStock(world, line, -line.quantity);
+  return isEnough;
+}
+
+/** The tickets of an offer stay with the offer. */
+export function putTicketsBack(world: World, cart: Cart) {
+  if (!cart.waitlistEntryId) for (const line of cart.lines) changeStock(world, line, line.quantity);
+}

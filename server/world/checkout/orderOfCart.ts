@@ -1,0 +1,86 @@
+import { accountIdentifier } from '../accounts';
+import { whereabouts } from '../eventPage';
+import { groupById } from '../events';
+import { now, secondsAfter } from '../instants';
+import { orderTicketViews } from '../orders/ticketViews';
+import type { Id } from '../records';
+import { Refusal } from '../refusal';
+import { type Actor, may } from '../rights';
+import type { World } from '../world';
+import { cartById } from './carts';
+import type { Cart } from './records';
+import type { BuyerOrderResult, CartOrderResult } from './results';
+import { settleCart } from './settle';
+
+const SECURING = 'securing';
+
+/** What has become of a cart: asked once a second by people who have just paid. */
+export async function orderOfCart(world: World, viewer: Actor, cartId: Id): Promise<CartOrderResult> {
+  const cart = cartById(world, cartId);
+  const isBuyer = viewer.type === 'account' && viewer.account._id === cart.accountId;
+  const event = world.events.get(cart.eventId);
+  const isStaff = !!event && may(world, viewer, 'view_order', { event });
+  if (!isBuyer && !isStaff) return { limitedResponse: true, orderId: '' };
+
+  const payment = await settleCart(world, cart);
+  if (payment?.status === 'processing' || isTooEarly(world, cart)) return SECURING;
+  if (cart.status !== 'ordered' && cart.status !== 'requested') throw failure(cart);
+  return isBuyer ? buyerView(world, cart) : staffView(world, cart);
+}
+
+/** Tests and the people who build the app may let an order take its time. */
+function isTooEarly(world: World, cart: Cart) {
+  const order = world.orders.get(cart.orderId ?? '');
+  return !!order?.paymentId && now() < secondsAfter(order.createdAt, world.checkoutSettings.secondsUntilOrderAppears);
+}
+
+function failure({ status, orderId }: Cart) {
+  if (orderId) return new Refusal('BAD_REQUEST', 'You have cancelled this RSVP.');
+  if (status === 'refunded') {
+    return new Refusal('BAD_REQUEST', 'We could not complete your order. Your payment has been refunded in full.');
+  }
+  if (status === 'denied') {
+    return new Refusal('BAD_REQUEST', 'The organizer has not approved your request. You have not been charged.');
+  }
+  return new Refusal('BAD_REQUEST', 'Your payment did not go through. You have not been charged.');
+}
+
+const staffView = (world: World, { accountId, orderId = '' }: Cart): CartOrderResult => ({
+  limitedResponse: true,
+  orderId,
+  orderAccountName: accountIdentifier(world, accountId),
+});
+
+function buyerView(world: World, cart: Cart): BuyerOrderResult {
+  const event = world.events.get(cart.eventId);
+  if (!event) throw new Refusal('NOT_FOUND', "We couldn't find that event.");
+  const group = groupById(world, event.groupId);
+  const order = world.orders.get(cart.orderId ?? '');
+  const numberOfItems = cart.lines.reduce((sum, { quantity }) => sum + quantity, 0);
+  return {
+    eventInfo: {
+      id: event._id,
+      groupId: group._id,
+      groupName: event.displayGroupName ?? group.name,
+      groupAvi: event.displayGroupImage ?? group.aviLocation,
+      eventName: event.name,
+      eventUrl: event.url,
+      startUtc: event.startUtc,
+      timezone: event.timezone,
+      address: whereabouts(event).venueAddress,
+      flyer: event.flyer,
+      flyerBlurHash: event.flyerBlurHash,
+      accentColor: event.accentColor,
+      lightMode: event.lightmode,
+      eventHasPublicSharecutOffer: !!event.publicSharecutOffer,
+    },
+    orderInfo: order && {
+      orderId: order._id,
+      numberOfItems,
+      transferrableTickets: orderTicketViews(world, order)
+        .filter(({ isTransferable }) => isTransferable)
+        .map(({ id }) => ({ id })),
+    },
+    pendingOrderInfo: cart.status === 'requested' ? { numberOfItems } : undefined,
+  };
+}

@@ -1,0 +1,78 @@
+import { eventById, groupById } from '../events';
+import type { Account } from '../records';
+import { Refusal } from '../refusal';
+import type { World } from '../world';
+import { demandOpen } from './carts';
+import { inTurn } from './inTurn';
+import { formatCents, paymentMethods, priceCart } from './price';
+import { demandAnswers } from './questions';
+import type { Cart } from './records';
+import type { PaymentIntentInfo } from './results';
+import { complete, holdEnd, isComplete, needsApproval, settle } from './settle';
+
+/** Sets up the one payment of a cart. Asked again, it gives the same one, also when that is paid by now. */
+export const setUpPayment = (world: World, account: Account, cart: Cart): Promise<PaymentIntentInfo> =>
+  inTurn(cart, async () => {
+    const customer = await world.payments.openCustomer(account._id);
+    await settle(world, cart);
+    const { clientSecret } =
+      isComplete(cart) && cart.paymentId
+        ? await world.payments.retrieve(cart.paymentId)
+        : await preparePayment(world, cart, customer.customerId);
+    const event = eventById(world, cart.eventId);
+    const group = groupById(world, event.groupId);
+    return {
+      ...customer,
+      paymentIntentClientSecret: clientSecret,
+      merchantDisplayName: event.displayGroupName ?? group.name,
+      countryCode: group.country,
+      cartId: cart._id,
+    };
+  });
+
+async function preparePayment(world: World, cart: Cart, customerId: string) {
+  demandOpen(cart);
+  demandAnswers(world, cart);
+  const price = priceCart(world, cart);
+  demandShownTotal(cart, price);
+  if (price.total === 0) throw new Refusal('BAD_REQUEST', 'There is nothing to pay for this order.');
+  cart.expiresAt = holdEnd(world);
+  cart.prices.push(price);
+  const mayUseAffirm = paymentMethods(world, cart, price).includes('affirm');
+  const payment = await world.payments.prepare({
+    key: cart._id,
+    cents: price.total,
+    currency: price.currency,
+    methods: [cart.affirmSelected && mayUseAffirm ? 'affirm' : 'card'],
+    isAuthorisationOnly: needsApproval(world, cart),
+    customerId,
+  });
+  cart.paymentId = payment.id;
+  return payment;
+}
+
+/** Nobody is charged an amount that they have not seen. */
+function demandShownTotal(cart: Cart, { total, currency }: { total: number; currency: string }) {
+  if (cart.shownTotal === total) return;
+  cart.shownTotal = total;
+  throw new Refusal('CONFLICT', `The total has changed to ${formatCents(total, currency)}. Please look at it again.`);
+}
+
+/** Makes the order of a cart that costs nothing. */
+export const placeFreeOrder = (world: World, cart: Cart): Promise<void> =>
+  inTurn(cart, async () => {
+    await settle(world, cart);
+    if (isComplete(cart)) return;
+    demandOpen(cart);
+    demandAnswers(world, cart);
+    const price = priceCart(world, cart);
+    if (price.total > 0) {
+      throw new Refusal('BAD_REQUEST', `This order costs ${formatCents(price.total, price.currency)}.`);
+    }
+    if (cart.paymentId) {
+      // Set up before a code made the tickets free. Nobody may pay it any more.
+      const { status } = await world.payments.cancel(cart.paymentId);
+      if (status !== 'cancelled') return void (await settle(world, cart));
+    }
+    complete(world, cart, price);
+  });

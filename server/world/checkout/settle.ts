@@ -1,0 +1,101 @@
+import { addGuest } from '../guests';
+import { now, secondsFromNow } from '../instants';
+import { placeOrder, ticketCounts } from '../orders/placeOrder';
+import type { Payment } from '../payments/provider';
+import type { Id } from '../records';
+import type { World } from '../world';
+import { putTicketsBack, takeTickets } from './holdings';
+import { inTurn } from './inTurn';
+import { forgetFiles } from './questions';
+import type { Cart, CartPrice, CartStatus } from './records';
+
+// What becomes of a cart. The payment provider alone says whether somebody has paid.
+
+const UNSETTLED: CartStatus[] = ['open', 'closing', 'closed'];
+export const isComplete = ({ status }: Cart) => status === 'ordered' || status === 'requested';
+
+/** Makes the order, if the cart is paid. Everybody who waits for one may call this, as often as they like. */
+export const settleCart = (world: World, cart: Cart) => inTurn(cart, () => settle(world, cart));
+
+/** Ends a cart whose tickets others may have. One that is paid becomes an order instead. */
+export const closeCart = (world: World, cart: Cart) => inTurn(cart, () => close(world, cart));
+
+/** Nobody pays for an offer after declining it. */
+export async function closeCartOfOffer(world: World, waitlistEntryId: Id) {
+  for (const cart of world.carts.values()) {
+    if (cart.waitlistEntryId === waitlistEntryId) await closeCart(world, cart);
+  }
+}
+
+/** Keeps the tickets for another while. False when the cart is gone. */
+export const renewCart = (world: World, cart: Cart) =>
+  inTurn(cart, async () => {
+    await settle(world, cart);
+    if (cart.status === 'open') cart.expiresAt = holdEnd(world);
+    return cart.status === 'open' || isComplete(cart);
+  });
+
+export const holdEnd = (world: World) => secondsFromNow(world.checkoutSettings.holdSeconds);
+
+/** For the tasks of one cart: its turn must have come. */
+export async function settle(world: World, cart: Cart): Promise<Payment | undefined> {
+  if (!cart.paymentId || !UNSETTLED.includes(cart.status)) return undefined;
+  const payment = await world.payments.retrieve(cart.paymentId);
+  if (payment.status === 'paid' || payment.status === 'authorised') await deliver(world, cart, payment);
+  return payment;
+}
+
+async function close(world: World, cart: Cart) {
+  await settle(world, cart);
+  if (cart.status !== 'open' && cart.status !== 'closing') return;
+  cart.status = 'closing';
+  if (cart.paymentId) {
+    // First the payment, then the tickets: else people pay for what somebody else has just taken.
+    const { status } = await world.payments.cancel(cart.paymentId);
+    if (status !== 'cancelled') return void (await settle(world, cart));
+  }
+  release(world, cart, 'closed');
+}
+
+export function release(world: World, cart: Cart, status: 'closed' | 'denied' | 'refunded') {
+  if (cart.status !== 'closed') putTicketsBack(world, cart);
+  cart.status = status;
+  forgetFiles(world, cart);
+}
+
+/** Gives people what they paid for, or else their money. */
+async function deliver(world: World, cart: Cart, payment: Payment) {
+  const price = cart.prices.findLast(({ total }) => total === payment.cents);
+  const isLive = world.events.get(cart.eventId)?.status === 'live';
+  if (price && isLive && (cart.status !== 'closed' || takeTickets(world, cart))) {
+    complete(world, cart, price);
+    return;
+  }
+  if (payment.status === 'authorised') await world.payments.cancel(payment.id);
+  else await world.payments.refund({ id: payment.id, key: cart._id, cents: payment.cents });
+  release(world, cart, 'refunded');
+}
+
+/** One transaction: the cart becomes an order, or a request to the organizer. */
+export function complete(world: World, cart: Cart, price: CartPrice) {
+  if (!needsApproval(world, cart)) return void placeOrder(world, cart, price);
+  const { accountId, eventId } = cart;
+  Object.assign(cart, { status: 'requested', requestedAt: now(), prices: [price] });
+  addGuest(world, { eventId, accountId, status: 'requested', tickets: ticketCounts(cart) });
+}
+
+export const needsApproval = (world: World, cart: Cart) =>
+  cart.lines.some(({ ticketTypeId }) => !!world.ticketTypes.get(ticketTypeId)?.approvalRequired);
+
+/** Ends what has run out and settles what was paid while nobody looked. Runs every minute. */
+export async function sweepCarts(world: World, eventId?: Id) {
+  for (const cart of [...world.carts.values()]) {
+    if ((eventId && cart.eventId !== eventId) || (cart.status !== 'open' && cart.status !== 'closing')) continue;
+    const isOver = cart.status === 'closing' || cart.expiresAt <= now();
+    try {
+      await (isOver ? closeCart(world, cart) : settleCart(world, cart));
+    } catch (error) {
+      console.error('A cart could not be settled and is tried again', error);
+    }
+  }
+}

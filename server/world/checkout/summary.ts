@@ -1,0 +1,51 @@
+import { fromCents } from '../prices';
+import type { World } from '../world';
+import { demandOpen } from './carts';
+import { findPromoCode, paymentMethods, priceCart } from './price';
+import { questionsWithAnswers } from './questions';
+import type { Cart, CartPrice } from './records';
+import type { CheckoutSummary } from './results';
+import { isComplete, needsApproval } from './settle';
+
+/** What the buyer sees before paying. The total is remembered: no other one is charged. */
+export function checkoutSummary(world: World, cart: Cart): CheckoutSummary {
+  const price = currentPrice(world, cart);
+  cart.shownTotal = price.total;
+  const questions = questionsWithAnswers(world, cart);
+  return {
+    cartInfo: {
+      items: price.lines.map(({ quantity, name, sum }) => ({
+        quantity,
+        descriptor: name,
+        totalRawPrice: fromCents(sum),
+      })),
+      currency: price.currency,
+      feeBreakdown: price.fees.map(({ sum, ...fee }) => ({ ...fee, totalFee: fromCents(sum) })),
+      salesTax: fromCents(price.salesTax),
+      total: fromCents(price.total),
+      stripeTotal: price.total,
+      paymentMethodTypes: paymentMethods(world, cart, price),
+      affirmSelected: cart.affirmSelected,
+      approvalRequired: needsApproval(world, cart),
+    },
+    promoCodeInfo: world.promoCodes.some(({ eventId }) => eventId === cart.eventId)
+      ? { validCode: !!price.promoCode, discount: fromCents(price.discount) }
+      : undefined,
+    checkoutFieldsAndResponses: questions.length ? questions : undefined,
+  };
+}
+
+/** A cart that is checked out keeps the price that was agreed on. */
+function currentPrice(world: World, cart: Cart): CartPrice {
+  const agreed = world.orders.get(cart.orderId ?? '')?.price ?? (isComplete(cart) ? cart.prices[0] : undefined);
+  if (agreed) return agreed;
+  demandOpen(cart);
+  return priceCart(world, cart);
+}
+
+/** Keeps the code when it holds. One that doesn't changes nothing. Says whether any code applies now. */
+export function applyPromoCode(world: World, cart: Cart, typed?: string): boolean {
+  const promo = typed === undefined ? undefined : findPromoCode(world, cart, typed);
+  if (promo) cart.promoCode = promo.code;
+  return !!findPromoCode(world, cart, cart.promoCode);
+}

@@ -1,0 +1,25 @@
+import { changeStock } from '../checkout/holdings';
+import { removeTickets } from '../guests';
+import { now } from '../instants';
+import type { Account, Id } from '../records';
+import { Refusal } from '../refusal';
+import type { World } from '../world';
+import { isSelfCancellable } from './orderView';
+
+/** A guest gives the RSVP back, and its place goes to the next one. Nothing that was paid for ends this way. */
+export function cancelRsvp(world: World, account: Account, eventId: Id) {
+  const orders = [...world.orders.values()].filter(
+    (order) => order.accountId === account._id && order.eventId === eventId && !order.withdrawnAt,
+  );
+  const own = orders.filter((order) => isSelfCancellable(world, order));
+  if (!own.length) throw new Refusal('CONFLICT', "You don't have an RSVP that can be cancelled.");
+  for (const order of own) {
+    order.withdrawnAt = now();
+    const cart = world.carts.get(order.cartId ?? '');
+    if (cart) cart.status = 'closed';
+    for (const { ticketTypeId, quantity } of order.price.lines) {
+      changeStock(world, { ticketTypeId, quantity }, quantity);
+      removeTickets(world, { eventId, accountId: account._id, tickets: { [ticketTypeId]: quantity } });
+    }
+  }
+}

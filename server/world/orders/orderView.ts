@@ -1,0 +1,110 @@
+import { dateInZone, FeatureFlag, formatDate, getWebOrigins } from '@/domain';
+import { accountIdentifier } from '../accounts';
+import { whereabouts } from '../eventPage';
+import { groupById, hasEnded } from '../events';
+import { fromCents } from '../prices';
+import type { Event, Id, Instant } from '../records';
+import { Refusal } from '../refusal';
+import type { World } from '../world';
+import type { Order } from './records';
+import type { AccountOrder } from './results';
+import { orderTicketViews, transfersOf } from './ticketViews';
+
+/** Also for an event that was called off since. */
+export function eventOfOrder(world: World, { eventId }: Order): Event {
+  const event = world.events.get(eventId);
+  if (!event) throw new Refusal('NOT_FOUND', "We couldn't find that event.");
+  return event;
+}
+
+/** Scanners take what follows the last "/". A code as long as an address can be read in spite of the mark on it. */
+export const qrPayload = (orderId: Id) => `${getWebOrigins().production}/tickets/${orderId}`;
+
+export function orderView(world: World, order: Order): AccountOrder {
+  const event = eventOfOrder(world, order);
+  const group = groupById(world, event.groupId);
+  const { venueName, venueAddress, location } = whereabouts(event);
+  const isPlaceKnown = location.lat !== 0 || location.lng !== 0;
+  const tickets = orderTicketViews(world, order);
+  const isPaid = (order.instalments ?? []).every(({ status }) => status === 'paid');
+  const isGone =
+    tickets.every((ticket) => ticket.sentToTransferDocId) || tickets.every((ticket) => ticket.cancellationMetadata);
+  const { price } = order;
+  return {
+    id: order._id,
+    _id: order._id,
+    number: order.number,
+    cartId: order.cartId,
+    eventId: event._id,
+    name: event.name,
+    date: dayOf(event.startUtc, event.timezone),
+    timeRange: timeRange(event),
+    venue: venueName,
+    location: venueAddress,
+    coordinates: isPlaceKnown ? [location.lng, location.lat] : undefined,
+    url: `${getWebOrigins().production}/e/${event.url}`,
+    startUtc: event.startUtc,
+    endUtc: event.endUtc,
+    timezone: event.timezone,
+    flyer: event.flyer,
+    flyerBlurHash: event.flyerBlurHash,
+    accentColor: event.accentColor,
+    groupName: event.displayGroupName ?? group.name,
+    showQRCode: isPaid && !isGone,
+    qrPayload: qrPayload(order._id),
+    items: price.lines.map(({ name, quantity, sum }) => ({ name, qty: quantity, price: fromCents(sum) })),
+    fees: [...price.fees, { name: 'Sales tax', sum: price.salesTax }]
+      .filter(({ sum }) => sum > 0)
+      .map(({ name, sum }) => ({ name, price: fromCents(sum) })),
+    discount: fromCents(price.discount),
+    discountCode: price.promoCode ?? '',
+    total: fromCents(price.total),
+    refundAmount: order.refunded ? fromCents(order.refunded) : undefined,
+    currency: price.currency,
+    paymentPlans: order.instalments?.map(({ dueAt, status, sum }) => ({
+      date: dayOf(dueAt, event.timezone),
+      status,
+      price: fromCents(sum),
+    })),
+    tickets,
+    transfers: {
+      from: transfersOf(world, order._id).map(({ _id, status, ticketIds, recipientId }) => ({
+        _id,
+        status,
+        items: ticketIds,
+        recipientAccountData: { accountIdentifier: accountIdentifier(world, recipientId) },
+      })),
+    },
+    isOrderStateBesidesTicketsTransferable: isPaid,
+    isSelfCancellableRSVPOrder: isSelfCancellable(world, order),
+  };
+}
+
+/** A free RSVP may be given back until the event is over, as long as it is still whole. */
+export function isSelfCancellable(world: World, order: Order): boolean {
+  const event = eventOfOrder(world, order);
+  return (
+    world.switches.gates[FeatureFlag.CANCEL_RSVP] === true &&
+    event.isRSVPEvent &&
+    !hasEnded(event) &&
+    order.price.total === 0 &&
+    orderTicketViews(world, order).every((ticket) => !ticket.isPendingOrCompletedAction && !ticket.isScanned)
+  );
+}
+
+function dayOf(instant: Instant, timezone: string) {
+  const date = dateInZone(instant, timezone);
+  const isThisYear = date.getFullYear() === dateInZone(new Date(), timezone).getFullYear();
+  return formatDate(date, isThisYear ? 'ddd, MMM D' : 'ddd, MMM D, YYYY');
+}
+
+const TIME = 'h:mm A';
+const HOURS_OF_A_LONG_EVENT = 12;
+
+function timeRange({ startUtc, endUtc, timezone, displayEndTime }: Event) {
+  const [start, end] = [startUtc, endUtc].map((instant) => dateInZone(instant, timezone));
+  if (!displayEndTime) return formatDate(start, TIME);
+  const isLong = end.getTime() - start.getTime() > HOURS_OF_A_LONG_EVENT * 3_600_000;
+  const pattern = isLong ? `ddd ${TIME}` : TIME;
+  return `${formatDate(start, pattern)} - ${formatDate(end, pattern)}`;
+}

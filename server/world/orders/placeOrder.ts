@@ -1,0 +1,53 @@
+import { randomBytes } from 'node:crypto';
+import { newObjectId } from '@/domain';
+import type { Cart, CartPrice } from '../checkout/records';
+import { addGuest } from '../guests';
+import { now } from '../instants';
+import type { Id } from '../records';
+import type { World } from '../world';
+import type { Order, OrderTicket } from './records';
+import { completeReturn } from './returns';
+
+/** Begins with the time of creation, as all ids do. The rest can't be guessed from a neighbour's. */
+export const newOrderId = (): Id => newObjectId().slice(0, 8) + randomBytes(8).toString('hex');
+
+const FIRST_NUMBER = 1001;
+
+export const nextOrderNumber = (world: World) => FIRST_NUMBER + world.orders.size;
+
+/** Turns a cart into an order, with its tickets and its place on the guest list. */
+export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
+  const { accountId, eventId, _id: cartId, paymentId } = cart;
+  const order: Order = {
+    _id: newOrderId(),
+    number: nextOrderNumber(world),
+    accountId,
+    eventId,
+    cartId,
+    paymentId: price.total > 0 ? paymentId : undefined,
+    createdAt: now(),
+    tickets: price.lines.flatMap(ticketsOfLine),
+    price,
+    refunded: 0,
+  };
+  world.orders.set(order._id, order);
+  Object.assign(cart, { status: 'ordered', orderId: order._id });
+  addGuest(world, { eventId, accountId, status: 'going', tickets: ticketCounts(cart) });
+  if (cart.waitlistEntryId) completeOffer(world, cart.waitlistEntryId);
+  return order;
+}
+
+const ticketsOfLine = ({ ticketTypeId, name, unit, quantity }: CartPrice['lines'][number]): OrderTicket[] =>
+  Array.from({ length: quantity }, () => ({ id: newObjectId(), ticketTypeId, name, price: unit, scanned: false }));
+
+export const ticketCounts = ({ lines }: Pick<Cart, 'lines'>) =>
+  Object.fromEntries(lines.map(({ ticketTypeId, quantity }) => [ticketTypeId, quantity]));
+
+function completeOffer(world: World, waitlistEntryId: Id) {
+  const entry = world.waitlistEntries.get(waitlistEntryId);
+  if (!entry) return;
+  entry.status = 'offered-purchased';
+  for (const fulfillment of entry.offer?.fulfillments ?? []) {
+    if (fulfillment.fulfillmentSource === 'return') completeReturn(world, fulfillment.fulfillmentReturn);
+  }
+}

@@ -1,0 +1,52 @@
+import type { CartPrice } from '../checkout/records';
+import type { Id, Instant } from '../records';
+
+export type OrderTicket = {
+  id: Id;
+  ticketTypeId: Id;
+  name: string;
+  /** In cents, as all amounts here. */
+  price: number;
+  scanned: boolean;
+  cancelledAt?: Instant;
+  refundedAt?: Instant;
+  /** The accepted transfer that took the ticket to somebody else. */
+  sentToTransferId?: Id;
+  /** The ticket waits for somebody on the waitlist. */
+  returned?: { status: ReturnStatus; ticketReleaseUniqueId: Id; requestedAt: Instant };
+};
+export type ReturnStatus = 'pending' | 'pending-offered' | 'completed' | 'cancelled' | 'failed';
+
+export type Order = {
+  /** Whoever shows it gets in: only the owner and the event's staff may learn it. */
+  _id: Id;
+  number: number;
+  accountId: Id;
+  eventId: Id;
+  createdAt: Instant;
+  tickets: OrderTicket[];
+  price: CartPrice;
+  refunded: number;
+  /** Absent for tickets that came by transfer. */
+  cartId?: Id;
+  paymentId?: string;
+  /** Financing: what is paid when. */
+  instalments?: { dueAt: Instant; status: 'paid' | 'upcoming'; sum: number }[];
+  /** The guest gave the RSVP back. */
+  withdrawnAt?: Instant;
+};
+
+export type TransferStatus = 'pending' | 'accepted' | 'declined' | 'cancelled';
+
+export type Transfer = {
+  _id: Id;
+  status: TransferStatus;
+  createdAt: Instant;
+  senderId: Id;
+  recipientId: Id;
+  fromOrderId: Id;
+  toOrderId?: Id;
+  ticketIds: Id[];
+};
+
+export type RefundRequest = { orderId: Id; reason: string; additionalNotes?: string; createdAt: Instant };

@@ -1,0 +1,72 @@
+import { getOrderTicketStatuses } from '@/domain';
+import { fromCents } from '../prices';
+import type { Id } from '../records';
+import { queueFor } from '../waitlist';
+import type { World } from '../world';
+import type { Order, OrderTicket } from './records';
+import type { OrderTicketView } from './results';
+
+const MINUTES_BEFORE_EVENT_TO_STOP_RETURNS = 30;
+
+const statusValues = {
+  transferCompletedStatus: 'accepted',
+  transferPendingStatus: 'pending',
+  returnCompletedStatus: 'completed',
+  returnPendingStatus: 'pending',
+  returnIsOfferedStatus: 'pending-offered',
+  paymentPlanCompletedStatus: 'paid',
+};
+
+export const transfersOf = (world: World, orderId: Id) =>
+  [...world.transfers.values()].filter(({ fromOrderId }) => fromOrderId === orderId);
+
+/** The tickets of an order, each with what has happened to it and what its holder may still do. */
+export function orderTicketViews(world: World, order: Order): OrderTicketView[] {
+  const transferStatusMap = new Map(
+    transfersOf(world, order._id).flatMap(({ ticketIds, status }) => ticketIds.map((id) => [id, status] as const)),
+  );
+  const startUtc = new Date(world.events.get(order.eventId)?.startUtc ?? 0);
+
+  return order.tickets.map((ticket) => {
+    const eventTicket = world.ticketTypes.get(ticket.ticketTypeId);
+    const statuses = getOrderTicketStatuses({
+      order: {
+        canceled: order.tickets.every(({ cancelledAt }) => cancelledAt),
+        scanned: order.tickets.every(({ scanned }) => scanned),
+        refunded: order.tickets.every(({ refundedAt }) => refundedAt),
+        paymentPlan: order.instalments,
+        isComplimentaryOrder: false,
+      },
+      orderTicket: {
+        ...ticket,
+        typeID: ticket.ticketTypeId,
+        cancellationMetadata: cancellation(ticket),
+        refundMetadata: ticket.refundedAt ? { refundedAt: ticket.refundedAt } : undefined,
+        sentToTransferDocId: ticket.sentToTransferId,
+        returnMetadata: ticket.returned,
+      },
+      event: { startUtc },
+      eventTicket,
+      transferStatusMap,
+      hasActiveWaitlist: (id) => !!eventTicket?.waitlistMetadata?.returnable && queueFor(world, id).length > 0,
+      defaultMinsBeforeEventToStopReturns: MINUTES_BEFORE_EVENT_TO_STOP_RETURNS,
+      statusValues,
+    });
+    return {
+      id: ticket.id,
+      typeID: ticket.ticketTypeId,
+      name: ticket.name,
+      price: fromCents(ticket.price),
+      scanned: ticket.scanned,
+      ...statuses,
+      // Present only where true: the app asks whether they are there.
+      ...(ticket.sentToTransferId && { sentToTransferDocId: ticket.sentToTransferId }),
+      ...(ticket.cancelledAt && { cancellationMetadata: cancellation(ticket) }),
+      ...(ticket.returned && { returnMetadata: ticket.returned }),
+      ...(eventTicket?.sellInMultiples &&
+        eventTicket.purchaseMin && { sellInMultiplesAmount: eventTicket.purchaseMin }),
+    };
+  });
+}
+
+const cancellation = ({ cancelledAt }: OrderTicket) => (cancelledAt ? { cancelledAt } : undefined);

@@ -1,0 +1,39 @@
+export type PaymentStatus = 'unpaid' | 'processing' | 'authorised' | 'paid' | 'cancelled';
+
+export type Payment = {
+  id: string;
+  /** Lets the app show and confirm this one payment. */
+  clientSecret: string;
+  /** In the currency's smallest unit, as all amounts here. */
+  cents: number;
+  currency: string;
+  status: PaymentStatus;
+};
+
+export type PaymentWish = {
+  /** One payment exists for each key. */
+  key: string;
+  cents: number;
+  currency: string;
+  methods: string[];
+  /** Only reserve the amount on the card, until `capture`. */
+  isAuthorisationOnly: boolean;
+  customerId: string;
+};
+
+/** What the shop asks of the company that moves the money. Each answer takes a while, and may fail to come. */
+export type PaymentProvider = {
+  /** Makes the payment of this key, or corrects it as long as nobody has paid. */
+  prepare(wish: PaymentWish): Promise<Payment>;
+  retrieve(id: string): Promise<Payment>;
+  /** Takes the reserved amount. */
+  capture(id: string): Promise<Payment>;
+  /** Ends a payment and frees what it reserved. One that is paid stays paid: the answer tells. */
+  cancel(id: string): Promise<Payment>;
+  /** Gives back a part of a payment, once for each key. */
+  refund(refund: { id: string; key: string; cents: number }): Promise<void>;
+  /** The person's saved cards, and a secret that opens them for this checkout. */
+  openCustomer(accountId: string): Promise<{ customerId: string; ephemeralKeySecret: string }>;
+  /** The smallest amount that can be charged. */
+  minimumCharge(currency: string): number;
+};
