@@ -1,4 +1,5 @@
-import { Pressable, Text } from 'react-native';
+import { Pressable } from 'react-native';
+import { Text } from '@/ui/foundation/text/Text';
 import { useReport } from '../report';
 import { Specimen } from '../Specimen';
 
@@ -6,8 +7,8 @@ export function Example() {
   const report = useReport();
   return (
     <Specimen name="Pressable">
-      <Pressable role="button" onPress={() => report('pressed')}>
-        <Text style={{ color: '#fff' }}>Press me</Text>
+      <Pressable role="button" className="min-h-11 justify-center" onPress={() => report('pressed')}>
+        <Text>Press me</Text>
       </Pressable>
     </Specimen>
   );
