@@ -91,6 +91,7 @@ export function ConfirmationCode({
         caretHidden
         aria-label="Confirmation code"
         aria-invalid={isErrored}
+        className="outline-none"
         style={styles.field}
         {...onTapAt(startAgainAt)}
       />
@@ -147,6 +148,5 @@ const styles = StyleSheet.create({
     right: 0,
     opacity: 0.02,
     color: 'transparent',
-    outlineWidth: 0,
   },
 });

@@ -123,6 +123,7 @@ export function LegacyInput<Values extends FieldValues>({
         placeholderTextColor: restingColor,
         multiline: isMultiLine,
         numberOfLines: isMultiLine ? 4 : 1,
+        className: 'outline-none',
         underlineColorAndroid: 'transparent',
         hitSlop: textInput.hitSlop ?? 10,
       })}
@@ -149,7 +150,7 @@ const TARGET = 44;
 
 const styles = StyleSheet.create({
   beside: { marginLeft: DEFAULT_INPUT_PADDING_SIDES },
-  field: { flexShrink: 1, minWidth: 0, outlineWidth: 0 },
+  field: { flexShrink: 1, minWidth: 0 },
   besideButton: { paddingRight: GLYPH + 20 },
   // The glyph stands 10 from the edge; what can be touched around it is larger.
   button: { position: 'absolute', right: 10 - (TARGET - GLYPH) / 2 },

@@ -1,0 +1,54 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ConfirmationCodeBody } from './ConfirmationCode';
+import { editCode } from './editCode';
+
+const field = () => screen.getByLabelText('Confirmation code');
+const type = (text: string) => fireEvent.changeText(field(), text);
+
+test.each([
+  ['', '123 456', '123456'],
+  ['12', '123', '123'],
+  ['12', '12987654', '987654'],
+  ['123456', '1234567', '123456'],
+  ['123456', '12345', '12345'],
+])('%j becoming %j gives %j', (before, text, after) => {
+  expect(editCode(before, text, 6)).toBe(after);
+});
+
+test('reports each completion once, also of the same code', () => {
+  const onConfirm = jest.fn();
+  const body = () => <ConfirmationCodeBody autoConfirm onConfirm={(code) => onConfirm(code)} />;
+  render(body());
+  type('12345');
+  expect(onConfirm).not.toHaveBeenCalled();
+  type('123456');
+  screen.rerender(body());
+  expect(onConfirm.mock.calls).toEqual([['123456']]);
+  type('12345');
+  type('123456');
+  expect(onConfirm).toHaveBeenCalledTimes(2);
+});
+
+test('a tap on a cell starts again from there', () => {
+  const onConfirm = jest.fn();
+  render(<ConfirmationCodeBody onConfirm={onConfirm} />);
+  type('123456');
+  ['1', '2', '3', '4', '5', '6'].forEach((digit, index) => {
+    fireEvent(screen.getByText(digit, { includeHiddenElements: true }), 'layout', {
+      nativeEvent: { layout: { x: index * 50, y: 0, width: 36, height: 36 } },
+    });
+  });
+  fireEvent(field(), 'pressIn', { nativeEvent: { locationX: 110 } });
+  expect(field()).toHaveProp('value', '12');
+});
+
+test('the button waits for the last character', () => {
+  const onConfirm = jest.fn();
+  render(<ConfirmationCodeBody onConfirm={onConfirm} />);
+  type('12345');
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(onConfirm).not.toHaveBeenCalled();
+  type('123456');
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+  expect(onConfirm).toHaveBeenCalledWith('123456');
+});
