@@ -1,4 +1,3 @@
-import { line } from './lettering';
 import { HEIGHT, WIDTH } from './posters/canvas';
 import type { Drawing } from './render';
 import { circle, defs, linear, path, radial, rect, times } from './svg';
@@ -96,6 +95,5 @@ export const drawTrending = (): Drawing => ({
         },
       ),
     ),
-    line('slanted', 'HOT', { x: 60, y: 990, size: 230, fill: '#fff' }),
   ].join(''),
 });

@@ -31,10 +31,9 @@ const emblems: Record<string, () => string> = {
   'low-tide-collective': () =>
     [
       rect(0, 0, SIZE, SIZE, '#f3e9d6'),
-      times(7, (index) =>
-        rect(110, 150 + index * 46, 380 - index * 22 * (index % 2 ? 2.2 : 1), 24, index % 3 ? '#1d5c63' : '#e4572e', {
-          rx: 12,
-        }),
+      path('M160 300a140 140 0 0 1 280 0Z', '#e4572e'),
+      times(5, (index) =>
+        rect(110 + index * 34, 322 + index * 40, 380 - index * 68, 22, index % 2 ? '#e4572e' : '#1d5c63', { rx: 11 }),
       ).join(''),
     ].join(''),
 };
