@@ -43,5 +43,5 @@ const bundle = /<script src="([^"]+)"/.exec(page)?.[1];
 if (bundle) await (await answers(new URL(bundle.replaceAll('&amp;', '&'), appUrl))).text();
 
 console.log(`\nVexo is at ${appUrl}\n\nSign in as`);
-for (const { name, about, path } of people) console.log(`  ${name.padEnd(8)} ${about}\n           ${appUrl}${path}`);
+for (const { name, about, link } of people) console.log(`  ${name.padEnd(8)} ${link.padEnd(40)} ${about}`);
 console.log('\nCtrl-C ends everything.');
