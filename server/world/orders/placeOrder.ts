@@ -37,7 +37,7 @@ export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
   return order;
 }
 
-const ticketsOfLine = ({ ticketTypeId, name, unit, quantity }: CartPrice['lines'][number]): OrderTicket[] =>
+export const ticketsOfLine = ({ ticketTypeId, name, unit, quantity }: CartPrice['lines'][number]): OrderTicket[] =>
   Array.from({ length: quantity }, () => ({ id: newObjectId(), ticketTypeId, name, price: unit, scanned: false }));
 
 export const ticketCounts = ({ lines }: Pick<Cart, 'lines'>) =>

@@ -12,6 +12,7 @@ import { paperLanterns } from './events/paperLanterns';
 import { backRoom, lastCall, velvetHour } from './events/soldOut';
 import { tuesdayJazz, tuesdayJazzNights } from './events/tuesdayJazz';
 import { sampleId } from './ids';
+import { addOrders } from './orders';
 import { harbourNights, lowTide, organizations, smallHours } from './organizations';
 import { hashedSamplePassword, samplePeople } from './people';
 
@@ -66,6 +67,7 @@ export function createSampleWorld(): World {
   addGuests(world);
   addFriendsAndLikes(world);
   addWaitlist(world);
+  addOrders(world);
   world.organizerPosts.push({
     _id: sampleId('post', 'ferry'),
     eventId: eventId('neon-harbour'),
@@ -79,10 +81,6 @@ export function createSampleWorld(): World {
   return world;
 }
 
-/**
- * Guest lists are complete: they count the tickets of the sample orders too. A sample order is added beside them, a new
- * order through `addGuest`.
- */
 function addGuests(world: World) {
   const add = (url: string, person: Id, tickets: Record<string, number>, minutesAgo: number) =>
     world.guests.push({
@@ -101,7 +99,6 @@ function addGuests(world: World) {
   add('neon-harbour', account('cleo'), { General: 1 }, 240);
 
   addCrowd('paper-lanterns', crowd.slice(20, 44), { 'Both days': 1 });
-  add('paper-lanterns', account('cleo'), { 'Both days': 1 }, 500);
   addCrowd('secret-garden', crowd.slice(5, 17), { 'Dinner and dancing': 2 });
   addCrowd('last-call', crowd.slice(30, 54), { 'Standing room': 2 });
   add('last-call', account('cleo'), { 'Seat at the long table': 1 }, 900);

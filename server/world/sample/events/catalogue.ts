@@ -88,7 +88,6 @@ export const catalogue = () =>
       ...place,
       accentColor,
       ...(url === 'quiet-plain' && { flyer: '' }),
-      status: url === 'storm-tide' ? 'deleted' : 'live',
       tickets: [{ name: 'Entry', price, quantityAvailable: 150, purchaseLimit: 10 }],
     }),
   );

@@ -1,0 +1,89 @@
+import { addDays, min, startOfDay } from 'date-fns';
+import { priceCart } from '../checkout/price';
+import type { Cart } from '../checkout/records';
+import { nextOrderNumber, ticketsOfLine } from '../orders/placeOrder';
+import type { Order } from '../orders/records';
+import type { Id, Instant } from '../records';
+import type { World } from '../world';
+import { instant } from './dates';
+import { sampleId } from './ids';
+
+type Facts = Pick<Cart, 'accountId' | 'eventId' | 'lines' | 'promoCode'> & {
+  /** Tells several orders of one person for one event apart. */
+  copy?: number;
+};
+
+/** So many tickets of an event, by their names. */
+export const tickets = (url: string, counts: Record<string, number>): Pick<Cart, 'eventId' | 'lines'> => ({
+  eventId: sampleId('event', url),
+  lines: Object.entries(counts).map(([name, quantity]) => ({
+    ticketTypeId: sampleId('ticket', `${url} ${name}`),
+    quantity,
+  })),
+});
+
+/** On one day they are always the same, so that an open page survives a restart of the server. */
+const orderedOn = (world: World, eventId: Id): Instant =>
+  instant(addDays(startOfDay(min([new Date(), world.events.get(eventId)?.startUtc ?? 0])), -3));
+
+/** The cart of an order or of a request, as the sample world remembers it. */
+export function addCart(world: World, { copy = 1, ...facts }: Facts): Cart {
+  const createdAt = orderedOn(world, facts.eventId);
+  const cart: Cart = {
+    ...facts,
+    _id: sampleId('cart', `${facts.accountId} ${facts.eventId} ${copy}`),
+    status: 'ordered',
+    createdAt,
+    expiresAt: createdAt,
+    answers: {},
+    affirmSelected: false,
+    prices: [],
+  };
+  cart.prices.push(priceCart(world, cart));
+  world.carts.set(cart._id, cart);
+  return cart;
+}
+
+/** An order that was placed and paid before the server started. */
+export function addOrder(world: World, facts: Facts): Order {
+  const cart = addCart(world, facts);
+  const { _id: cartId, accountId, eventId, createdAt, prices } = cart;
+  const secondsInHex = Math.floor(Date.parse(createdAt) / 1000).toString(16);
+  const _id = secondsInHex + sampleId('order', cartId).slice(8);
+  const order: Order = {
+    _id,
+    number: nextOrderNumber(world),
+    accountId,
+    eventId,
+    cartId,
+    createdAt,
+    tickets: prices[0].lines
+      .flatMap(ticketsOfLine)
+      .map((ticket, index) => ({ ...ticket, id: sampleId('order ticket', `${_id} ${index}`) })),
+    price: prices[0],
+    refunded: 0,
+    paymentId: prices[0].total > 0 ? addPayment(world, cart) : undefined,
+  };
+  cart.orderId = _id;
+  world.orders.set(_id, order);
+  return order;
+}
+
+function addPayment(world: World, cart: Cart) {
+  const [{ total: cents, currency }] = cart.prices;
+  const id = `pi_${cart._id}`;
+  world.standInPayments.records.set(cart._id, {
+    id,
+    clientSecret: `${id}_secret`,
+    key: cart._id,
+    cents,
+    currency,
+    status: 'paid',
+    methods: ['card'],
+    isAuthorisationOnly: false,
+    customerId: `cus_${cart.accountId}`,
+    refunds: new Map(),
+  });
+  cart.paymentId = id;
+  return id;
+}
