@@ -1,0 +1,81 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScanLine } from 'lucide-react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useEnvironment } from '@/services/environment';
+import { useHasUsedAppBeforeContext } from '@/services/session/HasUsedAppBefore';
+import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
+import { Button } from '@/ui/foundation/press/Button';
+import { Icon } from '@/ui/foundation/text/Icon';
+import { VexoWordMarkLogoWithParenthesis } from '@/ui/foundation/text/marks';
+import { Text } from '@/ui/foundation/text/Text';
+import { toRGBA } from '@/ui/foundation/tokens/colorMath';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { type SignInOutcome, WebViewAuthOverlay } from '../login-page/WebViewAuthOverlay';
+import { AuthTakeoverTicketScanner } from '../ticket-scanner/AuthTakeoverTicketScanner';
+import { AuthTakeoverAnimatedText } from './AuthTakeoverAnimatedText';
+import { AuthTakeoverVideoBackground } from './AuthTakeoverVideoBackground';
+
+export type TakeoverProps = SignInOutcome & { cancelButton?: { title: string; onPress: () => void } };
+
+const shade = [toRGBA(Colors.black, 0.2), toRGBA(Colors.black, 0.2), toRGBA(Colors.black, 0.7)] as const;
+
+/** Asks who is there: somebody with an account, somebody who only looks around, or door staff. */
+export function BaseAuthTakeover({ cancelButton, ...outcome }: TakeoverProps) {
+  const [opened, setOpened] = useState<'login' | 'scanner'>();
+  const insets = useSafeAreaInsets();
+  const tabBar = useTabBarSettings({ throwIfNotInTabBarRoute: false });
+  const close = () => setOpened(undefined);
+
+  return (
+    <View style={styles.screen}>
+      <AuthTakeoverVideoBackground />
+      <LinearGradient colors={shade} locations={[0, 0.5, 1]} style={styles.shade} />
+      {/* The blend reaches only what is drawn in the same parent. */}
+      <View style={[styles.top, { paddingTop: insets.top + Spacing.M }]}>
+        <View style={styles.topRow}>
+          <VexoWordMarkLogoWithParenthesis width={100} color={Colors.white} />
+          <ResetButton />
+        </View>
+        <AuthTakeoverAnimatedText />
+      </View>
+      <View style={[styles.buttons, { paddingBottom: Math.max(insets.bottom, tabBar.height) + Spacing.M }]}>
+        <Button size="lg" shape="pill" onPress={() => setOpened('login')}>
+          Login or Sign up
+        </Button>
+        {cancelButton && (
+          <Button variant="ghost" size="lg" onPress={cancelButton.onPress}>
+            {cancelButton.title}
+          </Button>
+        )}
+        <Button variant="ghost" size="lg" onPress={() => setOpened('scanner')}>
+          <Icon as={ScanLine} size={18} />
+          <Text>Ticket scanner</Text>
+        </Button>
+      </View>
+      <WebViewAuthOverlay {...outcome} isOpen={opened === 'login'} onClose={close} />
+      {opened === 'scanner' && <AuthTakeoverTicketScanner onBack={close} onLoginTicketScannerSuccess={close} />}
+    </View>
+  );
+}
+
+function ResetButton() {
+  const { isProd } = useEnvironment();
+  const { resetHasUsedAppBefore } = useHasUsedAppBeforeContext();
+  if (isProd) return null;
+  return (
+    <Button variant="ghost" size="sm" onPress={resetHasUsedAppBefore}>
+      Reset App Onboarding
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.black },
+  shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  top: { gap: Spacing.M, paddingHorizontal: Spacing.M, mixBlendMode: 'exclusion' },
+  topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  buttons: { marginTop: 'auto', gap: Spacing.S, paddingHorizontal: Spacing.M },
+});

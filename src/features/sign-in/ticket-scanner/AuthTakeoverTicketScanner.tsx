@@ -1,0 +1,112 @@
+import type { Href } from 'expo-router';
+import { CircleQuestionMark, X } from 'lucide-react-native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import Animated, { SlideInRight, SlideOutRight } from 'react-native-reanimated';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useSession } from '@/services/session/SessionContext';
+import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
+import { ConfirmationCodeBody } from '@/ui/foundation/forms/ConfirmationCode';
+import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
+import { Row } from '@/ui/foundation/layout/stacks';
+import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { Icon } from '@/ui/foundation/text/Icon';
+import { VexoLogo } from '@/ui/foundation/text/marks';
+import { Text } from '@/ui/foundation/text/Text';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { useLoginWithTicketScannerPin } from './useLoginWithTicketScannerPin';
+
+type Props = {
+  onBack: () => void;
+  onLoginTicketScannerSuccess?: () => void;
+  mixpanelEventParams?: { onSuccess: MixpanelEvent; onFailure: MixpanelEvent };
+};
+
+/** Signs in door staff, who have no account but the code of their event. */
+export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess, mixpanelEventParams }: Props) {
+  const { setAuth } = useSession();
+  const { showToast } = useToast();
+  const { trackEvent } = useMixpanel();
+  const router = useSafeRouter();
+  const [isErrored, setIsErrored] = useState(false);
+
+  const { mutate, isPending } = useLoginWithTicketScannerPin({
+    onSuccess({ id: pinId, token, pin, groupId, eventId }) {
+      haptic('success');
+      if (mixpanelEventParams) trackEvent(mixpanelEventParams.onSuccess);
+      setAuth({ type: 'pin', pinId, token, pin, eventId, groupId });
+      router.push(`/groups/${groupId}/event/${eventId}` as Href);
+      onLoginTicketScannerSuccess?.();
+    },
+    onError({ message }) {
+      haptic('error');
+      if (mixpanelEventParams) trackEvent(mixpanelEventParams.onFailure);
+      showToast({ type: 'error', title: message, subtitle: 'Please make sure you are entering the correct code' });
+      setIsErrored(true);
+    },
+  });
+
+  function submit(pincode: string) {
+    setIsErrored(false);
+    mutate({ pincode });
+  }
+
+  return (
+    <Animated.View
+      role="dialog"
+      aria-modal
+      aria-label="Ticket scanner"
+      entering={SlideInRight}
+      exiting={SlideOutRight}
+      style={styles.layer}
+    >
+      <FocusScope onLeave={onBack} />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <VEXOSafeArea style={styles.page}>
+          <Row justify="between">
+            <VexoLogo width={25} color={Colors.white} />
+            <Button variant="ghost" className="-mr-2 size-11 px-0" aria-label="Close" onPress={onBack}>
+              <Icon as={X} size={22} className="text-white" />
+            </Button>
+          </Row>
+          <View style={styles.middle}>
+            <Text variant="h3" className="text-white">
+              Enter your code
+            </Text>
+            <Text variant="muted">This unlocks ticket scanning for your event.</Text>
+            <View style={styles.code}>
+              <ConfirmationCodeBody
+                onConfirm={submit}
+                autoConfirm
+                autoFocus
+                keyboardType="default"
+                loading={isPending}
+                isErrored={isErrored}
+              />
+            </View>
+            <View style={styles.progress}>{isPending && <ActivityIndicator color={Colors.white} />}</View>
+          </View>
+          <Row gap={1.5} justify="center">
+            <Icon as={CircleQuestionMark} size={16} className="text-muted-foreground" />
+            <Text variant="xsmall" className="text-muted-foreground">
+              Don't have a code? Ask the organizer.
+            </Text>
+          </Row>
+        </VEXOSafeArea>
+      </KeyboardAvoidingView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, padding: Spacing.M, backgroundColor: Colors.black },
+  page: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.S },
+  code: { width: '100%', maxWidth: 320, marginTop: Spacing.M },
+  progress: { height: 20 },
+});

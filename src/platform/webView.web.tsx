@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { WebViewProps } from './webViewProps';
+
+const FILL = { flex: 1, width: '100%', border: 0 } as const;
+
+/** A frame. The page in it posts its messages to the parent window, where those of other pages arrive too. */
+export function WebView({ uri, title, onMessage, onLoadEnd }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const receive = useEffectEvent(({ source, data, origin }: MessageEvent) => {
+    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, origin);
+  });
+
+  useEffect(() => {
+    const listen = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  return <iframe ref={frame} title={title} src={uri} onLoad={onLoadEnd} style={FILL} />;
+}
