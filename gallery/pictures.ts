@@ -2,7 +2,7 @@ import { assetUrl } from '@/domain';
 
 /** Pictures that the local server draws, in the three shapes that screens meet. */
 export const pictures = {
-  poster: assetUrl('/pictures/posters/gallery/1080x1350.jpg'),
+  poster: assetUrl('/pictures/posters/neon-harbour/1080x1350.jpg'),
   face: assetUrl('/pictures/faces/gallery.jpg'),
-  panorama: assetUrl('/pictures/panoramas/gallery.jpg'),
+  panorama: assetUrl('/pictures/panoramas/harbour-nights.jpg'),
 };

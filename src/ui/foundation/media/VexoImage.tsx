@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { buildCloudflareImageUrl } from '@/domain';
 import { EdgeFade } from '@/platform/EdgeFade';
 import { usePlatform } from '../layout/usePlatform';
+import { Colors } from '../tokens/colors';
 import { openEdges } from './openEdges';
 
 type TransformName = 'width' | 'height' | 'quality' | 'fit' | 'format' | 'saturation' | 'brightness' | 'anim';
@@ -107,7 +108,7 @@ VexoImage.SmartCropped = function SmartCroppedVexoImage({
 
   const covers = !ratio || setToCover || isAndroid || Math.abs(ratio - aspectRatio) < 0.05;
   return (
-    <View style={[{ width: '100%', aspectRatio, overflow: 'hidden' }, containerStyle]}>
+    <View style={[{ width: '100%', aspectRatio, overflow: 'hidden', backgroundColor: Colors.black }, containerStyle]}>
       <VexoImage
         {...picture}
         style={StyleSheet.absoluteFill}
