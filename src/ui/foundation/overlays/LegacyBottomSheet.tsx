@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../tokens/colors';
 import { FocusScope } from './FocusScope';
+import { SHEET_SPRING } from './sheetSpring';
 
 interface LegacyBottomSheetProps extends BottomSheetProps {
   isOpen: boolean;
@@ -30,6 +31,7 @@ export function LegacyBottomSheet({ isOpen, dismissOnTapOutside = false, childre
       ref={ref}
       index={isOpen ? 0 : -1}
       enableDynamicSizing={false}
+      animationConfigs={SHEET_SPRING}
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}

@@ -168,6 +168,7 @@ export function Modal({
             {!hideHeader && (
               <ModalHeader
                 title={header}
+                titleColor={blurTint === 'light' ? Colors.black : Colors.white}
                 cancel={{ text: onCancelText, disabled: onCancelDisabled, onPress: cancel }}
                 done={{ text: onDoneText, disabled: onDoneDisabled, onPress: done }}
               />

@@ -9,8 +9,15 @@ interface Action {
   onPress: () => void;
 }
 
+interface ModalHeaderProps {
+  title: string;
+  titleColor: string;
+  cancel: Action;
+  done: Action;
+}
+
 /** Cancel, title and Done. A button without a word stays pressable, but nobody is told of it. */
-export const ModalHeader = ({ title, cancel, done }: { title: string; cancel: Action; done: Action }) => (
+export const ModalHeader = ({ title, titleColor, cancel, done }: ModalHeaderProps) => (
   <View style={styles.header}>
     <HeaderButton {...cancel} variants={['center', 'grey']} />
     <Paragraph
@@ -19,7 +26,7 @@ export const ModalHeader = ({ title, cancel, done }: { title: string; cancel: Ac
       aria-level={2}
       allowFontScaling={false}
       numberOfLines={1}
-      style={styles.title}
+      style={[styles.title, { color: titleColor }]}
     >
       {title}
     </Paragraph>
@@ -60,7 +67,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.M,
   },
-  title: { flexShrink: 1, textAlign: 'center' },
+  title: { maxWidth: '55%', textAlign: 'center' },
   // Sides of equal width keep the title in the middle.
   side: { flexGrow: 1, flexBasis: 0, alignItems: 'flex-start' },
   last: { alignItems: 'flex-end' },

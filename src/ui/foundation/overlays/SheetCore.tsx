@@ -21,6 +21,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FocusScope } from './FocusScope';
 import { type BottomSheetHandle, createSheetControl } from './sheetControl';
+import { SHEET_SPRING } from './sheetSpring';
 
 type DrawFooter = (props: BottomSheetFooterProps) => ReactNode;
 
@@ -76,6 +77,7 @@ export function SheetCore({
   return (
     <BottomSheetModal
       topInset={top}
+      animationConfigs={SHEET_SPRING}
       // An accessible sheet would hide what it holds from screen readers.
       accessible={false}
       accessibilityRole={null}

@@ -6,18 +6,18 @@ export type BottomSheetHandle = BottomSheetModal;
 
 /**
  * Stands between the callers and the library's modal, which forgets requests that come at the wrong time: it can't be
- * closed before its first layout, nor opened while it closes, and a sheet dismissed before it was ever presented never
- * opens again.
+ * closed before or just after its first layout, nor opened while it closes, and a sheet dismissed before it was ever
+ * presented never opens again.
  */
 export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
-  let state: 'closed' | 'waiting for layout' | 'open' | 'closing' = 'closed';
+  let state: 'closed' | 'unmeasured' | 'opening' | 'open' | 'closing' = 'closed';
   let closeWhenOpen = false;
   let reopenWhenClosed: (() => void) | undefined;
 
   function present(...request: Parameters<BottomSheetModal['present']>) {
     closeWhenOpen = false;
     const open = () => {
-      if (state === 'closed') state = 'waiting for layout';
+      if (state === 'closed') state = 'unmeasured';
       modal.current?.present(...request);
     };
     if (state === 'closing') reopenWhenClosed = open;
@@ -29,10 +29,8 @@ export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
     (...request) => {
       reopenWhenClosed = undefined;
       if (state === 'closed') return;
-      if (state === 'waiting for layout') {
-        closeWhenOpen = true;
-        return;
-      }
+      closeWhenOpen = state === 'unmeasured' || state === 'opening';
+      if (state === 'unmeasured') return;
       state = 'closing';
       modal.current?.[operation](...request);
     };
@@ -50,14 +48,19 @@ export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
 
   return {
     handle,
-    isOpen: () => state !== 'closed' && !closeWhenOpen,
     animates(toIndex: number) {
-      state = toIndex === -1 ? 'closing' : 'open';
+      if (toIndex === -1) state = 'closing';
+      else if (state === 'unmeasured') {
+        state = 'opening';
+        // Once it has moved it can be turned back. Where that comes too early, `changed` does it.
+        if (closeWhenOpen) requestAnimationFrame(() => closeWhenOpen && handle.forceClose());
+      } else if (state === 'closing') state = 'open';
     },
     /** False when the caller need not hear of it: the sheet is about to open again. */
     changed(index: number) {
       if (index === -1) return !reopenWhenClosed;
       state = 'open';
+      reopenWhenClosed = undefined;
       if (closeWhenOpen) handle.forceClose();
       return true;
     },
