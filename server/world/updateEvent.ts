@@ -1,8 +1,9 @@
 import { z } from 'zod';
-import { eventTicketSchema, MAX_TICKET_QUANTITY, TicketWaitlistMetadataZodSchema, UpdateEventSchema } from '@/domain';
+import { eventTicketSchema, TicketWaitlistMetadataZodSchema, UpdateEventSchema } from '@/domain';
 import { holdingCarts } from './checkout/holdings';
 import { eventById } from './events';
 import { guestsOf } from './guests';
+import { newTicket } from './newTicket';
 import type { Event, TicketType } from './records';
 import { Refusal } from './refusal';
 import { type Actor, demand } from './rights';
@@ -34,6 +35,7 @@ export const eventEdit = UpdateEventSchema.omit({ recurrence: true, applyTo: tru
   })
   .strict();
 export type EventEdit = z.output<typeof eventEdit>;
+type TicketEdit = NonNullable<EventEdit['tickets']>[number];
 
 export function updateEvent(world: World, actor: Actor, { _id, tickets, status, ...fields }: EventEdit): Event {
   const event = eventById(world, _id);
@@ -45,16 +47,17 @@ export function updateEvent(world: World, actor: Actor, { _id, tickets, status, 
   if (status && status !== event.status && !canChangeStatus(world, event)) {
     throw new Refusal('CONFLICT', 'People have tickets for this event, so its status can no longer be changed.');
   }
-  Object.assign(event, withoutAbsent(fields), status && { status });
+  Object.assign(event, present(fields), status && { status });
   if (tickets) replaceTickets(world, event, tickets);
   return event;
 }
 
-const withoutAbsent = (fields: object) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+type Present<Fields> = { [Name in keyof Fields]?: Exclude<Fields[Name], undefined> };
+const present = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Present<Fields>;
 
 /** Ticket types that are gone from the list go, unless somebody holds or buys one. */
-function replaceTickets(world: World, event: Event, tickets: NonNullable<EventEdit['tickets']>) {
+function replaceTickets(world: World, event: Event, tickets: TicketEdit[]) {
   const held = new Set([
     ...guestsOf(world, event._id).flatMap((guest) => Object.keys(guest.tickets)),
     ...holdingCarts(world, event._id).flatMap((cart) => cart.lines.map((line) => line.ticketTypeId)),
@@ -70,14 +73,12 @@ function replaceTickets(world: World, event: Event, tickets: NonNullable<EventEd
   }
 }
 
-function mergeTicket(event: Event, edit: NonNullable<EventEdit['tickets']>[number], known?: TicketType): TicketType {
-  const { rawPrice, grossPrice, totalPrice, ticketLink, ...fields } = edit;
+function mergeTicket(event: Event, edit: TicketEdit, known = newTicket(event._id, edit.id)): TicketType {
+  const { rawPrice, grossPrice, totalPrice, ticketLink, validity, waitlistMetadata, ...fields } = edit;
   return {
-    availableForSaleVia: ['event_page', 'tap_to_pay'],
     ...known,
-    ...(withoutAbsent(fields) as Omit<typeof fields, 'quantityAvailable' | 'availableForSaleVia'>),
-    eventId: event._id,
-    quantityAvailable: fields.quantityAvailable ?? known?.quantityAvailable ?? MAX_TICKET_QUANTITY,
-    waitlistMetadata: fields.waitlistMetadata && { ...known?.waitlistMetadata, ...fields.waitlistMetadata },
-  } as TicketType;
+    ...present(fields),
+    validity: validity && { validAfter: validity.validAfter ?? null, validBefore: validity.validBefore ?? null },
+    waitlistMetadata: waitlistMetadata && { ...known.waitlistMetadata, ...waitlistMetadata },
+  };
 }

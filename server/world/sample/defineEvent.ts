@@ -1,4 +1,5 @@
-import { DEFAULT_EVENT_PAGE_TITLE_FONT, MAX_TICKET_QUANTITY } from '@/domain';
+import { DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain';
+import { newTicket } from '../newTicket';
 import { STANDARD_FEES } from '../prices';
 import type { Event, TicketType } from '../records';
 import blurHashes from './blurHashes.json';
@@ -13,23 +14,8 @@ type TicketFacts = Pick<TicketType, 'name' | 'price'> & Partial<TicketType>;
 export type SampleEvent = { event: Event; tickets: TicketType[] };
 
 const ticket = (event: Event, facts: TicketFacts): TicketType => ({
-  id: sampleId('ticket', `${event.url} ${facts.name}`),
-  eventId: event._id,
-  description: null,
-  quantityAvailable: MAX_TICKET_QUANTITY,
-  onSaleUtc: null,
-  endSaleUtc: null,
-  password: null,
+  ...newTicket(event._id, sampleId('ticket', `${event.url} ${facts.name}`)),
   isHidden: !!facts.password,
-  purchaseLimit: null,
-  purchaseMin: null,
-  sellInMultiples: false,
-  closed: false,
-  disabled: false,
-  approvalRequired: false,
-  priceHidden: false,
-  isTransferable: true,
-  availableForSaleVia: ['event_page', 'tap_to_pay'],
   ...facts,
 });
 

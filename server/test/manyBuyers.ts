@@ -1,0 +1,209 @@
+import { newObjectId } from '@/domain';
+import { type Random, randomFor } from '../pictures/random';
+import { decideApprovals, pendingApprovals } from '../world/checkout/approvals';
+import { createCart } from '../world/checkout/createCart';
+import { orderOfCart } from '../world/checkout/orderOfCart';
+import { setUpPayment } from '../world/checkout/pay';
+import type { Cart } from '../world/checkout/records';
+import { applyPromoCode, checkoutSummary } from '../world/checkout/summary';
+import { everyMinute } from '../world/everyMinute';
+import type { PaymentProvider } from '../world/payments/provider';
+import type { PaymentOutcome } from '../world/payments/standIn';
+import type { Account } from '../world/records';
+import { Refusal } from '../world/refusal';
+import { defineEvent } from '../world/sample/defineEvent';
+import { harbourNights } from '../world/sample/organizations';
+import { samplePeople } from '../world/sample/people';
+import { createEmptyWorld, type World } from '../world/world';
+
+const BUYERS = 6;
+const STOCK = 3;
+const LIMIT = 2;
+
+export const noFigures = () => ({
+  presses: 0,
+  doublePresses: 0,
+  lostAnswers: 0,
+  expiredCarts: 0,
+  soldOut: 0,
+  orders: 0,
+  refunds: 0,
+});
+type Figures = ReturnType<typeof noFigures>;
+
+class LostAnswer extends Error {}
+
+/** A few buyers want the same few tickets at the same moment, over a bad network, and change their minds. */
+export async function runManyBuyers(seed: number, figures: Figures) {
+  const whim = randomFor(`rush ${seed}`);
+  const pause = async () => {
+    for (let turns = whim.whole(0, 12); turns > 0; turns -= 1) await null;
+  };
+  const { world, event, buyers } = createSale(whim.chance(0.3));
+  const network = { isReliable: false };
+  world.payments = overBadNetwork(world.payments, async () => {
+    await pause();
+    if (network.isReliable || !whim.chance(0.08)) return;
+    figures.lostAnswers += 1;
+    throw new LostAnswer();
+  });
+
+  let isOver = false;
+  const clock = async () => {
+    while (!isOver) {
+      await pause();
+      jest.setSystemTime(Date.now() + whim.whole(0, 150) * 1000);
+      if (whim.chance(0.3)) await everyMinute(world);
+      if (whim.chance(0.2)) await decideSome(world, event._id, whim);
+    }
+  };
+  const time = clock();
+  await Promise.all(buyers.map((buyer) => buy({ world, buyer, whim, pause, figures })));
+  isOver = true;
+  await time;
+
+  network.isReliable = true;
+  jest.setSystemTime(Date.now() + 60 * 60 * 1000);
+  await everyMinute(world);
+  const undecided = pendingApprovals(world, event).map(({ _id: id }) => ({ id, status: 'approved' as const }));
+  await decideApprovals(world, event, undecided);
+
+  figures.expiredCarts += [...world.carts.values()].filter(({ status }) => status === 'closed').length;
+  figures.orders += world.orders.size;
+  return findFaults(world, figures);
+}
+
+function createSale(approvalRequired: boolean) {
+  const world = createEmptyWorld();
+  const inADay = (hours: number) => new Date(Date.now() + (24 + hours) * 3_600_000).toISOString();
+  const { event, tickets } = defineEvent('rush', {
+    name: 'Rush',
+    startUtc: inADay(0),
+    endUtc: inADay(4),
+    tickets: [{ name: 'Entry', price: 18, quantityAvailable: STOCK, purchaseLimit: LIMIT, approvalRequired }],
+  });
+  world.groups.set(harbourNights._id, harbourNights);
+  world.events.set(event._id, event);
+  world.ticketTypes.set(tickets[0].id, tickets[0]);
+  world.promoCodes.push({ eventId: event._id, code: 'LAST', percentOff: 50, maxUses: 1 });
+  const buyers = Array.from({ length: BUYERS }, (): Account => ({ ...samplePeople[0], _id: newObjectId() }));
+  for (const buyer of buyers) world.accounts.set(buyer._id, buyer);
+  return { world, event, buyers };
+}
+
+/** Every call takes a while, and its question or its answer may get lost. */
+function overBadNetwork(provider: PaymentProvider, travel: () => Promise<void>): PaymentProvider {
+  const slow =
+    <Input extends unknown[], Answer>(call: (...input: Input) => Promise<Answer>) =>
+    async (...input: Input) => {
+      await travel();
+      const answer = await call(...input);
+      await travel();
+      return answer;
+    };
+  return {
+    prepare: slow(provider.prepare),
+    retrieve: slow(provider.retrieve),
+    capture: slow(provider.capture),
+    cancel: slow(provider.cancel),
+    refund: slow(provider.refund),
+    openCustomer: slow(provider.openCustomer),
+    minimumCharge: provider.minimumCharge,
+  };
+}
+
+async function decideSome(world: World, eventId: string, whim: Random) {
+  const event = world.events.get(eventId);
+  const requests = event ? pendingApprovals(world, event) : [];
+  for (const { _id: id } of requests) {
+    const status = whim.pick(['approved', 'denied'] as const);
+    if (event) await orNothing(decideApprovals(world, event, [{ id, status }]));
+  }
+}
+
+type Shopping = { world: World; buyer: Account; whim: Random; pause: () => Promise<void>; figures: Figures };
+
+/** What a refused or lost call leaves behind: nothing, and the buyer tries something else. */
+const orNothing = <Answer>(call: Promise<Answer>): Promise<Answer | undefined> =>
+  call.catch((error) => {
+    if (error instanceof Refusal || error instanceof LostAnswer) return undefined;
+    throw error;
+  });
+
+async function buy(shopping: Shopping) {
+  const { world, buyer, whim, pause, figures } = shopping;
+  for (let attempts = whim.whole(1, 4); attempts > 0; attempts -= 1) {
+    await pause();
+    const cart = await press(shopping, () => takeTickets(shopping));
+    if (!cart) continue;
+    await pause();
+    if (whim.chance(0.15)) continue; // closes the app
+    try {
+      if (whim.chance(0.3)) applyPromoCode(world, cart, 'last');
+      checkoutSummary(world, cart);
+    } catch {
+      continue; // the cart has expired meanwhile
+    }
+    await pause();
+    const payment = await press(shopping, () => orNothing(setUpPayment(world, buyer, cart)));
+    if (!payment) continue;
+    const outcomes: PaymentOutcome[] = ['pay', 'pay', 'decline', 'pay and lose the answer', 'cancel'];
+    for (let tries = whim.whole(1, 2); tries > 0; tries -= 1) {
+      await pause();
+      const outcome = whim.pick(outcomes);
+      if (outcome === 'pay and lose the answer') figures.lostAnswers += 1;
+      world.standInPayments.sheet.confirm(payment.paymentIntentClientSecret, outcome);
+    }
+    if (whim.chance(0.8)) await orNothing(orderOfCart(world, { type: 'account', account: buyer }, cart._id));
+  }
+}
+
+/** Some people press twice. */
+async function press<Answer>({ whim, figures }: Shopping, call: () => Promise<Answer>) {
+  figures.presses += 1;
+  if (!whim.chance(0.3)) return call();
+  figures.doublePresses += 1;
+  const [first, second] = await Promise.all([call(), call()]);
+  return whim.pick([first, second]);
+}
+
+async function takeTickets({ world, buyer, whim, figures }: Shopping): Promise<Cart | undefined> {
+  const [ticket] = world.ticketTypes.values();
+  const lines = [{ ticketTypeId: ticket.id, quantity: whim.whole(1, 2) }];
+  const cart = await orNothing(createCart(world, buyer, { eventId: ticket.eventId, lines }));
+  if (!cart) figures.soldOut += 1;
+  return cart;
+}
+
+/** What must never happen, whatever people and networks do. */
+function findFaults(world: World, figures: Figures): string[] {
+  const faults: string[] = [];
+  const check = (isFine: boolean, fault: string) => void (isFine || faults.push(fault));
+  const orders = [...world.orders.values()];
+  const [{ quantityAvailable }] = world.ticketTypes.values();
+  const sold = orders.reduce((sum, { tickets }) => sum + tickets.length, 0);
+  check(sold + quantityAvailable === STOCK, `${sold} sold and ${quantityAvailable} left of ${STOCK}`);
+
+  for (const payment of world.standInPayments.records.values()) {
+    const made = orders.filter(({ paymentId }) => paymentId === payment.id);
+    const refunded = [...payment.refunds.values()].reduce((sum, part) => sum + part, 0);
+    if (refunded) figures.refunds += 1;
+    const isSettled =
+      payment.status === 'paid'
+        ? refunded
+          ? refunded === payment.cents && made.length === 0
+          : made.length === 1 && made[0].price.total === payment.cents
+        : made.length === 0 && payment.status !== 'authorised';
+    check(isSettled, `a payment that is ${payment.status}, with ${made.length} orders and ${refunded} refunded`);
+  }
+  check(
+    orders.every(({ paymentId }) => paymentId),
+    'an order without a payment',
+  );
+  check(orders.filter(({ price }) => price.promoCode).length <= 1, 'a code was used too often');
+  for (const accountId of world.accounts.keys()) {
+    const owned = orders.filter((order) => order.accountId === accountId).flatMap(({ tickets }) => tickets);
+    check(owned.length <= LIMIT, `one person has ${owned.length} tickets`);
+  }
+  return faults;
+}
