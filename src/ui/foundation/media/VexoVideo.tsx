@@ -59,7 +59,7 @@ export function VexoVideo({
     onPlaybackStatusUpdate?.({
       isPlaying,
       positionMillis: player.currentTime * 1000,
-      durationMillis: player.duration * 1000,
+      durationMillis: (player.duration || 0) * 1000,
       isLoaded: status === 'readyToPlay' || status === 'idle',
       isBuffering: status === 'loading',
     });
