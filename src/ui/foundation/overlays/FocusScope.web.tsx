@@ -48,10 +48,15 @@ export function FocusScope({ onLeave }: FocusScopeProps) {
     if (title && !scope.ariaLabel) scope.ariaLabel = title;
     scope.tabIndex = -1;
     scope.style.outline = 'none';
-    // The panel may still be on its way up: following it would scroll the page.
-    if (!scope.contains(before)) scope.focus({ preventScroll: true });
+    // What fades in is hidden for its first frames, and following what slides in would scroll the page.
+    let entry = requestAnimationFrame(function enter() {
+      if (scope.contains(document.activeElement)) return;
+      scope.focus({ preventScroll: true });
+      entry = requestAnimationFrame(enter);
+    });
 
     return () => {
+      cancelAnimationFrame(entry);
       scopes.splice(scopes.indexOf(scope), 1);
       document.removeEventListener('keydown', listen);
       const focused = document.activeElement;

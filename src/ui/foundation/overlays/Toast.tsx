@@ -58,7 +58,7 @@ export function Toast({ toast, hideToast }: { toast: ShownToast; hideToast: (id:
       style={styles.strip}
     >
       <Animated.View style={fading} role="alert" accessibilityLiveRegion="polite">
-        <VEXOBlurView style={styles.card}>
+        <VEXOBlurView tint="dark" style={styles.card}>
           <View style={styles.fill} />
           <View style={styles.row}>
             <TypeIcon size={normalize(20)} color={Colors.white} />

@@ -24,7 +24,7 @@ function usePressScale(
 }
 
 /** Reaches the pressed size within 60 ms at the usual mass, with a hint of bounce. */
-const SPRING = { stiffness: 200, damping: 5 };
+export const SPRING = { stiffness: 200, damping: 5 };
 
 /** The press of the style-object controls: shrinks with a spring. Also for cards with a pressable of their own. */
 export const usePressableScaled = ({ mass = 0.05, ...options }: PressScaleOptions & { mass?: number } = {}) =>

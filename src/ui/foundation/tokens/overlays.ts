@@ -20,7 +20,8 @@ export const SYSTEM_ALERT = {
   },
 };
 
-const fontFamily = 'system-ui, -apple-system, sans-serif';
+// Machines without a phone's or a desk's own face take ours rather than the browser's last resort.
+const fontFamily = "-apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, 'NHGText-Roman', system-ui, sans-serif";
 
 export const SYSTEM_ALERT_TEXT = {
   title: { fontFamily, fontSize: 17, lineHeight: 22, fontWeight: '600' },
