@@ -3,6 +3,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { Slot } from 'expo-router';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { NavigationReadyProvider, NavigationReadySignal } from '@/services/navigation/readiness';
 import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
 import { ToastProvider } from '@/ui/foundation/overlays/Toast';
 import { useCustomEventPageFonts, useDesignKitFonts } from '@/ui/foundation/text/fonts';
@@ -17,13 +18,16 @@ export default function GalleryRoot() {
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
         <ThemeProvider>
-          <ToastProvider>
-            <BottomSheetModalProvider>
-              <ReportPanel>
-                <Frame>{(loaded || error) && <Slot />}</Frame>
-              </ReportPanel>
-            </BottomSheetModalProvider>
-          </ToastProvider>
+          <NavigationReadyProvider>
+            <ToastProvider>
+              <BottomSheetModalProvider>
+                <ReportPanel>
+                  <Frame>{(loaded || error) && <Slot />}</Frame>
+                </ReportPanel>
+              </BottomSheetModalProvider>
+              <NavigationReadySignal />
+            </ToastProvider>
+          </NavigationReadyProvider>
           <AlertHost />
         </ThemeProvider>
       </SafeAreaProvider>

@@ -12,18 +12,22 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const TOUCH_SIZE = 44;
+
 export function BackButton({ onPress, size = 20, pixelOffset = 0, style }: Props) {
   const { safeGoBack } = useSafeGoBack();
+  // The touch area reaches over the chevron's edges and takes no room.
+  const reach = Math.max((TOUCH_SIZE - size) / 2, 0);
+  const left = Math.max(pixelOffset, reach);
   return (
     <Pressable
       role="button"
       aria-label="Back"
-      hitSlop={10}
       onPressIn={() => {
         haptic('light');
         (onPress ?? safeGoBack)();
       }}
-      style={[style, { paddingLeft: pixelOffset, marginLeft: -pixelOffset - 3 }]}
+      style={[style, { padding: reach, margin: -reach, paddingLeft: left, marginLeft: -left - 3 }]}
     >
       <ChevronLeft width={size} height={size} color={Colors.white} />
     </Pressable>

@@ -1,0 +1,108 @@
+import { X } from 'lucide-react-native';
+import { createContext, type ReactNode, useContext } from 'react';
+import { Pressable, type PressableProps, View, type ViewProps } from 'react-native';
+import { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Column, Row } from '@/ui/foundation/layout/stacks';
+import { Icon } from '@/ui/foundation/text/Icon';
+import { Text, TextClassContext, type TextProps } from '@/ui/foundation/text/Text';
+import { cn } from '@/ui/foundation/tokens/cn';
+import { NativeOnlyAnimatedView } from './NativeOnlyAnimatedView';
+import { useDismissal } from './useDismissal';
+
+type Variant = 'default' | 'destructive';
+
+const VariantContext = createContext<Variant>('default');
+const useIsDestructive = () => useContext(VariantContext) === 'destructive';
+
+interface AlertProps extends ViewProps {
+  variant?: Variant;
+  icon?: ReactNode;
+  /** Shows the close button, and lets the banner close itself after `duration`. */
+  dismissible?: boolean;
+  open?: boolean;
+  /** In milliseconds; 0 is for ever. */
+  duration?: number;
+  /** Runs when the banner closes itself. */
+  handleDismiss?: () => void;
+  className?: string;
+}
+
+/** A banner inside a page. For the system's alert see `@/platform/alert`. */
+export function Alert({
+  variant = 'default',
+  icon,
+  children,
+  dismissible = false,
+  open = true,
+  duration,
+  handleDismiss,
+  className,
+  ...view
+}: AlertProps) {
+  const { isDrawn, dismiss } = useDismissal({ open, dismissible, duration, handleDismiss });
+  if (!isDrawn) return null;
+  return (
+    <VariantContext value={variant}>
+      <TextClassContext value={variant === 'destructive' ? 'text-destructive' : 'text-card-foreground'}>
+        <NativeOnlyAnimatedView entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)}>
+          <View
+            role="alert"
+            {...view}
+            className={cn(
+              'relative w-full rounded-lg border border-border bg-card/70 px-4 py-3',
+              dismissible && 'shadow-md',
+              className,
+            )}
+          >
+            {icon ? (
+              <Row gap={3}>
+                {icon}
+                <Column grow gap={1}>
+                  {children}
+                </Column>
+              </Row>
+            ) : (
+              <Column gap={1}>{children}</Column>
+            )}
+            {dismissible && <AlertCloseButton onClose={dismiss} />}
+          </View>
+        </NativeOnlyAnimatedView>
+      </TextClassContext>
+    </VariantContext>
+  );
+}
+
+/** One line, unless `truncate` is false. */
+export const AlertTitle = ({ className, truncate = true, ...text }: TextProps & { truncate?: boolean }) => (
+  <Text
+    numberOfLines={truncate ? 1 : undefined}
+    {...text}
+    className={cn('min-h-4 font-sans-medium text-sm tracking-tight', className)}
+  />
+);
+
+export const AlertDescription = ({ className, ...text }: TextProps) => (
+  <Text
+    {...text}
+    className={cn(
+      'font-sans text-sm leading-relaxed',
+      useIsDestructive() ? 'text-destructive' : 'text-muted-foreground',
+      className,
+    )}
+  />
+);
+
+type CloseButtonProps = Omit<PressableProps, 'children' | 'onPress'> & { onClose?: () => void; className?: string };
+
+export const AlertCloseButton = ({ onClose, className, ...pressable }: CloseButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label="Close"
+    hitSlop={14}
+    {...pressable}
+    onPress={onClose}
+    className={cn('absolute top-2 right-2 rounded-sm', className)}
+  >
+    <Icon as={X} className={cn('size-4', useIsDestructive() ? 'text-destructive/90' : 'text-foreground/70')} />
+  </Pressable>
+);

@@ -1,0 +1,82 @@
+import { useFocusEffect } from 'expo-router';
+import { Share } from 'lucide-react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onScreenshot } from '@/platform/screenshots';
+import { share } from '@/platform/share';
+import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { IconSizing } from '@/ui/foundation/tokens/measures';
+import { Shadows } from '../header/shadows';
+
+interface Props {
+  url?: string;
+  /** Runs in place of sharing `url`. */
+  onPress?: () => void;
+  /** Runs after `url` has been shared. */
+  onShareCallback?: () => void;
+  shareMixpanelParams?: MixpanelEvent;
+  /** Lets a screenshot of the button's screen share as well. */
+  triggerOnScreenshot?: boolean;
+  /** For touches only: screenshots still share. */
+  disabled?: boolean;
+  size?: number;
+  iconColor?: string;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ShareButton({
+  url,
+  onPress,
+  onShareCallback,
+  shareMixpanelParams,
+  triggerOnScreenshot = true,
+  disabled,
+  size = IconSizing.L,
+  iconColor = Colors.white,
+  backgroundColor,
+  style,
+}: Props) {
+  const { trackEvent } = useMixpanel();
+  const { showToast } = useToast();
+
+  const shareUrl = async () => {
+    if (!url) return;
+    try {
+      const { action } = await share({ url });
+      if (action === 'sharedAction') onShareCallback?.();
+      if (action === 'copiedAction') showToast({ type: 'info', title: 'Copied to clipboard' });
+    } catch {
+      showToast({ type: 'error', title: 'There was an issue sharing' });
+    }
+  };
+  const act = onPress ?? shareUrl;
+
+  // Screens below this one stay mounted, and the screenshot doesn't show them.
+  useFocusEffect(() => (triggerOnScreenshot ? onScreenshot(() => void act()) : undefined));
+
+  return (
+    <Pressable
+      role="button"
+      aria-label="Share"
+      hitSlop={12}
+      disabled={disabled}
+      style={style}
+      onPressIn={() => {
+        haptic('light');
+        if (shareMixpanelParams) void trackEvent(shareMixpanelParams);
+        void act();
+      }}
+    >
+      <View
+        style={[styles.box, { width: size, height: size }, !!backgroundColor && { backgroundColor, ...Shadows.dark }]}
+      >
+        <Share width={size} height={size} color={iconColor} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ box: { alignItems: 'center', justifyContent: 'center' } });

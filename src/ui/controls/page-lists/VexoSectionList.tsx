@@ -1,0 +1,74 @@
+import type { ComponentType, ReactNode, Ref } from 'react';
+import { SectionList, type SectionListProps, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { type Refresh, useRefresh, validCount, validGap } from '@/ui/foundation/layout/listRules';
+import { RefreshControl } from '@/ui/foundation/layout/RefreshControl';
+import { Skeletons } from '@/ui/foundation/layout/VexoList';
+
+type HandledHere = 'sections' | 'onRefresh' | 'refreshControl' | 'refreshing' | 'showsVerticalScrollIndicator';
+
+export type VexoSectionListProps<Item, Section> = Omit<SectionListProps<Item, Section>, HandledHere> & {
+  sections?: SectionListProps<Item, Section>['sections'];
+  /** Between everything that the list holds, and between skeletons. */
+  gap?: number;
+  loading?: boolean;
+  SkeletonComponent?: ReactNode;
+  numSkeleton?: number;
+  /** Stands alone, without the list's header. */
+  EmptyComponent?: ReactNode;
+  refresh?: Refresh;
+  RefreshColor?: string;
+  listRef?: Ref<SectionList<Item, Section>>;
+};
+
+// Takes scroll handlers that run on the UI thread, too.
+const AnimatedSectionList = Animated.createAnimatedComponent(SectionList) as ComponentType<object>;
+
+/** A list of titled sections. */
+export function VexoSectionList<Item, Section>({
+  sections,
+  gap,
+  loading = false,
+  SkeletonComponent,
+  numSkeleton,
+  EmptyComponent,
+  refresh,
+  RefreshColor,
+  listRef,
+  contentContainerStyle,
+  ...list
+}: VexoSectionListProps<Item, Section>) {
+  const { refreshing, onRefresh } = useRefresh(refresh);
+  const contentStyle = StyleSheet.flatten<ViewStyle>([
+    { gap: validGap(gap), paddingBottom: 10 },
+    contentContainerStyle,
+  ]);
+
+  if (loading) {
+    return (
+      <View style={contentStyle}>
+        <Skeletons count={validCount(numSkeleton)}>{SkeletonComponent}</Skeletons>
+      </View>
+    );
+  }
+  if (!Array.isArray(sections) || sections.length === 0) return EmptyComponent;
+
+  const { paddingTop } = contentStyle;
+  const control = refresh && (
+    <RefreshControl
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      color={RefreshColor}
+      progressViewOffset={typeof paddingTop === 'number' ? paddingTop : undefined}
+    />
+  );
+  const props: SectionListProps<Item, Section> & { ref?: typeof listRef } = {
+    ...list,
+    ref: listRef,
+    sections,
+    contentContainerStyle: contentStyle,
+    showsVerticalScrollIndicator: false,
+    refreshControl: control,
+  };
+  return <AnimatedSectionList {...props} />;
+}

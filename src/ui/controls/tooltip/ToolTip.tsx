@@ -1,0 +1,62 @@
+import type { TriggerRef as TooltipTriggerRef } from '@rn-primitives/tooltip';
+import { Info, TriangleAlert } from 'lucide-react-native';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
+import { TooltipPrimitive } from '@/ui/foundation/overlays/primitives';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Text } from '@/ui/foundation/text/Text';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Sizing } from '@/ui/foundation/tokens/measures';
+
+const icons = {
+  info: { Glyph: Info, color: Colors.systemGray4, label: 'More information' },
+  warning: { Glyph: TriangleAlert, color: Colors.warning, label: 'Warning' },
+};
+
+type Props = { text: string } & (
+  | { variant: keyof typeof icons; iconColor?: string }
+  | { variant?: undefined; iconColor?: undefined; children: ReactNode }
+);
+
+const MARGIN = 12;
+
+/** Explains something in a panel that opens at a press on its icon, or on its children. */
+export function ToolTip({ text, iconColor, ...trigger }: Props) {
+  const triggerRef = useRef<TooltipTriggerRef>(null);
+  const { top, bottom } = useSafeAreaInsets();
+  const icon = trigger.variant && icons[trigger.variant];
+
+  return (
+    <TooltipPrimitive.Root>
+      <TooltipPrimitive.Trigger ref={triggerRef} asChild>
+        <PressableScaled aria-label={icon?.label} hitSlop={15}>
+          {icon ? (
+            <icon.Glyph size={Sizing.M} color={iconColor ?? icon.color} />
+          ) : (
+            'children' in trigger && trigger.children
+          )}
+        </PressableScaled>
+      </TooltipPrimitive.Trigger>
+      <TooltipPrimitive.Portal>
+        <TooltipPrimitive.Overlay tabIndex={-1} style={StyleSheet.absoluteFill} />
+        <Animated.View
+          entering={FadeIn.duration(150)}
+          exiting={FadeOut.duration(150)}
+          style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}
+        >
+          <TooltipPrimitive.Content
+            sideOffset={8}
+            insets={{ top: top + MARGIN, bottom: bottom + MARGIN, left: MARGIN, right: MARGIN }}
+            className="max-w-72 rounded-md border border-border bg-popover px-3 py-2 shadow-black/5 shadow-md"
+          >
+            <FocusScope onLeave={() => triggerRef.current?.close()} />
+            <Text className="text-popover-foreground text-sm">{text}</Text>
+          </TooltipPrimitive.Content>
+        </Animated.View>
+      </TooltipPrimitive.Portal>
+    </TooltipPrimitive.Root>
+  );
+}

@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { Easing, type EasingFunction, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useToggle } from './useToggle';
+
+interface Options {
+  dropdownAnimationDurationMs?: number;
+  easing?: EasingFunction;
+  /** How far the arrow turns when the section opens. */
+  arrowRotationDegrees?: number;
+  isExpandedByDefault?: boolean;
+}
+
+const easeOut = Easing.out(Easing.cubic);
+
+/**
+ * A section that opens below a header with an arrow. Put `dropdownAnimatedStyle` on a view that clips; the content in it
+ * is placed absolutely, so that its whole height can be measured, and reports that height to `dropdownOnLayout`.
+ */
+export function useDropdownAnimation({
+  dropdownAnimationDurationMs: duration = 500,
+  easing = easeOut,
+  arrowRotationDegrees = 90,
+  isExpandedByDefault = false,
+}: Options = {}) {
+  const [isExtended, toggleExtended, setIsExtended] = useToggle(isExpandedByDefault);
+  const dropdownProgress = useSharedValue(0);
+  const fullHeight = useSharedValue(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an easing made anew at each drawing is no reason to move
+  useEffect(() => {
+    dropdownProgress.set(withTiming(isExtended ? 1 : 0, { duration, easing }));
+  }, [isExtended, dropdownProgress]);
+
+  return {
+    isExtended,
+    toggleExtended,
+    setIsExtended,
+    dropdownProgress,
+    dropdownOnLayout: (height: number) => fullHeight.set(height),
+    dropdownAnimatedStyle: useAnimatedStyle(() => ({ height: dropdownProgress.get() * fullHeight.get() })),
+    arrowAnimatedStyle: useAnimatedStyle(() => ({
+      transform: [{ rotate: `${dropdownProgress.get() * arrowRotationDegrees}deg` }],
+    })),
+  };
+}
