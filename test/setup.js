@@ -1,7 +1,8 @@
 require('react-native-gesture-handler/jestSetup');
 jest.mock('@gorhom/bottom-sheet', () => ({
+  __esModule: true,
   ...require('@gorhom/bottom-sheet/mock'),
-  ...require('./BottomSheetModal'),
+  ...require('./bottomSheet'),
 }));
 jest.mock('@react-native-async-storage/async-storage', () => {
   const store = require('@react-native-async-storage/async-storage/jest/async-storage-mock');

@@ -9,7 +9,7 @@ import {
   Heart,
   Image,
   Link,
-  type LucideIcon,
+  type LucideProps,
   Pencil,
   Plus,
   Share,
@@ -18,6 +18,7 @@ import {
   Trash2,
   X,
 } from 'lucide-react-native';
+import type { ComponentType } from 'react';
 import {
   CameraFilled,
   ContactlessCircle,
@@ -29,7 +30,7 @@ import {
 } from '../text/brandGlyphs';
 
 interface Drawing {
-  icon: LucideIcon;
+  icon: ComponentType<LucideProps>;
   /** What a screen reader says, unless the caller knows better. */
   label: string;
   isFilled?: boolean;

@@ -1,0 +1,53 @@
+import { createSheetControl } from './sheetControl';
+
+function setUp() {
+  const modal = { present: jest.fn(), dismiss: jest.fn(), close: jest.fn(), forceClose: jest.fn() };
+  const control = createSheetControl({ current: modal as never });
+  return { modal, ...control };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a sheet that was never presented ignores its closing, and opens afterwards', () => {
+  const { modal, handle } = setUp();
+  handle.dismiss();
+  expect(modal.dismiss).not.toHaveBeenCalled();
+  handle.present();
+  expect(modal.present).toHaveBeenCalledTimes(1);
+});
+
+test('closed before its first layout, a sheet closes as soon as it has moved', () => {
+  const { modal, handle, animates, changed } = setUp();
+  handle.present();
+  handle.forceClose();
+  expect(modal.forceClose).not.toHaveBeenCalled();
+  animates(0);
+  jest.runAllTimers();
+  expect(modal.forceClose).toHaveBeenCalledTimes(1);
+  changed(0); // it could not be turned back
+  expect(modal.forceClose).toHaveBeenCalledTimes(2);
+});
+
+test('opened while it closes, a sheet opens again and nobody hears of the close', () => {
+  const { modal, handle, changed, dismissed } = setUp();
+  handle.present();
+  changed(0);
+  handle.dismiss();
+  handle.present();
+  expect([changed(-1), dismissed()]).toEqual([false, false]);
+  jest.runAllTimers();
+  expect(modal.present).toHaveBeenCalledTimes(2);
+});
+
+test('the last word counts: dismissed again before it reopens, a sheet stays closed', () => {
+  const { modal, handle, changed, dismissed } = setUp();
+  handle.present();
+  changed(0);
+  handle.dismiss();
+  handle.present();
+  handle.dismiss();
+  expect([changed(-1), dismissed()]).toEqual([true, true]);
+  jest.runAllTimers();
+  expect(modal.present).toHaveBeenCalledTimes(1);
+});
