@@ -25,7 +25,7 @@ export const noFigures = () => ({
   doublePresses: 0,
   lostAnswers: 0,
   expiredCarts: 0,
-  soldOut: 0,
+  refusals: 0,
   orders: 0,
   refunds: 0,
 });
@@ -66,7 +66,7 @@ export async function runManyBuyers(seed: number, figures: Figures) {
   jest.setSystemTime(Date.now() + 60 * 60 * 1000);
   await everyMinute(world);
   const undecided = pendingApprovals(world, event).map(({ _id: id }) => ({ id, status: 'approved' as const }));
-  await decideApprovals(world, event, undecided);
+  await orNothing(decideApprovals(world, event, undecided));
 
   figures.expiredCarts += [...world.carts.values()].filter(({ status }) => status === 'closed').length;
   figures.orders += world.orders.size;
@@ -171,7 +171,7 @@ async function takeTickets({ world, buyer, whim, figures }: Shopping): Promise<C
   const [ticket] = world.ticketTypes.values();
   const lines = [{ ticketTypeId: ticket.id, quantity: whim.whole(1, 2) }];
   const cart = await orNothing(createCart(world, buyer, { eventId: ticket.eventId, lines }));
-  if (!cart) figures.soldOut += 1;
+  if (!cart) figures.refusals += 1;
   return cart;
 }
 

@@ -8,7 +8,7 @@ import { cartById } from './carts';
 import { inTurn } from './inTurn';
 import { questionsWithAnswers } from './questions';
 import type { Cart } from './records';
-import { release } from './settle';
+import { release, returnMoney } from './settle';
 
 export type Decision = { id: Id; status: 'approved' | 'denied' };
 
@@ -53,9 +53,14 @@ export async function decideApprovals(world: World, event: Event, decisions: Dec
   if (carts.some(({ eventId }) => eventId !== event._id)) {
     throw new Refusal('BAD_REQUEST', 'This request is for another event.');
   }
-  for (const [index, cart] of carts.entries()) {
-    await inTurn(cart, () => (decisions[index].status === 'approved' ? approve(world, cart) : deny(world, cart)));
-  }
+  // One that fails keeps nobody else waiting.
+  const results = await Promise.allSettled(
+    carts.map((cart, index) =>
+      inTurn(cart, () => (decisions[index].status === 'approved' ? approve(world, cart) : deny(world, cart))),
+    ),
+  );
+  const failure = results.find((result) => result.status === 'rejected');
+  if (failure) throw failure.reason;
 }
 
 async function approve(world: World, cart: Cart) {
@@ -70,7 +75,7 @@ async function approve(world: World, cart: Cart) {
 
 async function deny(world: World, cart: Cart) {
   if (cart.status !== 'requested') return;
-  if (cart.paymentId) await world.payments.cancel(cart.paymentId);
+  await returnMoney(world, cart);
   withdraw(world, cart);
 }
 

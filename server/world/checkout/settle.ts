@@ -71,9 +71,15 @@ async function deliver(world: World, cart: Cart, payment: Payment) {
     complete(world, cart, price);
     return;
   }
-  if (payment.status === 'authorised') await world.payments.cancel(payment.id);
-  else await world.payments.refund({ id: payment.id, key: cart._id, cents: payment.cents });
+  await returnMoney(world, cart);
   release(world, cart, 'refunded');
+}
+
+/** Frees what was reserved on the card, or gives back what was taken from it. */
+export async function returnMoney(world: World, { _id: key, paymentId }: Cart) {
+  if (!paymentId) return;
+  const { id, status, cents } = await world.payments.cancel(paymentId);
+  if (status === 'paid') await world.payments.refund({ id, key, cents });
 }
 
 /** One transaction: the cart becomes an order, or a request to the organizer. */
