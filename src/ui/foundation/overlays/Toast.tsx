@@ -6,7 +6,7 @@ import { Header } from '../text/Header';
 import { Paragraph } from '../text/Paragraph';
 import { VEXOBlurView } from '../tokens/BlurView';
 import { Colors } from '../tokens/colors';
-import { BorderRadius, normalize, Spacing } from '../tokens/measures';
+import { normalize, Spacing } from '../tokens/measures';
 import { Fling } from './Fling';
 
 export type ToastType = 'success' | 'error' | 'warning' | 'info';
@@ -58,8 +58,7 @@ export function Toast({ toast, hideToast }: { toast: ShownToast; hideToast: (id:
       style={styles.strip}
     >
       <Animated.View style={fading} role="alert" accessibilityLiveRegion="polite">
-        <VEXOBlurView tint="dark" style={styles.card}>
-          <View style={styles.fill} />
+        <VEXOBlurView.GlassMorphic backgroundColorOpacity={0.5} style={styles.card}>
           <View style={styles.row}>
             <TypeIcon size={normalize(20)} color={Colors.white} />
             <View style={styles.texts}>
@@ -67,7 +66,7 @@ export function Toast({ toast, hideToast }: { toast: ShownToast; hideToast: (id:
               {subtitle ? <Paragraph variants="xs">{subtitle}</Paragraph> : null}
             </View>
           </View>
-        </VEXOBlurView>
+        </VEXOBlurView.GlassMorphic>
       </Animated.View>
     </Fling>
   );
@@ -112,15 +111,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   place: { position: 'absolute', bottom: '5%', width: '100%', alignItems: 'center', pointerEvents: 'box-none' },
   strip: { width: '90%' },
-  card: {
-    minHeight: normalize(50),
-    padding: Spacing.S,
-    justifyContent: 'center',
-    borderRadius: BorderRadius.S,
-    overflow: 'hidden',
-  },
-  // The browser's blur view paints its own colour over a background of its own.
-  fill: { ...StyleSheet.absoluteFill, backgroundColor: Colors.opacityHalf },
+  card: { minHeight: normalize(50), padding: Spacing.S, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M, marginHorizontal: Spacing.M },
   texts: { flex: 1 },
 });
