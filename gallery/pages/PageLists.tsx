@@ -18,7 +18,7 @@ const days = ['Tonight', 'Tomorrow', 'Next week'].map((title) => ({
 const rows = days.flatMap(({ data }) => data);
 const wait = () => new Promise<void>((done) => setTimeout(done, 1200));
 
-const Entry = ({ item }: { item: string }) => <Text className="rounded-lg bg-secondary p-3">{item}</Text>;
+const renderItem = ({ item }: { item: string }) => <Text className="rounded-lg bg-secondary p-3">{item}</Text>;
 const look = {
   SkeletonComponent: <LegacySkeleton height={48} borderRadius={8} />,
   EmptyComponent: <Text className="p-4 text-center">Nothing on</Text>,
@@ -41,7 +41,7 @@ function Endless() {
     <VexoInfiniteList
       {...look}
       data={Array.from({ length: pages * 15 }, (_, index) => `Row ${index + 1}`)}
-      renderItem={Entry}
+      renderItem={renderItem}
       hasNextPage={pages < 3}
       isFetchingNextPage={isFetching}
       fetchNextPage={fetchNextPage}
@@ -59,14 +59,14 @@ export function PageLists() {
   const sections = {
     ...look,
     refresh,
-    renderItem: Entry,
+    renderItem,
     renderSectionHeader: ({ section }: { section: { title?: string } }) => <Text variant="h4">{section.title}</Text>,
   };
   const lists = {
     sections: <PageSectionList {...sections} sections={days} />,
     'sections loading': <PageSectionList {...sections} loading />,
     'no sections': <PageSectionList {...sections} sections={[]} />,
-    rows: <PageList {...look} data={rows} renderItem={Entry} refresh={refresh} />,
+    rows: <PageList {...look} data={rows} renderItem={renderItem} refresh={refresh} />,
     endless: <Endless />,
   };
   const [shown, setShown] = useState<keyof typeof lists>('sections');

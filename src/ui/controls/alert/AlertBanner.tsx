@@ -50,7 +50,7 @@ export function Alert({
             {...view}
             className={cn(
               'relative w-full rounded-lg border border-border bg-card/70 px-4 py-3',
-              dismissible && 'shadow-md',
+              dismissible && 'pr-8 shadow-md',
               className,
             )}
           >

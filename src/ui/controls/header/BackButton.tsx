@@ -1,6 +1,7 @@
 import { ChevronLeft } from 'lucide-react-native';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { useSafeGoBack } from './useSafeGoBack';
 
@@ -23,10 +24,10 @@ export function BackButton({ onPress, size = 20, pixelOffset = 0, style }: Props
     <Pressable
       role="button"
       aria-label="Back"
-      onPressIn={() => {
+      {...onTouchDown(() => {
         haptic('light');
         (onPress ?? safeGoBack)();
-      }}
+      })}
       style={[style, { padding: reach, margin: -reach, paddingLeft: left, marginLeft: -left - 3 }]}
     >
       <ChevronLeft width={size} height={size} color={Colors.white} />

@@ -6,6 +6,7 @@ import { share } from '@/platform/share';
 import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import { Shadows } from '../header/shadows';
@@ -64,11 +65,11 @@ export function ShareButton({
       hitSlop={12}
       disabled={disabled}
       style={style}
-      onPressIn={() => {
+      {...onTouchDown(() => {
         haptic('light');
         if (shareMixpanelParams) void trackEvent(shareMixpanelParams);
         void act();
-      }}
+      })}
     >
       <View
         style={[styles.box, { width: size, height: size }, !!backgroundColor && { backgroundColor, ...Shadows.dark }]}

@@ -41,12 +41,8 @@ export function ToolTip({ text, iconColor, ...trigger }: Props) {
         </PressableScaled>
       </TooltipPrimitive.Trigger>
       <TooltipPrimitive.Portal>
-        <TooltipPrimitive.Overlay tabIndex={-1} style={StyleSheet.absoluteFill} />
-        <Animated.View
-          entering={FadeIn.duration(150)}
-          exiting={FadeOut.duration(150)}
-          style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}
-        >
+        <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)} style={StyleSheet.absoluteFill}>
+          <TooltipPrimitive.Overlay tabIndex={-1} style={StyleSheet.absoluteFill} />
           <TooltipPrimitive.Content
             sideOffset={8}
             insets={{ top: top + MARGIN, bottom: bottom + MARGIN, left: MARGIN, right: MARGIN }}
