@@ -3,17 +3,12 @@ import { cleanup, render } from '@testing-library/react-native';
 import { ExpoRoot, Slot, useUnstableGlobalHref } from 'expo-router';
 import { getMockContext } from 'expo-router/testing-library';
 import { type ReactElement, useEffect } from 'react';
-import { TrpcQueryClientProvider } from '@/services/api/TrpcQueryClientProvider';
+import { AuthAnywhereModalWrapper } from '@/features/sign-in/AuthAnywhereModalWrapper';
 import { queryClient } from '@/services/api/trpc';
-import { FeatureFlagProvider } from '@/services/flags/FeatureFlagProvider';
-import { NavigationReadyProvider, NavigationReadySignal } from '@/services/navigation/readiness';
-import { SplashScreenManagerProvider } from '@/services/navigation/SplashScreenManager';
-import { HasUsedAppBeforeContextProvider } from '@/services/session/HasUsedAppBefore';
-import { AuthProvider } from '@/services/session/SessionContext';
+import { NavigationReadySignal } from '@/services/navigation/readiness';
 import { loadSession, setAuth } from '@/services/session/session';
+import { Providers } from '@/shell/start/Providers';
 import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
-import { ToastProvider } from '@/ui/foundation/overlays/Toast';
-import { ThemeProvider } from '@/ui/foundation/tokens/ThemeProvider';
 import { type App, createApp } from '../server/app';
 
 // Importing this file gives each test a fresh server, in the same process, and a visitor who has used the app before.
@@ -98,24 +93,11 @@ function AppLayout() {
     address = current;
   }, [current]);
   return (
-    <SplashScreenManagerProvider>
-      <NavigationReadyProvider>
-        <AuthProvider>
-          <HasUsedAppBeforeContextProvider>
-            <TrpcQueryClientProvider>
-              <FeatureFlagProvider>
-                <ThemeProvider>
-                  <ToastProvider>
-                    <Slot />
-                    <NavigationReadySignal />
-                    <AlertHost />
-                  </ToastProvider>
-                </ThemeProvider>
-              </FeatureFlagProvider>
-            </TrpcQueryClientProvider>
-          </HasUsedAppBeforeContextProvider>
-        </AuthProvider>
-      </NavigationReadyProvider>
-    </SplashScreenManagerProvider>
+    <Providers>
+      <AuthAnywhereModalWrapper />
+      <Slot />
+      <NavigationReadySignal />
+      <AlertHost />
+    </Providers>
   );
 }

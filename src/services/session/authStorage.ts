@@ -19,9 +19,14 @@ export async function getAuthFromStore(): Promise<SessionAuth | null> {
 
 export const storeAuth = (auth: SessionAuth) => VexoSecureStore.setItem(KEY, JSON.stringify(auth));
 
+/** Never fails: nothing may keep a logout from its end. */
 export async function clearAuthFromStore() {
-  await VexoSecureStore.removeItem(KEY);
-  await rudderStackClient?.reset(true);
+  try {
+    await VexoSecureStore.removeItem(KEY);
+    await rudderStackClient?.reset(true);
+  } catch (error) {
+    console.error('[useAuthSecureStore] Failed to clear auth from store:', error);
+  }
 }
 
 /** Tells analytics who uses the app: door staff by the id of their PIN, never by the PIN. */

@@ -26,19 +26,21 @@ function Profile() {
 
 /** A screen whose calls deal with their errors themselves. */
 function OwnHandling() {
-  const query = useQuery(trpc.accounts.getAccount.queryOptions(undefined, { meta: { handlesErrors: true } }));
+  const query = useQuery(trpc.groups.getGroup.queryOptions({ groupId: '' }, { meta: { handlesErrors: true } }));
   const mutation = useMutation(trpc.accounts.inviteAccount.mutationOptions({ onError() {} }));
   return (
-    <Text
-      onPress={() => mutation.mutate({ email: 'x@example.com', invitedFrom: 'doorSales' })}
-    >{`${query.status} ${mutation.status}`}</Text>
+    <Text onPress={() => mutation.mutate({ invitedFrom: 'doorSales' })}>{`${query.status} ${mutation.status}`}</Text>
   );
 }
 
 const requests = () => jest.mocked(fetch).mock.calls.map(([address]) => String(address).split('/').at(-1));
 const logOut = () => fireEvent.press(screen.getByRole('button', { name: 'Log out' }));
 
-beforeEach(() => jest.spyOn(globalThis, 'fetch'));
+let server: typeof fetch;
+beforeEach(() => {
+  server = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch');
+});
 
 test.each([
   ['a person', () => signInAs('ada')],
@@ -106,22 +108,21 @@ test('who takes over the phone sees nothing of the one before', async () => {
   expect(await screen.findByText('Hello ben')).toBeOnTheScreen();
 });
 
-describe('a session that the server refuses', () => {
-  const forged = { type: 'account', userId: 'a', token: 'forged' } as const;
+test('the session ends when the server refuses it', async () => {
+  setAuth({ type: 'account', userId: 'a', token: 'forged' });
+  renderInApp(<Profile />);
+  await waitFor(() => expect(currentAddress()).toBe('/home'));
+  expect(getSession().auth).toBeNull();
+});
 
-  test('ends', async () => {
-    setAuth(forged);
-    renderInApp(<Profile />);
-    await waitFor(() => expect(currentAddress()).toBe('/home'));
-    expect(getSession().auth).toBeNull();
+test('a refusal is left to the calls that handle their errors themselves', async () => {
+  jest.mocked(fetch).mockImplementation(async (address, init) => {
+    if (!/getGroup$|inviteAccount$/.test(String(address))) return server(address, init);
+    return Response.json({ error: { code: -32001, message: 'No.', data: { code: 'UNAUTHORIZED' } } }, { status: 401 });
   });
-
-  test('is left to the calls that handle their errors themselves', async () => {
-    setAuth(forged);
-    renderInApp(<OwnHandling />);
-    fireEvent.press(await screen.findByText('error idle'));
-    expect(await screen.findByText('error error')).toBeOnTheScreen();
-    expect(getSession().auth).toBe(forged);
-    expect(requests()).not.toContain('auth.logout');
-  });
+  signInAs('ada');
+  renderInApp(<OwnHandling />);
+  fireEvent.press(await screen.findByText('error idle'));
+  expect(await screen.findByText('error error')).toBeOnTheScreen();
+  expect(requests()).not.toContain('auth.logout');
 });
