@@ -1,11 +1,9 @@
-import { colord, extend } from 'colord';
-import mixPlugin from 'colord/plugins/mix';
+import { colord } from 'colord';
 import { type Face, letters, line } from '../lettering';
 import type { Random } from '../random';
 import { circle, curve, defs, group, linear, path, radial, rect, times } from '../svg';
+import { tint } from '../tint';
 import { CENTRE, HEIGHT, MARGIN, WIDTH } from './canvas';
-
-extend([mixPlugin]);
 
 export type Notice = { title: string; subtitle: string; accent: string; place: string };
 type Composition = (notice: Notice, random: Random) => string;
@@ -88,12 +86,7 @@ const hills: Composition = (notice, random) => {
   const ridge = (depth: number) => {
     const base = 690 + depth * 122;
     const points = times(8, (index): [number, number] => [index * 160 - 20, base + random.between(-70, 60)]);
-    return path(
-      `${curve(points)}L1100 1400L-20 1400Z`,
-      colord(pale)
-        .mix(night, 0.16 + depth * 0.2)
-        .toHex(),
-    );
+    return path(`${curve(points)}L1100 1400L-20 1400Z`, tint(pale, night, 0.16 + depth * 0.2));
   };
   const title = letters('serifItalic', notice.title, { x: CENTRE, y: 250, width: FULL, size: 170, align: 'middle' });
   return [
