@@ -1,8 +1,8 @@
-import { addDays } from 'date-fns';
+import { addDays, addHours, isPast } from 'date-fns';
 import type { Series } from '../../records';
-import blurHashes from '../blurHashes.json';
 import { instant, lasting, NEW_YORK, onDate, onNext, TUESDAY, thisYear } from '../dates';
 import { defineEvent } from '../defineEvent';
+import { flyerOf } from '../flyerOf';
 import { sampleId } from '../ids';
 import { harbourNights } from '../organizations';
 import { poster } from '../pictures';
@@ -13,11 +13,14 @@ const shortDescription = 'A new trio every week, no covers, no talking';
 const description =
   'Three musicians who have never played together get one rehearsal and two sets. Sometimes it is a mess. Mostly it is the best thing you hear all week.';
 
+const HOURS = 4;
 const nextTuesday = () => onNext(TUESDAY, 19);
 
-/** The dates around the coming Tuesday, and a last one next year. */
+/** Two evenings that are over, those that come, and a last one next year. There is none on the day of the start. */
 function dates() {
-  const weekly = [-2, -1, 0, 1, 2, 3, 4, 5, 6].map((week) => addDays(nextTuesday(), week * 7));
+  const inWeeks = (weeks: number[]) => weeks.map((week) => addDays(nextTuesday(), week * 7));
+  const past = inWeeks([-3, -2, -1]).filter((start) => isPast(addHours(start, HOURS)));
+  const weekly = [...past.slice(-2), ...inWeeks([0, 1, 2, 3, 4, 5, 6])];
   const newYear = onDate(thisYear() + 1, 1, 1, 19);
   const firstTuesday = addDays(newYear, (TUESDAY - newYear.getDay() + 7) % 7);
   const lastWeekly = weekly[weekly.length - 1];
@@ -34,10 +37,9 @@ export const tuesdayJazz = () =>
       name: 'Tuesday Jazz Night',
       shortDescription,
       description,
-      ...lasting(start, 4),
+      ...lasting(start, HOURS),
       ...blueDoor,
-      flyer: poster('tuesday-jazz'),
-      flyerBlurHash: blurHashes['tuesday-jazz'],
+      ...flyerOf('tuesday-jazz'),
       status: index === DRAFT ? 'draft' : 'live',
       seriesId: sampleId('series', SERIES),
       accentColor: '#4EA5D9',
