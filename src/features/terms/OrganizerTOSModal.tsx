@@ -1,3 +1,36 @@
+import { useSegments } from 'expo-router';
+import { useEffect } from 'react';
+import { useSession } from '@/services/session/SessionContext';
+import { isAccountAuth } from '@/services/session/session';
+import { BottomSheetContent, useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
+import { SubmitFooter, TermsContent } from './sheet/TermsContent';
+import { useTermsAcceptanceGate } from './sheet/useTermsAcceptanceGate';
+
+/** Asks every account to accept new terms of service before it goes on. The next account starts with an empty box. */
 export function OrganizerTOSModal() {
-  return null;
+  const { auth } = useSession();
+  return <TermsSheet key={isAccountAuth(auth) ? auth.userId : 'nobody'} />;
+}
+
+function TermsSheet() {
+  const { isImpersonationSession } = useSession();
+  const isOnboarding = useSegments().some((segment) => segment === '(intro)');
+  const gate = useTermsAcceptanceGate();
+  const { ref, onOpenChange } = useBottomSheet();
+  const isShown = gate.needsToAccept && !isImpersonationSession && !isOnboarding;
+
+  useEffect(() => onOpenChange(isShown), [isShown, onOpenChange]);
+
+  return (
+    <BottomSheetContent
+      ref={ref}
+      snapPoints={['60%']}
+      enablePanDownToClose={false}
+      backdropProps={{ pressBehavior: 'none' }}
+      handleIndicatorStyle={{ width: 0, height: 0 }}
+      footerComponent={(props) => <SubmitFooter {...gate} bottomSheetFooterProps={props} />}
+    >
+      <TermsContent {...gate} />
+    </BottomSheetContent>
+  );
 }

@@ -1,0 +1,83 @@
+import { ArrowUpRight, Check } from 'lucide-react-native';
+import type { ComponentProps } from 'react';
+import { Linking, Pressable, View } from 'react-native';
+import { ACCEPT_TERMS_OF_SERVICE_UI as TEXTS } from '@/domain';
+import { BottomSheetFooter, BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { Icon } from '@/ui/foundation/text/Icon';
+import { Text } from '@/ui/foundation/text/Text';
+import { cn } from '@/ui/foundation/tokens/cn';
+import type { useTermsAcceptanceGate } from './useTermsAcceptanceGate';
+
+type Gate = ReturnType<typeof useTermsAcceptanceGate>;
+
+export const TermsContent = ({ termsOfService, isChecked, setIsChecked }: Gate) => (
+  <BottomSheetScrollView className="mx-4" contentContainerStyle={{ gap: 16 }}>
+    <Text role="heading" className="text-center font-sans-bold">
+      {TEXTS.TITLE}
+    </Text>
+    <Text variant="xsmall" className="text-center text-foreground/80">
+      {TEXTS.DESCRIPTION}
+    </Text>
+    <TermsLink address={termsOfService?.termsContent} />
+    <Pressable
+      role="checkbox"
+      aria-checked={isChecked}
+      onPress={() => setIsChecked(!isChecked)}
+      className="min-h-12 flex-row items-center gap-3 rounded-lg border border-border/50 bg-sidebar px-4 py-3"
+    >
+      <View
+        className={cn(
+          'size-5 items-center justify-center rounded border border-ring',
+          isChecked && 'border-primary bg-primary',
+        )}
+      >
+        {isChecked && <Icon as={Check} size={14} strokeWidth={3} className="text-primary-foreground" />}
+      </View>
+      <Text variant="small">{TEXTS.CHECKBOX_LABEL}</Text>
+    </Pressable>
+  </BottomSheetScrollView>
+);
+
+function TermsLink({ address }: { address?: string }) {
+  const { showToast } = useToast();
+  const open = () =>
+    address &&
+    Linking.openURL(address).catch(() => showToast({ type: 'error', title: 'Error', subtitle: 'Failed to open link' }));
+  return (
+    <Pressable
+      role="link"
+      onPress={open}
+      className="min-h-12 flex-row items-center justify-between rounded-lg bg-secondary px-4 py-3"
+    >
+      <Text variant="small">{TEXTS.TERMS_LINK_TEXT}</Text>
+      <Icon as={ArrowUpRight} size={20} />
+    </Pressable>
+  );
+}
+
+type FooterProps = Gate & Pick<ComponentProps<typeof BottomSheetFooter>, 'bottomSheetFooterProps'>;
+
+export const SubmitFooter = ({
+  formattedDate,
+  isChecked,
+  isAccepting,
+  accept,
+  bottomSheetFooterProps,
+}: FooterProps) => (
+  <BottomSheetFooter bottomSheetFooterProps={bottomSheetFooterProps} className="gap-3">
+    <Text variant={formattedDate ? 'xsmall' : 'small'} className="text-center">
+      {formattedDate ? TEXTS.SUBMIT_WITH_DATE(formattedDate) : TEXTS.SUBMIT_WITHOUT_DATE}
+    </Text>
+    <Button
+      variant={isChecked ? 'default' : 'outline'}
+      size="lg"
+      shape="pill"
+      disabled={!isChecked || isAccepting}
+      onPress={accept}
+    >
+      {isAccepting ? TEXTS.BUTTON_SUBMITTING : TEXTS.BUTTON_SUBMIT}
+    </Button>
+  </BottomSheetFooter>
+);

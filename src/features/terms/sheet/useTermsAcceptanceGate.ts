@@ -1,0 +1,69 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { trpc } from '@/services/api/trpc';
+import { useSession } from '@/services/session/SessionContext';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+
+const TERMS_KEY = 'terms_of_service';
+
+/** Whether the signed-in account still has to accept the terms in force, and the way to do it. */
+export function useTermsAcceptanceGate() {
+  const queryClient = useQueryClient();
+  const { isAccountSession } = useSession();
+  const { showToast } = useToast();
+  const [isChecked, setIsChecked] = useState(false);
+
+  const terms = useQuery(trpc.termsOfService.getTermsOfServiceProcedure.queryOptions({ keys: [TERMS_KEY] }));
+  const status = useQuery(
+    trpc.termsAcceptance.getTermsAcceptanceStatusProcedure.queryOptions(
+      { termsOfService: terms.data ?? {} },
+      { enabled: isAccountSession && terms.isSuccess },
+    ),
+  );
+  const acceptance = useMutation(
+    trpc.termsAcceptance.acceptTermsOfServiceProcedure.mutationOptions({
+      async onSuccess() {
+        await queryClient.invalidateQueries(trpc.termsAcceptance.getTermsAcceptanceStatusProcedure.queryFilter());
+        showToast({ type: 'success', title: 'Terms Accepted', subtitle: 'Thank you for accepting the terms.' });
+      },
+      onError() {
+        showToast({
+          type: 'error',
+          title: 'Error',
+          subtitle: 'Failed to accept terms. Please refresh the page and try again.',
+        });
+      },
+    }),
+  );
+
+  useEffect(() => {
+    if (!terms.isError) return;
+    showToast({ type: 'error', title: 'Error loading terms of service', subtitle: 'Please try again later' });
+  }, [terms.isError, showToast]);
+
+  const termsOfService = terms.data?.[TERMS_KEY];
+  // A status that can't be had counts as not accepted.
+  const hasAccepted = acceptance.isSuccess || status.data?.[TERMS_KEY]?.hasAcceptedLatestVersion;
+
+  return {
+    isChecked,
+    setIsChecked,
+    termsOfService,
+    formattedDate: formatEffectiveDate(termsOfService?.effectiveDate),
+    needsToAccept: isAccountSession && !status.isPending && !hasAccepted,
+    isAccepting: acceptance.isPending,
+    accept() {
+      if (!isChecked || !termsOfService) return;
+      acceptance.mutate({ acceptances: [{ key: TERMS_KEY, termsVersionId: termsOfService.id }] });
+    },
+  };
+}
+
+function formatEffectiveDate(date = '') {
+  if (!date) return;
+  try {
+    return new Intl.DateTimeFormat('en-US', { dateStyle: 'long' }).format(new Date(date));
+  } catch {
+    console.error('Invalid date:', date);
+  }
+}
