@@ -51,7 +51,9 @@ export const Buttons = () => (
         <SampleButton size="icon" variant="outline" aria-label="One">
           1
         </SampleButton>
-        <SampleButton shape="pill">pill</SampleButton>
+        <SampleButton shape="pill" hover="slide">
+          pill, slides
+        </SampleButton>
       </Row>
     </Specimen>
     <Specimen name="Disabled">

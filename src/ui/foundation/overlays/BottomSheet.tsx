@@ -1,6 +1,4 @@
 import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
   type BottomSheetFooterProps,
   BottomSheetFlatList as SheetFlatList,
   BottomSheetFooter as SheetFooter,
@@ -34,12 +32,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '../press/Button';
 import { Icon } from '../text/Icon';
 import { cn } from '../tokens/cn';
-import { Colors } from '../tokens/colors';
 import { NAV_THEME } from '../tokens/navTheme';
 import { SHEET_HANDLE } from '../tokens/overlays';
 import { ScopedTheme } from '../tokens/ThemeProvider';
 import type { ThemeMode } from '../tokens/theme';
 import { Slot } from './primitives';
+import { SheetBackdrop, type SheetBackdropProps } from './SheetBackdrop';
 import { SheetCore, type SheetCoreProps } from './SheetCore';
 import { SheetTextInput } from './SheetTextInput';
 import type { BottomSheetHandle } from './sheetControl';
@@ -84,36 +82,8 @@ const getHandleIndicatorStyle = (variant: HandleVariant, mode: ThemeMode) =>
     ? { width: 40, height: 3, marginVertical: 4, backgroundColor: SHEET_HANDLE[mode] }
     : { width: 124, height: 6, backgroundColor: NAV_THEME[mode].colors.border };
 
-type BackdropProps = Partial<ComponentProps<typeof BottomSheetBackdrop>>;
-
-function Backdrop({ pressBehavior = 'close', style, onPress, ...backdrop }: BackdropProps & BottomSheetBackdropProps) {
-  const handlePress = () => {
-    Keyboard.dismiss();
-    onPress?.();
-  };
-  return (
-    <BottomSheetBackdrop
-      opacity={0.5}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      accessible={pressBehavior !== 'none'}
-      // As a button it would be the first stop of the browser's keyboard, which has Escape instead.
-      accessibilityRole={null}
-      {...backdrop}
-      pressBehavior={pressBehavior}
-      onPress={handlePress}
-      style={[{ backgroundColor: Colors.black }, style]}
-    >
-      {/* The library hears no press at all when nothing is to happen to the sheet. */}
-      {pressBehavior === 'none' && (
-        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={handlePress} />
-      )}
-    </BottomSheetBackdrop>
-  );
-}
-
 export interface BottomSheetContentProps extends Omit<SheetCoreProps, 'scope' | 'onLeave'> {
-  backdropProps?: BackdropProps;
+  backdropProps?: SheetBackdropProps;
   handleVariant?: HandleVariant;
 }
 
@@ -150,7 +120,7 @@ export function BottomSheetContent({
       backgroundStyle={[{ backgroundColor: background, borderWidth: 1, borderColor: border }, backgroundStyle]}
       handleIndicatorStyle={[getHandleIndicatorStyle(handleVariant, mode), handleIndicatorStyle]}
       backdropComponent={(props) => (
-        <Backdrop {...props} {...backdropProps} style={[props.style, backdropProps?.style]} />
+        <SheetBackdrop {...props} {...backdropProps} style={[props.style, backdropProps?.style]} />
       )}
       scope={(content) => (
         <BottomSheetContext value={{ sheetRef, lightMode }}>

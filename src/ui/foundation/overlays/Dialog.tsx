@@ -43,7 +43,7 @@ export function DialogOverlay({
       <View
         {...view}
         className={cn('flex-1 items-center justify-center bg-black/80 p-2', className)}
-        pointerEvents="box-none"
+        style={[styles.place, view.style]}
       >
         {typeof children === 'function' ? children({ pressed: false, hovered: false }) : children}
       </View>
@@ -129,3 +129,5 @@ export const DialogDescription = ({
     className={cn('font-sans text-base text-muted-foreground', useContext(TextClassContext), className)}
   />
 );
+
+const styles = StyleSheet.create({ place: { pointerEvents: 'box-none' } });

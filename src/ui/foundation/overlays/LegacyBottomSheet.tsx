@@ -1,8 +1,9 @@
-import BottomSheet, { BottomSheetBackdrop, type BottomSheetProps } from '@gorhom/bottom-sheet';
+import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../tokens/colors';
 import { FocusScope } from './FocusScope';
+import { SheetBackdrop } from './SheetBackdrop';
 import { SHEET_SPRING } from './sheetSpring';
 
 interface LegacyBottomSheetProps extends BottomSheetProps {
@@ -36,16 +37,7 @@ export function LegacyBottomSheet({ isOpen, dismissOnTapOutside = false, childre
       accessibilityRole={null}
       accessibilityLabel={null}
       handleComponent={sheet.enablePanDownToClose ? DefaultHandleComponent : null}
-      backdropComponent={(props) => (
-        <BottomSheetBackdrop
-          {...props}
-          appearsOnIndex={0}
-          disappearsOnIndex={-1}
-          pressBehavior={dismissOnTapOutside ? 'close' : 'none'}
-          accessible={dismissOnTapOutside}
-          accessibilityRole={null}
-        />
-      )}
+      backdropComponent={(props) => <SheetBackdrop {...props} pressBehavior={dismissOnTapOutside ? 'close' : 'none'} />}
       {...sheet}
     >
       {isOpen && <FocusScope onLeave={canLeave ? () => ref.current?.close() : undefined} />}

@@ -33,7 +33,7 @@ export function ClassPressable({ textClasses, style, onPressIn, onPressOut, ...p
     <TextClassContext value={textClasses(pressed)}>
       <AnimatedPressable
         role="button"
-        hitSlop={4}
+        hitSlop={6}
         {...pressable}
         style={[style, scaling.scaleAnimatedStyle]}
         onPressIn={(event) => {

@@ -1,0 +1,38 @@
+import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import type { ComponentProps } from 'react';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Colors } from '../tokens/colors';
+
+export type SheetBackdropProps = Partial<ComponentProps<typeof BottomSheetBackdrop>>;
+
+/** Dims what lies below an open sheet. A press sends the keyboard away, and the sheet unless it must stay. */
+export function SheetBackdrop({
+  pressBehavior = 'close',
+  style,
+  onPress,
+  ...backdrop
+}: SheetBackdropProps & BottomSheetBackdropProps) {
+  const handlePress = () => {
+    Keyboard.dismiss();
+    onPress?.();
+  };
+  return (
+    <BottomSheetBackdrop
+      opacity={0.5}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      accessible={pressBehavior !== 'none'}
+      // As a button it would be the first stop of the browser's keyboard, which has Escape instead.
+      accessibilityRole={null}
+      {...backdrop}
+      pressBehavior={pressBehavior}
+      onPress={handlePress}
+      style={[{ backgroundColor: Colors.black }, style]}
+    >
+      {/* The library hears no press at all when nothing is to happen to the sheet. */}
+      {pressBehavior === 'none' && (
+        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={handlePress} />
+      )}
+    </BottomSheetBackdrop>
+  );
+}
