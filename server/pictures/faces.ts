@@ -18,6 +18,7 @@ const LIGHTS = [
   ['#9b7bff', '#ffb45c'],
   ['#ffe0a8', '#6fb7ff'],
 ];
+const HATS = ['#c8553d', '#d9a441', '#2f5d62', '#3d4b6e', '#7a8450', '#54323f'];
 const CLOTHES = [
   '#16161b',
   '#f2eee6',
@@ -87,7 +88,7 @@ function body(random: Random, skin: string, clothes: string, isFeminine: boolean
   ].join('');
 }
 
-function chooseHair(random: Random, isFeminine: boolean, tone: number): Hair {
+function chooseHair(random: Random, isFeminine: boolean, tone: number): Omit<Hair, 'hat'> {
   const natural =
     tone >= 4 ? ['#17110f', '#1f1512', '#2b1a14'] : ['#17110f', '#3a241a', '#5c3a24', '#8a5a34', '#c79a58', '#a54c26'];
   const colour = random.chance(0.08)
@@ -109,7 +110,7 @@ export function drawFace(name: string): Drawing {
   const { isFeminine, tone } = lookOf(name) ?? { isFeminine: random.chance(0.5), tone: random.whole(0, 5) };
   const skin = SKIN[tone];
   const lights = random.pick(LIGHTS);
-  const hair = chooseHair(random, isFeminine, tone);
+  const hair = { ...chooseHair(random, isFeminine, tone), hat: randomFor(`hat ${name}`).pick(HATS) };
   const head = {
     width: random.between(isFeminine ? 73 : 78, isFeminine ? 80 : 87),
     chin: random.between(322, 334),

@@ -17,6 +17,8 @@ export type Hair = {
     | 'buzz'
     | 'beanie';
   colour: string;
+  /** The colour of a beanie. */
+  hat: string;
 };
 
 const X = 240;
@@ -102,7 +104,7 @@ const strand = (d: string, colour: string, width = 5) =>
   path(d, 'none', { stroke: shine(colour), 'stroke-width': width, 'stroke-linecap': 'round', opacity: 0.45 });
 
 /** What lies on the head and falls into the face. */
-export function frontHair({ style, colour }: Hair, w: number): string {
+export function frontHair({ style, colour, hat }: Hair, w: number): string {
   switch (style) {
     case 'long':
     case 'waves':
@@ -176,8 +178,8 @@ export function frontHair({ style, colour }: Hair, w: number): string {
       return group({ opacity: 0.72 }, path(cap(w - 3, { top: 101, line: 136, part: 0 }), colour));
     case 'beanie':
       return [
-        path(`M${X - w - 10} 168C${X - w - 14} 70 ${X + w + 14} 70 ${X + w + 10} 168Z`, '#c8553d'),
-        path(`M${X - w - 14} 146Q${X} 116 ${X + w + 14} 146L${X + w + 12} 182Q${X} 150 ${X - w - 12} 182Z`, '#a8432e'),
+        path(`M${X - w - 10} 168C${X - w - 14} 70 ${X + w + 14} 70 ${X + w + 10} 168Z`, hat),
+        path(`M${X - w - 14} 146Q${X} 116 ${X + w + 14} 146L${X + w + 12} 182Q${X} 150 ${X - w - 12} 182Z`, depth(hat)),
         times(13, (index) =>
           path(`M${X - 78 + index * 13} ${142 - Math.sin((index / 12) * Math.PI) * 13}v30`, 'none', {
             stroke: '#00000026',

@@ -53,7 +53,7 @@ const smallPrint = ({ subtitle, place }: Notice, y: number, fill: string) =>
 
 /** Rings around two centres that disturb each other. */
 const rings: Composition = (notice, random) => {
-  const { accent, night, near } = shades(notice.accent);
+  const { accent, night, near, pale } = shades(notice.accent);
   const x = random.between(300, 780);
   const y = random.between(340, 560);
   const around = (cx: number, cy: number, colour: string) =>
@@ -75,7 +75,7 @@ const rings: Composition = (notice, random) => {
     ),
     rect(0, 760, WIDTH, HEIGHT - 760, 'url(#shade)'),
     block('grotesk', lines, { bottom: 1200, fill: '#fff', leading: 0.84, most: 210 }).drawn,
-    smallPrint(notice, 1252, accent),
+    smallPrint(notice, 1252, pale),
   ].join('');
 };
 
@@ -213,7 +213,7 @@ const paper: Composition = (notice, random) => {
     rect(0, 0, WIDTH, HEIGHT, '#fbf3e6'),
     cuts.join(''),
     rect(0, 900, WIDTH, 450, '#fbf3e6'),
-    block('round', lines, { bottom: 1190, fill: night, leading: 0.92, most: lines.length > 1 ? 150 : 190 }).drawn,
+    block('round', lines, { bottom: 1174, fill: night, leading: 0.92, most: lines.length > 1 ? 150 : 190 }).drawn,
     smallPrint(notice, 1248, night),
   ].join('');
 };
