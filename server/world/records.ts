@@ -85,6 +85,8 @@ export type Event = {
   isLocationHiddenUntilEventDate: boolean;
   flyer: string;
   flyerBlurHash: string;
+  /** The colour that the flyer is remembered by. */
+  flyerPalette?: { vibrant: string };
   /** A moving flyer, shown on explore cards only. */
   videoFlyer?: string;
   setFlyerToCover: boolean;

@@ -47,6 +47,7 @@ export function updateEvent(world: World, actor: Actor, { _id, tickets, status, 
   if (status && status !== event.status && !canChangeStatus(world, event)) {
     throw new Refusal('CONFLICT', 'People have tickets for this event, so its status can no longer be changed.');
   }
+  if (fields.flyer !== undefined && fields.flyer !== event.flyer) event.flyerPalette = undefined;
   Object.assign(event, present(fields), status && { status });
   if (tickets) replaceTickets(world, event, tickets);
   return event;

@@ -132,7 +132,7 @@ export function waitlistEntryView(world: World, entry: WaitlistEntry) {
       eventTimezone: event.timezone,
       displayDate: getEventPageDateDisplay(event.startUtc, event.endUtc, event.timezone, event.displayEndTime),
       flyer: event.flyer,
-      flyerVibrantColor: event.accentColor,
+      flyerVibrantColor: event.flyerPalette?.vibrant ?? event.accentColor,
       flyerBlurHash: event.flyerBlurHash,
     },
   };

@@ -2,11 +2,10 @@ import { DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain';
 import { newTicket } from '../newTicket';
 import { STANDARD_FEES } from '../prices';
 import type { Event, TicketType } from '../records';
-import blurHashes from './blurHashes.json';
 import { NEW_YORK } from './dates';
+import { flyerOf } from './flyerOf';
 import { sampleId } from './ids';
 import { harbourNights } from './organizations';
-import { poster } from './pictures';
 
 type Facts = Pick<Event, 'name' | 'startUtc' | 'endUtc'> & Partial<Event>;
 type TicketFacts = Pick<TicketType, 'name' | 'price'> & Partial<TicketType>;
@@ -34,8 +33,7 @@ export function defineEvent(url: string, { tickets, ...facts }: Facts & { ticket
     venue: null,
     location: null,
     isLocationHiddenUntilEventDate: false,
-    flyer: poster(url),
-    flyerBlurHash: (blurHashes as Record<string, string>)[url] ?? '',
+    ...flyerOf(url),
     setFlyerToCover: false,
     accentColor: '#FFFFFF',
     applyAccentColorToBackground: false,
