@@ -1,4 +1,5 @@
 import { settings } from '@/platform/settings';
+import { settleWithin } from '../settleWithin';
 import { type GateSource, type Gates, PATIENCE_MS } from './gates';
 
 type Answers = {
@@ -13,7 +14,7 @@ export const startSampleGates: GateSource = async (_user, publish) => {
     (answers) => publish(toGates(answers)),
     (error) => console.warn('[SampleGates] All switches stay off:', error),
   );
-  await Promise.race([answer, new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+  await settleWithin(PATIENCE_MS, answer);
   return async () => {};
 };
 
