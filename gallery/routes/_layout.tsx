@@ -1,4 +1,5 @@
 import '@/ui/foundation/tokens/global.css';
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { Slot } from 'expo-router';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -19,14 +20,16 @@ export default function GalleryRoot() {
       <SafeAreaProvider>
         <ThemeProvider>
           <NavigationReadyProvider>
-            <ToastProvider>
-              <BottomSheetModalProvider>
-                <ReportPanel>
-                  <Frame>{(loaded || error) && <Slot />}</Frame>
-                </ReportPanel>
-              </BottomSheetModalProvider>
-              <NavigationReadySignal />
-            </ToastProvider>
+            <ActionSheetProvider>
+              <ToastProvider>
+                <BottomSheetModalProvider>
+                  <ReportPanel>
+                    <Frame>{(loaded || error) && <Slot />}</Frame>
+                  </ReportPanel>
+                </BottomSheetModalProvider>
+                <NavigationReadySignal />
+              </ToastProvider>
+            </ActionSheetProvider>
           </NavigationReadyProvider>
           <AlertHost />
         </ThemeProvider>

@@ -1,12 +1,11 @@
 import { X } from 'lucide-react-native';
 import { createContext, type ReactNode, useContext } from 'react';
 import { Pressable, type PressableProps, View, type ViewProps } from 'react-native';
-import { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { Column, Row } from '@/ui/foundation/layout/stacks';
 import { Icon } from '@/ui/foundation/text/Icon';
 import { Text, TextClassContext, type TextProps } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
-import { NativeOnlyAnimatedView } from './NativeOnlyAnimatedView';
 import { useDismissal } from './useDismissal';
 
 type Variant = 'default' | 'destructive';
@@ -44,7 +43,7 @@ export function Alert({
   return (
     <VariantContext value={variant}>
       <TextClassContext value={variant === 'destructive' ? 'text-destructive' : 'text-card-foreground'}>
-        <NativeOnlyAnimatedView entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)}>
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)}>
           <View
             role="alert"
             {...view}
@@ -66,7 +65,7 @@ export function Alert({
             )}
             {dismissible && <AlertCloseButton onClose={dismiss} />}
           </View>
-        </NativeOnlyAnimatedView>
+        </Animated.View>
       </TextClassContext>
     </VariantContext>
   );

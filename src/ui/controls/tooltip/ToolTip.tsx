@@ -1,10 +1,10 @@
 import type { TriggerRef as TooltipTriggerRef } from '@rn-primitives/tooltip';
 import { Info, TriangleAlert } from 'lucide-react-native';
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useUniwind } from 'uniwind';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
+import { PanelLayer } from '@/ui/foundation/overlays/PanelLayer';
 import { TooltipPrimitive } from '@/ui/foundation/overlays/primitives';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Text } from '@/ui/foundation/text/Text';
@@ -27,6 +27,7 @@ const MARGIN = 12;
 export function ToolTip({ text, iconColor, ...trigger }: Props) {
   const triggerRef = useRef<TooltipTriggerRef>(null);
   const { top, bottom } = useSafeAreaInsets();
+  const { theme } = useUniwind();
   const icon = trigger.variant && icons[trigger.variant];
 
   return (
@@ -41,8 +42,7 @@ export function ToolTip({ text, iconColor, ...trigger }: Props) {
         </PressableScaled>
       </TooltipPrimitive.Trigger>
       <TooltipPrimitive.Portal>
-        <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)} style={StyleSheet.absoluteFill}>
-          <TooltipPrimitive.Overlay tabIndex={-1} style={StyleSheet.absoluteFill} />
+        <PanelLayer theme={theme} Overlay={TooltipPrimitive.Overlay}>
           <TooltipPrimitive.Content
             sideOffset={8}
             insets={{ top: top + MARGIN, bottom: bottom + MARGIN, left: MARGIN, right: MARGIN }}
@@ -51,7 +51,7 @@ export function ToolTip({ text, iconColor, ...trigger }: Props) {
             <FocusScope onLeave={() => triggerRef.current?.close()} />
             <Text className="text-popover-foreground text-sm">{text}</Text>
           </TooltipPrimitive.Content>
-        </Animated.View>
+        </PanelLayer>
       </TooltipPrimitive.Portal>
     </TooltipPrimitive.Root>
   );

@@ -1,0 +1,83 @@
+import { Children, type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type PagerViewOfPhones from 'react-native-pager-view';
+import type { PagerViewProps } from 'react-native-pager-view';
+
+type Handle = Pick<PagerViewOfPhones, 'setPage' | 'setPageWithoutAnimation'>;
+type Props = Pick<PagerViewProps, 'children' | 'style' | 'initialPage'> & {
+  scrollEnabled?: boolean;
+  ref?: Ref<Handle>;
+  onPageScroll?: (event: { nativeEvent: { position: number; offset: number } }) => void;
+  onPageSelected?: (event: { nativeEvent: { position: number } }) => void;
+};
+
+/** The pager of phones has no build for browsers. Here its pages are a row that snaps. */
+export function PagerView({
+  ref,
+  children,
+  style,
+  initialPage = 0,
+  scrollEnabled,
+  onPageScroll,
+  onPageSelected,
+}: Props) {
+  const row = useRef<ScrollView>(null);
+  const width = useRef(0);
+  const page = useRef(initialPage);
+
+  const show = (index: number, animated: boolean) => row.current?.scrollTo({ x: index * width.current, animated });
+  useImperativeHandle(ref, () => ({
+    setPage: (index) => show(index, true),
+    setPageWithoutAnimation: (index) => show(index, false),
+  }));
+
+  // A new width, as from a turned phone, would leave the row between two pages.
+  const keepPage = ({ nativeEvent }: LayoutChangeEvent) => {
+    width.current = nativeEvent.layout.width;
+    show(page.current, false);
+  };
+
+  const follow = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
+    if (layoutMeasurement.width !== width.current) return;
+    const place = Math.max(contentOffset.x / width.current, 0);
+    const position = Math.floor(place);
+    onPageScroll?.({ nativeEvent: { position, offset: place - position } });
+    if (Math.round(place) === page.current) return;
+    page.current = Math.round(place);
+    onPageSelected?.({ nativeEvent: { position: page.current } });
+  };
+
+  const pages = Children.toArray(children);
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      scrollEnabled={scrollEnabled}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={1}
+      onLayout={keepPage}
+      onScroll={({ nativeEvent }) => follow(nativeEvent)}
+      style={[styles.row, style]}
+      contentContainerStyle={{ width: `${pages.length * 100}%` }}
+    >
+      {pages.map((child, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
+        <View key={index} style={styles.page}>
+          {child}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  page: { flex: 1, minWidth: 0, scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
+});

@@ -1,0 +1,76 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
+import { useRef } from 'react';
+import { ALLOWED_IMAGE_FORMATS } from '@/domain';
+import { readAsBase64 } from '@/platform/readAsBase64';
+import { captureException } from '@/services/telemetry/sentry';
+
+export interface PickedFile {
+  base64File: string;
+  fileUri: string;
+  /** False for what came from the phone's files. */
+  isImage: boolean;
+}
+
+interface Handlers {
+  options: ImagePickerOptions;
+  /** Pictures, too, are then handed over as files. */
+  allowFileUpload: boolean;
+  onImageSelected?: (asset: ImagePickerAsset) => void;
+  onFileSelected?: (file: PickedFile) => void;
+  onDone: () => void;
+}
+
+/** The ways to get at a picture or a file. Each one calls `onDone` only after it has handed something over. */
+export function usePickers({ options, allowFileUpload, onImageSelected, onFileSelected, onDone }: Handlers) {
+  const isPicking = useRef(false);
+
+  /** `pick` tells whether something was picked. */
+  const run = async (pick: () => Promise<boolean>) => {
+    if (isPicking.current) return;
+    isPicking.current = true;
+    try {
+      if (await pick()) onDone();
+    } catch (error) {
+      captureException(error);
+    } finally {
+      isPicking.current = false;
+    }
+  };
+
+  const pickMedia = (ask: typeof requestCameraPermissionsAsync, launch: typeof launchCameraAsync) => async () => {
+    const permission = await ask();
+    if (permission.status !== 'granted') return false;
+    const { assets } = await launch({ ...options, base64: true });
+    if (!assets?.length) return false;
+    handOver(assets[0]);
+    return true;
+  };
+
+  const handOver = (asset: ImagePickerAsset) => {
+    if (!allowFileUpload) return onImageSelected?.(asset);
+    if (!asset.base64) throw new Error('Image must have base64');
+    onFileSelected?.({ base64File: asset.base64, fileUri: asset.uri, isImage: true });
+  };
+
+  const pickDocument = async () => {
+    // Copied into the cache: a file that stays where it is can't always be read.
+    const { assets } = await getDocumentAsync({ type: [...ALLOWED_IMAGE_FORMATS], base64: false });
+    if (!assets?.length) return false;
+    onFileSelected?.({ base64File: await readAsBase64(assets[0]), fileUri: assets[0].uri, isImage: false });
+    return true;
+  };
+
+  return {
+    openLibrary: () => run(pickMedia(requestMediaLibraryPermissionsAsync, launchImageLibraryAsync)),
+    openCamera: () => run(pickMedia(requestCameraPermissionsAsync, launchCameraAsync)),
+    openFiles: () => run(pickDocument),
+  };
+}

@@ -1,0 +1,74 @@
+import { ArrowRight } from 'lucide-react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { HeaderSkeleton } from '@/ui/foundation/media/skeletons';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
+
+const arrow = <ArrowRight size={normalize(13)} color={Colors.grey} />;
+
+interface Props {
+  label: string;
+  subtitle?: string;
+  value?: string;
+  onPress?: () => void;
+  /** In place of the arrow. */
+  icon?: ReactNode;
+}
+
+/** A setting with its present value. A press leads to where it is changed. */
+export const LabeledInputPreview = ({ label, subtitle, value, onPress, icon = arrow }: Props) => (
+  <Pressable
+    role={onPress && 'button'}
+    disabled={!onPress}
+    onPress={onPress}
+    hitSlop={5}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <View style={styles.label}>
+      <Paragraph variants="medium">{label}</Paragraph>
+      {subtitle && <Paragraph variants={['small', 'grey']}>{subtitle}</Paragraph>}
+    </View>
+    <View style={styles.value}>
+      {value && (
+        <Paragraph variants={['medium', 'grey']} numberOfLines={1} style={styles.text}>
+          {value}
+        </Paragraph>
+      )}
+      {onPress && <View>{icon}</View>}
+    </View>
+  </Pressable>
+);
+
+LabeledInputPreview.Skeleton = function LabeledInputPreviewSkeleton({ label }: { label?: string }) {
+  return (
+    <View style={styles.row}>
+      {label ? <Paragraph variants="medium">{label}</Paragraph> : <HeaderSkeleton variant="h3" width={200} />}
+      <View style={styles.value}>
+        <HeaderSkeleton variant="h5" width={80} />
+        {arrow}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacing.M,
+    paddingVertical: normalize(10),
+  },
+  pressed: { opacity: 0.5 },
+  label: { flexShrink: 1, gap: Spacing.XS },
+  value: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: Spacing.S,
+    maxWidth: '50%',
+  },
+  text: { flexShrink: 1 },
+});
