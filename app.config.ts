@@ -24,7 +24,6 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#000000' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
-  // The gallery's routes must not take the place of the app's in the generated types.
   experiments: { reactCompiler: true },
   extra: {
     apiUrl: setting('API_URL', localServer),
