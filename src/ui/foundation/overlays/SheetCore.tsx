@@ -111,5 +111,5 @@ export function SheetCore({
 
 const styles = StyleSheet.create({
   container: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  background: { borderTopLeftRadius: 15, borderTopRightRadius: 15, pointerEvents: 'none' },
+  background: { borderRadius: 15, pointerEvents: 'none' },
 });
