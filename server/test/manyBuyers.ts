@@ -3,7 +3,7 @@ import { type Random, randomFor } from '../pictures/random';
 import { decideApprovals, pendingApprovals } from '../world/checkout/approvals';
 import { createCart } from '../world/checkout/createCart';
 import { orderOfCart } from '../world/checkout/orderOfCart';
-import { setUpPayment } from '../world/checkout/pay';
+import { placeFreeOrder, setUpPayment } from '../world/checkout/pay';
 import type { Cart } from '../world/checkout/records';
 import { applyPromoCode, checkoutSummary } from '../world/checkout/summary';
 import { everyMinute } from '../world/everyMinute';
@@ -55,6 +55,7 @@ export async function runManyBuyers(seed: number, figures: Figures) {
       jest.setSystemTime(Date.now() + whim.whole(0, 150) * 1000);
       if (whim.chance(0.3)) await everyMinute(world);
       if (whim.chance(0.2)) await decideSome(world, event._id, whim);
+      if (whim.chance(0.01)) event.status = 'draft'; // the organizer calls it off
     }
   };
   const time = clock();
@@ -85,7 +86,10 @@ function createSale(approvalRequired: boolean) {
   world.groups.set(harbourNights._id, harbourNights);
   world.events.set(event._id, event);
   world.ticketTypes.set(tickets[0].id, tickets[0]);
-  world.promoCodes.push({ eventId: event._id, code: 'LAST', percentOff: 50, maxUses: 1 });
+  world.promoCodes.push(
+    { eventId: event._id, code: 'LAST', percentOff: 50, maxUses: 1 },
+    { eventId: event._id, code: 'FREE', percentOff: 100, maxUses: 1 },
+  );
   const buyers = Array.from({ length: BUYERS }, (): Account => ({ ...samplePeople[0], _id: newObjectId() }));
   for (const buyer of buyers) world.accounts.set(buyer._id, buyer);
   return { world, event, buyers };
@@ -139,14 +143,17 @@ async function buy(shopping: Shopping) {
     await pause();
     if (whim.chance(0.15)) continue; // closes the app
     try {
-      if (whim.chance(0.3)) applyPromoCode(world, cart, 'last');
+      if (whim.chance(0.4)) applyPromoCode(world, cart, whim.pick(['last', 'free']));
       checkoutSummary(world, cart);
     } catch {
       continue; // the cart has expired meanwhile
     }
     await pause();
     const payment = await press(shopping, () => orNothing(setUpPayment(world, buyer, cart)));
-    if (!payment) continue;
+    if (!payment) {
+      await press(shopping, () => orNothing(placeFreeOrder(world, cart)));
+      continue;
+    }
     const outcomes: PaymentOutcome[] = ['pay', 'pay', 'decline', 'pay and lose the answer', 'cancel'];
     for (let tries = whim.whole(1, 2); tries > 0; tries -= 1) {
       await pause();
@@ -154,6 +161,8 @@ async function buy(shopping: Shopping) {
       if (outcome === 'pay and lose the answer') figures.lostAnswers += 1;
       world.standInPayments.sheet.confirm(payment.paymentIntentClientSecret, outcome);
     }
+    if (whim.chance(0.1)) applyPromoCode(world, cart, 'free');
+    if (whim.chance(0.2)) await press(shopping, () => orNothing(placeFreeOrder(world, cart)));
     if (whim.chance(0.8)) await orNothing(orderOfCart(world, { type: 'account', account: buyer }, cart._id));
   }
 }
@@ -197,10 +206,12 @@ function findFaults(world: World, figures: Figures): string[] {
     check(isSettled, `a payment that is ${payment.status}, with ${made.length} orders and ${refunded} refunded`);
   }
   check(
-    orders.every(({ paymentId }) => paymentId),
-    'an order without a payment',
+    orders.every(({ paymentId, price }) => !!paymentId === price.total > 0),
+    'an order without its payment',
   );
-  check(orders.filter(({ price }) => price.promoCode).length <= 1, 'a code was used too often');
+  for (const { code } of world.promoCodes) {
+    check(orders.filter(({ price }) => price.promoCode === code).length <= 1, `${code} was used too often`);
+  }
   for (const accountId of world.accounts.keys()) {
     const owned = orders.filter((order) => order.accountId === accountId).flatMap(({ tickets }) => tickets);
     check(owned.length <= LIMIT, `one person has ${owned.length} tickets`);

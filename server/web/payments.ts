@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { sweepCarts } from '../world/checkout/settle';
+import { settleOpenCarts } from '../world/checkout/sweep';
 import { everyMinute } from '../world/everyMinute';
 import { post, type Route } from './site';
 
@@ -16,7 +16,7 @@ export const paymentSheetRoutes: Route[] = [
       .strictObject({ clientSecret, outcome: z.enum(['pay', 'decline', 'pay and lose the answer', 'cancel']) })
       .parse(await request.json());
     const answer = site.world.standInPayments.sheet.confirm(input.clientSecret, input.outcome);
-    await sweepCarts(site.world); // as a provider tells a shop that something was paid
+    await settleOpenCarts(site.world); // as a provider tells a shop that something was paid
     return Response.json(answer);
   }),
   // Changes how long things take, and ends at once what has run out by now.

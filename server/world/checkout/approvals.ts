@@ -75,8 +75,8 @@ async function approve(world: World, cart: Cart) {
 
 async function deny(world: World, cart: Cart) {
   if (cart.status !== 'requested') return;
-  await returnMoney(world, cart);
   withdraw(world, cart);
+  await returnMoney(world, cart);
 }
 
 function withdraw(world: World, cart: Cart) {

@@ -8,7 +8,8 @@ import { ownWaitlistEntry } from '../waitlist';
 import type { World } from '../world';
 import { takeTickets, ticketsOfPerson } from './holdings';
 import type { Cart, CartLine } from './records';
-import { closeCart, holdEnd, isComplete, renewCart, sweepCarts } from './settle';
+import { closeCart, holdEnd, isComplete, renewCart } from './settle';
+import { closeExpiredCarts } from './sweep';
 
 export type CartWish = Pick<Cart, 'eventId' | 'lines' | 'waitlistEntryId' | 'affiliatePublicId' | 'trackingLink'>;
 
@@ -18,7 +19,7 @@ export type CartWish = Pick<Cart, 'eventId' | 'lines' | 'waitlistEntryId' | 'aff
  */
 export async function createCart(world: World, account: Account, wish: CartWish): Promise<Cart> {
   const lines = mergeLines(wish.lines);
-  await sweepCarts(world, wish.eventId);
+  await closeExpiredCarts(world, wish.eventId);
   for (;;) {
     const known = knownCart(world, account, wish.eventId);
     if (!known) return openCart(world, account, { ...wish, lines });

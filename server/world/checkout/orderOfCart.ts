@@ -70,6 +70,7 @@ function buyerView(world: World, cart: Cart): BuyerOrderResult {
       address: whereabouts(event).venueAddress,
       flyer: event.flyer,
       flyerBlurHash: event.flyerBlurHash,
+      flyerPalette: event.flyerPalette,
       accentColor: event.accentColor,
       lightMode: event.lightmode,
       eventHasPublicSharecutOffer: !!event.publicSharecutOffer,

@@ -73,6 +73,7 @@ export const placeFreeOrder = (world: World, cart: Cart): Promise<void> =>
       // Set up before a code made the tickets free. Nobody may pay it any more.
       const { status } = await world.payments.cancel(cart.paymentId);
       if (status !== 'cancelled') return void (await settle(world, cart));
+      cart.paymentId = undefined;
     }
     complete(world, cart, price);
   });

@@ -48,11 +48,13 @@ function sumFees(lines: CartPrice['lines'], rules: Parameters<typeof feesOnTicke
 
 const USING: CartStatus[] = ['open', 'closing', 'requested', 'ordered'];
 
-/** A code's use belongs to the cart that holds it, until the cart closes. */
+/** A code belongs to the cart that holds it until that closes, also while it could still be paid with it. */
+const holdsCode = ({ promoCode, prices, status }: Cart, code: string) =>
+  USING.includes(status) && (promoCode === code || prices.some((price) => price.promoCode === code));
+
 const usesByOthers = (world: World, cart: Cart, { eventId, code }: PromoCode) =>
-  [...world.carts.values()].filter(
-    (other) => other !== cart && other.eventId === eventId && other.promoCode === code && USING.includes(other.status),
-  ).length;
+  [...world.carts.values()].filter((other) => other !== cart && other.eventId === eventId && holdsCode(other, code))
+    .length;
 
 /** The code as people type it, if it holds for this cart. */
 export function findPromoCode(world: World, cart: Cart, typed = ''): PromoCode | undefined {

@@ -35,6 +35,8 @@ export type Cart = {
   /** The total that the buyer has seen last, in cents. */
   shownTotal?: number;
   paymentId?: string;
+  /** The payment has to go back, and is tried until it has. */
+  owesMoney?: boolean;
   /** Every price that the payment was set to. What was paid tells which of them holds. */
   prices: CartPrice[];
   requestedAt?: Instant;

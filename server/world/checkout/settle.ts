@@ -20,6 +20,12 @@ export const settleCart = (world: World, cart: Cart) => inTurn(cart, () => settl
 /** Ends a cart whose tickets others may have. One that is paid becomes an order instead. */
 export const closeCart = (world: World, cart: Cart) => inTurn(cart, () => close(world, cart));
 
+/** The buyer may have come back just before, so this looks only when the cart's turn has come. */
+export const closeCartIfExpired = (world: World, cart: Cart) =>
+  inTurn(cart, async () => {
+    if (cart.status === 'closing' || cart.expiresAt <= now()) await close(world, cart);
+  });
+
 /** Nobody pays for an offer after declining it. */
 export async function closeCartOfOffer(world: World, waitlistEntryId: Id) {
   for (const cart of world.carts.values()) {
@@ -57,9 +63,11 @@ async function close(world: World, cart: Cart) {
   release(world, cart, 'closed');
 }
 
+/** Whatever the provider answers from here on, this cart can't become an order any more. */
 export function release(world: World, cart: Cart, status: 'closed' | 'denied' | 'refunded') {
   if (cart.status !== 'closed') putTicketsBack(world, cart);
   cart.status = status;
+  cart.owesMoney = status !== 'closed' && !!cart.paymentId;
   forgetFiles(world, cart);
 }
 
@@ -71,37 +79,26 @@ async function deliver(world: World, cart: Cart, payment: Payment) {
     complete(world, cart, price);
     return;
   }
-  await returnMoney(world, cart);
   release(world, cart, 'refunded');
+  await returnMoney(world, cart);
 }
 
 /** Frees what was reserved on the card, or gives back what was taken from it. */
-export async function returnMoney(world: World, { _id: key, paymentId }: Cart) {
-  if (!paymentId) return;
-  const { id, status, cents } = await world.payments.cancel(paymentId);
-  if (status === 'paid') await world.payments.refund({ id, key, cents });
+export async function returnMoney(world: World, cart: Cart) {
+  if (!cart.owesMoney || !cart.paymentId) return;
+  const { id, status, cents } = await world.payments.cancel(cart.paymentId);
+  if (status === 'paid') await world.payments.refund({ id, key: cart._id, cents });
+  cart.owesMoney = false;
 }
 
 /** One transaction: the cart becomes an order, or a request to the organizer. */
 export function complete(world: World, cart: Cart, price: CartPrice) {
+  Object.assign(cart, { prices: [price], promoCode: price.promoCode });
   if (!needsApproval(world, cart)) return void placeOrder(world, cart, price);
   const { accountId, eventId } = cart;
-  Object.assign(cart, { status: 'requested', requestedAt: now(), prices: [price] });
+  Object.assign(cart, { status: 'requested', requestedAt: now() });
   addGuest(world, { eventId, accountId, status: 'requested', tickets: ticketCounts(cart) });
 }
 
 export const needsApproval = (world: World, cart: Cart) =>
   cart.lines.some(({ ticketTypeId }) => !!world.ticketTypes.get(ticketTypeId)?.approvalRequired);
-
-/** Ends what has run out and settles what was paid while nobody looked. Runs every minute. */
-export async function sweepCarts(world: World, eventId?: Id) {
-  for (const cart of [...world.carts.values()]) {
-    if ((eventId && cart.eventId !== eventId) || (cart.status !== 'open' && cart.status !== 'closing')) continue;
-    const isOver = cart.status === 'closing' || cart.expiresAt <= now();
-    try {
-      await (isOver ? closeCart(world, cart) : settleCart(world, cart));
-    } catch (error) {
-      console.error('A cart could not be settled and is tried again', error);
-    }
-  }
-}

@@ -37,8 +37,7 @@ export function checkoutSummary(world: World, cart: Cart): CheckoutSummary {
 
 /** A cart that is checked out keeps the price that was agreed on. */
 function currentPrice(world: World, cart: Cart): CartPrice {
-  const agreed = world.orders.get(cart.orderId ?? '')?.price ?? (isComplete(cart) ? cart.prices[0] : undefined);
-  if (agreed) return agreed;
+  if (isComplete(cart)) return cart.prices[0];
   demandOpen(cart);
   return priceCart(world, cart);
 }

@@ -48,6 +48,7 @@ export function orderView(world: World, order: Order): AccountOrder {
     timezone: event.timezone,
     flyer: event.flyer,
     flyerBlurHash: event.flyerBlurHash,
+    flyerPalette: event.flyerPalette,
     accentColor: event.accentColor,
     groupName: event.displayGroupName ?? group.name,
     showQRCode: isPaid && !isGone,

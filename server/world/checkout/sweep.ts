@@ -1,0 +1,34 @@
+import type { Id } from '../records';
+import type { World } from '../world';
+import { inTurn } from './inTurn';
+import type { Cart } from './records';
+import { closeCartIfExpired, returnMoney, settleCart } from './settle';
+
+// What happens to carts even when their buyers are never heard of again.
+
+const isUnfinished = ({ status }: Cart) => status === 'open' || status === 'closing';
+
+/** Gives the tickets of forgotten carts to others. */
+export const closeExpiredCarts = (world: World, eventId?: Id) =>
+  forEachCart(
+    world,
+    (cart) => isUnfinished(cart) && (!eventId || cart.eventId === eventId),
+    (cart) => closeCartIfExpired(world, cart),
+  );
+
+/** Makes the orders of people who paid and then closed the app. */
+export const settleOpenCarts = (world: World) => forEachCart(world, isUnfinished, (cart) => settleCart(world, cart));
+
+export const returnOwedMoney = (world: World) =>
+  forEachCart(
+    world,
+    ({ owesMoney }) => !!owesMoney,
+    (cart) => inTurn(cart, () => returnMoney(world, cart)),
+  );
+
+async function forEachCart(world: World, isMeant: (cart: Cart) => boolean, task: (cart: Cart) => Promise<unknown>) {
+  const results = await Promise.allSettled([...world.carts.values()].filter(isMeant).map(task));
+  for (const result of results) {
+    if (result.status === 'rejected') console.error('A cart will be tried again:', result.reason);
+  }
+}
