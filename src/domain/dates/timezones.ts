@@ -68,12 +68,12 @@ const RENAMED_ZONES = [
 
 const knownNames = new Map<string, string>();
 
-/** The name by which this device knows a zone; UTC for one that it doesn't know at all. */
+/** The name by which this device knows a zone; its own for one that it doesn't know at all. */
 function getKnownZoneName(timezone: string): string {
   const known = knownNames.get(timezone);
   if (known) return known;
   const names = RENAMED_ZONES.find((pair) => pair.includes(timezone)) ?? [];
-  const name = [timezone, ...names].find(isKnownZone) ?? 'UTC';
+  const name = [timezone, ...names].find(isKnownZone) ?? getDeviceTimezone();
   knownNames.set(timezone, name);
   return name;
 }

@@ -19,15 +19,17 @@ const ThemeOverrideContext = createContext<SetOverride | null>(null);
  * theme and the status bar.
  */
 export function ThemeProvider({ children, defaultMode = 'dark' }: PropsWithChildren<{ defaultMode?: ThemeMode }>) {
-  const [override, setOverride] = useState<Override | null>(null);
+  const [overrides, setOverrides] = useState<Override[]>([]);
   const scheme = useColorScheme();
   const deviceMode = scheme === 'light' || scheme === 'dark' ? scheme : defaultMode;
-  const mode = override?.mode ?? deviceMode;
+  const mode = overrides.at(-1)?.mode ?? deviceMode;
   const theme = NAV_THEME[mode];
 
-  // A screen that opens another one clears its own mode after the new screen has set its own.
+  // A screen that opens another one clears its own mode after the new screen has set its own, and a sheet that closes
+  // leaves the mode of the screen below it.
   const [change] = useState((): SetOverride => {
-    return (by, mode) => setOverride((current) => (mode ? { by, mode } : current?.by === by ? null : current));
+    return (by, mode) =>
+      setOverrides((current) => [...current.filter((other) => other.by !== by), ...(mode ? [{ by, mode }] : [])]);
   });
 
   return (
@@ -45,7 +47,7 @@ export function ThemeProvider({ children, defaultMode = 'dark' }: PropsWithChild
   );
 }
 
-/** `setOverride` gives the app a mode while a screen is focused; null gives it back, if this caller set it last. */
+/** `setOverride` gives the app a mode while a screen is focused; null gives back what this caller set. */
 export function useThemeOverride() {
   const change = useContext(ThemeOverrideContext);
   if (!change) throw new Error('useThemeOverride must be used inside ThemeProvider');

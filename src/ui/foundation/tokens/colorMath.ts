@@ -82,6 +82,10 @@ export const brighten = (color: string, amount: number | `${number}%`) =>
     .lighten(typeof amount === 'number' ? amount : Number.parseFloat(amount) / 100)
     .toHex();
 
+/** The colour's tint at another lightness, from 0 (black) to 100 (white). */
+export const setLightness = (color: string, lightness: number) =>
+  colord({ ...parse(color).toHsl(), l: lightness }).toHex();
+
 /** Contrast ratio of two colours, 1 to 21. */
 export function calculateContrast(one: string, other: string) {
   const [darker, lighter] = [luminance(one), luminance(other)].sort((a, b) => a - b);

@@ -1,0 +1,39 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { bottomMarginForNavigationBar } from '@/ui/foundation/layout/SafeArea';
+import { setOpacity } from '@/ui/foundation/tokens/colorMath';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { EventPagePalette } from './getEventPagePalette';
+
+/** Holds the main buttons of a screen in an event's look over the end of its content. */
+export function EventPageFooterButtonsWrapper({ palette, children }: PropsWithChildren<{ palette: EventPagePalette }>) {
+  const { bottom } = useSafeAreaInsets();
+  const colors = [setOpacity(palette.backgroundPrimary, 0), setOpacity(palette.backgroundPrimary, 0.85)] as const;
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      style={[styles.container, { paddingBottom: bottom + 10 + 2 * bottomMarginForNavigationBar }]}
+    >
+      <LinearGradient colors={colors} locations={[0, 0.6]} style={styles.gradient} />
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    zIndex: 99,
+    gap: Spacing.M,
+    paddingHorizontal: Spacing.L,
+    pointerEvents: 'box-none',
+  },
+  gradient: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -1,0 +1,19 @@
+import { LegacyChip } from '@/ui/foundation/press/LegacyChip';
+import { useEventPageContext } from './EventPageContext';
+
+interface Props {
+  isExpanded: boolean;
+  onToggle: (isExpanded: boolean) => void;
+}
+
+/** The chip under a block that is shown shortened. */
+export function ShowMoreSection({ isExpanded, onToggle }: Props) {
+  const { palette } = useEventPageContext();
+  return (
+    <LegacyChip
+      title={isExpanded ? 'Show Less' : 'Show More'}
+      textColor={palette.textPrimary}
+      onPress={() => onToggle(!isExpanded)}
+    />
+  );
+}

@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+
+type Countdown = { initialSeconds: number; onComplete?: () => void };
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+function describe(remaining: number) {
+  const minutes = Math.floor(remaining / 60);
+  const seconds = remaining % 60;
+  const shownMinutes = remaining === 0 ? '00' : minutes;
+  return {
+    minutes,
+    seconds,
+    totalSecondsRemaining: remaining,
+    isComplete: remaining === 0,
+    displayString: `${shownMinutes} : ${twoDigits(seconds)}`,
+    displayStringCondensed: `${shownMinutes}:${twoDigits(seconds)}`,
+  };
+}
+
+/** Counts down by the clock: a timer that fires late, or a screen left for a while, loses nothing. */
+export function useCountdown({ initialSeconds, onComplete }: Countdown) {
+  const [remaining, setRemaining] = useState(initialSeconds);
+  const deadline = useRef<number>(undefined);
+  const hasEnded = useRef(false);
+
+  const show = useEffectEvent((seconds: number) => {
+    setRemaining(seconds);
+    if (seconds > 0 || hasEnded.current) return;
+    hasEnded.current = true;
+    onComplete?.();
+  });
+
+  const recount = useEffectEvent(() => {
+    if (deadline.current === undefined) return initialSeconds;
+    const seconds = Math.max(0, Math.floor((deadline.current - Date.now()) / 1000));
+    show(seconds);
+    return seconds;
+  });
+
+  // Before the effect that starts the count, so that the first focus doesn't take a second off it.
+  useAppHasEnteredFromBackground({ onEntered: () => recount() });
+
+  useEffect(() => {
+    hasEnded.current = false;
+    deadline.current = Date.now() + initialSeconds * 1000;
+    show(initialSeconds);
+    if (initialSeconds === 0) return;
+    const timer = setInterval(() => recount() || clearInterval(timer), 1000);
+    return () => clearInterval(timer);
+  }, [initialSeconds]);
+
+  return describe(remaining);
+}

@@ -1,0 +1,30 @@
+import { Linking } from 'react-native';
+import { buildAppleMapsUrl, buildGoogleMapsUrl } from '@/domain';
+import { useOpenActionSheet } from '@/ui/controls/context-menu/useOpenActionSheet';
+
+interface Place {
+  location: { lat: number; lng: number };
+  address: string;
+}
+
+/** Offers to open a place in one of the two map apps. */
+export function useMapPicker({ location, address }: Place) {
+  const { openActionSheet } = useOpenActionSheet();
+  const point = { latitude: location.lat, longitude: location.lng };
+
+  const maps = [
+    {
+      name: 'Open in Apple Maps',
+      getLink: () => buildAppleMapsUrl({ near: point, displayAddress: address, query: address }),
+    },
+    { name: 'Open in Google Maps', getLink: () => buildGoogleMapsUrl({ action: 'search', query: point }) },
+  ];
+
+  const openMapPicker = openActionSheet({
+    title: address,
+    options: maps.map(({ name }) => name),
+    // A phone without a browser is no reason to fail.
+    handlePickOption: (index) => void Linking.openURL(maps[index].getLink().href).catch(() => {}),
+  });
+  return { openMapPicker };
+}

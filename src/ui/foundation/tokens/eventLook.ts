@@ -1,0 +1,32 @@
+import { Colors, GlobalColors } from './colors';
+
+/** What an event's page looks like in its two modes, whatever the event's accent. */
+export const EventLook = {
+  light: {
+    textPrimary: '#222222',
+    textSecondary: '#333333',
+    textTertiary: Colors.grey,
+    invertedTextColor: Colors.black,
+    backgroundPrimary: '#EEEEEE',
+    contrastingGrey: Colors.greyLight,
+    backgroundLight: Colors.offWhite,
+    backgroundLighter: Colors.systemGray4,
+    visualsInputBackground: Colors.systemGray4,
+    inputBackground: '#8E8E9330',
+  },
+  dark: {
+    textPrimary: '#EEEEEE',
+    textSecondary: '#999999',
+    textTertiary: Colors.greyLight,
+    invertedTextColor: Colors.white,
+    backgroundPrimary: GlobalColors.background,
+    contrastingGrey: Colors.backgroundLight,
+    backgroundLight: Colors.backgroundBlack,
+    backgroundLighter: Colors.systemGray7,
+    visualsInputBackground: Colors.systemGray3,
+    inputBackground: Colors.systemGray7,
+  },
+};
+
+/** Type that keeps its size on every screen. */
+export const EventTextSize = { title: 30, line: 17, body: 16, button: 14 };
