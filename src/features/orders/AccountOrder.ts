@@ -1,0 +1,7 @@
+import type { RouterOutputs } from '@/services/api/trpc';
+
+type AccountOrders = RouterOutputs['accounts']['getAccountOrders']['orders'];
+
+/** An order as its owner sees it. Its id is the ticket: it goes into no log and to no other service. */
+export type AccountOrder = AccountOrders['upcomingOrders'][number];
+export type OrderTicket = AccountOrder['tickets'][number];
