@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import Animated, { SlideInRight, SlideOutRight } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -34,6 +35,7 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
   const { trackEvent } = useMixpanel();
   const router = useSafeRouter();
   const [isErrored, setIsErrored] = useState(false);
+  const [hasArrived, setHasArrived] = useState(false);
 
   const { mutate, isPending } = useLoginWithTicketScannerPin({
     onSuccess({ id: pinId, token, pin, groupId, eventId }) {
@@ -61,7 +63,10 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
       role="dialog"
       aria-modal
       aria-label="Ticket scanner"
-      entering={SlideInRight}
+      entering={SlideInRight.withCallback(() => {
+        'worklet';
+        scheduleOnRN(setHasArrived, true);
+      })}
       exiting={SlideOutRight}
       style={styles.layer}
     >
@@ -80,10 +85,12 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
             </Text>
             <Text variant="muted">This unlocks ticket scanning for your event.</Text>
             <View style={styles.code}>
+              {/* A field takes the keyboard only when it is new, and only once it is in sight. */}
               <ConfirmationCodeBody
+                key={String(hasArrived)}
                 onConfirm={submit}
                 autoConfirm
-                autoFocus
+                autoFocus={hasArrived}
                 keyboardType="default"
                 loading={isPending}
                 isErrored={isErrored}

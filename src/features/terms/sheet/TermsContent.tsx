@@ -1,13 +1,14 @@
-import { ArrowUpRight, Check } from 'lucide-react-native';
+import { ArrowUpRight } from 'lucide-react-native';
 import type { ComponentProps } from 'react';
-import { Linking, Pressable, View } from 'react-native';
+import { Linking, Pressable } from 'react-native';
 import { ACCEPT_TERMS_OF_SERVICE_UI as TEXTS } from '@/domain';
+import { Checkbox } from '@/ui/controls/choice/Checkbox';
+import { Row } from '@/ui/foundation/layout/stacks';
 import { BottomSheetFooter, BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
 import { Icon } from '@/ui/foundation/text/Icon';
 import { Text } from '@/ui/foundation/text/Text';
-import { cn } from '@/ui/foundation/tokens/cn';
 import type { useTermsAcceptanceGate } from './useTermsAcceptanceGate';
 
 type Gate = ReturnType<typeof useTermsAcceptanceGate>;
@@ -21,22 +22,11 @@ export const TermsContent = ({ termsOfService, isChecked, setIsChecked }: Gate) 
       {TEXTS.DESCRIPTION}
     </Text>
     <TermsLink address={termsOfService?.termsContent} />
-    <Pressable
-      role="checkbox"
-      aria-checked={isChecked}
-      onPress={() => setIsChecked(!isChecked)}
-      className="min-h-12 flex-row items-center gap-3 rounded-lg border border-border/50 bg-sidebar px-4 py-3"
-    >
-      <View
-        className={cn(
-          'size-5 items-center justify-center rounded border border-ring',
-          isChecked && 'border-primary bg-primary',
-        )}
-      >
-        {isChecked && <Icon as={Check} size={14} strokeWidth={3} className="text-primary-foreground" />}
-      </View>
-      <Text variant="small">{TEXTS.CHECKBOX_LABEL}</Text>
-    </Pressable>
+    <Row gap={3} className="min-h-12 rounded-lg border border-border/50 bg-sidebar px-4">
+      <Checkbox value={isChecked} onChange={setIsChecked} style={{ flex: 1, minHeight: 44 }}>
+        <Text variant="small">{TEXTS.CHECKBOX_LABEL}</Text>
+      </Checkbox>
+    </Row>
   </BottomSheetScrollView>
 );
 
