@@ -13,10 +13,12 @@ export const orderRoutes: Route[] = [
         status: 404,
         body: html`<main class="text"><h1>No such ticket</h1></main>`,
       });
-    const { name, date, timeRange, number } = orderView(site.world, order);
+    const { name, date, timeRange, number, flyer } = orderView(site.world, order);
     return page(site, {
       title: `${name} · Vexo`,
+      style: 'img { display: block; width: 100%; max-width: 320px; border-radius: 14px; margin-bottom: 28px }',
       body: html`<main class="text">
+${flyer && html`<img src="/cdn-cgi/image/width=640,format=auto${new URL(flyer).pathname}" alt="">`}
 <h1>${name}</h1>
 <p>${date}, ${timeRange}</p>
 <p>Order #${number}, ${order.tickets.length} ${order.tickets.length === 1 ? 'ticket' : 'tickets'}</p>

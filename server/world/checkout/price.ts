@@ -25,6 +25,7 @@ export function priceCart(world: World, cart: Cart): CartPrice {
   const fees = discount < tickets ? sumFees(lines, event.fees) : [];
   const salesTax = Math.round(((tickets - discount) * event.salesTaxPercent) / 100);
   const total = tickets + sumOf(fees) + salesTax - discount;
+  // Too little to be charged is a present.
   const isWaived = total < world.payments.minimumCharge(currency);
   return {
     currency,

@@ -47,7 +47,7 @@ function readAnswer(world: World, { cart, question, answer }: GivenAnswer): Stor
   const { type, prompt, options = [] } = question;
   const refuse = () => new Refusal('BAD_REQUEST', `That is no answer to "${prompt}".`);
   if (type === 'checkboxes') {
-    if (!answer.answers?.every((choice) => options.includes(choice)) && answer.answers) throw refuse();
+    if (answer.answers?.some((choice) => !options.includes(choice))) throw refuse();
     return answer.answers && { answers: answer.answers };
   }
   if (type === 'file_upload') {
