@@ -1,0 +1,55 @@
+import type { ComponentProps } from 'react';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { cn } from '@/ui/foundation/tokens/cn';
+import { GuestlistPreview } from './GuestlistPreview';
+
+type EventPageGuestlistPreviewProps = Pick<
+  ComponentProps<typeof GuestlistPreview>,
+  'attendingCount' | 'totalTicketsSold' | 'guests' | 'isLoading' | 'attendanceDisplayDisabled'
+> & {
+  openGuestlist: () => void;
+  hideIf?: boolean;
+  backgroundColorClassName?: string;
+};
+
+const FEWEST_ATTENDING = 5;
+
+/** Who goes to an event. A press opens the whole list, for people who are signed in. */
+export function EventPageGuestlistPreview({
+  openGuestlist,
+  hideIf = false,
+  backgroundColorClassName,
+  ...preview
+}: EventPageGuestlistPreviewProps) {
+  const { palette } = useEventPageContext();
+  const { openAuthAnywhereModal } = useAuthAnywhereModal();
+
+  const isEmpty = !preview.isLoading && !preview.guests?.length;
+  if (hideIf || isEmpty || preview.attendingCount < FEWEST_ATTENDING) return null;
+
+  const open = () => {
+    haptic('light');
+    openGuestlist();
+  };
+  return (
+    <PressableScaled
+      mixpanelParams={{ eventName: 'Mobile-  Open Guestlist-  Event Page' }}
+      onPress={() => openAuthAnywhereModal({ callbacks: { onAuthSuccess: open } })}
+    >
+      <Animated.View
+        entering={FadeIn.delay(200)}
+        className={cn('items-center justify-center rounded-2xl px-3', backgroundColorClassName)}
+      >
+        <GuestlistPreview.DefaultPreviewTitle
+          {...preview}
+          textColor={palette.textSecondary}
+          accentColor={palette.accentColor}
+        />
+      </Animated.View>
+    </PressableScaled>
+  );
+}

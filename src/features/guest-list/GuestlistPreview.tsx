@@ -1,0 +1,70 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Skeletons } from '@/ui/foundation/layout/VexoList';
+import { Skeleton } from '@/ui/foundation/media/skeletons';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { PreviewTitle, type PreviewTitleInput } from './PreviewTitle';
+import type { GuestlistEntry } from './useGetEventAttendees';
+
+type GuestlistPreviewProps = PropsWithChildren<
+  Pick<PreviewTitleInput, 'attendingCount' | 'totalTicketsSold' | 'attendanceDisplayDisabled' | 'accentColor'> & {
+    guests?: Pick<GuestlistEntry, 'attendeeAccountId' | 'attendeeAvi' | 'attendeeFirstName'>[];
+    isLoading?: boolean;
+    maxToDisplay?: number;
+    textColor: string;
+    previewTitle: (input: PreviewTitleInput) => ReactNode;
+  }
+>;
+
+/** The first faces of a guest list over a sentence about them. A list without anybody draws nothing. */
+export function GuestlistPreview({
+  guests = [],
+  isLoading = false,
+  maxToDisplay = 4,
+  textColor,
+  previewTitle,
+  children,
+  ...counts
+}: GuestlistPreviewProps) {
+  if (isLoading) return <LoadingPreview count={maxToDisplay} />;
+  if (guests.length === 0) return null;
+
+  return (
+    <Animated.View entering={FadeIn.duration(200)} className="h-[150px] items-center justify-center gap-3">
+      <View className="flex-row flex-wrap justify-center gap-2">
+        {guests.slice(0, maxToDisplay).map(({ attendeeAccountId, attendeeAvi }) => (
+          <VexoImage key={attendeeAccountId} source={{ uri: attendeeAvi }} transition={0} style={face} />
+        ))}
+      </View>
+      <View className="items-center">
+        {previewTitle({ ...counts, firstGuestName: guests[0].attendeeFirstName, nameAndCountTextColor: textColor })}
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+GuestlistPreview.DefaultPreviewTitle = (props: Omit<GuestlistPreviewProps, 'previewTitle'>) => (
+  <GuestlistPreview {...props} previewTitle={(input) => <PreviewTitle {...input} />} />
+);
+
+const LoadingPreview = ({ count }: { count: number }) => (
+  <Animated.View
+    exiting={FadeOut.duration(200).delay(200)}
+    className="h-[150px] items-center justify-center gap-3"
+    role="progressbar"
+    aria-label="Loading the guest list"
+  >
+    <View className="flex-row flex-wrap justify-center gap-2">
+      <Skeletons count={count}>
+        <Skeleton width={FACE} height={FACE} className="rounded-full" />
+      </Skeletons>
+    </View>
+    <Skeleton width={200} height={18} className="rounded-sm" />
+    <Skeleton width={100} height={13} className="rounded-sm" />
+  </Animated.View>
+);
+
+const FACE = 50;
+const face = { width: FACE, height: FACE, borderRadius: FACE / 2 };

@@ -1,0 +1,15 @@
+import { View } from 'react-native';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { X } from '@/ui/foundation/text/glyphs';
+import { Header } from '@/ui/foundation/text/Header';
+
+export const GuestlistHeader = ({ color, onClose }: { color: string; onClose: () => void }) => (
+  <View className="w-full flex-row items-center justify-between px-4 pb-2">
+    <Header role="heading" variants={['h3']} style={{ color }}>
+      Guestlist
+    </Header>
+    <PressableScaled aria-label="Close" hitSlop={12} onPress={onClose} animatedViewProps={{ className: 'p-3' }}>
+      <X size={20} color={color} />
+    </PressableScaled>
+  </View>
+);
