@@ -30,3 +30,5 @@ export const EventLook = {
 
 /** Type that keeps its size on every screen. */
 export const EventTextSize = { title: 30, line: 17, body: 16, button: 14 };
+
+export const LIKED_HEART = '#e83333';
