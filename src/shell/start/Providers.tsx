@@ -3,7 +3,11 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { ModalProvider } from '@/features/opt-ins/ModalProvider';
+import { SharecutProvider } from '@/features/referrals/useSharecut';
+import { SharecutExperimentProvider } from '@/features/referrals/useSharecutExperiment';
 import { AuthAnywhereModalProvider } from '@/features/sign-in/AuthAnywhereModalProvider';
+import { AudioContextProvider } from '@/features/song/AudioContext';
 import { PaymentProvider } from '@/platform/payments';
 import { settings } from '@/platform/settings';
 import { TrpcQueryClientProvider } from '@/services/api/TrpcQueryClientProvider';
@@ -14,6 +18,7 @@ import { HasUsedAppBeforeContextProvider } from '@/services/session/HasUsedAppBe
 import { AuthProvider } from '@/services/session/SessionContext';
 import { AppsFlyerProvider } from '@/services/telemetry/AppsFlyerProvider';
 import { SentryEnhancedProvider } from '@/services/telemetry/SentryEnhancedProvider';
+import { StandInPaymentSheet } from '@/ui/controls/payment-sheet/StandInPaymentSheet';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { ToastProvider } from '@/ui/foundation/overlays/Toast';
 import { ThemeProvider } from '@/ui/foundation/tokens/ThemeProvider';
@@ -44,6 +49,7 @@ const Payments: Provider = ({ children }) => (
     merchantIdentifier={settings.merchantId}
   >
     {children}
+    <StandInPaymentSheet />
   </PaymentProvider>
 );
 
@@ -58,6 +64,7 @@ const providers: Provider[] = [
   HasUsedAppBeforeContextProvider,
   TrpcQueryClientProvider,
   FeatureFlagProvider,
+  SharecutExperimentProvider,
   Gestures,
   Theme,
   Payments,
@@ -66,7 +73,10 @@ const providers: Provider[] = [
   ToastProvider,
   AuthAnywhereModalProvider,
   BottomSheetModalProvider as Provider,
+  ModalProvider,
   PrefetchPermissionsWrapper,
+  AudioContextProvider,
+  SharecutProvider,
 ];
 
 export const Providers = ({ children }: PropsWithChildren) =>

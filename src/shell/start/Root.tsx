@@ -2,6 +2,7 @@ import './startUp';
 import '@/ui/foundation/tokens/global.css';
 import { Slot } from 'expo-router';
 import { AppVersionUpdateModal } from '@/features/app-update/AppVersionUpdateModal';
+import { ModalController } from '@/features/opt-ins/ModalController';
 import { AuthAnywhereModalWrapper } from '@/features/sign-in/AuthAnywhereModalWrapper';
 import { OrganizerTOSModal } from '@/features/terms/OrganizerTOSModal';
 import { wrapRoot } from '@/platform/sentry';
@@ -20,6 +21,7 @@ function App() {
       <AuthAnywhereModalWrapper />
       {(loaded || error) && (
         <>
+          <ModalController />
           <AppVersionUpdateModal />
           <OrganizerTOSModal />
           <Slot />

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+
+/** Who wrote something. A picture that can't be loaded gives way to the default one. */
+export function ActivityFeedAvatar({ uri, size = 36 }: { uri?: string | null; size?: number }) {
+  const [failedUri, setFailedUri] = useState<string>();
+  const shownUri = uri && uri !== failedUri ? uri : DEFAULT_ACCOUNT_AVI;
+  return (
+    <VexoImage
+      source={{ uri: shownUri }}
+      recyclingKey={shownUri}
+      onError={() => setFailedUri(shownUri)}
+      style={{ width: size, height: size, borderRadius: size / 2 }}
+    />
+  );
+}

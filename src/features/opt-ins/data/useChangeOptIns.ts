@@ -1,0 +1,59 @@
+import { useMutation } from '@tanstack/react-query';
+import { queryClient, trpc } from '@/services/api/trpc';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import type { OptInRecord } from '../optInRecords';
+
+type Read = { data: OptInRecord[] };
+type Change = { id: string; optIns: object };
+
+const reads = trpc.optIns.getAccountOptIns.queryFilter();
+const readAgain = () => queryClient.invalidateQueries(reads);
+
+const findRecord = (id: string): Change | undefined =>
+  queryClient
+    .getQueriesData<Read>(reads)
+    .flatMap(([, read]) => read?.data ?? [])
+    .find((record) => record.id === id);
+
+const show = ({ id, optIns }: Change) =>
+  queryClient.setQueriesData<Read>(
+    reads,
+    (read) =>
+      read && { data: read.data.map((record) => (record.id === id ? ({ ...record, optIns } as OptInRecord) : record)) },
+  );
+
+/** The ways to change an answer. It shows at once, and goes back when the server refuses it. */
+export function useChangeOptIns() {
+  const { showToast } = useToast();
+  const optimistic = {
+    onMutate: async (change: Change) => {
+      await queryClient.cancelQueries(reads);
+      const previous = findRecord(change.id);
+      show(change);
+      return { previous };
+    },
+    // Not `onError`: a refused session must still reach the app's own handling.
+    onSettled: (
+      _result: unknown,
+      error: { message: string } | null,
+      _change: Change,
+      shown?: { previous?: Change },
+    ) => {
+      if (!error) return readAgain();
+      showToast({ type: 'error', title: error.message });
+      if (shown?.previous) show(shown.previous);
+    },
+  };
+  const group = useMutation(trpc.optIns.updateGroupOptIn.mutationOptions(optimistic));
+  const account = useMutation(trpc.optIns.updateAccountOptIn.mutationOptions(optimistic));
+  const creation = useMutation(trpc.optIns.createGroupOptIn.mutationOptions({ onSuccess: readAgain }));
+
+  return {
+    updateGroupOptIn: group.mutate,
+    updateGroupOptInAsync: group.mutateAsync,
+    updateAccountOptIns: account.mutate,
+    updateAccountOptInsAsync: account.mutateAsync,
+    createGroupOptIn: creation.mutate,
+    createGroupOptInAsync: creation.mutateAsync,
+  };
+}
