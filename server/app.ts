@@ -1,5 +1,5 @@
 import { fetchRequestHandler } from '@trpc/server/adapters/fetch';
-import { getWebOrigins } from '@/domain';
+import { getWebOrigins, STATSIG_STABLE_ID_HEADER_KEY } from '@/domain';
 import { appRouter } from './router';
 import type { Context, Viewer } from './trpc';
 import { developmentRoutes } from './web/development';
@@ -61,11 +61,12 @@ export function createApp({
 
   async function callProcedure(request: Request) {
     const viewer = identify(request);
+    const deviceId = request.headers.get(STATSIG_STABLE_ID_HEADER_KEY) ?? undefined;
     const response = await fetchRequestHandler({
       endpoint: PROCEDURES,
       req: request,
       router: appRouter,
-      createContext: (): Context => ({ world, sessions, viewer }),
+      createContext: (): Context => ({ world, sessions, viewer, deviceId }),
       allowMethodOverride: true,
       allowBatching: false,
       // Inputs hold passwords and answers, so only the failure itself is logged.

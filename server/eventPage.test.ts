@@ -52,6 +52,14 @@ test('a locked event tells nothing but its name and look', async () => {
   expect((await open('secret-garden', undefined, 'moonflower')).passwordUnlocked).toBe(true);
 });
 
+test('what lies behind the password is for those who gave it, and for the team', async () => {
+  expect(await refusalOf(tickets('secret-garden', 'ada'))).toBe('FORBIDDEN');
+  await open('secret-garden', 'ada', 'moonflower');
+  expect(namesOf(await tickets('secret-garden', 'ada'))).not.toEqual([]);
+  expect(await refusalOf(tickets('secret-garden', 'ben'))).toBe('FORBIDDEN');
+  expect(namesOf(await tickets('secret-garden', 'olivia'))).not.toEqual([]);
+});
+
 test('hidden tickets and their password show only to who knows it', async () => {
   const closed = await tickets('back-room', 'ada', 'guess');
   expect(namesOf(closed)).toEqual(['Front room']);

@@ -7,7 +7,7 @@ import type { World } from './world/world';
 
 /** Who is asking, as the signed token says. */
 export type Viewer = Actor & { claims: SessionClaims };
-export type Context = { world: World; sessions: Sessions; viewer: Viewer | null };
+export type Context = { world: World; sessions: Sessions; viewer: Viewer | null; deviceId?: string };
 
 const readableIssues = (error: ZodError) => [...new Set(error.issues.map((issue) => issue.message))].join('. ');
 
@@ -24,9 +24,8 @@ export const createCallerFactory = t.createCallerFactory;
 
 /** Open to everybody. A visitor has no `viewer`, and neither has a person whose token is no longer good. */
 export const publicProcedure = t.procedure.use(async ({ ctx, next }) => {
-  const result = await next({
-    ctx: { account: ctx.viewer?.type === 'account' ? ctx.viewer.account : undefined },
-  });
+  const account = ctx.viewer?.type === 'account' ? ctx.viewer.account : undefined;
+  const result = await next({ ctx: { account, visitor: { account, deviceId: ctx.deviceId } } });
   if (!result.ok && result.error.cause instanceof Refusal) {
     const { code, message } = result.error.cause;
     throw new TRPCError({ code, message });

@@ -6,6 +6,7 @@ import { orderOfCart } from '../world/checkout/orderOfCart';
 import { placeFreeOrder, setUpPayment } from '../world/checkout/pay';
 import { saveAnswers } from '../world/checkout/questions';
 import { applyPromoCode, checkoutSummary } from '../world/checkout/summary';
+import { unlockedEvent } from '../world/eventLocks';
 
 const cartInput = z.strictObject({ cartId: objectId });
 
@@ -35,6 +36,7 @@ export const checkoutRouter = router({
       }),
     )
     .mutation(async ({ ctx, input: { items, ...wish } }) => {
+      unlockedEvent(ctx.world, wish.eventId, ctx.visitor);
       const lines = items.map(({ resourceId: ticketTypeId, quantity }) => ({ ticketTypeId, quantity }));
       const { _id: cartId } = await createCart(ctx.world, ctx.account, { ...wish, lines });
       return { cartId };

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { contactOrganizerSchema } from '@/domain';
 import { accountProcedure, objectId, pagedInput, publicProcedure, router, sessionProcedure } from '../trpc';
 import { contactOrganizer } from '../world/contact';
+import { unlockedEvent } from '../world/eventLocks';
 import { eventPageData } from '../world/eventPage';
 import { eventById, eventByUrl } from '../world/events';
 import { guestlistPage, hasLiked, likeAttendee, unlikeAttendee } from '../world/guests';
@@ -27,7 +28,7 @@ export const eventsRouter = router({
     .query(({ ctx, input: { password, buildAttendeeData, ...address } }) =>
       eventPageData(ctx.world, {
         event: eventByUrl(ctx.world, address),
-        viewer: ctx.account,
+        visitor: ctx.visitor,
         password,
         buildAttendeeData,
       }),
@@ -42,8 +43,8 @@ export const eventsRouter = router({
         password: z.string().optional(),
       }),
     )
-    .query(({ ctx: { world, account: viewer }, input }) => {
-      const event = eventById(world, input.eventId);
+    .query(({ ctx: { world, account: viewer, visitor }, input }) => {
+      const event = unlockedEvent(world, input.eventId, visitor);
       const { listed, ...list } = saleList(world, {
         event,
         viewer,
@@ -71,7 +72,7 @@ export const eventsRouter = router({
     )
     .query(({ ctx, input }) =>
       guestlistPage(ctx.world, {
-        event: eventById(ctx.world, input.eventId),
+        event: unlockedEvent(ctx.world, input.eventId, ctx.visitor),
         viewer: ctx.account,
         cursor: input.cursor ?? 0,
         limit: input.limit,

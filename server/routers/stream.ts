@@ -1,12 +1,16 @@
 import { z } from 'zod';
 import { objectId, publicProcedure, router } from '../trpc';
-import { eventById } from '../world/events';
+import { unlockedEvent } from '../world/eventLocks';
 import { latestOrganizerPost } from '../world/feed';
 
 export const streamRouter = router({
   getMostRecentOrganizerActivity: publicProcedure
     .input(z.strictObject({ eventId: objectId }))
     .query(({ ctx, input }) => ({
-      mostRecentOrganizerFeedItem: latestOrganizerPost(ctx.world, eventById(ctx.world, input.eventId), ctx.account),
+      mostRecentOrganizerFeedItem: latestOrganizerPost(
+        ctx.world,
+        unlockedEvent(ctx.world, input.eventId, ctx.visitor),
+        ctx.account,
+      ),
     })),
 });

@@ -1,4 +1,5 @@
 import { getCurrencySymbol, HIDDEN_LOCATION_COPY, parseYoutubeVideoId } from '@/domain';
+import { tryPassword, type Visitor } from './eventLocks';
 import { groupById } from './events';
 import { friendsGoing, guestAt, isGoing, ticketsSold } from './guests';
 import { minutesBefore, now } from './instants';
@@ -7,12 +8,13 @@ import { roleIn } from './rights';
 import { seriesSummary } from './series';
 import type { World } from './world';
 
-type Visit = { event: Event; viewer?: Account; password?: string; buildAttendeeData: boolean };
+type Visit = { event: Event; visitor: Visitor; password?: string; buildAttendeeData: boolean };
 
 /** What the public page of an event shows. Of a locked event it tells no more than the lock screen needs. */
-export function eventPageData(world: World, { event, viewer, password, buildAttendeeData }: Visit) {
+export function eventPageData(world: World, { event, visitor, password, buildAttendeeData }: Visit) {
+  const viewer = visitor.account;
   const { _id: eventId, name, flyer, accentColor, lightmode: lightMode } = event;
-  if (event.passwordEnabled && event.password !== password) {
+  if (!tryPassword(world, event, visitor, password)) {
     return {
       isPasswordProtected: true as const,
       passwordUnlocked: false as const,

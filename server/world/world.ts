@@ -41,6 +41,7 @@ export const createEmptyWorld = (standInPayments: StandInPayments = createStandI
   scannerPins: new Map<Id, ScannerPin>(),
   guests: [] as Guest[],
   ticketUnlocks: [] as TicketUnlock[],
+  eventUnlocks: new Set<string>(),
   accountFollows: [] as AccountFollow[],
   groupFollows: [] as GroupFollow[],
   eventLikes: [] as EventLike[],
