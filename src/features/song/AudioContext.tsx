@@ -1,0 +1,77 @@
+import { useSegments } from 'expo-router';
+import { createContext, type PropsWithChildren, useContext, useEffect, useRef, useState } from 'react';
+import { loadSound, onVolumeChange, prepareSoundOutput } from '@/platform/sound';
+import type { Sound } from '@/platform/soundTypes';
+
+interface AudioPlayer {
+  /** Whether sound is wanted. What is loaded follows it, and so does what is loaded next. */
+  isPlaying: boolean;
+  setIsPlaying: (isPlaying: boolean) => void;
+  play: () => void;
+  pause: () => void;
+  togglePlaying: () => void;
+  /** Loads a sound in place of the last one; without an address there is none. */
+  setSourceUri: (uri?: string, isLooping?: boolean) => Promise<void>;
+}
+
+const AudioContext = createContext<AudioPlayer | null>(null);
+
+/** Songs go on from the explore cards to an event and what belongs to it, and nowhere else. */
+const MUSICAL_ROUTES = ['explore', 'e', 'f'];
+
+/** The one player of the app: one sound at a time, wherever it was asked for. */
+export function AudioContextProvider({ children }: PropsWithChildren) {
+  const [isPlaying, setIsPlaying] = useState(false);
+  const [sound, setSound] = useState<Sound>();
+  const lastRequest = useRef(0);
+  const segments: string[] = useSegments();
+  const isOnMusicalRoute = segments.some((segment) => MUSICAL_ROUTES.includes(segment));
+
+  useEffect(() => {
+    prepareSoundOutput().catch(() => {}); // the phone's own settings then hold
+    return onVolumeChange(() => setIsPlaying(true));
+  }, []);
+
+  useEffect(() => {
+    if (isPlaying) sound?.play();
+    else sound?.pause();
+  }, [sound, isPlaying]);
+
+  useEffect(() => () => sound?.remove(), [sound]);
+
+  useEffect(() => {
+    if (!isOnMusicalRoute) setIsPlaying(false);
+  }, [isOnMusicalRoute]);
+
+  async function setSourceUri(uri?: string, isLooping = false) {
+    lastRequest.current += 1;
+    const request = lastRequest.current;
+    if (!uri) return setSound(undefined);
+
+    const loaded = await loadSound(uri, { isLooping, onEnd: () => setIsPlaying(false) }).catch(() => undefined);
+    if (!loaded) return; // the sound before it stays
+    if (request === lastRequest.current) setSound(loaded);
+    else loaded.remove();
+  }
+
+  return (
+    <AudioContext
+      value={{
+        isPlaying,
+        setIsPlaying,
+        play: () => setIsPlaying(true),
+        pause: () => setIsPlaying(false),
+        togglePlaying: () => setIsPlaying((current) => !current),
+        setSourceUri,
+      }}
+    >
+      {children}
+    </AudioContext>
+  );
+}
+
+export function useAudioContext() {
+  const player = useContext(AudioContext);
+  if (!player) throw new Error('useAudioModeContext must be used within a AudioModeContextProvider');
+  return player;
+}

@@ -1,0 +1,19 @@
+import {
+  AndroidImportance,
+  getDevicePushTokenAsync,
+  getExpoPushTokenAsync,
+  getPermissionsAsync,
+  setNotificationChannelAsync,
+} from 'expo-notifications';
+import { Platform } from 'react-native';
+
+/** Where this phone can be reached; nothing as long as it doesn't allow notifications. It never asks. */
+export async function getPushTokens() {
+  const { granted } = await getPermissionsAsync();
+  if (!granted) return undefined;
+  if (Platform.OS === 'android') {
+    await setNotificationChannelAsync('default', { name: 'default', importance: AndroidImportance.MAX });
+  }
+  const [expo, device] = await Promise.all([getExpoPushTokenAsync(), getDevicePushTokenAsync()]);
+  return { expoToken: expo.data, deviceToken: String(device.data) };
+}

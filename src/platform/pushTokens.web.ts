@@ -1,0 +1,4 @@
+type PushTokens = { expoToken: string; deviceToken: string };
+
+/** Browsers get no notifications. */
+export const getPushTokens = async (): Promise<PushTokens | undefined> => undefined;

@@ -1,0 +1,34 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { Platform } from 'react-native';
+import { VolumeManager } from 'react-native-volume-manager';
+import type { Sound, SoundOptions } from './soundTypes';
+
+/** Sounds play with a silenced phone too, beside those of other apps, and end when the app is left. */
+export const prepareSoundOutput = () =>
+  setAudioModeAsync({
+    playsInSilentMode: true,
+    shouldPlayInBackground: false,
+    shouldRouteThroughEarpiece: false,
+    interruptionMode: Platform.OS === 'android' ? 'duckOthers' : 'mixWithOthers',
+  });
+
+/** Settles when the sound can be played, and fails when it can't be had. */
+export const loadSound = (uri: string, { isLooping, onEnd }: SoundOptions) =>
+  new Promise<Sound>((resolve, reject) => {
+    const player = createAudioPlayer({ uri });
+    player.loop = isLooping;
+    player.addListener('playbackStatusUpdate', (status) => {
+      if (status.isLoaded) resolve(player);
+      if (status.error) {
+        player.remove();
+        reject(new Error(status.error));
+      }
+      if (status.didJustFinish && !isLooping) void player.seekTo(0).then(onEnd);
+    });
+  });
+
+/** Tells of each change of the phone's volume. Returns how to stop. */
+export function onVolumeChange(listener: () => void) {
+  const subscription = VolumeManager.addVolumeListener(listener);
+  return () => subscription.remove();
+}
