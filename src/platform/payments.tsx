@@ -1,1 +1,80 @@
-export { StripeProvider as PaymentProvider } from '@stripe/stripe-react-native';
+import {
+  handleNextAction,
+  handleURLCallback,
+  initPaymentSheet,
+  presentPaymentSheet,
+  retrievePaymentIntent,
+  StripeProvider,
+} from '@stripe/stripe-react-native';
+import { createContext, useContext, useEffect } from 'react';
+import { Linking, Platform } from 'react-native';
+import { judgePayment, type PaymentProviderProps, type PaymentSheetRequest } from './paymentSheet';
+import { presentStandInSheet } from './standInPayments';
+
+const HasProviderContext = createContext(false);
+
+export function PaymentProvider({ children, ...provider }: PaymentProviderProps) {
+  const hasProvider = !!provider.publishableKey;
+
+  // The sheet hears in this way that the bank's page is done.
+  useEffect(() => {
+    if (!hasProvider || Platform.OS !== 'ios') return;
+    const subscription = Linking.addEventListener('url', ({ url }) => void handleURLCallback(url));
+    return () => subscription.remove();
+  }, [hasProvider]);
+
+  return (
+    <HasProviderContext value={hasProvider}>
+      {hasProvider ? (
+        <StripeProvider {...provider}>
+          <>{children}</>
+        </StripeProvider>
+      ) : (
+        children
+      )}
+    </HasProviderContext>
+  );
+}
+
+/** Gives the function that lets people pay, and that tells what has become of it. */
+export const usePaymentSheet = () => (useContext(HasProviderContext) ? present : presentStandInSheet);
+
+async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequest) {
+  const { colors, cornerRadius, isLight } = request.look;
+  const wallet = { merchantCountryCode: request.countryCode };
+  const ready = await initPaymentSheet({
+    merchantDisplayName: request.merchantName,
+    customerId: request.customerId,
+    customerEphemeralKeySecret: request.ephemeralKeySecret,
+    paymentIntentClientSecret: clientSecret,
+    allowsDelayedPaymentMethods: true,
+    returnURL: returnUrl,
+    applePay: wallet,
+    googlePay: wallet,
+    style: isLight ? 'alwaysLight' : 'alwaysDark',
+    appearance: {
+      shapes: { borderRadius: cornerRadius },
+      colors: {
+        primary: colors.primary,
+        background: colors.background,
+        componentBackground: colors.componentBackground,
+        primaryText: colors.primaryText,
+        secondaryText: colors.secondaryText,
+        componentText: colors.primaryText,
+        placeholderText: colors.secondaryText,
+        error: colors.error,
+      },
+      primaryButton: {
+        colors: { background: colors.buttonBackground, text: colors.buttonText },
+        shapes: { borderRadius: cornerRadius },
+        font: Platform.OS === 'ios' ? { family: 'HelveticaNeue-Bold' } : undefined,
+      },
+    },
+  });
+  const { error } = ready.error ? ready : await presentPaymentSheet();
+  // A bank's check that was dismissed is not asked for again.
+  const { paymentIntent } = await (error
+    ? retrievePaymentIntent(clientSecret)
+    : handleNextAction(clientSecret, returnUrl));
+  return judgePayment({ error, status: paymentIntent?.status });
+}

@@ -1,4 +1,6 @@
-import type { StripeProvider } from '@stripe/stripe-react-native';
-import type { ComponentProps } from 'react';
+import type { PaymentProviderProps } from './paymentSheet';
+import { presentStandInSheet } from './standInPayments';
 
-export const PaymentProvider = ({ children }: ComponentProps<typeof StripeProvider>) => children;
+export const PaymentProvider = ({ children }: PaymentProviderProps) => children;
+
+export const usePaymentSheet = () => presentStandInSheet;

@@ -1,0 +1,59 @@
+import type { PropsWithChildren } from 'react';
+
+export type PaymentProviderProps = PropsWithChildren<{
+  /** Of the payment provider. Without it people pay in a stand-in sheet. */
+  publishableKey: string;
+  urlScheme: string;
+  merchantIdentifier: string;
+}>;
+
+/** What the sheet needs in which people pay. The secrets are neither logged nor kept. */
+export interface PaymentSheetRequest {
+  merchantName: string;
+  /** Where the merchant is, in two letters, for the phone's own wallet. */
+  countryCode: string;
+  customerId: string;
+  ephemeralKeySecret: string;
+  clientSecret: string;
+  /** Where a bank sends people back to. */
+  returnUrl: string;
+  look: PaymentSheetLook;
+}
+
+export interface PaymentSheetLook {
+  isLight: boolean;
+  cornerRadius: number;
+  /** As #RRGGBB. */
+  colors: Record<
+    | 'primary'
+    | 'background'
+    | 'componentBackground'
+    | 'primaryText'
+    | 'secondaryText'
+    | 'error'
+    | 'buttonBackground'
+    | 'buttonText',
+    string
+  >;
+}
+
+export type PaymentResult =
+  { outcome: 'paid' | 'authorised' | 'unsure' | 'cancelled' } | { outcome: 'failed'; message: string };
+
+export type SheetEnd = {
+  error?: { code: string; message: string };
+  /** What the provider says of the payment, if its answer came. */
+  status?: string;
+};
+
+/**
+ * A payment counts as the provider knows it, whatever the sheet says. Where no answer came people may well have paid:
+ * that is "unsure", and only the server can tell.
+ */
+export function judgePayment({ error, status }: SheetEnd): PaymentResult {
+  if (status === 'Succeeded') return { outcome: 'paid' };
+  if (status === 'RequiresCapture') return { outcome: 'authorised' };
+  if (status === 'Processing' || !error) return { outcome: 'unsure' };
+  if (error.code === 'Canceled') return { outcome: 'cancelled' };
+  return { outcome: 'failed', message: error.message };
+}
