@@ -1,0 +1,92 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
+import { Text } from '@/ui/foundation/text/Text';
+import { cn } from '@/ui/foundation/tokens/cn';
+import { TicketCutouts } from './TicketCutouts';
+
+export interface EventCardProps {
+  eventName: string;
+  eventTime: string;
+  eventVenue: string;
+  imageUrl: string;
+  imageBlurHash?: string;
+  /** Of what lies behind the card. */
+  cutoutColor: string;
+  /** Tints the card. */
+  backgroundColor?: string;
+  /** A plain ground in place of the tinted one. */
+  solidBackgroundColorClassName?: string;
+  onPress?: () => void;
+  /** Pressing them presses the card. */
+  inCardRows?: ReactNode;
+  /** They have presses of their own. */
+  belowCardRows?: ReactNode;
+}
+
+/** An event as a ticket: its flyer, name, time and place, and rows for what its owner holds. */
+export function EventCard({ cutoutColor, onPress, inCardRows, belowCardRows, ...event }: EventCardProps) {
+  const { scaleAnimatedStyle, ...press } = usePressableScaled();
+  const card = (
+    <>
+      <View className={cn('flex-row gap-4 p-4', event.solidBackgroundColorClassName)}>
+        {!event.solidBackgroundColorClassName && <Tint color={event.backgroundColor} />}
+        <TicketCutouts color={cutoutColor} top="35%" />
+        <Flyer url={event.imageUrl} blurHash={event.imageBlurHash} />
+        <View className="shrink grow basis-0 justify-center gap-2 py-2">
+          <Text numberOfLines={2} className="font-sans-medium text-base">
+            {event.eventName}
+          </Text>
+          <View className="flex-row gap-1">
+            <Text className="text-xs">{event.eventTime}</Text>
+            <Text className="text-xs">·</Text>
+            <Text numberOfLines={1} className="shrink text-xs">
+              {event.eventVenue}
+            </Text>
+          </View>
+        </View>
+      </View>
+      {inCardRows}
+    </>
+  );
+  return (
+    <Animated.View style={[styles.card, scaleAnimatedStyle]}>
+      {onPress ? (
+        <Pressable role="button" onPress={onPress} {...press}>
+          {card}
+        </Pressable>
+      ) : (
+        card
+      )}
+      {belowCardRows}
+    </Animated.View>
+  );
+}
+
+const Tint = ({ color }: { color?: string }) => (
+  <LinearGradient
+    colors={['rgba(0, 0, 0, 0.70)', 'rgba(0, 0, 0, 0.40)']}
+    start={{ x: 0, y: 0 }}
+    end={{ x: 1, y: 0 }}
+    style={[StyleSheet.absoluteFill, { backgroundColor: color }]}
+  />
+);
+
+const Flyer = ({ url, blurHash }: { url: string; blurHash?: string }) => (
+  <VexoImage
+    source={{ uri: url }}
+    placeholder={blurHash}
+    recyclingKey={url}
+    transformOptions={{ width: 240 }}
+    contentFit="cover"
+    style={styles.flyer}
+  />
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, overflow: 'hidden' },
+  flyer: { minHeight: 80, aspectRatio: 0.8, borderRadius: 4 },
+});

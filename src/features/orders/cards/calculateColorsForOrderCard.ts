@@ -1,0 +1,25 @@
+import { readAccentColor } from '@/features/event-look/getEventPagePalette';
+import { getFormat, luminance } from '@/ui/foundation/tokens/colorMath';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import type { AccountOrder } from '../AccountOrder';
+
+type DrawnOrder = Pick<AccountOrder, 'tickets' | 'flyerPalette'> & { accentColor?: string | null };
+
+/** What `color` is read best on: `textColorClassName` names the theme with such text. */
+export const textOn = (color: string) =>
+  luminance(color, false) < 50
+    ? { textColor: Colors.white, textColorClassName: 'light' }
+    : { textColor: Colors.black, textColorClassName: 'dark' };
+
+export function calculateColorsForOrderCard(order: DrawnOrder) {
+  const backgroundColor = colorOf(order);
+  return { backgroundColor, ...textOn(backgroundColor) };
+}
+
+function colorOf({ tickets, flyerPalette, accentColor = Colors.primary }: DrawnOrder) {
+  const isGone =
+    tickets.every((ticket) => ticket.sentToTransferDocId) || tickets.every((ticket) => ticket.cancellationMetadata);
+  if (isGone) return Colors.grey;
+  if (flyerPalette?.vibrant && getFormat(flyerPalette.vibrant)) return flyerPalette.vibrant;
+  return accentColor ? readAccentColor(accentColor) : Colors.palettes.brand[900];
+}

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { TimelineDateHeader } from './TimelineDateHeader';
+import { TimelineItemWrapper } from './TimelineItemWrapper';
+import { type TimelineItem, transformToTimelineItems } from './transformToTimelineItems';
+
+/** What a timeline needs of the paged query behind it. */
+export interface TimelinePages {
+  refetch: () => Promise<unknown>;
+  isLoading: boolean;
+  isFetchingNextPage: boolean;
+  hasNextPage: boolean;
+  fetchNextPage: () => unknown;
+}
+
+interface Props<Item> extends TimelinePages {
+  items?: readonly Item[];
+  getItemDate: (item: Item) => string;
+  getItemKey: (item: Item) => string;
+  renderItem: (item: Item) => ReactNode;
+  /** Latest date first. */
+  reverseChronological?: boolean;
+  ListHeaderComponent?: React.ReactElement;
+  EmptyComponent?: ReactNode;
+  screenWidth: number;
+  /** What a floating header covers. */
+  topInset?: number;
+}
+
+/** Things that happen on a day, along a line through the days. */
+export function TimelineList<Item>({
+  items = [],
+  getItemDate,
+  getItemKey,
+  renderItem,
+  reverseChronological,
+  refetch,
+  isLoading,
+  screenWidth,
+  topInset = 0,
+  ...list
+}: Props<Item>) {
+  const rows = transformToTimelineItems(items, { getItemDate, getItemKey, reverseChronological });
+  const hideLine = rows.filter(({ type }) => type === 'date_header').length === 1;
+
+  const renderRow = (row: TimelineItem<Item>) =>
+    row.type === 'date_header' ? (
+      <TimelineItemWrapper showDot isFirstItem={row.isFirst} hideLine={hideLine}>
+        <TimelineDateHeader date={row.date} />
+      </TimelineItemWrapper>
+    ) : (
+      <TimelineItemWrapper
+        isLastItem={row.isLastItem}
+        hideLine={hideLine}
+        contentClassName={row.isLastInGroup ? 'mb-8' : 'mb-4'}
+      >
+        {renderItem(row.data)}
+      </TimelineItemWrapper>
+    );
+
+  return (
+    <VexoInfiniteList
+      {...list}
+      inPageUsingCustomHeader
+      data={rows}
+      renderItem={({ item }) => renderRow(item)}
+      keyExtractor={(row) => row.key}
+      getItemType={(row) => row.type}
+      gap={0}
+      drawDistance={2 * screenWidth}
+      onEndReachedThreshold={2}
+      loading={isLoading}
+      refresh={refetch}
+      contentContainerStyle={{ paddingTop: topInset }}
+      FetchingNextPageComponent={<ActivityIndicator size="small" color={Colors.white} />}
+    />
+  );
+}

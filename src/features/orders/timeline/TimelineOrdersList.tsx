@@ -1,0 +1,64 @@
+import type { ReactElement } from 'react';
+import { FeatureFlag, formatDate } from '@/domain';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import type { AccountOrder } from '../AccountOrder';
+import { navigateToTransfersHandler } from '../cards/navigateToTransfersHandler';
+import { OrderCard, type OrderCardProps } from '../cards/OrderCard';
+import { useNavigateToOrders } from '../useNavigateToOrders';
+import { useNavigateToOrderTransfers } from '../useNavigateToOrderTransfers';
+import { useNavigateToViewTransfer } from '../useNavigateToViewTransfer';
+import { OrdersListEmptyComponent } from './OrdersListEmptyComponent';
+import { TimelineList, type TimelinePages } from './TimelineList';
+
+interface Props extends TimelinePages {
+  orders?: readonly AccountOrder[];
+  onOpenOrder: (order: AccountOrder) => void;
+  /** Latest date first. */
+  reverseChronological?: boolean;
+  listHeaderComponent?: ReactElement;
+  screenWidth: number;
+  topInset: number;
+  overridingOrderCardProps?: Partial<OrderCardProps>;
+}
+
+/** By the phone's calendar, not the event's. */
+const getOrderDate = ({ startUtc }: AccountOrder) => formatDate(new Date(startUtc), 'YYYY-MM-DD');
+const getOrderKey = ({ _id }: AccountOrder) => `order-${_id}`;
+
+export function TimelineOrdersList({
+  orders,
+  onOpenOrder,
+  listHeaderComponent,
+  overridingOrderCardProps,
+  ...list
+}: Props) {
+  const returnsGate = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING });
+  const { navigateToReturnTickets } = useNavigateToOrders();
+  const navigateToViewTransfers = useNavigateToOrderTransfers();
+  const navigateToViewSingleTransfer = useNavigateToViewTransfer();
+
+  return (
+    <TimelineList
+      {...list}
+      items={orders}
+      getItemDate={getOrderDate}
+      getItemKey={getOrderKey}
+      ListHeaderComponent={listHeaderComponent}
+      EmptyComponent={<OrdersListEmptyComponent />}
+      renderItem={(order) => (
+        <OrderCard
+          order={order}
+          cutoutColor={Colors.black}
+          ticketReturnsFeatureFlagEnabled={returnsGate.value}
+          onPress={() => onOpenOrder(order)}
+          onPendingTransferPress={() =>
+            navigateToTransfersHandler({ order, navigateToViewSingleTransfer, navigateToViewTransfers })
+          }
+          onPendingReturnPress={() => navigateToReturnTickets({ orderId: order.id })}
+          {...overridingOrderCardProps}
+        />
+      )}
+    />
+  );
+}
