@@ -11,10 +11,10 @@ export const contactOrganizerSchema = z.object({
   fullName: z.string(),
   message: z
     .string()
-    .max(
-      MAX_CONTACT_ORGANIZER_MESSAGE_LENGTH,
-      `Message cannot be longer than ${MAX_CONTACT_ORGANIZER_MESSAGE_LENGTH} characters`,
-    )
+    .max(MAX_CONTACT_ORGANIZER_MESSAGE_LENGTH, {
+      error: `Message cannot be longer than ${MAX_CONTACT_ORGANIZER_MESSAGE_LENGTH} characters`,
+      abort: true, // looking for addresses in a very long text would take seconds
+    })
     .refine((message) => !NON_VEXO_URL.test(message), 'Message cannot contain non-Vexo URLs'),
 });
 export type ContactOrganizerMessage = z.infer<typeof contactOrganizerSchema>;

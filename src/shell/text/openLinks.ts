@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { prependHttpsProtocolIfMissing } from '@/domain';
 import { captureException } from '@/services/telemetry/sentry';
 
 /** Opens a composer of the phone. A phone without one is no reason to fail. */
@@ -26,4 +27,10 @@ const SAFE_LINK = /^(https?|mailto|tel):/i;
 /** Opens a link that people typed. In a browser a link of another kind could run a script. */
 export async function openOutsideLink(link: string) {
   if (SAFE_LINK.test(link.trim())) await Linking.openURL(link.trim());
+}
+
+/** Opens a web site that people typed, with or without its "https://". */
+export async function openWebsite(link: string) {
+  const address = prependHttpsProtocolIfMissing(link);
+  if (/^https?:/i.test(address)) await Linking.openURL(address);
 }

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { type EventLineUp, formatDate } from '@/domain';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
+import { BorderRadius } from '@/ui/foundation/tokens/measures';
+import type { EventPagePalette } from './getEventPagePalette';
+
+interface Props {
+  lineupItem: EventLineUp;
+  palette: EventPagePalette;
+  /** Without it the picture can't be pressed. */
+  onPressLineupItem?: (lineupItem: EventLineUp) => void;
+}
+
+const PICTURE_SIZE = 125;
+
+/** One act: who, what and when. */
+export function LineupItem({ lineupItem, palette, onPressLineupItem }: Props) {
+  const { name, avi, description, time } = lineupItem;
+  return (
+    <>
+      <Paragraph variants={['semibold', 'center']} style={{ color: palette.textPrimary, fontSize: EventTextSize.body }}>
+        {name}
+      </Paragraph>
+      <View style={styles.middle}>
+        <PressableScaled
+          scaleTo={0.9}
+          role={onPressLineupItem ? 'button' : undefined}
+          aria-label={onPressLineupItem && `Open the link of ${name}`}
+          disabled={!onPressLineupItem}
+          onPress={() => onPressLineupItem?.(lineupItem)}
+        >
+          <VexoImage source={{ uri: avi }} recyclingKey={avi} style={styles.picture} />
+        </PressableScaled>
+      </View>
+      {!!description && (
+        <Paragraph variants={['small', 'center']} style={{ color: palette.textSecondary }}>
+          {description}
+        </Paragraph>
+      )}
+      <Paragraph variants={['xs', 'grey']} style={{ color: palette.textSecondary }}>
+        {formatTime(time)}
+      </Paragraph>
+    </>
+  );
+}
+
+/** In the device's zone. A missing side stays empty: the set has no announced end. */
+const formatTime = (time: EventLineUp['time']) =>
+  time ? `${formatLineupItemTime(time.start)} - ${formatLineupItemTime(time.end)}` : '';
+
+const formatLineupItemTime = (instant?: string) => (instant ? formatDate(new Date(instant), 'h:mm A') : '');
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, justifyContent: 'center' },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: BorderRadius.XS },
+});

@@ -1,0 +1,85 @@
+import { Pressable, View } from 'react-native';
+import { ActivityFeedAvatar } from '@/features/activity-feed/ActivityFeedAvatar';
+import { ActivityFeedColors } from '@/features/activity-feed/ActivityFeedColors';
+import { ActivityItem, type FeedItem } from '@/features/activity-feed/ActivityItem';
+import { ActivityItemSkeleton } from '@/features/activity-feed/ActivityItemSkeleton';
+import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/useFetchAndSetTabBarProfilePictureUrl';
+import { Text } from '@/ui/foundation/text/Text';
+import { cn } from '@/ui/foundation/tokens/cn';
+
+interface Look {
+  lightMode?: boolean;
+  backgroundColorClassName: string;
+}
+
+interface Props extends Look {
+  /** The organizer's latest post. */
+  activity?: FeedItem;
+  isLoading: boolean;
+  organizerInfo: { name: string; image?: string | null; isVerified: boolean };
+  /** Told whether the feed should open ready for a comment. */
+  onNavigateToFeed: (openCommentModal: boolean) => void;
+  className?: string;
+}
+
+/** Leads into the event's feed: by what the organizer last said, or by an invitation to speak first. */
+export function EventActivityFeedPreview({
+  activity,
+  isLoading,
+  organizerInfo,
+  onNavigateToFeed,
+  className,
+  lightMode = false,
+  backgroundColorClassName,
+}: Props) {
+  if (isLoading) return <ActivityItemSkeleton className={cn('rounded-xl', backgroundColorClassName, className)} />;
+
+  return (
+    <Pressable role="button" className={className} onPress={() => onNavigateToFeed(!activity)}>
+      {({ pressed }) => (
+        <View style={{ opacity: pressed ? 0.7 : 1, pointerEvents: 'none' }}>
+          {activity ? (
+            <>
+              <ActivityItem
+                activity={activity}
+                organizerInfo={organizerInfo}
+                maxBodyLines={4}
+                lightMode={lightMode}
+                className={cn('rounded-t-xl', backgroundColorClassName)}
+              />
+              <View className={cn('rounded-b-xl px-4 pb-4', backgroundColorClassName)}>
+                <Text className={cn('text-sm', ActivityFeedColors.getSecondaryTextClassName(lightMode))}>
+                  View event activity
+                </Text>
+              </View>
+            </>
+          ) : (
+            <Invitation lightMode={lightMode} backgroundColorClassName={backgroundColorClassName} />
+          )}
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+function Invitation({ lightMode = false, backgroundColorClassName }: Look) {
+  const uri = useFetchAndSetTabBarProfilePictureUrl();
+  const textClassName = ActivityFeedColors.getTextColorClassName(lightMode);
+  return (
+    <View className={cn('gap-3 rounded-xl p-4', backgroundColorClassName)}>
+      <Text className={cn('text-sm', textClassName)}>Chat with guests or ask a question about the event</Text>
+      <View className="flex-row items-center gap-3">
+        <ActivityFeedAvatar uri={uri} />
+        <View className="flex-1 overflow-hidden rounded-full px-4 py-2">
+          <View
+            className={cn(
+              'absolute inset-0 opacity-30',
+              ActivityFeedColors.getSecondaryBackgroundColorClassName(lightMode),
+            )}
+          />
+          <Text className={cn('text-base', textClassName)}>Start the conversation</Text>
+        </View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { EventLineUp } from '@/domain';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { EventPageSection } from '@/features/event-look/EventPageSection';
+import { ShowMoreSection } from '@/features/event-look/ShowMoreSection';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { CollapsibleContainer } from './lineup/CollapsibleContainer';
+import { ExternalLinkModal } from './lineup/ExternalLinkModal';
+import { LineupGrid } from './lineup/LineupGrid';
+
+const COLLAPSED_HEIGHT = 500;
+
+type Props = { lineup: EventLineUp[]; performanceCategory?: string | null };
+
+/** Who performs, under the title that the organizer chose. */
+export function EventLineupSection({ lineup, performanceCategory }: Props) {
+  const { palette } = useEventPageContext();
+  const { trackEvent } = useMixpanel();
+  const [isExpanded, setExpanded] = useState(false);
+  const [canExpand, setCanExpand] = useState(false);
+  const [openLink, setOpenLink] = useState<string>();
+
+  const offerLink = ({ link }: EventLineUp) => {
+    setOpenLink(link);
+    void trackEvent({ eventName: 'Mobile-  Lineup Picked-  Event Page', mixpanelEventParams: { link } });
+  };
+
+  return (
+    <>
+      <EventPageSection title={performanceCategory ?? ''}>
+        <View style={{ gap: Spacing.L }}>
+          <CollapsibleContainer
+            collapsedHeight={COLLAPSED_HEIGHT}
+            isExpanded={isExpanded}
+            onCanExpandChange={setCanExpand}
+            gradientColor={palette.backgroundPrimary}
+          >
+            <LineupGrid lineup={lineup} palette={palette} onPressLineupItem={offerLink} />
+          </CollapsibleContainer>
+          {canExpand && (
+            <View style={{ flexDirection: 'row' }}>
+              <ShowMoreSection isExpanded={isExpanded} onToggle={setExpanded} />
+            </View>
+          )}
+        </View>
+      </EventPageSection>
+      <ExternalLinkModal isOpen={!!openLink} url={openLink} onClose={() => setOpenLink(undefined)} />
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useMutation } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+import { useForm, useFormState } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { type ContactOrganizerMessage, contactOrganizerSchema } from '@/domain';
+import { trpc } from '@/services/api/trpc';
+import { useGetAccount } from '@/services/api/useGetAccount';
+import { useSession } from '@/services/session/SessionContext';
+import { Form } from '@/ui/foundation/forms/Form';
+import {
+  BottomSheetContent,
+  BottomSheetFooter,
+  BottomSheetScrollView,
+  useBottomSheet,
+} from '@/ui/foundation/overlays/BottomSheet';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { ContactFields } from './contact/ContactFields';
+
+type Sender = { firstName?: string | null; lastName?: string | null; email?: string | null };
+
+const describeSender = ({ firstName, lastName, email }: Sender = {}) => ({
+  fullName: firstName && lastName ? `${firstName} ${lastName}` : undefined,
+  email: email ?? '',
+});
+
+const senderSchema = contactOrganizerSchema.pick({ fullName: true, email: true });
+
+/** Writes to an event's organizer. It opens as soon as it is drawn. */
+export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: string; onClose: () => void }) {
+  const { ref, open, close } = useBottomSheet();
+  useEffect(open, [open]);
+
+  const { isAccountSession } = useSession();
+  const { data } = useGetAccount({ enabled: isAccountSession });
+  const sender = describeSender(data?.account);
+  // Decided once: an account that loads late must not take away fields that somebody types in.
+  const [asksForSender] = useState(() => !senderSchema.safeParse(sender).success);
+
+  const form = useForm<ContactOrganizerMessage>({
+    resolver: zodResolver(contactOrganizerSchema),
+    mode: 'onChange',
+    values: { reason: 'Questions about the event', message: '', ...sender } as ContactOrganizerMessage,
+    resetOptions: { keepDirtyValues: true },
+  });
+  const { isValid } = useFormState(form);
+
+  const { showToast } = useToast();
+  const { mutateAsync: contactOrganizer } = useMutation(trpc.events.contactOrganizer.mutationOptions());
+  const isSending = useRef(false);
+
+  const submit = form.handleSubmit(async (message) => {
+    if (isSending.current) return;
+    isSending.current = true;
+    Keyboard.dismiss();
+    try {
+      await contactOrganizer({ eventId, ...message });
+      haptic('success');
+      showToast({ type: 'success', title: 'Message sent!' });
+      close();
+    } catch (error) {
+      haptic('error');
+      showToast({ type: 'error', title: 'Error contacting organizer', subtitle: (error as Error).message });
+    }
+    isSending.current = false;
+  });
+
+  return (
+    <BottomSheetContent
+      ref={ref}
+      onDismiss={onClose}
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+      footerComponent={(footer) => (
+        <BottomSheetFooter bottomSheetFooterProps={footer}>
+          <Button size="lg" shape="pill" disabled={!isValid} onPress={submit}>
+            Submit
+          </Button>
+        </BottomSheetFooter>
+      )}
+    >
+      <BottomSheetScrollView>
+        <Form {...form}>
+          <ContactFields asksForSender={asksForSender} />
+        </Form>
+      </BottomSheetScrollView>
+    </BottomSheetContent>
+  );
+}

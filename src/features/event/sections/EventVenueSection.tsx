@@ -1,0 +1,37 @@
+import { Pressable, View } from 'react-native';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { EventPageSection } from '@/features/event-look/EventPageSection';
+import { useMapPicker } from '@/features/event-look/useMapPicker';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { VexoStaticMapBox } from './venue/VexoStaticMapBox';
+
+type Place = { location: { lat: number; lng: number }; address: string };
+
+/** Where it is. The address and the map both offer the way there. */
+export function EventVenueSection(place: Place) {
+  const { palette } = useEventPageContext();
+  const { openMapPicker } = useMapPicker(place);
+  const pressAddress = () => {
+    haptic('medium');
+    openMapPicker();
+  };
+
+  return (
+    <EventPageSection title="Location">
+      <Pressable role="button" hitSlop={12} onPress={pressAddress}>
+        <Paragraph style={{ color: palette.textSecondary, fontSize: EventTextSize.body }}>{place.address}</Paragraph>
+      </Pressable>
+      <View style={{ marginVertical: Spacing.M }}>
+        <VexoStaticMapBox
+          location={place.location}
+          lightMode={palette.lightMode}
+          pointColor={palette.accentColor}
+          onPress={openMapPicker}
+        />
+      </View>
+    </EventPageSection>
+  );
+}

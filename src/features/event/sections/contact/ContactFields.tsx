@@ -1,0 +1,89 @@
+import type { ComponentProps } from 'react';
+import { Pressable, View } from 'react-native';
+import type { ContactOrganizerMessage } from '@/domain';
+import { FormControl, FormField, FormItem } from '@/ui/foundation/forms/Form';
+import { RadioGroup, RadioGroupItem } from '@/ui/foundation/forms/RadioGroup';
+import { BottomSheetTextInput } from '@/ui/foundation/overlays/BottomSheet';
+import { Text } from '@/ui/foundation/text/Text';
+
+const FOOTER_SPACE = 150;
+
+export const ContactFields = ({ asksForSender }: { asksForSender: boolean }) => (
+  <View className="gap-4 px-4" style={{ paddingBottom: FOOTER_SPACE }}>
+    <Text role="heading" className="font-sans-medium text-lg">
+      Contact the organizer about
+    </Text>
+    <ReasonField />
+    {asksForSender && (
+      <>
+        <TextField name="fullName" placeholder="Name" autoComplete="name" />
+        <TextField
+          name="email"
+          placeholder="Email"
+          autoComplete="email"
+          keyboardType="email-address"
+          autoCapitalize="none"
+        />
+      </>
+    )}
+    <TextField
+      name="message"
+      placeholder="Message*"
+      multiline
+      numberOfLines={4}
+      className="h-auto min-h-[100px] py-3"
+      style={{ textAlignVertical: 'top' }}
+    />
+  </View>
+);
+
+const reasons: { value: ContactOrganizerMessage['reason']; label: string }[] = [
+  { value: 'Questions about the event', label: 'the event' },
+  { value: 'Questions about my ticket', label: 'my ticket' },
+  { value: 'Other', label: 'something else' },
+];
+
+const ReasonField = () => (
+  <FormField<ContactOrganizerMessage, 'reason'>
+    name="reason"
+    render={({ field }) => (
+      <RadioGroup value={field.value} onValueChange={field.onChange} className="gap-0">
+        {reasons.map(({ value, label }) => (
+          <Pressable
+            key={value}
+            accessible={false}
+            tabIndex={-1}
+            onPress={() => field.onChange(value)}
+            className="h-11 flex-row items-center justify-between"
+          >
+            <Text className="font-sans-medium">{label}</Text>
+            <RadioGroupItem value={value} aria-label={label} />
+          </Pressable>
+        ))}
+      </RadioGroup>
+    )}
+  />
+);
+
+type TextFieldProps = ComponentProps<typeof BottomSheetTextInput> & {
+  name: Exclude<keyof ContactOrganizerMessage, 'reason'>;
+};
+
+const TextField = ({ name, placeholder, ...input }: TextFieldProps) => (
+  <FormField<ContactOrganizerMessage, typeof name>
+    name={name}
+    render={({ field: { onChange, ...field } }) => (
+      <FormItem>
+        <FormControl>
+          <BottomSheetTextInput
+            {...input}
+            {...field}
+            onChangeText={onChange}
+            placeholder={placeholder}
+            aria-label={placeholder}
+          />
+        </FormControl>
+      </FormItem>
+    )}
+  />
+);

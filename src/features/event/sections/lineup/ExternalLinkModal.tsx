@@ -1,0 +1,30 @@
+import { ExternalLink } from 'lucide-react-native';
+import { parseDomain } from '@/shell/text/links';
+import { openWebsite } from '@/shell/text/openLinks';
+import { Modal } from '@/ui/foundation/overlays/Modal';
+import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Colors } from '@/ui/foundation/tokens/colors';
+
+type Props = { isOpen: boolean; onClose: () => void; url?: string };
+
+/** Says where a link leads before it leaves the app. */
+export function ExternalLinkModal({ isOpen, onClose, url = '' }: Props) {
+  const domain = parseDomain(url);
+  return (
+    <Modal
+      isOpen={isOpen && !!url}
+      onClose={onClose}
+      header="Open External Link"
+      enablePanDownToClose
+      dismissOnTapOutside
+    >
+      <LegacyButton
+        withHaptic
+        icon={<ExternalLink size={20} color={Colors.black} />}
+        onPress={() => void openWebsite(url).catch(() => {})}
+      >
+        {`Open ${domain ? `on ${domain}` : 'external site'}`}
+      </LegacyButton>
+    </Modal>
+  );
+}
