@@ -23,7 +23,11 @@ export function ImagePickers() {
           setPicture(asset);
         }}
       >
-        {picture ? <Image source={picture} style={{ height: 160, borderRadius: 12 }} /> : <Box name="A picture" />}
+        {picture ? (
+          <Image source={picture} style={{ width: '100%', height: 160, borderRadius: 12 }} />
+        ) : (
+          <Box name="A picture" />
+        )}
       </OpenImagePickerModal>
       <OpenImagePickerModal
         aria-label="Video"

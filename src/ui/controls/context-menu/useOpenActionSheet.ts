@@ -1,5 +1,8 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getParagraphStyles } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { BorderRadius } from '@/ui/foundation/tokens/measures';
 
 interface Options {
   options: readonly string[];
@@ -7,16 +10,23 @@ interface Options {
   title?: string;
 }
 
-// Only where the system has no action sheet of its own.
-const look = {
-  containerStyle: { backgroundColor: Colors.backgroundLight },
-  textStyle: { color: Colors.white },
-  titleTextStyle: { color: Colors.grey },
-};
-
 /** `openActionSheet` makes the function that shows the sheet. "Cancel" and a dismissal call nothing. */
 export function useOpenActionSheet() {
   const { showActionSheetWithOptions } = useActionSheet();
+  const { bottom } = useSafeAreaInsets();
+
+  // Only where the system has no action sheet of its own.
+  const look = {
+    containerStyle: {
+      backgroundColor: Colors.backgroundLight,
+      borderTopLeftRadius: BorderRadius.L,
+      borderTopRightRadius: BorderRadius.L,
+      paddingBottom: bottom,
+    },
+    textStyle: getParagraphStyles('medium'),
+    titleTextStyle: getParagraphStyles(['small', 'grey']),
+  };
+
   const openActionSheet =
     ({ options, handlePickOption, title }: Options) =>
     () =>

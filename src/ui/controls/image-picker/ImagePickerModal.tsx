@@ -1,6 +1,7 @@
 import type { ImagePickerOptions } from 'expo-image-picker';
 import { Camera, File, Image, Video } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal, type ModalOptions } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -40,12 +41,13 @@ export function ImagePickerModal({
     onFileSelected,
     onDone: modal.onClose,
   });
+  const { bottom } = useSafeAreaInsets();
   const takesVideo = mediaTypes.includes('videos');
 
   return (
     <Modal enablePanDownToClose dismissOnTapOutside onDoneText="" {...modal}>
       {children}
-      <View style={styles.buttons}>
+      <View style={[styles.buttons, { paddingBottom: Math.max(bottom, Spacing.XXL) }]}>
         {allowGallery && (
           <LegacyButton icon={<Image {...icon} />} onPress={openLibrary}>
             Choose from library

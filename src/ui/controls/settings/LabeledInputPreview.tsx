@@ -44,7 +44,9 @@ export const LabeledInputPreview = ({ label, subtitle, value, onPress, icon = ar
 LabeledInputPreview.Skeleton = function LabeledInputPreviewSkeleton({ label }: { label?: string }) {
   return (
     <View style={styles.row}>
-      {label ? <Paragraph variants="medium">{label}</Paragraph> : <HeaderSkeleton variant="h3" width={200} />}
+      <View style={styles.skeleton}>
+        {label ? <Paragraph variants="medium">{label}</Paragraph> : <HeaderSkeleton variant="h3" width={200} />}
+      </View>
       <View style={styles.value}>
         <HeaderSkeleton variant="h5" width={80} />
         {arrow}
@@ -63,6 +65,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   label: { flexShrink: 1, gap: Spacing.XS },
+  skeleton: { flexShrink: 1, overflow: 'hidden' },
   value: {
     flexDirection: 'row',
     alignItems: 'center',

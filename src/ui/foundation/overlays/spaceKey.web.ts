@@ -1,4 +1,5 @@
-const chosenBySpace = '[role=radio], [role=checkbox], [role=switch], [role=tab]';
+const chosenBySpace =
+  '[role=radio], [role=checkbox], [role=switch], [role=tab], [role=option], [role=combobox]:not(input)';
 
 // The browser's pressables answer the space key only as buttons.
 if (typeof document !== 'undefined') {
