@@ -1,0 +1,65 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { localServer, renderInApp, signInAs } from '../../../../test/localServer';
+import { EventPageContactOrganizerModal } from './EventPageContactOrganizerModal';
+
+const onClose = jest.fn();
+beforeEach(() => onClose.mockClear());
+
+async function open() {
+  const event = [...localServer.world.events.values()].find(({ url }) => url === 'neon-harbour');
+  renderInApp(<EventPageContactOrganizerModal eventId={event?._id ?? ''} onClose={onClose} />);
+  return screen.findByRole('button', { name: 'Submit' });
+}
+
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
+const messages = () => localServer.world.contactMessages;
+
+test('a stranger says who writes, and nothing is sent twice', async () => {
+  const submit = await open();
+  expect(submit).toBeDisabled();
+  type('Name', 'Ada Harbour');
+  type('Email', 'ada@');
+  type('Message*', 'Is there a coat check?');
+  await waitFor(() => expect(submit).toBeDisabled());
+  type('Email', 'ada@example.com');
+  await waitFor(() => expect(submit).toBeEnabled());
+  type('Message*', 'See foo.com');
+  await waitFor(() => expect(submit).toBeDisabled());
+  type('Message*', 'Is there a coat check?');
+  await waitFor(() => expect(submit).toBeEnabled());
+  fireEvent.press(screen.getByText('something else'));
+
+  fireEvent.press(submit);
+  fireEvent.press(submit);
+  expect(await screen.findByText('Message sent!')).toBeVisible();
+  expect(messages()).toMatchObject([
+    { fullName: 'Ada Harbour', email: 'ada@example.com', reason: 'Other', message: 'Is there a coat check?' },
+  ]);
+  expect(onClose).toHaveBeenCalled();
+});
+
+test('a message that could not be sent is still there to send again', async () => {
+  signInAs('ada');
+  const submit = await open();
+  await waitFor(() => expect(submit).toBeEnabled());
+  type('Message*', 'Is there a coat check?');
+  localServer.breakNetwork();
+  fireEvent.press(submit);
+  expect(await screen.findByText('Error contacting organizer')).toBeVisible();
+  expect(screen.getByLabelText('Message*')).toHaveProp('value', 'Is there a coat check?');
+  expect(onClose).not.toHaveBeenCalled();
+
+  localServer.mendNetwork();
+  fireEvent.press(submit);
+  await screen.findByText('Message sent!');
+  expect(messages()).toHaveLength(1);
+});
+
+test('an account without a last name is asked for its name', async () => {
+  signInAs('ben');
+  const submit = await open();
+  await waitFor(() => expect(screen.getByLabelText('Email')).toHaveProp('value', expect.stringContaining('@')));
+  expect(submit).toBeDisabled();
+  type('Name', 'Ben');
+  await waitFor(() => expect(submit).toBeEnabled());
+});
