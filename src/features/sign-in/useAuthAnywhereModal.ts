@@ -8,7 +8,10 @@ export type SignInRequest = {
 
 type AuthAnywhereModal = SignInRequest & {
   isAuthAnywhereModalOpen: boolean;
-  /** Runs `onAuthSuccess` as soon as somebody is signed in: at once, or after the sign-in that this opens. */
+  /**
+   * Runs `onAuthSuccess` as soon as somebody is signed in: at once, or after the sign-in that this opens. The callers
+   * need not look at the session, and their callback must not: it still sees the one before the sign-in.
+   */
   openAuthAnywhereModal: (request?: SignInRequest) => void;
   closeAuthAnywhereModal: () => void;
 };

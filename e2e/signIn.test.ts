@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { SAMPLE_PASSWORD } from '../server/world/sample/people';
+import { journey } from './app';
+
+test('somebody signs in by the login page, and is still signed in after a restart', () =>
+  journey(
+    async ({ page, open }) => {
+      await open('/');
+      await page.getByRole('button', { name: 'Login or Sign up' }).click();
+      const login = page.frameLocator('iframe');
+      const logIn = async (password: string) => {
+        await login.getByLabel('E-mail or username').fill('ada');
+        await login.getByLabel('Password', { exact: true }).fill(password);
+        await login.getByRole('button', { name: 'Log in', exact: true }).click();
+      };
+      await logIn('a wrong one');
+      await login.getByRole('alert').filter({ hasText: /\w/ }).waitFor();
+      await logIn(SAMPLE_PASSWORD);
+      await page.waitForURL('**/home');
+
+      const account = page.waitForResponse('**/accounts.getAccount*');
+      await open('/');
+      assert.equal((await account).status(), 200);
+    },
+    { firstRun: true },
+  ));
+
+test('door staff come in with the code of their event, and start at its page from then on', () =>
+  journey(async ({ page, open }) => {
+    await open('/welcome');
+    await page.getByRole('button', { name: 'Ticket scanner' }).click();
+    const code = page.getByLabel('Confirmation code');
+    await code.fill('NOBODY');
+    await page.getByText("That code doesn't open any event.").waitFor();
+    await code.fill('DOOR01');
+    await page.waitForURL(/\/groups\/\w+\/event\/\w+$/);
+    const eventPage = page.url();
+    assert.equal(await page.getByRole('tab').count(), 0);
+
+    await open('/');
+    await page.waitForURL(eventPage);
+  }));
