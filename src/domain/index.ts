@@ -44,6 +44,7 @@ export * from './groups/roles';
 export * from './headers';
 export * from './ids';
 export * from './images';
+export * from './links/calendars';
 export * from './links/maps';
 export * from './links/referrals';
 export * from './links/trackingLinks';

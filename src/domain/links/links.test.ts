@@ -1,5 +1,6 @@
 import {
   buildAppleMapsUrl,
+  buildCalendarTemplateUrl,
   buildCloudflareImageUrl,
   buildGoogleMapsUrl,
   buildYoutubeVideoUrl,
@@ -113,4 +114,23 @@ test('a request’s stable id: the cookie before the header', () => {
     undefined,
   ];
   expect(requests.map(getStableIDFromRequest)).toEqual(['browser', 'device', undefined, undefined]);
+});
+
+test('a calendar gets the hours of the event’s own zone, and the title whole', () => {
+  const link = new URL(
+    buildCalendarTemplateUrl({
+      title: 'Salt & Smoke #2',
+      startDate: '2030-07-04T01:00:00.000Z',
+      endDate: '2030-07-04T06:30:00.000Z',
+      timeZone: 'America/New_York',
+      location: '1 Main St, Brooklyn',
+    }),
+  );
+  expect([...link.searchParams]).toEqual([
+    ['action', 'TEMPLATE'],
+    ['text', 'Salt & Smoke #2'],
+    ['dates', '20300703T210000/20300704T023000'],
+    ['ctz', 'America/New_York'],
+    ['location', '1 Main St, Brooklyn'],
+  ]);
 });

@@ -1,1 +1,70 @@
-export { ComingSoonPage as OrdersPage } from '@/features/coming-soon/ComingSoonPage';
+import { useHeaderHeight } from 'expo-router/react-navigation';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FeatureFlag } from '@/domain';
+import { useGetIncomingPendingTransferOrders } from '@/features/transfers/useGetIncomingPendingTransferOrders';
+import { useGetUserHasWaitlistEntries } from '@/features/waitlist/useGetUserHasWaitlistEntries';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { NativeHeader } from '@/shell/page/NativeHeader';
+import { AnimatedTabSwitcher } from '@/ui/controls/tab-switcher/AnimatedTabSwitcher';
+import { useAnimatedTabSwitcher } from '@/ui/controls/tab-switcher/useAnimatedTabSwitcher';
+import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { GlobalColors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { OrdersTabContext, pastTab, upcomingTab } from './page/OrdersTabs';
+import { SearchButton } from './page/SearchButton';
+import { TicketSearchBar } from './page/TicketSearchBar';
+import { useOrderSheet } from './page/useOrderSheet';
+import { SEARCH_BAR_HEIGHT, useTicketSearch } from './page/useTicketSearch';
+
+/** A person's tickets. */
+export function OrdersPage() {
+  const { size, onLayout } = useComponentSize();
+  const { width } = useDimensions();
+  const searchBarTop = useSearchBarTop();
+  const { search, isOpen, toggle, bar } = useTicketSearch();
+  const orderSheet = useOrderSheet();
+  const { trackOrdersPageView } = useTrackRudderStackEvent();
+  useAppHasEnteredFromBackground({ onEntered: trackOrdersPageView });
+
+  const { value: isWaitlistOn } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
+  const waitlist = useGetUserHasWaitlistEntries({ enabled: isWaitlistOn });
+  const transfers = useGetIncomingPendingTransferOrders();
+  const tabs = useAnimatedTabSwitcher({ tabs: [upcomingTab, pastTab] });
+
+  return (
+    <View style={{ flex: 1, backgroundColor: GlobalColors.background }} onLayout={onLayout}>
+      <NativeHeader
+        headerTransparent
+        hideBackButton
+        headerTitle={<AnimatedTabSwitcher.Header {...tabs} />}
+        headerRight={<SearchButton isOpen={isOpen} isSearching={!!search} onPress={toggle} />}
+      />
+      <TicketSearchBar top={searchBarTop} isOpen={isOpen} {...bar} />
+      <OrdersTabContext
+        value={{
+          search,
+          viewWidth: size?.width ?? width,
+          topInset: searchBarTop + (isOpen ? SEARCH_BAR_HEIGHT + Spacing.S : 0),
+          onOpenOrder: orderSheet.open,
+          refetchHasWaitlistEntries: waitlist.refetch,
+          refetchIncomingTransfers: transfers.refetch,
+        }}
+      >
+        <AnimatedTabSwitcher {...tabs} containerStyle={{ paddingHorizontal: 7 }} />
+      </OrdersTabContext>
+      {orderSheet.element}
+    </View>
+  );
+}
+
+function useSearchBarTop() {
+  const { isAndroid } = usePlatform();
+  const { top } = useSafeAreaInsets();
+  const headerHeight = useHeaderHeight();
+  return isAndroid ? Math.max(100, 2 * top) : headerHeight;
+}

@@ -23,6 +23,8 @@ export const GlobalColors = {
   background: Colors.black,
   /** Raised items: cards, selectable rows, pressable panels. */
   item: Colors.backgroundDarker,
+  /** Marks a new feature. */
+  newFeature: '#FDFC4B',
 };
 
 /** Stops of linear gradients, in drawing order. */

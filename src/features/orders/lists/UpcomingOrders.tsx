@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { useGetIncomingPendingTransferOrders } from '@/features/transfers/useGetIncomingPendingTransferOrders';
+import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { OrdersTabProps } from '../page/OrdersTabs';
+import { ActionSheet } from '../sheet/ActionSheet';
+import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
+import { useGetUpcomingOrders } from '../useGetAccountOrders';
+import { OrdersLoadError } from './OrdersLoadError';
+import { useGenerateIncomingTransferAction } from './useGenerateIncomingTransferAction';
+
+/** The next event first, below the tickets that others have sent. */
+export function UpcomingOrders({ search, viewWidth, topInset, onOpenOrder, ...screen }: OrdersTabProps) {
+  const { upcomingOrders, ...orders } = useGetUpcomingOrders({ search: useDebouncedValue(search) });
+  const transfers = useGetIncomingPendingTransferOrders();
+  const { actions = [] } = useGenerateIncomingTransferAction(transfers.incomingTicketTransferOrders);
+
+  const refetch = () =>
+    Promise.allSettled([
+      orders.refetch(),
+      transfers.refetch(),
+      screen.refetchIncomingTransfers(),
+      screen.refetchHasWaitlistEntries(),
+    ]);
+
+  if (orders.isError && !upcomingOrders) return <OrdersLoadError onRetry={refetch} />;
+  return (
+    <TimelineOrdersList
+      orders={upcomingOrders}
+      refetch={refetch}
+      screenWidth={viewWidth}
+      onOpenOrder={onOpenOrder}
+      isLoading={orders.isLoading || transfers.isLoading}
+      isFetchingNextPage={orders.isFetchingNextPage}
+      hasNextPage={orders.hasNextPage}
+      fetchNextPage={orders.fetchNextPage}
+      topInset={0}
+      listHeaderComponent={
+        <View style={{ paddingTop: topInset, marginBottom: Spacing.M }}>
+          {actions.length > 0 && <ActionSheet actions={actions} wrapperStyles={{ gap: Spacing.S }} />}
+        </View>
+      }
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { CircleArrowOutUpRight, Ticket } from 'lucide-react-native';
+import { StyleSheet, View } from 'react-native';
+import { pluralize } from '@/domain';
+import type { TicketTransfer } from '@/features/transfers/TicketTransfer';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
+import type { ActionSheetItem } from '../sheet/Action';
+import { useNavigateToOrders } from '../useNavigateToOrders';
+
+/** A banner for each transfer that waits for an answer. */
+export function useGenerateIncomingTransferAction(transfers?: TicketTransfer[]) {
+  const { updateOrdersUrlParams } = useNavigateToOrders();
+  const actions = transfers?.map(
+    ({ _id, items }): ActionSheetItem => ({
+      key: _id,
+      icon: <CircleArrowOutUpRight size={normalize(16)} color={Colors.black} />,
+      data: (
+        <View style={styles.body}>
+          <Ticket size={16} color={Colors.black} />
+          <Paragraph variants={['semibold', 'xs', 'black']}>
+            You've been sent {items.length} {pluralize('ticket', items.length)}! Tap to accept.
+          </Paragraph>
+        </View>
+      ),
+      onPress: () => updateOrdersUrlParams({ transfer: _id, clickedOnTicketTransferBanner: 'true' }),
+      isVisible: true,
+      wrapperStyles: styles.banner,
+    }),
+  );
+  return { actions };
+}
+
+const styles = StyleSheet.create({
+  banner: { backgroundColor: Colors.systemGray4 },
+  body: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
+});

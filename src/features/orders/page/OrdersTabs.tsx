@@ -1,0 +1,30 @@
+import { type ComponentType, createContext, useContext } from 'react';
+import type { AccountOrder } from '../AccountOrder';
+import { PastOrders } from '../lists/PastOrders';
+import { UpcomingOrders } from '../lists/UpcomingOrders';
+
+/** What the screen gives to each of its pages. */
+export interface OrdersTabProps {
+  search: string;
+  viewWidth: number;
+  /** What the floating header covers. */
+  topInset: number;
+  onOpenOrder: (order: AccountOrder) => void;
+  refetchHasWaitlistEntries: () => Promise<unknown>;
+  refetchIncomingTransfers: () => Promise<unknown>;
+}
+
+export const OrdersTabContext = createContext<OrdersTabProps | null>(null);
+
+/** The pager wants components that stay the same, so the props come through a context. */
+const tab = (key: string, header: string, Page: ComponentType<OrdersTabProps>) => ({
+  key,
+  header,
+  TabComponent: function OrdersTab() {
+    const props = useContext(OrdersTabContext);
+    return props && <Page {...props} />;
+  },
+});
+
+export const upcomingTab = tab('upcoming', 'Upcoming', UpcomingOrders);
+export const pastTab = tab('past', 'Past', PastOrders);

@@ -1,0 +1,61 @@
+import { useNavigation } from 'expo-router';
+import { useState } from 'react';
+import { FeatureFlag } from '@/domain';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
+import type { AccountOrder } from '../AccountOrder';
+import { OrderBottomSheetContent } from '../sheet/OrderBottomSheetContent';
+import { useOrderBottomSheet } from '../sheet/useOrderBottomSheet';
+import { useGetSingleOrder } from '../useGetAccountOrders';
+import { useNavigateToOrders } from '../useNavigateToOrders';
+import { useOpenOrderOnNavigation } from './useOpenOrderOnNavigation';
+
+/** The sheet of one order, opened by a press or by the route. */
+export function useOrderSheet() {
+  const [picked, setPicked] = useState<AccountOrder>();
+  const order = useLatest(picked);
+  const navigation = useNavigation();
+  const { resetOrdersUrlParams } = useNavigateToOrders();
+  const returnsGate = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING });
+  const cancelGate = useFeatureGate({ featureFlagKey: FeatureFlag.CANCEL_RSVP });
+
+  /** The router writes to the route in front, which is another one as soon as a row of the sheet has led there. */
+  const forgetLink = () => {
+    if (navigation.isFocused()) resetOrdersUrlParams();
+  };
+  const { BottomSheet, openBottomSheet, dismissBottomSheet } = useOrderBottomSheet({
+    onClose() {
+      setPicked(undefined);
+      forgetLink();
+    },
+  });
+  const open = (pressed: AccountOrder) => {
+    setPicked(pressed);
+    openBottomSheet();
+  };
+  useOpenOrderOnNavigation(open);
+  useTrackScreenshotMixpanelEvent('Orders Page', !picked);
+
+  const element = (
+    <BottomSheet>
+      {order && (
+        <OrderBottomSheetContent
+          order={order}
+          dismissBottomSheet={() => {
+            forgetLink();
+            dismissBottomSheet();
+          }}
+          ticketReturnsFeatureFlagEnabled={returnsGate.value}
+          cancelRsvpFeatureFlagEnabled={cancelGate.value}
+        />
+      )}
+    </BottomSheet>
+  );
+  return { open, element };
+}
+
+/** The order as it has become since it was pressed. */
+function useLatest(picked?: AccountOrder) {
+  const { data, isFetchedAfterMount } = useGetSingleOrder(picked?.id ?? '', { enabled: !!picked, staleTime: 0 });
+  return (picked && isFetchedAfterMount && data?.[0]) || picked;
+}

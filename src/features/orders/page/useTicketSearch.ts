@@ -1,0 +1,36 @@
+import { useEffect, useRef, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+
+export const SEARCH_BAR_HEIGHT = 50;
+
+/** The search field that folds out below the header. Folded in, it keeps its text, and the lists stay filtered. */
+export function useTicketSearch() {
+  const { control, reset } = useForm({ defaultValues: { search: '' } });
+  const search = useWatch({ control, name: 'search' });
+  const [isOpen, setIsOpen] = useState(false);
+  const inputRef = useRef<TextInput>(null);
+  const height = useSharedValue(0);
+
+  useEffect(() => {
+    height.set(withTiming(isOpen ? SEARCH_BAR_HEIGHT : 0, { duration: 200 }));
+    if (isOpen) inputRef.current?.focus();
+    else inputRef.current?.blur();
+  }, [isOpen, height]);
+
+  return {
+    search,
+    isOpen,
+    toggle: () => setIsOpen((wasOpen) => !wasOpen),
+    bar: {
+      control,
+      inputRef,
+      height,
+      onClear: () => reset(),
+      onBlur: () => {
+        if (!search) setIsOpen(false);
+      },
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { useMapPicker } from '@/features/event-look/useMapPicker';
+import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
+import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { AccountOrder } from '../AccountOrder';
+import { OrderReceiptDetails } from '../breakdown/OrderReceiptDetails';
+import { OrderQRCodeCard } from '../code/OrderQRCodeCard';
+import { ActionSheet } from './ActionSheet';
+import { useBrightScreen } from './useBrightScreen';
+import { useGetOrderSheetActionButtons } from './useGetOrderSheetActionButtons';
+
+interface Props {
+  order: AccountOrder;
+  dismissBottomSheet: () => void;
+  ticketReturnsFeatureFlagEnabled: boolean;
+  cancelRsvpFeatureFlagEnabled: boolean;
+}
+
+const SIDES = 32;
+
+/** One order: its code, what can be done with it, what it cost. */
+export function OrderBottomSheetContent({ order, dismissBottomSheet, ...gates }: Props) {
+  const window = useDimensions();
+  const { size, onLayout } = useComponentSize();
+  const [lng = 0, lat = 0] = order.coordinates ?? [];
+  const { openMapPicker } = useMapPicker({ location: { lat, lng }, address: order.location });
+  const { primaryActionButtons, secondaryActionButtons } = useGetOrderSheetActionButtons({
+    order,
+    isShowingQRCode: order.showQRCode,
+    dismissModal: dismissBottomSheet,
+    onGetDirections: openMapPicker,
+    isWaitlistTicketReturnUserFeatureFlagEnabled: gates.ticketReturnsFeatureFlagEnabled,
+    isCancelRsvpFeatureFlagEnabled: gates.cancelRsvpFeatureFlagEnabled,
+  });
+  useTrackScreenshotMixpanelEvent('Order Confirmation Page');
+  useBrightScreen(order.showQRCode);
+
+  return (
+    <View onLayout={onLayout} style={{ gap: Spacing.L }}>
+      <OrderQRCodeCard order={order} height={size?.width ?? window.width - SIDES} />
+      <ActionSheet.Connected actions={primaryActionButtons} />
+      <ActionSheet.Connected actions={secondaryActionButtons} />
+      <OrderReceiptDetails order={order} />
+    </View>
+  );
+}

@@ -1,0 +1,22 @@
+import type { LucideIcon } from 'lucide-react-native';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import type { AccountOrder } from '../AccountOrder';
+
+export interface OrderSheetOptions {
+  order: AccountOrder;
+  isShowingQRCode: boolean;
+  dismissModal: () => void;
+  onGetDirections: () => void;
+  isWaitlistTicketReturnUserFeatureFlagEnabled: boolean;
+  isCancelRsvpFeatureFlagEnabled: boolean;
+}
+
+export const actionIcon = (Glyph: LucideIcon, color: string = Colors.white, size = 22) => (
+  <Glyph size={size} color={color} />
+);
+
+/** Two blanks after each dash: that is how these events are counted. */
+export const sheetEvent = (name: string, mixpanelEventParams?: object) => ({
+  eventName: `Mobile-  ${name}-  Orders Tab Order Sheet`,
+  mixpanelEventParams,
+});

@@ -1,0 +1,15 @@
+import { useMutation } from '@tanstack/react-query';
+import { Linking } from 'react-native';
+import { trpc } from '@/services/api/trpc';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+
+/** Where the attendee changes how the instalments are paid. */
+export function useOpenPaymentPlanLink() {
+  const { showToast } = useToast();
+  return useMutation(
+    trpc.accounts.getPaymentPlanLink.mutationOptions({
+      onSuccess: (address) => void Linking.openURL(address),
+      onError: ({ message }) => showToast({ type: 'error', title: message }),
+    }),
+  );
+}

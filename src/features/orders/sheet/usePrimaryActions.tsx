@@ -1,0 +1,94 @@
+import type { Href } from 'expo-router';
+import { CircleArrowOutUpRight, CircleX, Info, Undo2 } from 'lucide-react-native';
+import { StyleSheet, View } from 'react-native';
+import { pluralize } from '@/domain';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { showCancelRSVPAlert } from '../showCancelRSVPAlert';
+import { useCancelRSVP } from '../useCancelRSVP';
+import { useNavigateToOrders } from '../useNavigateToOrders';
+import { useNavigateToTicketTransfer } from '../useNavigateToTicketTransfer';
+import type { ActionSheetItem } from './Action';
+import { hasEnded } from './hasEnded';
+import { NewTag } from './NewTag';
+import { sheetEvent as event, actionIcon as icon, type OrderSheetOptions } from './orderSheetActions';
+
+/** What concerns the tickets themselves. */
+export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[] {
+  const { order, dismissModal } = options;
+  const router = useSafeRouter();
+  const { showToast } = useToast();
+  const { cancelRSVP, isLoading: isCancelling } = useCancelRSVP();
+  const { navigateToTicketTransfer } = useNavigateToTicketTransfer();
+  const { navigateToReturnTickets } = useNavigateToOrders();
+
+  const count = order.tickets.length;
+  const returnable = order.tickets.filter(({ isReturnable }) => isReturnable).length;
+  const isTransferable =
+    !hasEnded(order) &&
+    order.isOrderStateBesidesTicketsTransferable !== false &&
+    order.tickets.some((ticket) => ticket.isTransferable);
+
+  const cancel = () =>
+    cancelRSVP(
+      { eventId: order.eventId },
+      {
+        onSuccess: dismissModal,
+        onError: ({ message }) => showToast({ type: 'error', title: 'Failed to cancel RSVP', subtitle: message }),
+      },
+    );
+
+  return [
+    {
+      key: 'event',
+      data: 'View Event',
+      icon: icon(Info),
+      isVisible: true,
+      onPress() {
+        dismissModal();
+        router.push(eventPath(order.url) as Href);
+      },
+      mixpanelParams: event('View Event Page Clicked'),
+    },
+    {
+      key: 'rsvp',
+      data: 'Cancel RSVP',
+      icon: icon(CircleX),
+      isVisible: options.isCancelRsvpFeatureFlagEnabled && order.isSelfCancellableRSVPOrder,
+      loading: isCancelling,
+      onPress: () => showCancelRSVPAlert({ onConfirm: cancel }),
+    },
+    {
+      key: 'transfer',
+      data: `Transfer ${pluralize('Ticket', count)}`,
+      icon: icon(CircleArrowOutUpRight),
+      isVisible: isTransferable,
+      onPress() {
+        dismissModal();
+        navigateToTicketTransfer({ orderId: order.id, eventStartUtc: Date.parse(order.startUtc) });
+      },
+      mixpanelParams: event('Transfer Tickets', { numTicketsTotal: count, eventStartUtc: new Date(order.startUtc) }),
+    },
+    {
+      key: 'return',
+      data: `Return ${pluralize('ticket', returnable)} to waitlist`,
+      icon: (
+        <View style={styles.icons}>
+          <NewTag />
+          {icon(Undo2)}
+        </View>
+      ),
+      isVisible: options.isWaitlistTicketReturnUserFeatureFlagEnabled && returnable > 0,
+      onPress() {
+        dismissModal();
+        navigateToReturnTickets({ orderId: order.id });
+      },
+    },
+  ];
+}
+
+/** An event's web address leads to its page in the app. */
+const eventPath = (url: string) => /\/[ef]\/.*$/.exec(url)?.[0] ?? url;
+
+const styles = StyleSheet.create({ icons: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S } });

@@ -1,0 +1,2 @@
+/** A page has no say in how bright its screen is. */
+export const brightenScreen = () => () => {};
