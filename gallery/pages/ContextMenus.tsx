@@ -2,6 +2,7 @@ import { Ellipsis } from 'lucide-react-native';
 import { View } from 'react-native';
 import { VexoContextMenu } from '@/ui/controls/context-menu/VexoContextMenu';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Icon } from '@/ui/foundation/text/Icon';
 import { pictures } from '../pictures';
 import { useReport } from '../report';
@@ -11,7 +12,7 @@ export function ContextMenus() {
   const report = useReport();
   return (
     <>
-      <Specimen name="at a long press">
+      <Specimen name="at a long press, on something that a press opens">
         <View className="items-start">
           <VexoContextMenu
             title="Neon Harbour"
@@ -21,7 +22,9 @@ export function ContextMenus() {
             ]}
             onPress={({ nativeEvent }) => report('onPress', nativeEvent)}
           >
-            <VexoImage source={{ uri: pictures.poster }} style={{ width: 160, height: 200, borderRadius: 12 }} />
+            <PressableScaled aria-label="Neon Harbour" onPress={() => report('opened')}>
+              <VexoImage source={{ uri: pictures.poster }} style={{ width: 160, height: 200, borderRadius: 12 }} />
+            </PressableScaled>
           </VexoContextMenu>
         </View>
       </Specimen>

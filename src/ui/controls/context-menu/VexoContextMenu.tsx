@@ -1,5 +1,5 @@
 import type { MenuAction } from '@expo/ui/community/menu';
-import type { ReactElement } from 'react';
+import { cloneElement, type ReactElement } from 'react';
 import { Pressable } from 'react-native';
 import { SystemMenu } from '@/platform/contextMenu';
 import { useOpenActionSheet } from './useOpenActionSheet';
@@ -24,7 +24,7 @@ interface Props {
   title?: string;
   /** Opens at a press, not at a long one. */
   dropdownMenuMode?: boolean;
-  children: ReactElement;
+  children: ReactElement<{ onLongPress?: () => void }>;
 }
 
 /** Gives an element a menu of actions: the system's own, or an action sheet where the system has none. */
@@ -55,15 +55,19 @@ const NativeMenu = ({ actions, title, dropdownMenuMode = false, onPick, children
 function ActionSheetMenu({ actions, title, dropdownMenuMode = false, onPick, children }: MenuProps) {
   const { openActionSheet } = useOpenActionSheet();
   const open = openActionSheet({ options: actions.map(({ title }) => title), title, handlePickOption: onPick });
+  const dimmed = ({ pressed }: { pressed: boolean }) => pressed && { opacity: 0.5 };
+
+  if (dropdownMenuMode) {
+    return (
+      <Pressable role="button" aria-haspopup="menu" onPress={open} style={dimmed}>
+        {children}
+      </Pressable>
+    );
+  }
   return (
-    <Pressable
-      role="button"
-      aria-haspopup="menu"
-      onPress={dropdownMenuMode ? open : undefined}
-      onLongPress={dropdownMenuMode ? undefined : open}
-      style={({ pressed }) => pressed && { opacity: 0.5 }}
-    >
-      {children}
+    <Pressable onLongPress={open} style={dimmed}>
+      {/* An element that can be pressed by itself keeps the long press, too. */}
+      {cloneElement(children, { onLongPress: open })}
     </Pressable>
   );
 }

@@ -14,7 +14,10 @@ import { captureException } from '@/services/telemetry/sentry';
 
 export interface PickedFile {
   base64File: string;
+  /** In a browser this tells neither the name nor the type. */
   fileUri: string;
+  fileName: string;
+  mimeType?: string;
   /** False for what came from the phone's files. */
   isImage: boolean;
 }
@@ -27,6 +30,8 @@ interface Handlers {
   onFileSelected?: (file: PickedFile) => void;
   onDone: () => void;
 }
+
+const lastPart = (address: string) => address.slice(address.lastIndexOf('/') + 1);
 
 /** The ways to get at a picture or a file. Each one calls `onDone` only after it has handed something over. */
 export function usePickers({ options, allowFileUpload, onImageSelected, onFileSelected, onDone }: Handlers) {
@@ -57,14 +62,16 @@ export function usePickers({ options, allowFileUpload, onImageSelected, onFileSe
   const handOver = (asset: ImagePickerAsset) => {
     if (!allowFileUpload) return onImageSelected?.(asset);
     if (!asset.base64) throw new Error('Image must have base64');
-    onFileSelected?.({ base64File: asset.base64, fileUri: asset.uri, isImage: true });
+    const { base64: base64File, uri: fileUri, fileName, mimeType } = asset;
+    onFileSelected?.({ base64File, fileUri, fileName: fileName ?? lastPart(fileUri), mimeType, isImage: true });
   };
 
   const pickDocument = async () => {
     // Copied into the cache: a file that stays where it is can't always be read.
     const { assets } = await getDocumentAsync({ type: [...ALLOWED_IMAGE_FORMATS], base64: false });
     if (!assets?.length) return false;
-    onFileSelected?.({ base64File: await readAsBase64(assets[0]), fileUri: assets[0].uri, isImage: false });
+    const { uri: fileUri, name: fileName, mimeType } = assets[0];
+    onFileSelected?.({ base64File: await readAsBase64(assets[0]), fileUri, fileName, mimeType, isImage: false });
     return true;
   };
 
