@@ -101,6 +101,30 @@ test('tickets on their way show to who gets them, without the sender’s order i
   expect(await refusalOf(callAs(app, 'ben').order.transfer.getTransferredOrder.query(one))).toBe('NOT_FOUND');
 });
 
+test('accepted tickets change hands, once', async () => {
+  const { transfer } = callAs(app, 'ada').order;
+  const { transfers } = await transfer.getTransferredOrders.query({ status: 'pending', transferRole: 'receiver' });
+  const [{ _id: transferId }, { _id: otherId }] = transfers;
+  const accept = { transferId, status: 'accepted' } as const;
+  expect(await refusalOf(callAs(app, 'cleo').order.transfer.updateTransferredOrder.mutate(accept))).toBe('NOT_FOUND');
+
+  const { createdOrderId } = await transfer.updateTransferredOrder.mutate(accept);
+  expect(await refusalOf(transfer.updateTransferredOrder.mutate(accept))).toBe('CONFLICT');
+  expect(await orderFor('ada', 'Tuesday Jazz Night')).toMatchObject({
+    id: createdOrderId,
+    items: [{ name: 'Bar seat', qty: 3, price: 0 }],
+    total: 0,
+    showQRCode: true,
+  });
+  expect(await orderFor('cleo', 'Tuesday Jazz Night')).toMatchObject({
+    showQRCode: false,
+    tickets: [{ isTransferred: true }, { isTransferred: true }, { isTransferred: true }],
+  });
+
+  await transfer.updateTransferredOrder.mutate({ transferId: otherId, status: 'declined' });
+  expect((await orderFor('cleo', 'Neon Harbour')).tickets).toMatchObject([{ isTransferable: true }]);
+});
+
 test('a refund can be asked for once', async () => {
   const { number: orderNumber } = await orderFor('ada', 'Neon Harbour');
   const { refund } = callAs(app, 'ada').order;

@@ -50,3 +50,15 @@ export const objectId = z.string().regex(/^[0-9a-f]{24}$/, 'Not a valid ObjectId
 /** The input of a paged read. The query client adds `direction` to it. */
 export const pagedInput = <Shape extends z.ZodRawShape>(shape: Shape) =>
   z.strictObject({ ...shape, direction: z.enum(['forward', 'backward']).optional() });
+
+/** To the organizer's questions. The app sends the questions back with them; only the answers are read. */
+export const answersInput = z
+  .array(
+    z.object({
+      fieldId: objectId,
+      answer: z.string().max(5000, 'That answer is too long.').optional(),
+      answers: z.array(z.string()).optional(),
+      url: z.string().optional(),
+    }),
+  )
+  .max(200);

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { accountProcedure, objectId, router, sessionProcedure } from '../trpc';
+import { accountProcedure, answersInput, objectId, router, sessionProcedure } from '../trpc';
 import { demandOpen, ownCart } from '../world/checkout/carts';
 import { createCart } from '../world/checkout/createCart';
 import { orderOfCart } from '../world/checkout/orderOfCart';
@@ -14,14 +14,6 @@ const ticketLine = z.strictObject({
   resourceId: objectId,
   quantity: z.int().min(1).max(10_000),
   resourceType: z.literal('ticket'),
-});
-
-// The app sends whole questions back; only the answers in them are read.
-const answer = z.object({
-  fieldId: objectId,
-  answer: z.string().max(5000, 'That answer is too long.').optional(),
-  answers: z.array(z.string()).optional(),
-  url: z.string().optional(),
 });
 
 export const checkoutRouter = router({
@@ -49,7 +41,7 @@ export const checkoutRouter = router({
   updateCart: accountProcedure
     .input(
       cartInput.extend({
-        checkoutResponses: z.array(answer).max(200).optional(),
+        checkoutResponses: answersInput.optional(),
         promoCodeValue: z.string().max(200).optional(),
         affirmSelected: z.boolean().optional(),
       }),

@@ -1,7 +1,8 @@
 import { z } from 'zod';
-import { accountProcedure, objectId, router, sessionProcedure } from '../trpc';
+import { accountProcedure, answersInput, objectId, router, sessionProcedure } from '../trpc';
 import { approvalCounts, decideApprovals, pendingApprovals } from '../world/checkout/approvals';
 import { eventById } from '../world/events';
+import { answerTransfer } from '../world/orders/answerTransfer';
 import { hasRefundRequest, requestRefund } from '../world/orders/refundRequests';
 import { transferOf, transfersOfAccount } from '../world/orders/transfers';
 import { demand } from '../world/rights';
@@ -59,5 +60,14 @@ export const orderRouter = router({
         }),
       )
       .query(({ ctx, input }) => ({ transfer: transferOf(ctx.world, ctx.viewer, input) })),
+    updateTransferredOrder: accountProcedure
+      .input(
+        z.strictObject({
+          transferId: objectId,
+          status: z.enum(['accepted', 'declined', 'cancelled']),
+          checkoutResponses: answersInput.optional(),
+        }),
+      )
+      .mutation(({ ctx, input }) => answerTransfer(ctx.world, ctx.account, input)),
   }),
 });

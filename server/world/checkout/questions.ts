@@ -6,6 +6,8 @@ import type { Cart, StoredAnswer } from './records';
 import type { CheckoutAnswer } from './results';
 
 type Tickets = Pick<Cart, 'eventId' | 'lines'>;
+/** A cart, or tickets that somebody takes over. */
+export type Questionnaire = Tickets & Pick<Cart, '_id' | 'answers'>;
 
 /** The organizer's questions to whoever gets these tickets. */
 const questionsOf = (world: World, cart: Tickets) =>
@@ -28,7 +30,7 @@ function emptyAnswer(type: CheckoutQuestion['type']): StoredAnswer {
 }
 
 /** Keeps the given answers. A question without one keeps what it had. */
-export function saveAnswers(world: World, cart: Cart, given: (StoredAnswer & { fieldId: string })[]) {
+export function saveAnswers(world: World, cart: Questionnaire, given: (StoredAnswer & { fieldId: string })[]) {
   const accepted = questionsOf(world, cart).flatMap((question) => {
     const answer = given.find(({ fieldId }) => fieldId === question.fieldId);
     const read = answer && readAnswer(world, { cart, question, answer });
@@ -41,7 +43,7 @@ export function saveAnswers(world: World, cart: Cart, given: (StoredAnswer & { f
   }
 }
 
-type GivenAnswer = { cart: Cart; question: CheckoutQuestion; answer: StoredAnswer };
+type GivenAnswer = { cart: Questionnaire; question: CheckoutQuestion; answer: StoredAnswer };
 
 function readAnswer(world: World, { cart, question, answer }: GivenAnswer): StoredAnswer | undefined {
   const { type, prompt, options = [] } = question;
@@ -58,7 +60,7 @@ function readAnswer(world: World, { cart, question, answer }: GivenAnswer): Stor
   return answer.answer === undefined ? undefined : { answer: answer.answer };
 }
 
-export function demandAnswers(world: World, cart: Cart) {
+export function demandAnswers(world: World, cart: Questionnaire) {
   const missing = questionsWithAnswers(world, cart).find(
     ({ required, answer, answers, url }) => required && !answer && !answers?.length && !url,
   );

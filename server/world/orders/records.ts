@@ -1,4 +1,4 @@
-import type { CartPrice } from '../checkout/records';
+import type { Cart, CartPrice } from '../checkout/records';
 import type { Id, Instant } from '../records';
 
 export type OrderTicket = {
@@ -47,6 +47,8 @@ export type Transfer = {
   fromOrderId: Id;
   toOrderId?: Id;
   ticketIds: Id[];
+  /** The recipient's, to the organizer's questions. */
+  answers?: Cart['answers'];
 };
 
 export type RefundRequest = { orderId: Id; reason: string; additionalNotes?: string; createdAt: Instant };

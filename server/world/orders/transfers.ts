@@ -35,7 +35,7 @@ function isAllowed(world: World, viewer: Actor, transfer: Transfer, role: Transf
   return may(world, viewer, 'view_order', { event: eventOfOrder(world, orderBehind(world, transfer)) });
 }
 
-function orderBehind(world: World, { fromOrderId }: Transfer) {
+export function orderBehind(world: World, { fromOrderId }: Transfer) {
   const order = world.orders.get(fromOrderId);
   if (!order) throw new Refusal('NOT_FOUND', "We couldn't find that order.");
   return order;

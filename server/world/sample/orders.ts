@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns';
 import { addGuest } from '../guests';
+import { passedOn } from '../orders/answerTransfer';
 import { nextOrderNumber } from '../orders/placeOrder';
 import type { Order, Transfer } from '../orders/records';
 import type { Guest, Id } from '../records';
@@ -62,19 +63,16 @@ function addReceivedOrder(world: World, journey: Journey) {
   const transfer = addTransfer(world, { ...journey, status: 'accepted' });
   const sent = from.tickets.filter(({ id }) => transfer.ticketIds.includes(id));
   for (const ticket of sent) ticket.sentToTransferId = transfer._id;
-  const [line] = from.price.lines;
   const order: Order = {
+    ...passedOn(from, sent),
     _id: from._id.slice(0, 8) + sampleId('order', transfer._id).slice(8),
     number: nextOrderNumber(world),
     accountId: to,
-    eventId: from.eventId,
     createdAt: from.createdAt,
     tickets: sent.map(({ sentToTransferId, ...ticket }) => ({
       ...ticket,
       id: sampleId('order ticket', `${transfer._id} ${ticket.id}`),
     })),
-    price: { ...from.price, lines: [{ ...line, quantity: sent.length, sum: 0 }], fees: [], discount: 0, total: 0 },
-    refunded: 0,
   };
   transfer.toOrderId = order._id;
   world.orders.set(order._id, order);
