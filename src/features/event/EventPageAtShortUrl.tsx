@@ -1,1 +1,1 @@
-export { ComingSoonPage as EventPageAtShortUrl } from '@/features/coming-soon/ComingSoonPage';
+export { EventPage as EventPageAtShortUrl } from './page/EventPage';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as EventPageAtUrl } from '@/features/coming-soon/ComingSoonPage';
+export { EventPage as EventPageAtUrl } from './page/EventPage';

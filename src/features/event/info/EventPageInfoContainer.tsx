@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { EventStatus } from '@/domain';
+import { EventGroup } from '@/features/event-look/EventGroup';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { EventPageShortDescription } from '@/features/event-look/EventPageShortDescription';
+import { EventPageTitle } from '@/features/event-look/EventPageTitle';
+import { EventPageVenueDate } from '@/features/event-look/EventPageVenueDate';
+import { EventSeriesSignifier } from '@/features/event-look/EventSeriesSignifier';
+import { SpotifySongComponent } from '@/features/song/SpotifySongComponent';
+import { IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
+import type { OpenEvent } from '../record/EventPageData';
+import type { EventLink } from '../useGetEventByUrl';
+import { SaveButton } from './SaveButton';
+
+interface Props {
+  event: OpenEvent;
+  link: EventLink;
+  backgroundColorClassName: string;
+}
+
+const PUBLIC_SERIES: string[] = [EventStatus.Live, EventStatus.Ended];
+
+/** What the event is, where and when, and who runs it. */
+export function EventPageInfoContainer({ event, link, backgroundColorClassName }: Props) {
+  const { palette } = useEventPageContext();
+  const { eventData, groupData, attendeeData } = event;
+  const { multiSessionEvent, song, startUtc, endUtc } = eventData;
+
+  return (
+    <View style={styles.block}>
+      {multiSessionEvent && PUBLIC_SERIES.includes(multiSessionEvent.status) && (
+        <EventSeriesSignifier
+          mse={multiSessionEvent}
+          source="event_page"
+          backgroundColorClassName={backgroundColorClassName}
+        />
+      )}
+      <View style={styles.line}>
+        <EventGroup
+          groupInfo={{
+            groupId: groupData.groupId,
+            name: groupData.groupName,
+            aviUri: groupData.groupImage,
+            verified: groupData.isVerified,
+          }}
+          textColor={palette.textPrimary}
+        />
+        <View style={styles.actions}>
+          {song?.previewLink && (
+            <SpotifySongComponent inViewport link={song.link} uri={song.previewLink} size={IconSizing.L} />
+          )}
+          <SaveButton link={link} url={eventData.url} startUtc={startUtc} isSaved={attendeeData?.isLiked ?? false} />
+        </View>
+      </View>
+      <View style={styles.title}>
+        <EventPageTitle title={eventData.name} font={eventData.eventTitleFont} />
+      </View>
+      <EventPageVenueDate
+        venueName={eventData.venueName || eventData.venueAddress}
+        startUtc={new Date(startUtc)}
+        endUtc={new Date(endUtc)}
+        timezone={eventData.timezone}
+        dateDisplayOptions={{ displayEndTime: eventData.displayEndTime }}
+      />
+      <EventPageShortDescription shortDescription={eventData.shortDescription} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: 20 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.M },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
+  title: { marginTop: Spacing.XL, marginBottom: Spacing['3XL'] },
+});

@@ -1,0 +1,72 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { differenceInDays } from 'date-fns';
+import { Bookmark } from 'lucide-react-native';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
+import { useSession } from '@/services/session/SessionContext';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { IconSizing } from '@/ui/foundation/tokens/measures';
+import { type EventLink, eventByUrlOptions } from '../useGetEventByUrl';
+import { useToggleEventLikeForEventPage } from './useToggleEventLikeForEventPage';
+
+interface Props {
+  link: EventLink;
+  url: string;
+  startUtc: string;
+  isSaved: boolean;
+}
+
+/** The bookmark of an event. */
+export function SaveButton({ link, url, startUtc, isSaved }: Props) {
+  const { eventId, palette } = useEventPageContext();
+  const { auth } = useSession();
+  const { openAuthAnywhereModal } = useAuthAnywhereModal();
+  const { trackEvent } = useMixpanel();
+  const { showToast } = useToast();
+  const client = useQueryClient();
+
+  const showFailure = () =>
+    showToast({
+      type: 'error',
+      title: 'Failed to save event',
+      subtitle: 'We were unable to save this event for you. Try again later.',
+    });
+  const { mutate: toggle } = useToggleEventLikeForEventPage(link, {
+    onSuccess: () =>
+      void trackEvent({
+        eventName: 'Mobile-  Save Event-  Event Page',
+        mixpanelEventParams: { url, daysUntilEvent: differenceInDays(startUtc, new Date()) },
+      }),
+    onError: showFailure,
+  });
+
+  /** The person who has just signed in may have saved it long ago. */
+  async function saveAfterSignIn() {
+    try {
+      const event = await client.fetchQuery({ ...eventByUrlOptions(link), staleTime: 0 });
+      if (event.passwordUnlocked && !event.attendeeData?.isLiked) toggle({ eventId });
+    } catch {
+      showFailure();
+    }
+  }
+
+  const savedColor = palette.lightMode ? palette.textPrimary : Colors.white;
+  const color = isSaved ? savedColor : Colors.grey;
+  return (
+    <PressableScaled
+      aria-label="Save event"
+      aria-pressed={isSaved}
+      disabled={!eventId}
+      scaleTo={0.9}
+      withHaptic
+      onPress={() =>
+        auth ? toggle({ eventId }) : openAuthAnywhereModal({ callbacks: { onAuthSuccess: saveAfterSignIn } })
+      }
+    >
+      <Bookmark size={IconSizing.L} color={color} fill={isSaved ? color : 'none'} />
+    </PressableScaled>
+  );
+}

@@ -1,0 +1,83 @@
+import { Lock } from 'lucide-react-native';
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { EventPageButton } from '@/features/event-look/EventPageButton';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { VexoKeyboardAvoidingView } from '@/ui/controls/header/VexoKeyboardAvoidingView';
+import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
+import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
+import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
+import { Header } from '@/ui/foundation/text/Header';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { LockedEvent } from '../record/EventPageData';
+import { LockedFlyer } from './LockedFlyer';
+
+interface Props {
+  event: LockedEvent['eventData'];
+  onSubmit: (password: string) => void;
+  isLoading: boolean;
+  /** Why the last try didn't open the event. */
+  error?: string;
+}
+
+/** Stands in front of an event that asks for a password. */
+export function EventPagePasswordOverlay({ event, onSubmit, isLoading, error }: Props) {
+  const { palette } = useEventPageContext();
+  const { control, getValues } = useForm({ defaultValues: { password: '' } });
+  const isEmpty = !useWatch({ control, name: 'password' });
+  const { button, textPrimary: color } = palette;
+  const submit = () => onSubmit(getValues('password'));
+
+  return (
+    <VexoKeyboardAvoidingView backgroundColor={palette.backgroundPrimary}>
+      <VexoPageHeader leftAction="back" />
+      <VEXOSafeArea edges={['left', 'right', 'bottom']} style={styles.screen}>
+        <View style={styles.flyer}>{event.flyer && <LockedFlyer uri={event.flyer} />}</View>
+        <View style={styles.form}>
+          <Header role="heading" variants={['h3', 'center']} style={{ color }}>
+            {event.name}
+          </Header>
+          <Paragraph style={{ color }}>This event is password-protected</Paragraph>
+          <LegacyInput
+            control={control}
+            name="password"
+            aria-label="Password"
+            placeholder="Enter Password"
+            style={{ textAlign: 'center' }}
+            activeBorderColor={palette.accentColor}
+            isLightMode={palette.lightMode}
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="go"
+            editable={!isLoading}
+            onSubmitEditing={submit}
+          />
+          <EventPageButton
+            pressableStyle={styles.button}
+            icon={<Lock size={16} color={isEmpty ? button.iconDisabled : button.iconActive} />}
+            disabled={isEmpty}
+            loading={isLoading}
+            withHaptic
+            mixpanelParams={{ eventName: 'Mobile-  Unlock Event-  Event Page' }}
+            onPress={submit}
+          >
+            Unlock event
+          </EventPageButton>
+          {error && !isLoading && (
+            <Paragraph role="alert" variants={['error', 'center']}>
+              {error}
+            </Paragraph>
+          )}
+        </View>
+      </VEXOSafeArea>
+    </VexoKeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: Spacing.L },
+  flyer: { flex: 5, justifyContent: 'flex-end', paddingBottom: Spacing.XL },
+  form: { flex: 4, alignItems: 'center', gap: Spacing.M },
+  button: { width: '100%' },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
+import { getEventPagePalette, readAccentColor } from '@/features/event-look/getEventPagePalette';
+import { useSession } from '@/services/session/SessionContext';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
+import { EventPagePasswordOverlay } from '../locked/EventPagePasswordOverlay';
+import type { EventPageData } from '../record/EventPageData';
+import { useGetEventResponseOrPreRenderedEventDetails } from '../record/useGetEventResponseOrPreRenderedEventDetails';
+import { useTrackEventPageView } from '../record/useTrackEventPageView';
+import { EventNotFound } from './EventNotFound';
+import { EventPageSkeleton } from './EventPageSkeleton';
+import { EventUnavailable } from './EventUnavailable';
+import { OpenEventPage } from './OpenEventPage';
+
+/** The public page of one event: where every link to it leads. */
+export function EventPage() {
+  // Who looks decides what the page shows, and what it asks the server for.
+  const { isLoading } = useSession();
+  return isLoading ? null : <EventAtLink />;
+}
+
+function EventAtLink() {
+  const { url, isUsingShortLink, isOnEventPage, preRenderedEventDetails, ...params } = usePublicEventPageSearchParams();
+  const [password, setPassword] = useState<string>();
+  const link = { url, isUsingShortLink, password };
+  const { eventResponse, isInitialLoading, isFetching, isNotFound, isError, refetch } =
+    useGetEventResponseOrPreRenderedEventDetails({ link, isOnEventPage, preRenderedEventDetails });
+  useTrackEventPageView({ url, isUsingShortLink, trackingLink: params.t, affiliateLink: params.a }, eventResponse);
+
+  if (isNotFound) return <EventNotFound />;
+  if (!eventResponse)
+    return isError ? (
+      <EventUnavailable onRetry={refetch} />
+    ) : (
+      <EventPageSkeleton flyerAspectRatio={params.flyerAspectRatio} />
+    );
+
+  const unlock = (next: string) => {
+    if (next === password) void refetch();
+    else setPassword(next);
+  };
+  return (
+    <EventPageContextProvider palette={getPalette(eventResponse)} eventId={eventResponse.eventData.eventId}>
+      {eventResponse.passwordUnlocked ? (
+        <OpenEventPage event={eventResponse} link={link} {...{ isInitialLoading, isFetching }} />
+      ) : (
+        <EventPagePasswordOverlay
+          event={eventResponse.eventData}
+          onSubmit={unlock}
+          isLoading={isFetching}
+          error={
+            password === undefined ? undefined : isError ? 'Something went wrong. Try again.' : 'Incorrect password'
+          }
+        />
+      )}
+    </EventPageContextProvider>
+  );
+}
+
+const getPalette = ({ eventData, eventType }: EventPageData) =>
+  getEventPagePalette({ lightMode: eventType.lightMode, accentColor: readAccentColor(eventData.accentColor) });

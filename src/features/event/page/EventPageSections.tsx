@@ -1,0 +1,69 @@
+import { EventPageGuestlistPreview } from '@/features/guest-list/EventPageGuestlistPreview';
+import { useGetEventAttendees } from '@/features/guest-list/useGetEventAttendees';
+import { EventSeriesNextEvents } from '@/features/series/EventSeriesNextEvents';
+import { useCreateSharecutLink } from '../offer/useCreateSharecutLink';
+import type { OpenEvent } from '../record/EventPageData';
+import { EventLineupSection } from '../sections/EventLineupSection';
+import { EventOverview } from '../sections/EventOverview';
+import { EventPageSharecutEnabled } from '../sections/EventPageSharecutEnabled';
+import { EventPageYoutubeSection } from '../sections/EventPageYoutubeSection';
+import { EventVenueSection } from '../sections/EventVenueSection';
+
+interface Props {
+  event: OpenEvent;
+  /** Absent until the sale list is there. */
+  ticketsSold?: number;
+  showsGuestlist: boolean;
+  openGuestlist: () => void;
+  buyTickets: () => void;
+  /** Whether the viewer can buy is not known yet. */
+  isLoadingPurchase: boolean;
+  backgroundColorClassName: string;
+}
+
+/** What follows the event's title, in its order. Each section takes its part of the record. */
+export function EventPageSections({
+  event,
+  ticketsSold,
+  showsGuestlist,
+  openGuestlist,
+  buyTickets,
+  isLoadingPurchase,
+  backgroundColorClassName,
+}: Props) {
+  const { eventData, eventType, attendeeData, sharecutData } = event;
+  const { eventId, youtubeVideoId, description, lineup, location, multiSessionEvent } = eventData;
+  const { createSharecutLink, isCreatingSharecutLink } = useCreateSharecutLink(eventId);
+  const guests = useGetEventAttendees({ eventId, limit: 4 }, { enabled: eventType.guestlistEnabled });
+
+  return (
+    <>
+      <EventPageGuestlistPreview
+        hideIf={!showsGuestlist}
+        attendingCount={attendeeData?.attendingCount ?? 0}
+        totalTicketsSold={ticketsSold}
+        guests={guests.data?.guestlist}
+        isLoading={guests.isPending || ticketsSold === undefined}
+        attendanceDisplayDisabled={eventData.attendanceDisplayDisabled}
+        openGuestlist={openGuestlist}
+        backgroundColorClassName={backgroundColorClassName}
+      />
+      {!!sharecutData.publicSharecutOffer && (
+        <EventPageSharecutEnabled
+          cta={sharecutData.sharecutCTAText}
+          offer={sharecutData.publicSharecutOffer}
+          onPressBuyTickets={buyTickets}
+          onPressCreateLink={createSharecutLink}
+          isButtonDisabled={isLoadingPurchase}
+          isButtonLoading={isCreatingSharecutLink || isLoadingPurchase}
+          backgroundColorClassName={backgroundColorClassName}
+        />
+      )}
+      {!!youtubeVideoId && <EventPageYoutubeSection youtubeVideoId={youtubeVideoId} />}
+      {!!description && <EventOverview description={description} />}
+      {lineup.length > 0 && <EventLineupSection lineup={lineup} performanceCategory={eventData.performanceCategory} />}
+      {!!location.lat && !!location.lng && <EventVenueSection location={location} address={eventData.venueAddress} />}
+      {multiSessionEvent && <EventSeriesNextEvents mse={multiSessionEvent} eventId={eventId} />}
+    </>
+  );
+}

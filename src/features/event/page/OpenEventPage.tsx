@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, FadeInDown } from 'react-native-reanimated';
+import { DEFAULT_EVENT_FLYER_URL, shouldShowGuestList, zobjectId } from '@/domain';
+import { ActivityFeedColors } from '@/features/activity-feed/ActivityFeedColors';
+import { EventPageGuestlistModal } from '@/features/guest-list/EventPageGuestlistModal';
+import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
+import { useSession } from '@/services/session/SessionContext';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { EventPageWrapper } from '../frame/EventPageWrapper';
+import { EventPageHeader } from '../header/EventPageHeader';
+import { EventPageInfoContainer } from '../info/EventPageInfoContainer';
+import { useWaitlistOffer } from '../offer/useWaitlistOffer';
+import type { OpenEvent } from '../record/EventPageData';
+import { useTicketSale } from '../record/useTicketSale';
+import type { EventLink } from '../useGetEventByUrl';
+import { EventPageSections } from './EventPageSections';
+
+interface Props {
+  event: OpenEvent;
+  link: EventLink;
+  /** The event is only what its link tells. */
+  isInitialLoading: boolean;
+  isFetching: boolean;
+}
+
+const sectionsEnter = FadeInDown.duration(250).easing(Easing.out(Easing.ease));
+
+export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Props) {
+  const { eventData, eventType, attendeeData } = event;
+  const { eventId } = eventData;
+  const params = usePublicEventPageSearchParams();
+  const { isAccountSession } = useSession();
+  const { setEventId } = useSharecutExperiment();
+  const tickets = useTicketSale(eventId);
+  const waitlistEntry = useWaitlistOffer({ waitlistEntryId: params.waitlistEntryId, eventId });
+
+  const [isBuying, setBuying] = useState(isAccountSession && zobjectId.safeParse(params.cartId).success);
+  const [canPurchase, setCanPurchase] = useState(false);
+  const [isGuestlistOpen, setGuestlistOpen] = useState(params.openWith === 'guestlist');
+  const showsGuestlist = shouldShowGuestList(eventType.guestlistEnabled, tickets.sale?.totalTicketsSold);
+  const openGuestlist = () => setGuestlistOpen(true);
+  const backgroundColorClassName = ActivityFeedColors.getBackgroundColorClassName(eventType.lightMode);
+
+  useEffect(() => {
+    if (eventId) setEventId(eventId);
+  }, [eventId, setEventId]);
+
+  return (
+    <>
+      <EventPageWrapper
+        event={event}
+        isFetchingEventData={isFetching}
+        tickets={tickets}
+        waitlistEntry={waitlistEntry}
+        isTicketsModalExpanded={isBuying}
+        setIsTicketsModalExpanded={setBuying}
+        onUpdateCanViewerPurchaseTickets={setCanPurchase}
+      >
+        <EventPageHeader
+          image={eventData.flyer || DEFAULT_EVENT_FLYER_URL}
+          flyerBlurHash={eventData.flyerBlurHash}
+          flyerAspectRatio={params.flyerAspectRatio}
+          followedAccountsAttending={attendeeData?.followedAccountsAttending}
+          onPressFollowedAccountsAttending={showsGuestlist ? openGuestlist : undefined}
+          waitlistOfferCountdownDisplayString={waitlistEntry?.countdownDisplayTime}
+        />
+        <View style={styles.content}>
+          <EventPageInfoContainer {...{ event, link, backgroundColorClassName }} />
+          {!isInitialLoading && (
+            <Animated.View entering={params.preRenderedEventDetails && sectionsEnter} style={styles.sections}>
+              <EventPageSections
+                event={event}
+                ticketsSold={tickets.sale?.totalTicketsSold}
+                showsGuestlist={showsGuestlist}
+                openGuestlist={openGuestlist}
+                buyTickets={() => setBuying(true)}
+                isLoadingPurchase={!canPurchase && (!tickets.sale || isFetching)}
+                backgroundColorClassName={backgroundColorClassName}
+              />
+            </Animated.View>
+          )}
+        </View>
+      </EventPageWrapper>
+      {showsGuestlist && (
+        <EventPageGuestlistModal
+          isOpen={isGuestlistOpen}
+          onClose={() => setGuestlistOpen(false)}
+          isOnEventPage={params.isOnEventPage}
+          viewerId={attendeeData?.accountId}
+        />
+      )}
+    </>
+  );
+}
+
+const GAP = 50;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: Spacing.L, gap: GAP },
+  sections: { gap: GAP },
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { getErrorCode } from '@/services/api/errors';
+import type { PreRenderedEventDetails } from '@/shell/navigation/preRenderedEventDetails';
+import { type EventLink, useGetEventByUrl } from '../useGetEventByUrl';
+import { buildPlaceholderEvent } from './buildPlaceholderEvent';
+import type { LockedEvent } from './EventPageData';
+
+interface Input {
+  link: EventLink;
+  /** While another screen lies on top, nothing is fetched. */
+  isOnEventPage: boolean;
+  preRenderedEventDetails?: PreRenderedEventDetails;
+}
+
+/** The event of a link, and what its preview tells until the event is there. */
+export function useGetEventResponseOrPreRenderedEventDetails({ link, isOnEventPage, preRenderedEventDetails }: Input) {
+  const { data, error, isFetching, refetch } = useGetEventByUrl(link, { enabled: isOnEventPage });
+
+  // Each password asks anew. Meanwhile, and when no answer comes, the lock stays on screen.
+  const [lock, setLock] = useState<LockedEvent>();
+  if (data && !data.passwordUnlocked && data !== lock) setLock(data);
+  const answer = data ?? lock;
+
+  const isInitialLoading = !answer && !error;
+  const placeholder =
+    isInitialLoading && preRenderedEventDetails ? buildPlaceholderEvent(preRenderedEventDetails) : undefined;
+
+  return {
+    eventResponse: answer ?? placeholder,
+    isInitialLoading,
+    isFetching: isFetching && !isInitialLoading,
+    isNotFound: getErrorCode(error) === 'NOT_FOUND',
+    isError: !!error,
+    refetch,
+  };
+}
