@@ -10,12 +10,15 @@ const question = z.union([
   z.strictObject({ id: objectId, eventId: objectId, limit: z.int().positive() }),
 ]);
 const status = z.enum(['live', 'draft']);
-const template = z.object({
-  name: z.string().optional(),
-  shortDescription: z.string().nullish(),
-  description: z.string().nullish(),
-  flyer: z.string().optional(),
-});
+const template = z
+  .object({
+    name: z.string().optional(),
+    shortDescription: z.string().nullish(),
+    description: z.string().nullish(),
+    flyer: z.string().optional(),
+    applyTo: z.strictObject({ type: z.literal('only-new') }).optional(), // events that exist stay as they are
+  })
+  .transform(({ applyTo: _, ...fields }) => fields);
 
 export const multiSessionEventsRouter = router({
   getMultiSessionEvent: publicProcedure

@@ -1,8 +1,8 @@
-import { useFocusEffect } from 'expo-router';
-import { createContext, type PropsWithChildren, useCallback, useContext } from 'react';
+import { createContext, type PropsWithChildren, useContext } from 'react';
 import { View } from 'react-native';
-import { ScopedTheme, useThemeOverride } from '@/ui/foundation/tokens/ThemeProvider';
+import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
 import type { EventPagePalette } from './getEventPagePalette';
+import { useThemeWhileFocused } from './useThemeWhileFocused';
 
 type EventPageContextValue = {
   palette: EventPagePalette;
@@ -16,15 +16,8 @@ const EventPageContext = createContext<EventPageContextValue | null>(null);
 
 /** Dresses its children in an event's look, and the app in the event's mode while their screen has the focus. */
 export function EventPageContextProvider({ children, ...event }: PropsWithChildren<EventPageContextValue>) {
-  const { setOverride } = useThemeOverride();
   const mode = event.palette.lightMode ? 'light' : 'dark';
-
-  useFocusEffect(
-    useCallback(() => {
-      setOverride(mode);
-      return () => setOverride(null);
-    }, [mode, setOverride]),
-  );
+  useThemeWhileFocused(mode);
 
   return (
     <EventPageContext value={event}>

@@ -29,6 +29,9 @@ export const EventLook = {
 };
 
 /** Type that keeps its size on every screen. */
-export const EventTextSize = { title: 30, line: 17, body: 16, button: 14 };
+export const EventTextSize = { title: 30, line: 17, body: 16, button: 14, note: 13, badge: 10 };
 
 export const LIKED_HEART = '#e83333';
+
+/** Behind the inputs of an event's editor, before it is made translucent. */
+export const EDITOR_INPUT = { light: Colors.systemGray4, dark: '#262626' };

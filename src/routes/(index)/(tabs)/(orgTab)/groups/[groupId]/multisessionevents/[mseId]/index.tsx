@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { MultiSessionEventOverview as default } from '@/features/series/MultiSessionEventOverview';

@@ -1,0 +1,10 @@
+import { calculateNumberOfOccurences, type EventRecurrence } from '@/domain';
+import { pluralize } from '@/shell/text/plural';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+
+/** Says how many events lie before an end date. Any other ending says it itself. */
+export function EventCount({ recurrence }: { recurrence: EventRecurrence }) {
+  if (!recurrence.ending.hasEndDate) return null;
+  const count = calculateNumberOfOccurences(recurrence);
+  return <Paragraph variants={['medium', 'center']}>{`(${count} ${pluralize('event', count)})`}</Paragraph>;
+}

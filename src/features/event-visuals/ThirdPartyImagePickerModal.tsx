@@ -1,0 +1,93 @@
+import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import type { ImagePickerAsset } from 'expo-image-picker';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Image } from 'lucide-react-native';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePickers } from '@/ui/controls/image-picker/usePickers';
+import { SearchBar } from '@/ui/foundation/forms/SearchBar';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { VexoList } from '@/ui/foundation/layout/VexoList';
+import { Modal, type ModalOptions } from '@/ui/foundation/overlays/Modal';
+import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { RenderImage, type StockPicture } from './stock-pictures/RenderImage';
+import { useStockPictures } from './stock-pictures/useStockPictures';
+
+interface Props extends Omit<ModalOptions, 'children' | 'snapPoints'> {
+  /** A stock picture has an `image`, one of this device a `uri`. Only the latter closes the sheet by itself. */
+  onImageSelected: (picture: StockPicture | ImagePickerAsset) => void;
+  initialSearch?: string;
+  quality?: number;
+}
+
+/** Offers stock pictures, and those of this device. */
+export function ThirdPartyImagePickerModal({ onImageSelected, initialSearch = '', quality = 0.7, ...modal }: Props) {
+  return (
+    <Modal dismissOnTapOutside onDoneText="" {...modal} snapPoints={['90%']}>
+      <PictureChoice {...{ onImageSelected, initialSearch, quality }} onDone={modal.onClose} />
+    </Modal>
+  );
+}
+
+type ChoiceProps = Required<Pick<Props, 'onImageSelected' | 'initialSearch' | 'quality'>> & { onDone: () => void };
+
+function PictureChoice({ onImageSelected, initialSearch, quality, onDone }: ChoiceProps) {
+  const { height } = useDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { control } = useForm({ defaultValues: { search: initialSearch } });
+  const { pictures, isPending } = useStockPictures(control);
+  const renderScrollComponent = useBottomSheetScrollableCreator();
+  const { openLibrary } = usePickers({
+    options: { mediaTypes: 'images', quality },
+    allowFileUpload: false,
+    onImageSelected,
+    onDone,
+  });
+
+  return (
+    <View style={[styles.choice, { height }]}>
+      <SearchBar control={control} name="search" placeholder="Find an image" />
+      <VexoList
+        renderScrollComponent={renderScrollComponent}
+        tabBarAwareFooter={false}
+        numColumns={2}
+        gap={0}
+        data={pictures}
+        keyExtractor={({ image }) => image}
+        renderItem={({ item }) => (
+          <PressableScaled aria-label={`Picture by ${item.photographer}`} onPress={() => onImageSelected(item)}>
+            <RenderImage image={item} />
+          </PressableScaled>
+        )}
+        loading={isPending}
+        SkeletonComponent={<RenderImage.Skeleton />}
+        numSkeleton={2}
+        ListFooterComponent={<View style={{ height: FOOTER }} />}
+      />
+      <LinearGradient colors={['transparent', Colors.black]} style={[styles.footer, { bottom }]}>
+        <LegacyButton icon={<Image size={17} color={Colors.black} />} onPress={openLibrary}>
+          Upload an image
+        </LegacyButton>
+      </LinearGradient>
+    </View>
+  );
+}
+
+const FOOTER = 100;
+
+const styles = StyleSheet.create({
+  // As high as the sheet leaves it.
+  choice: { flexShrink: 1, gap: Spacing.M },
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: FOOTER,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+});

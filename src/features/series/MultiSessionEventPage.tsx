@@ -1,0 +1,57 @@
+import { useIsFocused } from 'expo-router';
+import { View } from 'react-native';
+import { useNavigateToMultiSessionEventPage } from '@/features/event-look/useNavigateToMultiSessionEventPage';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { Page } from '@/shell/page/Page';
+import { buildMultiSessionEventUrl } from '@/shell/text/links';
+import { ShareButton } from '@/ui/controls/links/ShareButton';
+import { CircleButton } from '@/ui/foundation/press/CircleButton';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { MultiSessionEventPageContent } from './MultiSessionEventPageContent';
+import { usePollAfterAsyncEdit } from './page/usePollAfterAsyncEdit';
+import type { MultiSessionEventResponse } from './useGetMultiSessionEvent';
+
+export interface MultiSessionEventPageProps {
+  apiResponse: MultiSessionEventResponse;
+  /** The two ids are given to the people who run the series. */
+  groupId?: string;
+  mseId?: string;
+  trackingLink?: string;
+}
+
+/** A series of events: for guests, and with its two ids for the people who run it. */
+export function MultiSessionEventPage(props: MultiSessionEventPageProps) {
+  const { apiResponse, groupId } = props;
+  const { setHasAsyncEdited } = usePollAfterAsyncEdit(apiResponse.refetch, !useIsFocused());
+  const { trackEventSeriesScreenView } = useTrackRudderStackEvent();
+  useAppHasEnteredFromBackground({ onEntered: () => void trackEventSeriesScreenView() });
+
+  const url = apiResponse.data?.url;
+  const expectChanges = () => setHasAsyncEdited(true);
+
+  return (
+    <Page rightIcon={url && <HeaderButtons url={url} isOrganizer={!!groupId} />}>
+      <MultiSessionEventPageContent {...props} onAsyncEdit={expectChanges} onListItemPress={expectChanges} />
+    </Page>
+  );
+}
+
+function HeaderButtons({ url, isOrganizer }: { url: string; isOrganizer: boolean }) {
+  const navigateToSeries = useNavigateToMultiSessionEventPage();
+  return (
+    <View style={{ flexDirection: 'row', gap: Spacing.S }}>
+      {isOrganizer && (
+        <CircleButton
+          type="eye"
+          backgroundColor={Colors.opacityZero}
+          borderColor={Colors.opacityZero}
+          aria-label="View the public page"
+          onPress={() => navigateToSeries({ url })}
+        />
+      )}
+      <ShareButton url={buildMultiSessionEventUrl(url)} triggerOnScreenshot={false} style={{ padding: Spacing.S }} />
+    </View>
+  );
+}

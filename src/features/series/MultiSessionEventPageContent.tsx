@@ -1,0 +1,116 @@
+import { View } from 'react-native';
+import { getErrorCode } from '@/services/api/errors';
+import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
+import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
+import { ListEmptyPlaceholder, MARGIN_FOR_CENTERING } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
+import { GlobalColors } from '@/ui/foundation/tokens/colors';
+import { getMultiSessionEventPageSections } from './events/getMultiSessionEventPageSections';
+import { MultiSessionEventPageEventListItem } from './events/MultiSessionEventPageEventListItem';
+import { MultiSessionEventPageListItemBackground } from './events/MultiSessionEventPageListItemBackground';
+import { MultiSessionEventPageHeader } from './header/MultiSessionEventPageHeader';
+import type { MultiSessionEventResponse } from './useGetMultiSessionEvent';
+
+interface Props {
+  apiResponse: MultiSessionEventResponse;
+  groupId?: string;
+  mseId?: string;
+  trackingLink?: string;
+  /** Called after a save: the server goes on working on the series. */
+  onAsyncEdit: () => void;
+  onListItemPress: () => void;
+}
+
+/** A series and its events, without the frame of a page. */
+export function MultiSessionEventPageContent({
+  apiResponse: { data: series, error, isPending, refetch },
+  groupId,
+  mseId,
+  trackingLink,
+  onAsyncEdit,
+  onListItemPress,
+}: Props) {
+  const sections = getMultiSessionEventPageSections(series?.events ?? []);
+
+  if (getErrorCode(error) === 'NOT_FOUND') return <SeriesNotFound />;
+  if (isPending) return <LoadingSeries />;
+  return (
+    <PageSectionList
+      gap={0}
+      sections={sections}
+      keyExtractor={({ _id }) => _id}
+      refresh={refetch}
+      EmptyComponent={<NoEvents hasFailed={!series} onRetry={refetch} />}
+      ListHeaderComponent={
+        series && (
+          <MultiSessionEventPageHeader
+            series={series}
+            groupId={groupId}
+            mseId={mseId}
+            refetch={refetch}
+            asyncRefresh={onAsyncEdit}
+          />
+        )
+      }
+      renderSectionHeader={({ section }) => (
+        <MultiSessionEventPageListItemBackground index={section.index}>
+          <Paragraph role="heading" variants={['small', 'label']}>
+            {section.title}
+          </Paragraph>
+        </MultiSessionEventPageListItemBackground>
+      )}
+      renderItem={({ item }) => (
+        <MultiSessionEventPageListItemBackground index={1}>
+          <MultiSessionEventPageEventListItem
+            event={item}
+            mseId={mseId}
+            groupId={groupId}
+            isEditing={!!groupId && !!mseId}
+            trackingLink={trackingLink}
+            onPress={onListItemPress}
+          />
+        </MultiSessionEventPageListItemBackground>
+      )}
+      ListFooterComponent={
+        <MultiSessionEventPageListItemBackground index={1}>
+          <View style={{ height: 250 }} />
+        </MultiSessionEventPageListItemBackground>
+      }
+    />
+  );
+}
+
+function SeriesNotFound() {
+  const { safeGoBack } = useSafeGoBack();
+  return (
+    <PageNotFound
+      headerText="Uh oh, this series does not exist"
+      paragraphText="This series may have been deleted or you may have navigated to the wrong URL."
+      buttonText="Go Back"
+      onButtonPress={safeGoBack}
+    />
+  );
+}
+
+function LoadingSeries() {
+  const { height } = useDimensions();
+  return (
+    <View style={{ height: height - 200, justifyContent: 'center', backgroundColor: GlobalColors.background }}>
+      <VexoLoader />
+    </View>
+  );
+}
+
+const NoEvents = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
+  <ListEmptyPlaceholder
+    checkIfInternetConnected={false}
+    title={hasFailed ? "We couldn't load this series" : 'This series has no events yet'}
+    subtitle={hasFailed ? 'Check your connection and try again.' : undefined}
+    ctaText="Retry"
+    ctaHandler={onRetry}
+    style={{ marginTop: MARGIN_FOR_CENTERING }}
+  />
+);

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { getEventPageDateDisplay } from '@/domain';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { GlobalColors } from '@/ui/foundation/tokens/colors';
+import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import type { MultiSessionChildEvent } from '../useGetMultiSessionEvent';
+import { EventStatusButton, STATUS_BUTTON_WIDTH } from './EventStatusButton';
+import { useOpenEvent } from './useOpenEvent';
+
+interface Props {
+  event: MultiSessionChildEvent;
+  mseId?: string;
+  groupId?: string;
+  /** For the people who run the series. */
+  isEditing: boolean;
+  onPress?: () => void;
+  trackingLink?: string;
+}
+
+/** One date of a series. */
+export function MultiSessionEventPageEventListItem({
+  event,
+  mseId = '',
+  groupId,
+  isEditing,
+  onPress,
+  trackingLink,
+}: Props) {
+  const { name, flyer, startUtc, endUtc, timezone, venue, soldOut, status, canUpdateStatus } = event;
+  const openEvent = useOpenEvent({ groupId: isEditing ? groupId : undefined, trackingLink });
+  const canChangeStatus = isEditing && !!groupId && canUpdateStatus && (status === 'live' || status === 'draft');
+
+  return (
+    <View>
+      <PressableScaled
+        role="link"
+        onPress={() => {
+          openEvent(event);
+          onPress?.();
+        }}
+        animatedViewProps={{ style: styles.card }}
+      >
+        <VexoImage
+          source={{ uri: flyer }}
+          recyclingKey={event._id}
+          transformOptions={{ width: 100, height: 100 }}
+          style={styles.flyer}
+        />
+        <View style={styles.texts}>
+          <Paragraph variants={['medium', 'tracking-tight', 'bold']}>{name}</Paragraph>
+          <Paragraph variants={['xs', 'tracking-tight', 'grey']}>
+            {getEventPageDateDisplay(startUtc, endUtc, timezone, false)}
+          </Paragraph>
+          {venue && <Paragraph variants={['xs', 'tracking-tight', 'grey']}>{venue.name}</Paragraph>}
+        </View>
+        <View style={[styles.side, canChangeStatus && { width: STATUS_BUTTON_WIDTH }]}>
+          {soldOut && <Paragraph variants={['xs', 'tracking-tight', 'grey']}>Sold out</Paragraph>}
+        </View>
+      </PressableScaled>
+      {/* Beside the card, not in it: a screen reader reaches nothing inside a button. */}
+      {canChangeStatus && <EventStatusButton {...{ mseId, groupId, status }} eventId={event._id} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.M,
+    padding: Spacing.S,
+    borderRadius: BorderRadius.M,
+    backgroundColor: GlobalColors.item,
+  },
+  flyer: { minWidth: '15%', aspectRatio: 0.8, borderRadius: BorderRadius.M },
+  texts: { flex: 1, gap: Spacing.XXS },
+  side: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,27 @@
+import type { Href } from 'expo-router';
+import { DEFAULT_EVENTSERIES_TRACKING_LINK } from '@/domain';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useNavigateToEvent } from '@/shell/navigation/useNavigateToEvent';
+
+interface From {
+  /** Of the organization, for the people who run the series. */
+  groupId?: string;
+  trackingLink?: string;
+}
+
+/** Opens an event of a series: its public page, or the organizer's. */
+export function useOpenEvent({ groupId, trackingLink = DEFAULT_EVENTSERIES_TRACKING_LINK }: From) {
+  const { push } = useSafeRouter();
+  const { trackEvent } = useMixpanel();
+  const navigateToEvent = useNavigateToEvent();
+
+  return ({ _id, url }: { _id: string; url: string }) => {
+    if (!groupId) return navigateToEvent({ url, trackingLink });
+    trackEvent({
+      eventName: 'Mobile- Multi Session Event- Event Overview Navigate',
+      mixpanelEventParams: { eventId: _id },
+    });
+    push(`/groups/${groupId}/event/${_id}?t=${encodeURIComponent(trackingLink)}` as Href);
+  };
+}

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { dateInZone, getAllDatesForSeries, isMultiSessionEventOver } from '@/domain';
+import { EventVisualsRecurrence } from '@/features/event-editor/EventVisualsRecurrence';
+import { MultiSessionEventEditButtons } from '@/features/event-editor/MultiSessionEventEditButtons';
+import { MultiSessionEventNavigation } from '@/features/event-editor/MultiSessionEventNavigation';
+import { MultiSessionNewEventsModal } from '@/features/event-editor/MultiSessionNewEventsModal';
+import { ThirdPartyImagePickerModal } from '@/features/event-visuals/ThirdPartyImagePickerModal';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import type { DatedSeries } from './DatedSeries';
+import { SeriesFacts } from './SeriesFacts';
+import { useFlyerChoice } from './useFlyerChoice';
+import { getLastDate, useSaveSeries } from './useSaveSeries';
+import { useSeriesEdits } from './useSeriesEdits';
+import { useSeriesStatus } from './useSeriesStatus';
+
+interface Props {
+  series: DatedSeries;
+  groupId: string;
+  mseId: string;
+  refetch: () => unknown;
+  /** Called after a save: the server goes on working on the series. */
+  asyncRefresh: () => void;
+}
+
+/** The head of a series for the people who run it. */
+export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: Props) {
+  const [isEditing, setIsEditing] = useState(false);
+  const [openSheet, setOpenSheet] = useState<'flyer' | 'new-dates'>();
+  const { values, edits, isDirty, edit, discard, settle } = useSeriesEdits(series);
+  const flyer = useFlyerChoice((flyer) => edit({ flyer }));
+  const status = useSeriesStatus({ status: series.status, groupId, mseId, onChanged: refetch });
+  const { save, isSaving } = useSaveSeries({
+    series,
+    groupId,
+    mseId,
+    onSaved: (saved) => {
+      settle(saved);
+      asyncRefresh();
+    },
+  });
+
+  const { timezone, events, eventTemplate } = series;
+  const { recurrence } = edits;
+  const newDates = recurrence ? getAllDatesForSeries(recurrence, timezone).slice(events.length) : [];
+  const closeSheet = () => setOpenSheet(undefined);
+  const submit = () => save(values, edits);
+
+  return (
+    <>
+      <SeriesFacts
+        series={series}
+        values={values}
+        endUtc={recurrence?.ending.hasEndDate ? getLastDate(recurrence, timezone) : undefined}
+        editing={isEditing ? { edit, chooseFlyer: () => setOpenSheet('flyer') } : undefined}
+        onAddDescription={() => setIsEditing(true)}
+      />
+      {isEditing &&
+        (isMultiSessionEventOver(series) ? (
+          <Paragraph variants={['small', 'greyLight', 'italic']}>
+            All events in this series have ended. Create a new series to add more events.
+          </Paragraph>
+        ) : (
+          <EventVisualsRecurrence
+            recurrence={values.recurrence}
+            onChangeRecurrence={(recurrence) => edit({ recurrence })}
+          />
+        ))}
+      <MultiSessionEventEditButtons
+        {...{ isEditing, setIsEditing, isDirty }}
+        {...status}
+        mseStatus={series.status}
+        onDiscard={discard}
+        onSave={newDates.length ? () => setOpenSheet('new-dates') : submit}
+        isUpdating={isSaving}
+        isUploading={flyer.isUploading}
+      />
+      <MultiSessionEventNavigation groupId={groupId} mseId={mseId} />
+
+      {openSheet === 'flyer' && (
+        <ThirdPartyImagePickerModal
+          isOpen
+          onClose={closeSheet}
+          header="Choose a flyer"
+          stackBehavior="push"
+          enablePanDownToClose
+          onImageSelected={(picture) => {
+            flyer.choose(picture);
+            closeSheet();
+          }}
+        />
+      )}
+      {openSheet === 'new-dates' && (
+        <MultiSessionNewEventsModal
+          isOpen
+          onClose={closeSheet}
+          newDates={newDates.map((date) => dateInZone(date, timezone))}
+          template={eventTemplate}
+          isLaunching={isSaving}
+          onLaunch={() => {
+            submit();
+            closeSheet();
+            setIsEditing(false);
+          }}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import { type EventRecurrence, getAllDatesForSeries } from '@/domain';
+import { useUpdateMultiSessionEvent } from '@/features/event-editor/useUpdateMultiSessionEvent';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import type { MultiSessionEvent } from '../useGetMultiSessionEvent';
+import type { SeriesEdits, SeriesValues } from './useSeriesEdits';
+
+export const getLastDate = (recurrence: EventRecurrence, timezone: string) =>
+  getAllDatesForSeries(recurrence, timezone).at(-1)?.toISOString();
+
+/** How the server hears of more dates. */
+const getExtension = (recurrence: EventRecurrence, timezone: string) =>
+  recurrence.ending.hasEndDate
+    ? { endDate: getLastDate(recurrence, timezone) }
+    : { total: recurrence.ending.nOccurrences };
+
+interface Options {
+  series: MultiSessionEvent;
+  groupId: string;
+  mseId: string;
+  /** Told what was saved, once the new record is here. */
+  onSaved: (edits: SeriesEdits) => void;
+}
+
+/** Sends what an organizer has changed in a series. */
+export function useSaveSeries({ series, groupId, mseId, onSaved }: Options) {
+  const { showToast } = useToast();
+  const { mutate, isPending } = useUpdateMultiSessionEvent({
+    onError: ({ message }) => showToast({ type: 'error', title: 'Error updating event series.', subtitle: message }),
+  });
+
+  const save = ({ name, description, flyer }: SeriesValues, edits: SeriesEdits) =>
+    mutate(
+      {
+        id: mseId,
+        groupId,
+        name,
+        description,
+        flyer,
+        eventTemplate: { ...series.eventTemplate, applyTo: { type: 'only-new' } },
+        ...(edits.recurrence && getExtension(edits.recurrence, series.timezone)),
+      },
+      { onSuccess: () => onSaved(edits) },
+    );
+  return { save, isSaving: isPending };
+}

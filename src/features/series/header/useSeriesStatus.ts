@@ -1,0 +1,27 @@
+import { useGetCanChangeMultiSessionEventStatus } from '@/features/event-editor/useGetCanChangeMultiSessionEventStatus';
+import { useUpdateMultiSessionEventStatus } from '@/features/event-editor/useUpdateMultiSessionEventStatus';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+
+interface Options {
+  status: string;
+  groupId: string;
+  mseId: string;
+  onChanged: () => unknown;
+}
+
+/** Whether the whole series may change between draft and live, and the change. */
+export function useSeriesStatus({ status, groupId, mseId, onChanged }: Options) {
+  const { showToast } = useToast();
+  const target = { id: mseId, groupId, status: status === 'draft' ? ('live' as const) : ('draft' as const) };
+  const { data: canUpdateStatus = false, isPending } = useGetCanChangeMultiSessionEventStatus(target);
+  const { mutate } = useUpdateMultiSessionEventStatus({
+    onSuccess: onChanged,
+    onError: ({ message }, change) =>
+      showToast({
+        type: 'error',
+        title: `Error updating series status to '${change.status}'.`,
+        subtitle: message,
+      }),
+  });
+  return { canUpdateStatus, isStatusUpdateLoading: isPending, onUpdateStatus: () => mutate(target) };
+}

@@ -1,0 +1,49 @@
+import { CirclePlus } from 'lucide-react-native';
+import { View } from 'react-native';
+import { dateInZone, formatDate, LONG_DAY_SHORT_DATE_FORMAT } from '@/domain';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { useNavigateToEvent } from '@/shell/navigation/useNavigateToEvent';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import type { MultiSessionChildEvent } from '../useGetMultiSessionEvent';
+
+type NextEvent = Pick<MultiSessionChildEvent, 'url' | 'name' | 'startUtc' | 'endUtc'>;
+
+const dimmed = 'text-zinc-600 dark:text-white/40';
+
+/** One of the next dates, in the viewer's own time. */
+export function NextEventCard({ event: { url, name, startUtc, endUtc } }: { event: NextEvent }) {
+  const { palette } = useEventPageContext();
+  const navigateToEvent = useNavigateToEvent();
+  const start = dateInZone(startUtc);
+  const times = [start, dateInZone(endUtc)].map((date) => formatDate(date, 'h:mma')).join(' - ');
+
+  return (
+    <PressableScaled role="link" scaleTo={0.95} withHaptic onPress={() => navigateToEvent({ url })}>
+      <View className="size-64 justify-between rounded-2xl p-4" style={{ backgroundColor: palette.backgroundLighter }}>
+        <View className="gap-1">
+          <Paragraph variants={['large', 'semibold']} style={{ color: palette.invertedTextColor }}>
+            {formatDate(start, LONG_DAY_SHORT_DATE_FORMAT)}
+          </Paragraph>
+          <Paragraph variants="small" numberOfLines={2} excludeDefaultColor className={dimmed}>
+            {times}
+          </Paragraph>
+        </View>
+        <View className="items-start gap-3">
+          <Paragraph variants="small" numberOfLines={2} excludeDefaultColor className={dimmed}>
+            {name}
+          </Paragraph>
+          <View
+            className="flex-row items-center gap-1 rounded-full px-3 py-1.5"
+            style={{ backgroundColor: palette.button.backgroundActivePrimary }}
+          >
+            <CirclePlus size={12} color={palette.button.textActivePrimary} />
+            <Paragraph variants={['xs', 'semibold']} style={{ color: palette.button.textActivePrimary }}>
+              Get Tickets
+            </Paragraph>
+          </View>
+        </View>
+      </View>
+    </PressableScaled>
+  );
+}

@@ -1,0 +1,29 @@
+import { useQuery } from '@tanstack/react-query';
+import { trpc } from '@/services/api/trpc';
+import type { MultiSessionEvent } from '../useGetMultiSessionEvent';
+
+interface Question {
+  /** The event on screen, which is never among the next ones. */
+  eventId: string;
+  /** Of the series. */
+  id: string;
+  limit?: number;
+}
+
+const selectNext = ({ events }: MultiSessionEvent, eventId: string, limit: number) =>
+  events
+    .filter((event) => Date.parse(event.startUtc) > Date.now() && event._id !== eventId)
+    .sort((a, b) => Date.parse(a.startUtc) - Date.parse(b.startUtc))
+    .slice(0, limit);
+
+/** The events of a series that start next. */
+export const useGetNextMultiSessionEvents = ({ eventId, id, limit = 5 }: Question) =>
+  useQuery(
+    trpc.multiSessionEvents.getMultiSessionEvent.queryOptions(
+      { id, eventId, limit },
+      {
+        enabled: !!eventId && !!id,
+        select: (series) => ({ eventId, upcomingEvents: selectNext(series, eventId, limit) }),
+      },
+    ),
+  );
