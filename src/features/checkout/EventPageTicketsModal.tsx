@@ -1,11 +1,26 @@
-import type { Control } from 'react-hook-form';
+import { ticketMayBePurchased } from '@/domain';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { WaitlistCountdownChip } from '@/features/event-look/WaitlistCountdownChip';
 import type { WaitlistEntry } from '@/features/waitlist/waitlistEntry';
-import type { RouterOutputs } from '@/services/api/trpc';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
+import { type ButtonAction, PurchaseRow } from './row/PurchaseRow';
+import { WaitlistOfferAlert } from './row/WaitlistOfferAlert';
+import { TicketSelection } from './sheet/TicketSelection';
+import { TicketSheet } from './sheet/TicketSheet';
+import { useBuyTickets, useFinishPurchase } from './sheet/useBuyTickets';
+import { useCancelRSVPOfEvent } from './sheet/useCancelRSVPOfEvent';
+import { useCartInRoute, useOnOtherEvent } from './sheet/useCartInRoute';
+import { useJoinWaitlistSheet } from './sheet/useJoinWaitlistSheet';
+import { EventPageCheckoutInfo, type EventPageCheckoutInfoProps } from './steps/EventPageCheckoutInfo';
+import { EventPageCheckoutSteps } from './steps/EventPageCheckoutSteps';
+import type { SaleList } from './tickets/records';
+import type { PasswordControl } from './tickets/TicketPasswordField';
+import type { PasswordResult } from './tickets/useAnimateTicketsView';
+import { useSubmitTicketPassword } from './tickets/useSubmitTicketPassword';
 
 /** The height of the purchase row, which the page keeps free below its content. */
 export const MIN_PURCHASE_ROW_HEIGHT = 75;
-
-type SaleList = RouterOutputs['events']['getEventTickets'];
 
 export interface EventPageTicketsModalProps {
   /** Absent until the first answer. */
@@ -15,20 +30,12 @@ export interface EventPageTicketsModalProps {
   /** The event has terms of its own. */
   eventHasTos: boolean;
   currencySymbol: string;
-  checkoutInfoProps: {
-    groupId: string;
-    eventName: string;
-    orgName: string;
-    isVerified?: boolean;
-    venueName: string;
-    groupImage?: string;
-    formattedDate: string;
-  };
+  checkoutInfoProps: EventPageCheckoutInfoProps & { groupId: string };
   isExpanded: boolean;
   setIsExpanded: (isExpanded: boolean) => void;
   onUpdateCanViewerPurchaseTickets: (canPurchase: boolean) => void;
-  passwordControl: Control<{ password: string }>;
-  passwordResult?: 'valid' | 'invalid';
+  passwordControl: PasswordControl;
+  passwordResult: PasswordResult;
   onPasswordSubmit: () => void;
   refetchTickets: () => void;
   isFetchingTickets: boolean;
@@ -39,6 +46,143 @@ export interface EventPageTicketsModalProps {
 }
 
 /** The bottom of the event page: one button that always says the right thing, and the sheet where people buy. */
-export function EventPageTicketsModal(_: EventPageTicketsModalProps) {
-  return null;
+export function EventPageTicketsModal({
+  eventTickets,
+  eventName,
+  eventType: { isRSVPEvent, eventHasCustomCheckoutFields },
+  eventHasTos,
+  currencySymbol,
+  checkoutInfoProps,
+  isExpanded,
+  setIsExpanded,
+  onUpdateCanViewerPurchaseTickets,
+  passwordControl,
+  passwordResult,
+  onPasswordSubmit,
+  refetchTickets,
+  isFetchingTickets,
+  isFetchingEventData,
+  mixpanelEventParams,
+  waitlistEntry,
+}: EventPageTicketsModalProps) {
+  const { eventId } = useEventPageContext();
+  const { url: eventUrl, isUsingShortLink } = usePublicEventPageSearchParams();
+  const router = useSafeRouter();
+  const { cartId, setCartId } = useCartInRoute();
+  const isDirectRSVP = isRSVPEvent && !eventHasCustomCheckoutFields;
+  const isSheetOpen = isExpanded && !!eventTickets;
+
+  const collapse = () => setIsExpanded(false);
+  const leaveCart = () => {
+    setCartId('');
+    collapse();
+  };
+  useOnOtherEvent(eventId, leaveCart);
+
+  const { buy, claim, isBuying } = useBuyTickets({
+    isRSVPEvent,
+    needsCheckout: !isDirectRSVP,
+    waitlistEntry,
+    refetchTickets,
+    openCheckout(newCartId) {
+      setCartId(newCartId);
+      setIsExpanded(true);
+    },
+  });
+  const finishPurchase = useFinishPurchase(waitlistEntry);
+  const { askToCancelRSVP, isCancellingRSVP } = useCancelRSVPOfEvent(refetchTickets);
+  const { openWaitlistOf, waitlistSheet } = useJoinWaitlistSheet(refetchTickets);
+  const submitPassword = useSubmitTicketPassword({ passwordControl, onPasswordSubmit, refetchTickets });
+
+  const buyFirstTicket = () => {
+    const tickets = eventTickets?.ticketGroups[0]?.tickets ?? [];
+    const ticket = tickets.find(ticketMayBePurchased) ?? tickets[0];
+    if (ticket) buy([{ resourceId: ticket.id, quantity: 1, resourceType: 'ticket' }]);
+  };
+  const pressButton = (action?: ButtonAction) => {
+    if (waitlistEntry) claim(waitlistEntry);
+    else if (action === 'cancel-rsvp') askToCancelRSVP();
+    else if (action === 'get-tickets' || action === 'join-waitlist') setIsExpanded(true);
+    else if (action === 'rsvp' || action === 'request-to-attend') buyFirstTicket();
+  };
+
+  const leaveCheckout = () => {
+    setCartId('');
+    if (isRSVPEvent) collapse();
+    if (waitlistEntry) router.back();
+  };
+  const completePurchase = () => {
+    leaveCart();
+    finishPurchase(cartId);
+  };
+
+  const password = { passwordControl, passwordResult, isFetchingTickets, onPasswordSubmit: submitPassword };
+  const header = (
+    <>
+      <EventPageCheckoutInfo {...checkoutInfoProps} />
+      {waitlistEntry && (
+        <WaitlistCountdownChip
+          countdownDisplayString={waitlistEntry.countdownDisplayTime}
+          className="mb-6 self-center bg-white/70"
+          textClassName="text-black"
+        />
+      )}
+    </>
+  );
+
+  return (
+    <>
+      {!isSheetOpen && (
+        <PurchaseRow
+          eventTickets={eventTickets}
+          onUpdateCanViewerPurchaseTickets={onUpdateCanViewerPurchaseTickets}
+          onPressButton={pressButton}
+          buttonIsLoading={isBuying || isCancellingRSVP || isFetchingEventData || (!eventTickets && !waitlistEntry)}
+          waitlistOfferAlert={waitlistEntry && <WaitlistOfferAlert minutes={waitlistEntry.countdownDisplayMinutes} />}
+          isRSVPEventForWaitlistOffer={isDirectRSVP}
+          {...password}
+        />
+      )}
+      <TicketSheet
+        isOpen={isSheetOpen}
+        canPullDown={!cartId}
+        onClose={collapse}
+        groupId={checkoutInfoProps.groupId}
+        groupName={checkoutInfoProps.orgName}
+      >
+        {cartId ? (
+          <EventPageCheckoutSteps
+            key={cartId}
+            cartId={cartId}
+            eventUrl={eventUrl}
+            isUsingShortLink={isUsingShortLink}
+            isRSVPEvent={isRSVPEvent}
+            eventName={eventName}
+            eventHasTos={eventHasTos}
+            waitlistEntryId={waitlistEntry?.uniqueId}
+            onClose={leaveCheckout}
+            onPurchaseComplete={completePurchase}
+          >
+            {header}
+          </EventPageCheckoutSteps>
+        ) : (
+          eventTickets && (
+            <TicketSelection
+              key={eventId}
+              eventTickets={eventTickets}
+              currencySymbol={currencySymbol}
+              onWaitlistButtonPressed={openWaitlistOf}
+              mixpanelEventParams={mixpanelEventParams}
+              isLoading={isBuying || isFetchingEventData}
+              header={header}
+              onSubmit={buy}
+              onClose={collapse}
+              {...password}
+            />
+          )
+        )}
+      </TicketSheet>
+      {waitlistSheet}
+    </>
+  );
 }

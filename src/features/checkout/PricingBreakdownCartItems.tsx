@@ -1,0 +1,29 @@
+import { formatPriceWithCurrencyCode } from '@/shell/text/money';
+import { Column } from '@/ui/foundation/layout/stacks';
+import { Text } from '@/ui/foundation/text/Text';
+import type { CheckoutSummary } from './cart/records';
+import { type BreakdownPalette, CartItem } from './pricing/CartItem';
+
+interface Props {
+  cartItems: CheckoutSummary['cartInfo']['items'];
+  currency?: string;
+  palette: BreakdownPalette;
+}
+
+export const PricingBreakdownCartItems = ({ cartItems, currency, palette }: Props) => (
+  <Column gap={4}>
+    {cartItems.map(({ quantity, descriptor, totalRawPrice }) => (
+      <CartItem
+        key={descriptor}
+        descriptor={`${quantity}x ${descriptor}`}
+        subtitle={formatPriceWithCurrencyCode(totalRawPrice, currency)}
+        badgeChildren={
+          <Text variant="xsmall" style={{ color: palette.textTertiary }}>
+            {quantity}
+          </Text>
+        }
+        palette={palette}
+      />
+    ))}
+  </Column>
+);

@@ -1,0 +1,23 @@
+import { TextLink } from '@/ui/controls/links/TextLink';
+import type { ParagraphVariant } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { VEXO_PRIVACY_POLICY_LINK, VEXO_TOS_LINK } from './payment/termsLinks';
+
+interface Props {
+  variants?: readonly ParagraphVariant[];
+  color?: string;
+}
+
+const defaultVariants: Props['variants'] = ['xs', 'primary'];
+
+export const TOSLink = ({ variants = defaultVariants, color = Colors.white }: Props) => (
+  <TextLink href={VEXO_TOS_LINK} variants={variants} style={{ color }}>
+    Terms of Service
+  </TextLink>
+);
+
+export const PrivacyPolicyLink = ({ variants = defaultVariants, color = Colors.white }: Props) => (
+  <TextLink href={VEXO_PRIVACY_POLICY_LINK} variants={variants} style={{ color }}>
+    Privacy Policy.
+  </TextLink>
+);

@@ -1,0 +1,11 @@
+import type { RouterInputs, RouterOutputs } from '@/services/api/trpc';
+
+export type CartWish = RouterInputs['checkout']['createCart'];
+export type CartItemInput = CartWish['items'][number];
+/** The cart as the server prices it. */
+export type CheckoutSummary = RouterOutputs['checkout']['getCheckoutSummary'];
+/** A question of the organizer with the buyer's answer. */
+export type CheckoutQuestion = NonNullable<CheckoutSummary['checkoutFieldsAndResponses']>[number];
+
+/** What analytics may know: answers, and the keys of files, stay with the organizer. */
+export const withoutAnswers = ({ checkoutFieldsAndResponses, ...summary }: CheckoutSummary) => summary;

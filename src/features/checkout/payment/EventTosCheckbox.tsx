@@ -1,0 +1,36 @@
+import type { Control } from 'react-hook-form';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { Checkbox } from '@/ui/controls/choice/Checkbox';
+import { TextLinkAsText } from '@/ui/controls/links/TextLink';
+import { Text } from '@/ui/foundation/text/Text';
+import { createEventTosUrl } from './termsLinks';
+
+export type ConsentForm = { agreeEventTerms: boolean };
+
+interface Props {
+  control: Control<ConsentForm>;
+  eventUrl: string;
+  isUsingShortLink: boolean;
+  eventName: string;
+}
+
+/** Consent to the organizer's own terms. */
+export function EventTosCheckbox({ control, eventUrl, isUsingShortLink, eventName }: Props) {
+  const { textPrimary } = useEventPageContext().palette;
+  return (
+    <Checkbox.Controlled
+      name="agreeEventTerms"
+      control={control}
+      boxColor={textPrimary}
+      aria-label={`I agree to ${eventName}'s Terms of Service.`}
+    >
+      <Text variant="xsmall" style={{ color: textPrimary }}>
+        I agree to {eventName}'s{' '}
+        <TextLinkAsText href={createEventTosUrl(eventUrl, isUsingShortLink)} className="underline">
+          Terms of Service
+        </TextLinkAsText>
+        .
+      </Text>
+    </Checkbox.Controlled>
+  );
+}

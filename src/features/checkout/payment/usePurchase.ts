@@ -1,0 +1,74 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { trpc } from '@/services/api/trpc';
+import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { type CheckoutSummary, withoutAnswers } from '../cart/records';
+import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
+import { useOneAtATime } from '../cart/useOneAtATime';
+import { useUpdateCartWithPaymentIntent } from '../cart/useUpdateCartWithPaymentIntent';
+import { usePresentPaymentSheet } from './usePresentPaymentSheet';
+
+interface Purchase {
+  cartId: string;
+  summary?: CheckoutSummary;
+  eventUrl: string;
+  isUsingShortLink: boolean;
+  onPurchaseComplete: () => void;
+}
+
+/** Turns a cart into an order: at once when it is free, else through the payment sheet. */
+export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPurchaseComplete }: Purchase) {
+  const { palette, eventId } = useEventPageContext();
+  const client = useQueryClient();
+  const { showToast } = useToast();
+  const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
+  const { trackOrderCreated } = useTrackRudderStackEvent();
+  const { isRunning, run } = useOneAtATime();
+
+  const trackOrder = () => {
+    if (!summary) return;
+    const { total, currency } = summary.cartInfo;
+    void trackAppsflyerPurchase(withoutAnswers(summary));
+    void trackOrderCreated(total, {
+      params: { eventId, isRSVPEvent: false, ...(total && { currencyCode: currency }) },
+    });
+  };
+
+  const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder(() => {
+    haptic('success');
+    trackOrder();
+    onPurchaseComplete();
+  });
+
+  const { mutateAsync: setUpPayment } = useUpdateCartWithPaymentIntent({
+    onError({ message }) {
+      showToast({ type: 'error', title: 'Error checking out', subtitle: message });
+      // The price may have changed: nobody pays one that isn't on the screen.
+      void client.invalidateQueries(trpc.checkout.getCheckoutSummary.queryFilter({ cartId }));
+    },
+  });
+
+  const { presentPaymentSheet } = usePresentPaymentSheet({
+    onSuccess: trackOrder,
+    onComplete: onPurchaseComplete,
+  });
+
+  const pay = async () => {
+    const payment = await setUpPayment({ cartId }).catch(() => null); // its own error handling has told
+    if (!payment) return;
+    if (payment.customerId) return presentPaymentSheet({ ...payment, palette, eventUrl, isUsingShortLink });
+    showToast({
+      type: 'error',
+      title: 'There was an error checking out',
+      subtitle: 'Missing Stripe customer id',
+    });
+  };
+
+  return {
+    purchase: () => void run(summary?.cartInfo.total === 0 ? () => createFreeOrder({ cartId }) : pay),
+    isPurchasing: isRunning || isOrdering,
+  };
+}

@@ -1,0 +1,37 @@
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { Checkbox } from '@/ui/controls/choice/Checkbox';
+import { Row } from '@/ui/foundation/layout/stacks';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Text } from '@/ui/foundation/text/Text';
+import { useUpdateCart } from '../cart/useUpdateCart';
+import { AffirmLogo } from './AffirmLogo';
+
+interface Props {
+  cartId: string;
+  isSelected: boolean;
+  disabled: boolean;
+}
+
+/** Shows what the server knows, or is being told: people pay in the way that they see ticked. */
+export function AffirmChoice({ cartId, isSelected, disabled }: Props) {
+  const { textPrimary, button } = useEventPageContext().palette;
+  const { showToast } = useToast();
+  const { mutate, isPending, variables } = useUpdateCart({
+    onError: ({ message }) => showToast({ type: 'error', title: 'Checkout Error', subtitle: message }),
+  });
+  return (
+    <Checkbox
+      value={isPending ? variables.affirmSelected : isSelected}
+      disabled={disabled}
+      boxColor={textPrimary}
+      onChange={(affirmSelected) => mutate({ cartId, affirmSelected })}
+    >
+      <Row justify="between">
+        <Text className="text-sm" style={{ color: textPrimary }}>
+          Pay over time with Affirm
+        </Text>
+        <AffirmLogo width={40} height={20} color={button.iconActivePrimary} />
+      </Row>
+    </Checkbox>
+  );
+}

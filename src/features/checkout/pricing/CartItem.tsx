@@ -1,0 +1,51 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { Column, Row } from '@/ui/foundation/layout/stacks';
+import { Text } from '@/ui/foundation/text/Text';
+import { Colors } from '@/ui/foundation/tokens/colors';
+
+export type BreakdownPalette = Pick<EventPagePalette, 'textPrimary' | 'textTertiary'>;
+
+interface Props {
+  descriptor: string;
+  subtitle?: string;
+  badgeChildren?: ReactNode;
+  palette: BreakdownPalette;
+  bold?: boolean;
+}
+
+/** One row of a price breakdown. */
+export const CartItem = ({ descriptor, subtitle, badgeChildren, palette, bold = false }: Props) => (
+  <Row justify="between">
+    <Column grow gap={1}>
+      <Text
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        className={bold ? 'font-sans-medium text-sm' : 'text-sm'}
+        style={{ color: palette.textPrimary }}
+      >
+        {descriptor}
+      </Text>
+      {subtitle && (
+        <Text className="text-sm" style={{ color: palette.textTertiary }}>
+          {subtitle}
+        </Text>
+      )}
+    </Column>
+    {badgeChildren && <CartItemBadge>{badgeChildren}</CartItemBadge>}
+  </Row>
+);
+
+export const CartItemBadge = ({ children }: PropsWithChildren) => <View style={styles.badge}>{children}</View>;
+
+const styles = StyleSheet.create({
+  badge: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: Colors.systemGray9,
+  },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { formatPriceWithCurrencyCode } from '@/shell/text/money';
+import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
+import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import type { CheckoutSummary } from '../cart/records';
+import { PricingBreakdownCartItems } from '../PricingBreakdownCartItems';
+import { PricingBreakdownFees } from '../PricingBreakdownFees';
+import { PricingBreakdownSalesTax } from '../PricingBreakdownSalesTax';
+import { AffirmChoice } from './AffirmChoice';
+import { CartItem } from './CartItem';
+import { PricingBreakdownTotal } from './PricingBreakdownTotal';
+import { PromoCodeField } from './PromoCodeField';
+
+interface Props {
+  cartId: string;
+  summary: CheckoutSummary;
+  /** The server may be about to name another price. */
+  isPricing: boolean;
+}
+
+/** What the server charges, and why. */
+export function CheckoutPricingBreakdown({ cartId, summary: { cartInfo, promoCodeInfo }, isPricing }: Props) {
+  const { palette } = useEventPageContext();
+  const { currency, total } = cartInfo;
+  const colors = { currency, palette };
+  const line = <SeparatorLine direction="horizontal" thickness={0.3} color={palette.backgroundLight} margin={0} />;
+
+  return (
+    <Animated.View
+      entering={FadeIn}
+      exiting={FadeOut}
+      style={[styles.card, { backgroundColor: palette.backgroundLighter }]}
+    >
+      <PricingBreakdownCartItems cartItems={cartInfo.items} {...colors} />
+      <PricingBreakdownFees fees={cartInfo.feeBreakdown} {...colors} />
+      <PricingBreakdownSalesTax salesTax={cartInfo.salesTax} {...colors} />
+      {promoCodeInfo?.validCode && (
+        <CartItem
+          bold
+          descriptor="Discount Applied"
+          subtitle={`–${formatPriceWithCurrencyCode(promoCodeInfo.discount, currency)}`}
+          palette={palette}
+        />
+      )}
+      {cartInfo.paymentMethodTypes.includes('affirm') && (
+        <>
+          {line}
+          <AffirmChoice cartId={cartId} isSelected={cartInfo.affirmSelected} disabled={isPricing} />
+        </>
+      )}
+      {line}
+      <PricingBreakdownTotal total={total} isLoading={isPricing} {...colors} />
+      {promoCodeInfo && !promoCodeInfo.validCode && total > 0 && <PromoCodeField cartId={cartId} />}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Spacing.L, padding: Spacing.XL, borderRadius: BorderRadius.M },
+});

@@ -1,0 +1,39 @@
+import type { CheckboxAnswers } from '@/ui/controls/choice/CheckboxGroup';
+import type { CheckoutQuestion } from '../cart/records';
+
+/** A file that is still on this device. */
+export interface ChosenFile {
+  name: string;
+  /** With its content. */
+  dataUrl: string;
+  isImage: boolean;
+}
+
+/** Texts, ticked options, the key of a stored file or a chosen file, by the question's id. */
+export type AnswerForm = Record<string, string | CheckboxAnswers | ChosenFile | undefined>;
+
+export const toForm = (questions: CheckoutQuestion[]): AnswerForm =>
+  Object.fromEntries(questions.map((question) => [question.fieldId, toFormValue(question)]));
+
+function toFormValue({ type, options = [], answer = '', answers = [], url = '' }: CheckoutQuestion) {
+  if (type === 'checkboxes') return Object.fromEntries(options.map((option) => [option, answers.includes(option)]));
+  return type === 'file_upload' ? url : answer;
+}
+
+/** The question with what the form says. Chosen files are stored first, and an empty text takes a stored one back. */
+export async function toAnswer(
+  question: CheckoutQuestion,
+  value: AnswerForm[string],
+  upload: (file: ChosenFile) => Promise<string>,
+): Promise<CheckoutQuestion> {
+  const { type, options = [] } = question;
+  if (value === undefined) return question;
+  if (type === 'checkboxes') {
+    const ticked = value as CheckboxAnswers;
+    return { ...question, answers: options.filter((option) => ticked[option]) };
+  }
+  if (type === 'file_upload') {
+    return { ...question, url: typeof value === 'string' ? value : await upload(value as ChosenFile) };
+  }
+  return type === 'input' || type === 'dropdown' ? { ...question, answer: value as string } : question;
+}

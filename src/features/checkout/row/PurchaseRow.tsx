@@ -1,0 +1,106 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import Animated, { FadeInDown, SlideOutDown } from 'react-native-reanimated';
+import { FeatureFlag } from '@/domain';
+import { EventPageButton } from '@/features/event-look/EventPageButton';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { EventPageFooterButtonsWrapper } from '@/features/event-look/EventPageFooterButtonsWrapper';
+import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import type { SaleList } from '../tickets/records';
+import { type PasswordControl, TicketPasswordField } from '../tickets/TicketPasswordField';
+import type { PasswordResult } from '../tickets/useAnimateTicketsView';
+
+export type ButtonAction = NonNullable<SaleList['eventPageButtonInfo']>['action'];
+
+interface Props {
+  eventTickets?: SaleList;
+  /** Told whether the main button can be pressed. */
+  onUpdateCanViewerPurchaseTickets: (canPurchase: boolean) => void;
+  onPressButton: (action?: ButtonAction) => void;
+  buttonIsLoading: boolean;
+  passwordControl: PasswordControl;
+  passwordResult: PasswordResult;
+  isFetchingTickets: boolean;
+  onPasswordSubmit: () => void;
+  /** Stands above the button while the viewer has an offer. */
+  waitlistOfferAlert?: ReactNode;
+  isRSVPEventForWaitlistOffer: boolean;
+}
+
+const entering = FadeInDown.duration(300).damping(3);
+const exiting = SlideOutDown.duration(700).damping(3);
+
+/** One button that always says the right thing: the server chooses its words and what it does. */
+export function PurchaseRow({
+  eventTickets,
+  onUpdateCanViewerPurchaseTickets,
+  onPressButton,
+  buttonIsLoading,
+  passwordControl,
+  passwordResult,
+  isFetchingTickets,
+  onPasswordSubmit,
+  waitlistOfferAlert,
+  isRSVPEventForWaitlistOffer,
+}: Props) {
+  const { palette } = useEventPageContext();
+  const { openAuthAnywhereModal } = useAuthAnywhereModal();
+  const { value: hasWaitlists } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
+  const hasOffer = !!waitlistOfferAlert && hasWaitlists;
+  const button = eventTickets?.eventPageButtonInfo;
+  const offerText = isRSVPEventForWaitlistOffer ? 'RSVP' : 'View Offer';
+  const text = hasOffer ? offerText : button?.text;
+  const canPurchase = hasOffer || !!button?.enabled;
+
+  const report = useEffectEvent(onUpdateCanViewerPurchaseTickets);
+  useEffect(() => report(canPurchase), [canPurchase]);
+
+  const press = () =>
+    openAuthAnywhereModal({
+      callbacks: { onAuthSuccess: () => onPressButton(button?.action) },
+      presentation: { title: button?.authPromptText, subtitle: 'Log in or create an account to get started' },
+      mixpanelProps: { pageTitle: 'Event Page', mixpanelEventParams: { triggeredBy: 'Buy Now' } },
+    });
+
+  // The right password leads on to the tickets without another press.
+  const isWaitingForPassword = useRef(false);
+  const submitPassword = () => {
+    isWaitingForPassword.current = true;
+    onPasswordSubmit();
+  };
+  const goOn = useEffectEvent(press);
+  useEffect(() => {
+    if (passwordResult !== 'valid' || !isWaitingForPassword.current) return;
+    isWaitingForPassword.current = false;
+    goOn();
+  }, [passwordResult]);
+
+  return (
+    <EventPageFooterButtonsWrapper palette={palette}>
+      <Animated.View entering={entering} exiting={exiting} className="gap-3">
+        {button?.shouldShowPasswordInput && !hasOffer && (
+          <TicketPasswordField
+            control={passwordControl}
+            result={passwordResult}
+            isChecking={isFetchingTickets}
+            onSubmit={submitPassword}
+          />
+        )}
+        {hasOffer && waitlistOfferAlert}
+        <EventPageButton
+          usePrimaryColor
+          withHaptic
+          loading={buttonIsLoading}
+          disabled={buttonIsLoading || !canPurchase}
+          mixpanelParams={{
+            eventName: 'Mobile-  RSVP/Buy Now Click-  Event Page',
+            mixpanelEventParams: { buttonText: text ?? '' },
+          }}
+          onPress={press}
+        >
+          {text}
+        </EventPageButton>
+      </Animated.View>
+    </EventPageFooterButtonsWrapper>
+  );
+}

@@ -1,0 +1,104 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { useInvalidateQueriesForWaitlist } from '@/features/waitlist/useInvalidateQueriesForWaitlist';
+import { useOptimisticMarkWaitlistEntryClaimed } from '@/features/waitlist/useOptimisticMarkWaitlistEntryClaimed';
+import { useOptimisticRemoveWaitlistEntry } from '@/features/waitlist/useOptimisticRemoveWaitlistEntry';
+import { transformToCreateCartItems, type WaitlistEntry } from '@/features/waitlist/waitlistEntry';
+import { trpc } from '@/services/api/trpc';
+import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { haptic } from '@/ui/foundation/press/haptics';
+import type { CartItemInput, CartWish } from '../cart/records';
+import { useCreateCart } from '../cart/useCreateCart';
+import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
+import { useOneAtATime } from '../cart/useOneAtATime';
+import { useOpenReceipt } from './useOpenReceipt';
+
+const NOT_SET_UP = 'Group has not been setup properly to sell tickets';
+
+interface Options {
+  isRSVPEvent: boolean;
+  /** An RSVP without questions needs no checkout: one press does it all. */
+  needsCheckout: boolean;
+  /** The offer that is being claimed. */
+  waitlistEntry?: WaitlistEntry;
+  openCheckout: (cartId: string) => void;
+  /** The tickets on the screen are not what the server has. */
+  refetchTickets: () => void;
+}
+
+/** Puts tickets into a cart, and orders them at once where nothing is left to ask. */
+export function useBuyTickets({ isRSVPEvent, needsCheckout, waitlistEntry, openCheckout, refetchTickets }: Options) {
+  const { eventId } = useEventPageContext();
+  const { a: affiliatePublicId, t: trackingLink } = usePublicEventPageSearchParams();
+  const { showToast } = useToast();
+  const { isRunning, run } = useOneAtATime();
+  const { trackCartCreation, trackOrderCreated } = useTrackRudderStackEvent();
+  const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
+  const finishPurchase = useFinishPurchase(waitlistEntry);
+
+  const { mutateAsync: createCart } = useCreateCart({
+    onError({ message }) {
+      refetchTickets();
+      showToast(
+        message === NOT_SET_UP
+          ? {
+              type: 'warning',
+              title: "This event wasn't setup completely.",
+              subtitle: "We've notified the event's organizer. Please try again later.",
+            }
+          : { type: 'error', title: 'Error creating cart', subtitle: message },
+      );
+    },
+  });
+  const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder(({ cartId }) => {
+    haptic('success');
+    void trackOrderCreated(0, { params: { eventId, isRSVPEvent } });
+    finishPurchase(cartId);
+  });
+
+  const checkOut = async (wish: CartWish) => {
+    const cart = await createCart(wish).catch(() => null); // its own error handling has told
+    if (!cart) return;
+    if (needsCheckout) {
+      void trackCartCreation(eventId);
+      return openCheckout(cart.cartId);
+    }
+    const order = await createFreeOrder(cart);
+    if (order) void trackAppsflyerPurchase({ ticketId: wish.items[0].resourceId, type: 'rsvp' });
+  };
+
+  return {
+    buy: (items: CartItemInput[]) => void run(() => checkOut({ items, eventId, affiliatePublicId, trackingLink })),
+    claim: (offer: WaitlistEntry) =>
+      void run(() =>
+        checkOut({ items: [transformToCreateCartItems(offer)], eventId, waitlistEntryId: offer.uniqueId }),
+      ),
+    isBuying: isRunning || isOrdering,
+  };
+}
+
+/** The page size with which the waitlist tab reads its entries. */
+const WAITLIST_TAB_PAGE = 5;
+
+/** Shows the receipt, and brings up to date what the purchase has changed. */
+export function useFinishPurchase(waitlistEntry?: WaitlistEntry) {
+  const client = useQueryClient();
+  const invalidateQueriesForWaitlist = useInvalidateQueriesForWaitlist();
+  const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry({ limit: WAITLIST_TAB_PAGE });
+  const { optimisticMarkWaitlistEntryClaimed } = useOptimisticMarkWaitlistEntryClaimed();
+  const openReceipt = useOpenReceipt();
+
+  return (cartId: string) => {
+    invalidateQueriesForWaitlist();
+    if (waitlistEntry) {
+      optimisticRemoveWaitlistEntry(waitlistEntry.uniqueId);
+      optimisticMarkWaitlistEntryClaimed({ waitlistEntryId: waitlistEntry.uniqueId });
+    }
+    void client.invalidateQueries(trpc.events.getEventByUrl.pathFilter());
+    // The page of an offer that is taken up has nothing left to show.
+    openReceipt(cartId, { replace: !!waitlistEntry });
+  };
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { useNavigateToOrders } from '@/features/orders/useNavigateToOrders';
+import { JoinWaitlistBottomSheetContent } from '@/features/waitlist/JoinWaitlistBottomSheetContent';
+import { useWaitlistBottomSheet } from '@/features/waitlist/useWaitlistBottomSheet';
+import { WaitlistUserFeatureFlag } from '@/features/waitlist/WaitlistUserFeatureFlag';
+import type { EventTicket } from '../tickets/records';
+
+/** The sheet in which people join the waitlist of one ticket type, above the ticket list. */
+export function useJoinWaitlistSheet(refetchTickets: () => void) {
+  const { eventId } = useEventPageContext();
+  const { navigateToOrders } = useNavigateToOrders();
+  const [ticket, setTicket] = useState<EventTicket>();
+  const { BottomSheet, openBottomSheet, dismissBottomSheet } = useWaitlistBottomSheet({
+    onClose: () => setTicket(undefined),
+  });
+
+  return {
+    openWaitlistOf(chosen: EventTicket) {
+      setTicket(chosen);
+      openBottomSheet();
+    },
+    waitlistSheet: (
+      <WaitlistUserFeatureFlag>
+        <BottomSheet>
+          <JoinWaitlistBottomSheetContent
+            ticket={ticket}
+            eventId={eventId}
+            waitlistEntry={ticket?.waitlistEntry}
+            ticketsPurchasedByUser={ticket?.ticketsPurchasedByUser}
+            onWaitlistJoined={(waitlistEntry) => {
+              setTicket((joined) => joined && { ...joined, waitlistEntry });
+              refetchTickets();
+            }}
+            onAlreadyJoinedWaitlistMainButtonPressed={() => navigateToOrders()}
+            dismissBottomSheet={dismissBottomSheet}
+          />
+        </BottomSheet>
+      </WaitlistUserFeatureFlag>
+    ),
+  };
+}

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { EventGroup } from '@/features/event-look/EventGroup';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { EventPageTitle } from '@/features/event-look/EventPageTitle';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+
+export interface EventPageCheckoutInfoProps {
+  eventName: string;
+  orgName: string;
+  groupImage?: string;
+  isVerified?: boolean;
+  venueName: string;
+  formattedDate: string;
+}
+
+/** Keeps in sight for what people are about to pay. */
+export function EventPageCheckoutInfo({
+  eventName,
+  orgName,
+  groupImage,
+  isVerified,
+  venueName,
+  formattedDate,
+}: EventPageCheckoutInfoProps) {
+  const { textSecondary, textTertiary } = useEventPageContext().palette;
+  return (
+    <View className="items-center gap-6 pb-8" style={{ paddingTop: Spacing.M }}>
+      <EventGroup groupInfo={{ name: orgName, aviUri: groupImage, verified: isVerified }} textColor={textSecondary} />
+      <EventPageTitle title={eventName} headerVariants={['center']} />
+      <View className="gap-1">
+        {[venueName, formattedDate].filter(Boolean).map((line) => (
+          <Paragraph key={line} variants={['small', 'bold', 'center']} style={{ color: textTertiary }}>
+            {line}
+          </Paragraph>
+        ))}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,105 @@
+import { type ReactNode, useState } from 'react';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { type CheckoutQuestion, withoutAnswers } from '../cart/records';
+import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
+import { useGetCheckoutSummary } from '../cart/useGetCheckoutSummary';
+import { useIsUpdatingCart, useUpdateCart } from '../cart/useUpdateCart';
+import { PurchaseTicketsActionButtons } from '../payment/PurchaseTicketsActionButtons';
+import { CheckoutPricingBreakdown } from '../pricing/CheckoutPricingBreakdown';
+import { CartNotFound } from './CartNotFound';
+import { QuestionsStep } from './QuestionsStep';
+import { StepLayout } from './StepLayout';
+import { useDeclineOffer } from './useDeclineOffer';
+
+interface Props {
+  cartId: string;
+  eventUrl: string;
+  isUsingShortLink: boolean;
+  isRSVPEvent: boolean;
+  eventName: string;
+  eventHasTos: boolean;
+  /** The offer that is being claimed. */
+  waitlistEntryId?: string;
+  /** Above each step. */
+  children: ReactNode;
+  onClose: () => void;
+  onPurchaseComplete: () => void;
+}
+
+/** From a cart to an order: first the organizer's questions, if there are any, then the price. */
+export function EventPageCheckoutSteps({
+  cartId,
+  isRSVPEvent,
+  waitlistEntryId,
+  children: header,
+  onClose,
+  onPurchaseComplete,
+  ...event
+}: Props) {
+  const { eventId } = useEventPageContext();
+  const { showToast } = useToast();
+  const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
+  const { trackOrderCreated } = useTrackRudderStackEvent();
+  const [hasAnswered, setHasAnswered] = useState(false);
+  const { data: summary, error, isFetching } = useGetCheckoutSummary(cartId);
+  const isPricing = useIsUpdatingCart(cartId) || isFetching;
+  const { askToDecline, isDeclining } = useDeclineOffer(waitlistEntryId, onClose);
+  const leave = waitlistEntryId ? askToDecline : onClose;
+
+  const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder(() => {
+    haptic('success');
+    void trackAppsflyerPurchase(summary && { ...withoutAnswers(summary), type: 'rsvp' });
+    void trackOrderCreated(0, { params: { eventId, isRSVPEvent } });
+    onPurchaseComplete();
+  });
+  const { mutateAsync: updateCart } = useUpdateCart({
+    onError: ({ message }) => showToast({ type: 'error', title: 'Checkout Error', subtitle: message }),
+  });
+
+  const saveAnswers = async (checkoutResponses: CheckoutQuestion[]) => {
+    const saved = await updateCart({ cartId, checkoutResponses }).catch(() => null);
+    if (!saved) return;
+    if (isRSVPEvent) await createFreeOrder({ cartId });
+    else setHasAnswered(true);
+  };
+
+  if (error && !summary) return <CartNotFound message={error.message} onClose={onClose} />;
+
+  const questions = summary?.checkoutFieldsAndResponses;
+  if (questions && !hasAnswered) {
+    return (
+      <QuestionsStep
+        cartId={cartId}
+        questions={questions}
+        header={header}
+        waitlistOffer={!!waitlistEntryId}
+        isLoading={isOrdering || isDeclining}
+        onClose={leave}
+        onSubmit={saveAnswers}
+      />
+    );
+  }
+  return (
+    <StepLayout
+      header={header}
+      footer={
+        <PurchaseTicketsActionButtons
+          cartId={cartId}
+          summary={summary}
+          isPricing={isPricing}
+          waitlistOffer={!!waitlistEntryId && !questions}
+          isLoading={isDeclining}
+          onClose={questions ? () => setHasAnswered(false) : leave}
+          onPurchaseComplete={onPurchaseComplete}
+          {...event}
+        />
+      }
+    >
+      {summary && <CheckoutPricingBreakdown cartId={cartId} summary={summary} isPricing={isPricing} />}
+    </StepLayout>
+  );
+}

@@ -1,0 +1,27 @@
+import { Pressable } from 'react-native';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+
+interface Props {
+  text: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+/** The quiet way out below a step's main button. */
+export function FooterLink({ text, onPress, disabled }: Props) {
+  const { textTertiary } = useEventPageContext().palette;
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={4}
+      className="min-h-9 items-center justify-center self-center px-6"
+    >
+      <Paragraph variants={['xs', 'bold', 'center']} style={{ color: textTertiary }}>
+        {text}
+      </Paragraph>
+    </Pressable>
+  );
+}

@@ -1,0 +1,33 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { EventPageFooterButtonsWrapper } from '@/features/event-look/EventPageFooterButtonsWrapper';
+import { useKeyboardIsVisible } from '@/ui/foundation/layout/useKeyboardIsVisible';
+import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
+import { EventPageCheckoutContentWrapper } from '../EventPageCheckoutContentWrapper';
+
+type Props = PropsWithChildren<{ header: ReactNode; footer: ReactNode }>;
+
+/** A step of the checkout with its buttons below, which make room for the keyboard. */
+export function StepLayout({ header, footer, children }: Props) {
+  const { palette } = useEventPageContext();
+  const { isKeyboardVisible } = useKeyboardIsVisible();
+  return (
+    <>
+      <BottomSheetScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardDismissMode="none"
+        contentContainerStyle={{ paddingBottom: 60 }}
+        className="px-4"
+      >
+        {header}
+        <EventPageCheckoutContentWrapper>{children}</EventPageCheckoutContentWrapper>
+      </BottomSheetScrollView>
+      {!isKeyboardVisible && (
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(100)}>
+          <EventPageFooterButtonsWrapper palette={palette}>{footer}</EventPageFooterButtonsWrapper>
+        </Animated.View>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { showDeclineWaitlistOfferAlert } from '@/features/waitlist/showDeclineWaitlistOfferAlert';
+import { useOptimisticRemoveWaitlistEntry } from '@/features/waitlist/useOptimisticRemoveWaitlistEntry';
+import { useRejectWaitlistOffer } from '@/features/waitlist/useRejectWaitlistOffer';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+
+/** The page size with which the waitlist tab reads its entries. */
+const WAITLIST_TAB_PAGE = 5;
+
+/** Asks, declines, and leaves the checkout also when declining fails. */
+export function useDeclineOffer(waitlistEntryId: string | undefined, onClose: () => void) {
+  const { showToast } = useToast();
+  const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry({ limit: WAITLIST_TAB_PAGE });
+  const { rejectWaitlistOffer, isLoading } = useRejectWaitlistOffer({
+    onSuccess(_, declined) {
+      optimisticRemoveWaitlistEntry(declined.waitlistEntryId);
+      onClose();
+    },
+    onError({ message }) {
+      showToast({ type: 'error', title: 'Error', subtitle: message });
+      onClose();
+    },
+  });
+  return {
+    askToDecline: () => showDeclineWaitlistOfferAlert(() => rejectWaitlistOffer(waitlistEntryId ?? '')),
+    isDeclining: isLoading,
+  };
+}

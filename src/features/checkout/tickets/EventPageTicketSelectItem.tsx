@@ -1,0 +1,93 @@
+import { FeatureFlag } from '@/domain';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
+import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { TicketItemBadges } from '../TicketItemBadges';
+import { TicketSelectItem } from '../TicketSelectItem';
+import type { EventTicket, TicketsControl } from './records';
+import { quantityBounds } from './selection';
+import { TicketDescription } from './TicketDescription';
+import { ticketLabel, ticketState } from './ticketLabel';
+
+export interface TicketItemProps {
+  ticket: EventTicket;
+  control: TicketsControl;
+  currencySymbol: string;
+  onWaitlistButtonPressed?: (ticket: EventTicket) => void;
+}
+
+/** One ticket type: its name and price, and a way to choose it or to wait for it. */
+export function EventPageTicketSelectItem({
+  ticket,
+  control,
+  currencySymbol,
+  onWaitlistButtonPressed,
+}: TicketItemProps) {
+  const { palette, eventId } = useEventPageContext();
+  const { trackSelectTicketOnEventPage } = useTrackRudderStackEvent();
+  const { value: hasWaitlists } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
+  const state = ticketState(ticket, { hasWaitlists });
+  const { label, fees } = ticketLabel(ticket, state, currencySymbol);
+  const { textTertiary } = palette;
+
+  const trackSelection = () => {
+    const { password, ...selected } = ticket;
+    void trackSelectTicketOnEventPage(eventId, { params: { ticket: selected } });
+  };
+
+  const actions = {
+    'for sale': (
+      <NumberIncrement
+        variant="expanding"
+        name={ticket.id}
+        control={control}
+        color={textTertiary}
+        textColor={textTertiary}
+        onIncrementCallback={trackSelection}
+        aria-label={ticket.name}
+        {...quantityBounds(ticket)}
+      />
+    ),
+    waitlist: (
+      <LegacyButton
+        onPress={() => onWaitlistButtonPressed?.(ticket)}
+        style={{ height: 25, paddingVertical: 0, backgroundColor: Colors.systemGray9 }}
+      >
+        <Paragraph variants="small" style={{ color: textTertiary }}>
+          {ticket.isCurrentUserInWaitlist ? 'Waitlisted' : 'Join waitlist'}
+        </Paragraph>
+      </LegacyButton>
+    ),
+    'sold out': undefined,
+    'coming soon': undefined,
+  };
+
+  const isUnavailable = state === 'sold out' || state === 'coming soon';
+  const greyed = state === 'sold out' ? Colors.grey : undefined;
+
+  return (
+    <TicketSelectItem
+      ticketName={ticket.name}
+      nameClassName="font-sans-medium"
+      nameStyle={{ color: greyed ?? palette.invertedTextColor }}
+      containerClassName="border-0 bg-muted"
+      priceContent={
+        <Paragraph variants={isUnavailable ? ['xs', 'italic'] : 'xs'} style={{ color: greyed ?? textTertiary }}>
+          {label}
+          {fees && ` (${fees})`}
+        </Paragraph>
+      }
+      extraContent={
+        <>
+          <TicketItemBadges ticket={ticket} />
+          {ticket.description && <TicketDescription text={ticket.description} />}
+        </>
+      }
+      actionContent={actions[state]}
+    />
+  );
+}

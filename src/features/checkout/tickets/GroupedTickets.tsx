@@ -1,0 +1,51 @@
+import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
+import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
+import { useHandleKeyboardEvents } from '@/ui/foundation/overlays/useHandleKeyboardEvents';
+import { EventPageCheckoutContentWrapper } from '../EventPageCheckoutContentWrapper';
+import { EventPageTicketSection } from '../EventPageTicketSection';
+import type { TicketItemProps } from './EventPageTicketSelectItem';
+import type { SaleList, TicketsControl } from './records';
+import { type PasswordControl, TicketPasswordField } from './TicketPasswordField';
+import type { PasswordResult } from './useAnimateTicketsView';
+
+interface Props extends PropsWithChildren<Pick<TicketItemProps, 'currencySymbol' | 'onWaitlistButtonPressed'>> {
+  eventTickets: SaleList;
+  ticketsControl: TicketsControl;
+  passwordControl: PasswordControl;
+  passwordResult: PasswordResult;
+  isFetchingTickets: boolean;
+  onPasswordSubmit: () => void;
+}
+
+/** Where people choose their tickets. */
+export function GroupedTickets({
+  eventTickets: { hasPasswordProtectedTickets, ticketGroups },
+  ticketsControl,
+  passwordControl,
+  passwordResult,
+  isFetchingTickets,
+  onPasswordSubmit,
+  children,
+  ...row
+}: Props) {
+  useHandleKeyboardEvents();
+  return (
+    <BottomSheetScrollView showsVerticalScrollIndicator={false} keyboardDismissMode="none" className="px-4">
+      {children}
+      <View className="gap-3">
+        {hasPasswordProtectedTickets && (
+          <TicketPasswordField
+            control={passwordControl}
+            result={passwordResult}
+            isChecking={isFetchingTickets}
+            onSubmit={onPasswordSubmit}
+          />
+        )}
+        <EventPageCheckoutContentWrapper>
+          <EventPageTicketSection ticketGroups={ticketGroups} control={ticketsControl} {...row} />
+        </EventPageCheckoutContentWrapper>
+      </View>
+    </BottomSheetScrollView>
+  );
+}

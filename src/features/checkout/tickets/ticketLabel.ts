@@ -1,0 +1,28 @@
+import {
+  getTicketDisplayDetails,
+  getTicketDisplayPriceSubtext,
+  ticketHasWaitlistEnabled,
+  ticketIsComingSoon,
+  ticketIsSoldOut,
+} from '@/domain';
+import { formatPrice } from '@/shell/text/money';
+import type { EventTicket } from './records';
+
+export type TicketState = 'for sale' | 'waitlist' | 'sold out' | 'coming soon';
+
+export function ticketState(ticket: EventTicket, { hasWaitlists }: { hasWaitlists: boolean }): TicketState {
+  if (ticketIsSoldOut(ticket)) return hasWaitlists && ticketHasWaitlistEnabled(ticket) ? 'waitlist' : 'sold out';
+  return ticketIsComingSoon(ticket) ? 'coming soon' : 'for sale';
+}
+
+/** What stands below a ticket's name: its price with all fees, or why it can't be had. */
+export function ticketLabel(ticket: EventTicket, state: TicketState, currencySymbol: string) {
+  if (state === 'sold out') return { label: 'Sold Out' };
+  if (state === 'coming soon') return { label: 'Available Soon' };
+  if (ticket.price === 0) return { label: 'Free' };
+  const { ticketDisplayPrice, feeAmount } = getTicketDisplayDetails({ ...ticket, showFeesInPrice: true });
+  return {
+    label: formatPrice(ticketDisplayPrice, currencySymbol),
+    fees: getTicketDisplayPriceSubtext(feeAmount, currencySymbol, formatPrice),
+  };
+}

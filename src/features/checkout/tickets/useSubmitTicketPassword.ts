@@ -1,0 +1,20 @@
+import { useRef } from 'react';
+import { useWatch } from 'react-hook-form';
+import type { PasswordControl } from './TicketPasswordField';
+
+interface Options {
+  passwordControl: PasswordControl;
+  onPasswordSubmit: () => void;
+  refetchTickets: () => void;
+}
+
+/** The page asks again only for another password, so the same one is asked for here. */
+export function useSubmitTicketPassword({ passwordControl, onPasswordSubmit, refetchTickets }: Options) {
+  const password = useWatch({ control: passwordControl, name: 'password' });
+  const lastPassword = useRef<string>(undefined);
+  return () => {
+    onPasswordSubmit();
+    if (password && password === lastPassword.current) refetchTickets();
+    lastPassword.current = password;
+  };
+}

@@ -1,0 +1,43 @@
+import { useMutation } from '@tanstack/react-query';
+import type { UseFormHandleSubmit } from 'react-hook-form';
+import { trpc } from '@/services/api/trpc';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import type { CheckoutQuestion } from './cart/records';
+import { useOneAtATime } from './cart/useOneAtATime';
+import { type AnswerForm, type ChosenFile, toAnswer } from './questions/answers';
+
+interface Submission {
+  handleSubmit: UseFormHandleSubmit<AnswerForm>;
+  checkoutFieldsAndResponses: CheckoutQuestion[];
+  /** Or the id of the transfer that the questions came with. */
+  cartId: string;
+  eventId: string;
+  onSubmit: (answered: CheckoutQuestion[]) => Promise<unknown>;
+}
+
+/** Stores the chosen files and hands over the questions with their answers. */
+export function useUploadAndSubmitCustomCheckoutFieldResponses({
+  handleSubmit,
+  checkoutFieldsAndResponses: questions,
+  cartId,
+  eventId,
+  onSubmit,
+}: Submission) {
+  const { showToast } = useToast();
+  const { isRunning, run } = useOneAtATime();
+  const { mutateAsync: uploadFile } = useMutation(
+    trpc.customCheckoutFields.uploadCustomCheckoutFieldFile.mutationOptions({
+      gcTime: 0, // the file itself
+      onError: ({ message }) => showToast({ type: 'error', title: 'Checkout Error', subtitle: message }),
+    }),
+  );
+  const upload = ({ name: fileName, dataUrl: base64File }: ChosenFile) =>
+    uploadFile({ cartId, eventId, fileName, base64File });
+
+  const submit = handleSubmit(async (values) => {
+    const answering = questions.map((question) => toAnswer(question, values[question.fieldId], upload));
+    const answered = await Promise.all(answering).catch(() => null); // the upload's own error handling has told
+    if (answered) await onSubmit(answered);
+  });
+  return { submit: () => run(submit), isSubmitting: isRunning };
+}

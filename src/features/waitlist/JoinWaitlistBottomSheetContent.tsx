@@ -1,0 +1,87 @@
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+import type { RouterOutputs } from '@/services/api/trpc';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { Text } from '@/ui/foundation/text/Text';
+import { useJoinWaitlist } from './useJoinWaitlist';
+import { WaitlistQuantityUpdateView } from './WaitlistQuantityUpdateView';
+import type { WaitlistEntry } from './waitlistEntry';
+
+type EventTicket = RouterOutputs['events']['getEventTickets']['ticketGroups'][number]['tickets'][number];
+
+interface Props {
+  ticket?: EventTicket;
+  eventId: string;
+  /** The viewer's place in this queue. */
+  waitlistEntry?: WaitlistEntry;
+  ticketsPurchasedByUser?: number;
+  onWaitlistJoined: (entry: WaitlistEntry) => void;
+  onAlreadyJoinedWaitlistMainButtonPressed: () => void;
+  alreadyJoinedMainButtonText?: string;
+  dismissBottomSheet: () => void;
+}
+
+/** For a ticket type that is sold out: joining its waitlist, and then the proof of it. */
+export function JoinWaitlistBottomSheetContent({
+  ticket,
+  eventId,
+  waitlistEntry,
+  ticketsPurchasedByUser = 0,
+  onWaitlistJoined,
+  onAlreadyJoinedWaitlistMainButtonPressed,
+  alreadyJoinedMainButtonText = 'Manage my orders',
+  dismissBottomSheet,
+}: Props) {
+  const { control, getValues } = useForm({ defaultValues: { quantity: 1 } });
+  const { showToast } = useToast();
+  const { mutate: joinWaitlist, isPending } = useJoinWaitlist({
+    onSuccess: (joined) => onWaitlistJoined(joined.waitlistEntry),
+    onError: ({ message }) =>
+      showToast({
+        type: 'error',
+        title: 'Failed to Join Waitlist',
+        subtitle: message || 'Please try again later',
+      }),
+  });
+
+  if (waitlistEntry) {
+    const { quantityRequested, contextInfo } = waitlistEntry;
+    return (
+      <View className="mt-2 gap-4">
+        <Text variant="h4" className="text-center" allowFontScaling={false}>
+          You're on the Waitlist
+        </Text>
+        <View className="items-center gap-1 rounded-lg bg-muted p-4">
+          <Text className="text-center font-sans-bold">{contextInfo.eventName}</Text>
+          <Text variant="muted">{contextInfo.displayDate}</Text>
+          <Text variant="muted">
+            {quantityRequested}x {contextInfo.ticketName}
+          </Text>
+        </View>
+        <Button className="rounded-full" onPress={onAlreadyJoinedWaitlistMainButtonPressed}>
+          {alreadyJoinedMainButtonText}
+        </Button>
+        <Button variant="ghost" onPress={dismissBottomSheet}>
+          Close
+        </Button>
+      </View>
+    );
+  }
+
+  const settings = ticket?.waitlistMetadata;
+  if (!ticket || !settings) return null;
+  return (
+    <WaitlistQuantityUpdateView
+      ticketName={ticket.name}
+      minsToAcceptOffer={settings.minsToAcceptOffer}
+      limits={{ ...ticket, maxTicketsPerUser: settings.maxTicketsPerUser, ticketsPurchasedByUser }}
+      control={control}
+      mainButtonText="Join waitlist"
+      mainButtonLoading={isPending}
+      cancelButtonText="Cancel"
+      onConfirm={() => joinWaitlist({ eventId, ticketTypeId: ticket.id, quantityRequested: getValues('quantity') })}
+      onCancel={dismissBottomSheet}
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import type { Control } from 'react-hook-form';
+import { View } from 'react-native';
+import { computeTicketIncrementValues } from '@/domain';
+import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
+import { Button } from '@/ui/foundation/press/Button';
+import { Text } from '@/ui/foundation/text/Text';
+import { Colors } from '@/ui/foundation/tokens/colors';
+
+interface Props {
+  ticketName: string;
+  minsToAcceptOffer: number;
+  /** What the ticket type allows. */
+  limits: Omit<Parameters<typeof computeTicketIncrementValues>[0], 'startingValue' | 'defaultPurchaseMin'>;
+  control: Control<{ quantity: number }>;
+  mainButtonText: string;
+  mainButtonLoading: boolean;
+  cancelButtonText: string;
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+/** How many tickets somebody wants to wait for. */
+export function WaitlistQuantityUpdateView({
+  ticketName,
+  minsToAcceptOffer,
+  limits,
+  control,
+  mainButtonText,
+  mainButtonLoading,
+  cancelButtonText,
+  onConfirm,
+  onCancel,
+}: Props) {
+  const { minValue, maxValue, startingValue, increment, hasReachedLimit } = computeTicketIncrementValues({
+    ...limits,
+    startingValue: limits.purchaseMin || 1,
+    defaultPurchaseMin: 1,
+  });
+  return (
+    <View className="mt-2 gap-4">
+      <Text className="text-center font-sans-bold text-lg">{ticketName}</Text>
+      <NumberIncrement
+        variant="alwaysExpanded"
+        size="large"
+        name="quantity"
+        control={control}
+        color={Colors.black}
+        textColor={Colors.white}
+        backgroundColor={Colors.white}
+        minValue={minValue}
+        maxValue={maxValue}
+        startValue={startingValue}
+        increment={increment}
+        aria-label={ticketName}
+      />
+      {hasReachedLimit && (
+        <Text variant="muted" className="text-center">
+          You've reached the purchase limit for this ticket.
+        </Text>
+      )}
+      {!!maxValue && !hasReachedLimit && (
+        <Text variant="muted" className="text-center">
+          Waitlist up to {maxValue} tickets.
+        </Text>
+      )}
+      {!hasReachedLimit && (
+        <Text variant="muted" className="text-center">
+          You'll be notified as soon as tickets are available and you'll have {minsToAcceptOffer} minutes to claim them.
+        </Text>
+      )}
+      <Button className="rounded-full" loading={mainButtonLoading} disabled={hasReachedLimit} onPress={onConfirm}>
+        {mainButtonText}
+      </Button>
+      <Button variant="ghost" onPress={onCancel}>
+        {cancelButtonText}
+      </Button>
+    </View>
+  );
+}
