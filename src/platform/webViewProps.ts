@@ -16,5 +16,7 @@ export type WebViewProps = Pick<
   title: string;
   /** Gets each text that the page posts, with the address of the page that posted it. */
   onMessage?: (text: string, address: string) => void;
-  onLoadEnd?: () => void;
+  onLoad?: () => void;
+  /** The page can't be reached. A browser doesn't tell. */
+  onError?: () => void;
 };

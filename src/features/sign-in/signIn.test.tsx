@@ -70,6 +70,15 @@ describe('an action that needs somebody', () => {
     expect(queryLoginPage()).toBeNull();
   });
 
+  test('waits for a network that is gone', async () => {
+    await follow({});
+    await findLoginPage();
+    act(() => loginPage.onError?.());
+    fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+    act(() => loginPage.onLoad?.());
+    expect(screen.queryByText(/^We can't reach this page/)).toBeNull();
+  });
+
   test('runs at once for anybody signed in, also for door staff', async () => {
     signInWithPin();
     const onAuthSuccess = jest.fn();

@@ -1,13 +1,9 @@
 import type { Href } from 'expo-router';
-import { X } from 'lucide-react-native';
 import { useEnvironment } from '@/services/environment';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { Button } from '@/ui/foundation/press/Button';
-import { Icon } from '@/ui/foundation/text/Icon';
-import { VexoLogo } from '@/ui/foundation/text/marks';
-import { Colors } from '@/ui/foundation/tokens/colors';
+import { LogoAndClose } from '../parts/LogoAndClose';
 import { WebViewFullScreenOverlay } from './WebViewFullScreenOverlay';
 import { getLoginPageAddress, isSameOrigin, readWebLoginMessage } from './webLogin';
 
@@ -53,10 +49,7 @@ export function WebViewAuthOverlay({ redirect, onAuthSuccess, title, subtitle, i
       allowsInlineMediaPlayback
     >
       <WebViewFullScreenOverlay.Header>
-        <VexoLogo size={25} color={Colors.white} />
-        <Button variant="ghost" className="size-11" aria-label="Close" onPress={onClose}>
-          <Icon as={X} size={25} />
-        </Button>
+        <LogoAndClose iconSize={25} onClose={onClose} />
       </WebViewFullScreenOverlay.Header>
     </WebViewFullScreenOverlay>
   );

@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WebView, type WebViewProps } from '@/platform/webView';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
 import { Portal } from '@/ui/foundation/overlays/primitives';
+import { Button } from '@/ui/foundation/press/Button';
+import { Text } from '@/ui/foundation/text/Text';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
@@ -39,7 +41,7 @@ const WITHOUT_ZOOM = `
 
 function OpenPage({ onClose, fadeDuration = 300, exitingDelay = 500, children, ...page }: Omit<Props, 'isOpen'>) {
   const { top, bottom } = useSafeAreaInsets();
-  const [isLoading, setIsLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const leaving = FadeOut.delay(exitingDelay).duration(fadeDuration);
   return (
     <Animated.View
@@ -53,10 +55,26 @@ function OpenPage({ onClose, fadeDuration = 300, exitingDelay = 500, children, .
       <FocusScope onLeave={onClose} />
       {children}
       <View style={styles.page}>
-        <WebView {...page} injectedJavaScript={WITHOUT_ZOOM} onLoadEnd={() => setIsLoading(false)} />
-        {isLoading && (
-          <Animated.View exiting={FadeOut.duration(fadeDuration)} style={styles.loading}>
-            <ActivityIndicator size="small" color={Colors.white} />
+        {state !== 'failed' && (
+          <WebView
+            {...page}
+            injectedJavaScript={WITHOUT_ZOOM}
+            onLoad={() => setState('shown')}
+            onError={() => setState('failed')}
+          />
+        )}
+        {state !== 'shown' && (
+          <Animated.View exiting={FadeOut.duration(fadeDuration)} style={styles.cover}>
+            {state === 'loading' ? (
+              <ActivityIndicator size="small" color={Colors.white} />
+            ) : (
+              <>
+                <Text>We can't reach this page. Please check your connection.</Text>
+                <Button variant="secondary" onPress={() => setState('loading')}>
+                  Try again
+                </Button>
+              </>
+            )}
           </Animated.View>
         )}
       </View>
@@ -72,10 +90,11 @@ WebViewFullScreenOverlay.Header = function WebViewHeader({ children }: PropsWith
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 9999, backgroundColor: GlobalColors.background },
   page: { flex: 1 },
-  loading: {
+  cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: Spacing.L,
     backgroundColor: GlobalColors.background,
   },
   header: {
@@ -83,9 +102,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 1000,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
     paddingHorizontal: Spacing.M,
     pointerEvents: 'box-none',
   },

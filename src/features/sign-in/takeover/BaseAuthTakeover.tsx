@@ -77,5 +77,12 @@ const styles = StyleSheet.create({
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   top: { gap: Spacing.M, paddingHorizontal: Spacing.M, mixBlendMode: 'exclusion' },
   topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-  buttons: { marginTop: 'auto', gap: Spacing.S, paddingHorizontal: Spacing.M },
+  buttons: {
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    marginTop: 'auto',
+    gap: Spacing.S,
+    paddingHorizontal: Spacing.M,
+  },
 });

@@ -1,5 +1,5 @@
 import type { Href } from 'expo-router';
-import { CircleQuestionMark, X } from 'lucide-react-native';
+import { CircleQuestionMark } from 'lucide-react-native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
@@ -13,13 +13,12 @@ import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { Button } from '@/ui/foundation/press/Button';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Icon } from '@/ui/foundation/text/Icon';
-import { VexoLogo } from '@/ui/foundation/text/marks';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
+import { LogoAndClose } from '../parts/LogoAndClose';
 import { useLoginWithTicketScannerPin } from './useLoginWithTicketScannerPin';
 
 type Props = {
@@ -73,12 +72,7 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
       <FocusScope onLeave={onBack} />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <VEXOSafeArea style={styles.page}>
-          <Row justify="between">
-            <VexoLogo width={25} color={Colors.white} />
-            <Button variant="ghost" className="-mr-2 size-11 px-0" aria-label="Close" onPress={onBack}>
-              <Icon as={X} size={22} className="text-white" />
-            </Button>
-          </Row>
+          <LogoAndClose iconSize={22} onClose={onBack} />
           <View style={styles.middle}>
             <Text variant="h3" className="text-white">
               Enter your code
