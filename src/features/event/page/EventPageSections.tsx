@@ -1,13 +1,20 @@
+import { useState } from 'react';
+import { FeatureFlag } from '@/domain';
 import { EventPageGuestlistPreview } from '@/features/guest-list/EventPageGuestlistPreview';
 import { useGetEventAttendees } from '@/features/guest-list/useGetEventAttendees';
 import { EventSeriesNextEvents } from '@/features/series/EventSeriesNextEvents';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { cn } from '@/ui/foundation/tokens/cn';
 import { useCreateSharecutLink } from '../offer/useCreateSharecutLink';
 import type { OpenEvent } from '../record/EventPageData';
 import { EventLineupSection } from '../sections/EventLineupSection';
 import { EventOverview } from '../sections/EventOverview';
+import { EventPageContactOrganizerModal } from '../sections/EventPageContactOrganizerModal';
+import { EventPageOrganizerInfo } from '../sections/EventPageOrganizerInfo';
 import { EventPageSharecutEnabled } from '../sections/EventPageSharecutEnabled';
 import { EventPageYoutubeSection } from '../sections/EventPageYoutubeSection';
 import { EventVenueSection } from '../sections/EventVenueSection';
+import { ActivityFeedSection } from './ActivityFeedSection';
 
 interface Props {
   event: OpenEvent;
@@ -31,13 +38,17 @@ export function EventPageSections({
   isLoadingPurchase,
   backgroundColorClassName,
 }: Props) {
-  const { eventData, eventType, attendeeData, sharecutData } = event;
+  const { eventData, eventType, groupData, attendeeData, sharecutData } = event;
   const { eventId, youtubeVideoId, description, lineup, location, multiSessionEvent } = eventData;
   const { createSharecutLink, isCreatingSharecutLink } = useCreateSharecutLink(eventId);
   const guests = useGetEventAttendees({ eventId, limit: 4 }, { enabled: eventType.guestlistEnabled });
+  const [isContactOpen, setContactOpen] = useState(false);
+  const { value: isFeedOn } = useFeatureGate({ featureFlagKey: FeatureFlag.EVENT_ACTIVITY_FEED });
+  const showsFeed = isFeedOn && eventType.enableEventActivity && !!attendeeData?.hasActivityFeedAccess;
 
   return (
     <>
+      {showsFeed && <ActivityFeedSection {...{ event, backgroundColorClassName }} />}
       <EventPageGuestlistPreview
         hideIf={!showsGuestlist}
         attendingCount={attendeeData?.attendingCount ?? 0}
@@ -46,7 +57,8 @@ export function EventPageSections({
         isLoading={guests.isPending || ticketsSold === undefined}
         attendanceDisplayDisabled={eventData.attendanceDisplayDisabled}
         openGuestlist={openGuestlist}
-        backgroundColorClassName={backgroundColorClassName}
+        // Belongs to the card above it.
+        backgroundColorClassName={cn(backgroundColorClassName, showsFeed && 'mt-[-34px]')}
       />
       {!!sharecutData.publicSharecutOffer && (
         <EventPageSharecutEnabled
@@ -64,6 +76,18 @@ export function EventPageSections({
       {lineup.length > 0 && <EventLineupSection lineup={lineup} performanceCategory={eventData.performanceCategory} />}
       {!!location.lat && !!location.lng && <EventVenueSection location={location} address={eventData.venueAddress} />}
       {multiSessionEvent && <EventSeriesNextEvents mse={multiSessionEvent} eventId={eventId} />}
+      <EventPageOrganizerInfo
+        groupId={groupData.groupId}
+        name={groupData.groupName}
+        imageUri={groupData.groupImage}
+        isVexoVerified={groupData.isVerified}
+        instagramUsername={groupData.instagram}
+        twitterUsername={groupData.twitter}
+        bio={groupData.bio}
+        followingGroup={!!attendeeData?.followsGroup}
+        onPressContact={() => setContactOpen(true)}
+      />
+      {isContactOpen && <EventPageContactOrganizerModal eventId={eventId} onClose={() => setContactOpen(false)} />}
     </>
   );
 }

@@ -47,7 +47,7 @@ export function EventActivityFeedPreview({
                 lightMode={lightMode}
                 className={cn('rounded-t-xl', backgroundColorClassName)}
               />
-              <View className={cn('rounded-b-xl px-4 pb-4', backgroundColorClassName)}>
+              <View className={cn('rounded-b-xl pr-4 pb-4 pl-16', backgroundColorClassName)}>
                 <Text className={cn('text-sm', ActivityFeedColors.getSecondaryTextClassName(lightMode))}>
                   View event activity
                 </Text>

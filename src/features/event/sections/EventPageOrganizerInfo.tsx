@@ -71,7 +71,9 @@ export function EventPageOrganizerInfo({ groupId, name, isVexoVerified, imageUri
         </Paragraph>
       )}
       <View style={styles.buttons}>
-        <ProfileFollowButton isFollowing={following} toggleFollowing={toggleFollowing} />
+        <View style={styles.grow}>
+          <ProfileFollowButton isFollowing={following} toggleFollowing={toggleFollowing} />
+        </View>
         <LegacyButton
           mixpanelParams={{ eventName: 'Mobile-  Contact Organizer-  Event Page' }}
           onPress={organizer.onPressContact}
@@ -129,6 +131,7 @@ const styles = StyleSheet.create({
   avatar: { borderWidth: 1, borderColor: Colors.palettes.brand[800] },
   name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.M, maxWidth: '100%' },
   shrink: { flexShrink: 1 },
-  buttons: { alignItems: 'center', alignSelf: 'stretch', gap: Spacing.XL },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: Spacing.XL },
+  grow: { flex: 1 },
   social: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.M },
 });

@@ -10,7 +10,7 @@ const FOOTER_SPACE = 150;
 
 export const ContactFields = ({ asksForSender }: { asksForSender: boolean }) => (
   <View className="gap-4 px-4" style={{ paddingBottom: FOOTER_SPACE }}>
-    <Text role="heading" className="font-sans-medium text-lg">
+    <Text variant="large" role="heading">
       Contact the organizer about
     </Text>
     <ReasonField />
@@ -31,7 +31,7 @@ export const ContactFields = ({ asksForSender }: { asksForSender: boolean }) => 
       placeholder="Message*"
       multiline
       numberOfLines={4}
-      className="h-auto min-h-[100px] py-3"
+      className="h-auto min-h-[100px] py-3 leading-7"
       style={{ textAlignVertical: 'top' }}
     />
   </View>
@@ -72,12 +72,13 @@ type TextFieldProps = ComponentProps<typeof BottomSheetTextInput> & {
 const TextField = ({ name, placeholder, ...input }: TextFieldProps) => (
   <FormField<ContactOrganizerMessage, typeof name>
     name={name}
-    render={({ field: { onChange, ...field } }) => (
+    render={({ field: { onChange, value = '', ...field } }) => (
       <FormItem>
         <FormControl>
           <BottomSheetTextInput
             {...input}
             {...field}
+            value={value}
             onChangeText={onChange}
             placeholder={placeholder}
             aria-label={placeholder}
