@@ -47,6 +47,7 @@ const config: ExpoConfig = {
     stripePublishableKey: setting('STRIPE_PUBLISHABLE_KEY'),
     stripeBetaPublishableKey: setting('STRIPE_BETA_PUBLISHABLE_KEY'),
     stripeDevPublishableKey: setting('STRIPE_DEV_PUBLISHABLE_KEY'),
+    metaAppId: setting('META_APP_ID'),
   },
   plugins: [
     [
@@ -76,7 +77,10 @@ const config: ExpoConfig = {
     ['react-native-appsflyer', {}],
     [
       'react-native-share',
-      { ios: ['instagram-stories', 'instagram', 'whatsapp'], android: ['com.instagram.android', 'com.whatsapp'] },
+      {
+        ios: ['instagram', 'instagram-stories', 'fb', 'facebook-stories', 'snapchat'],
+        android: ['com.instagram.android', 'com.facebook.katana', 'com.snapchat.android'],
+      },
     ],
   ],
 };

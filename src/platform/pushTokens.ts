@@ -3,6 +3,7 @@ import {
   getDevicePushTokenAsync,
   getExpoPushTokenAsync,
   getPermissionsAsync,
+  requestPermissionsAsync,
   setNotificationChannelAsync,
 } from 'expo-notifications';
 import { Platform } from 'react-native';
@@ -17,3 +18,6 @@ export async function getPushTokens() {
   const [expo, device] = await Promise.all([getExpoPushTokenAsync(), getDevicePushTokenAsync()]);
   return { expoToken: expo.data, deviceToken: String(device.data) };
 }
+
+/** Shows the system's question, if it may still be asked. */
+export const requestPushPermission = () => requestPermissionsAsync();

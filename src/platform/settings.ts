@@ -20,7 +20,8 @@ export type Settings = Record<
   | 'appsFlyerAppId'
   | 'stripePublishableKey'
   | 'stripeBetaPublishableKey'
-  | 'stripeDevPublishableKey',
+  | 'stripeDevPublishableKey'
+  | 'metaAppId',
   string
 >;
 

@@ -4,3 +4,8 @@ type CallError = { data?: { code?: string } | null; meta?: { isTimeout?: boolean
 export const getErrorCode = (error: unknown) => (error as CallError)?.data?.code;
 
 export const isTimeout = (error: unknown) => !!(error as CallError)?.meta?.isTimeout;
+
+const REFUSALS = ['NOT_FOUND', 'FORBIDDEN', 'UNAUTHORIZED', 'BAD_REQUEST'];
+
+/** The server has decided: asking again brings the same answer. */
+export const isRefusal = (error: unknown) => REFUSALS.includes(getErrorCode(error) ?? '');

@@ -1,7 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
-import { getErrorCode, isTimeout } from './errors';
+import { isRefusal, isTimeout } from './errors';
 
-const FINAL_CODES = ['NOT_FOUND', 'FORBIDDEN', 'UNAUTHORIZED', 'BAD_REQUEST'];
 const MAX_RETRIES = 2;
 
 export const queryClient = new QueryClient({
@@ -12,8 +11,7 @@ export const queryClient = new QueryClient({
       // Without a network a call fails and its screen says so; it would otherwise wait without an end.
       networkMode: 'always',
       refetchOnReconnect: true,
-      retry: (failures, error) =>
-        failures < MAX_RETRIES && !isTimeout(error) && !FINAL_CODES.includes(getErrorCode(error) ?? ''),
+      retry: (failures, error) => failures < MAX_RETRIES && !isTimeout(error) && !isRefusal(error),
     },
     mutations: { networkMode: 'always' },
   },

@@ -29,7 +29,7 @@ export const EventLook = {
 };
 
 /** Type that keeps its size on every screen. */
-export const EventTextSize = { title: 30, line: 17, body: 16, button: 14, note: 13, badge: 10 };
+export const EventTextSize = { title: 30, receipt: 27, line: 17, body: 16, button: 14, note: 13, badge: 10 };
 
 export const LIKED_HEART = '#e83333';
 

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { EVENT_MESSAGING_AGREEMENT_STRING } from '@/domain';
+import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
+import {
+  Dialog,
+  DialogContent,
+  DialogDescription,
+  DialogFooter,
+  DialogHeader,
+  DialogTitle,
+} from '@/ui/foundation/overlays/Dialog';
+import { Button } from '@/ui/foundation/press/Button';
+import { Text } from '@/ui/foundation/text/Text';
+
+interface Props {
+  open: boolean;
+  groupName: string;
+  groupIcon?: string;
+  onSmsClick?: () => void;
+  onEmailClick?: () => void;
+  delayMsBeforeOpening?: number;
+}
+
+/** Offers an organizer's texts, once, when the news of the order has settled. */
+export function OptInDialog({ open, groupName, groupIcon, onSmsClick, onEmailClick, delayMsBeforeOpening = 0 }: Props) {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShown(true), delayMsBeforeOpening);
+    return () => clearTimeout(timer);
+  }, [delayMsBeforeOpening]);
+
+  const answer = (choose?: () => void) => {
+    choose?.();
+    setIsShown(false);
+  };
+
+  return (
+    <Dialog open={isShown && open}>
+      <DialogContent hideCloseButton duration={500}>
+        <DialogHeader className="flex-row items-center justify-between">
+          <DialogTitle asChild>
+            <Text variant="h3">Stay in the loop</Text>
+          </DialogTitle>
+          {groupIcon && <AccountAvi aviUri={groupIcon} dimensions={40} />}
+        </DialogHeader>
+        <DialogDescription className="text-sm">{EVENT_MESSAGING_AGREEMENT_STRING(groupName)}</DialogDescription>
+        <DialogFooter>
+          <Button variant="outline" onPress={() => answer(onEmailClick)}>
+            No, email me instead
+          </Button>
+          <Button onPress={() => answer(onSmsClick)}>Yes, text me updates →</Button>
+        </DialogFooter>
+      </DialogContent>
+    </Dialog>
+  );
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Modal } from '@/ui/foundation/overlays/Modal';
+import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { useSmsAlerts } from './useSmsAlerts';
+
+type Props = { alerts: ReturnType<typeof useSmsAlerts> };
+
+export const SmsAlertsSheet = ({ alerts: { isAsking, stopAsking, answer, agreement } }: Props) => (
+  <Modal
+    isOpen={isAsking}
+    onClose={stopAsking}
+    hideHeader
+    enablePanDownToClose
+    dismissOnTapOutside
+    snapPoints={['33%']}
+  >
+    <View style={styles.content}>
+      <Paragraph variants={['center', 'xs']}>By pressing confirm, {agreement}</Paragraph>
+      <View style={styles.row}>
+        <LegacyButton variant="outline" pressableStyle={styles.button} onPress={() => answer(false)}>
+          Cancel
+        </LegacyButton>
+        <LegacyButton variant="white" pressableStyle={styles.button} onPress={() => answer(true)}>
+          Confirm
+        </LegacyButton>
+      </View>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: Spacing.XXL, gap: Spacing.XXL },
+  row: { flexDirection: 'row', gap: Spacing.M },
+  button: { flex: 1 },
+});

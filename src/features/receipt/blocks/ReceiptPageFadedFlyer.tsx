@@ -1,0 +1,33 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type DimensionValue, StyleSheet } from 'react-native';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { toRGBA } from '@/ui/foundation/tokens/colorMath';
+import { BorderRadius } from '@/ui/foundation/tokens/measures';
+
+interface Props {
+  accentColor: string;
+  flyer: string;
+  flyerBlurHash?: string;
+  height?: DimensionValue;
+}
+
+/** The flyer, whose lower part melts into the page. */
+export const ReceiptPageFadedFlyer = ({ accentColor, flyer, flyerBlurHash, height = '55%' }: Props) => (
+  <VexoImage.Background
+    source={{ uri: flyer }}
+    placeholder={flyerBlurHash}
+    contentPosition="top center"
+    accessible={false}
+    style={[styles.flyer, { height }]}
+  >
+    <LinearGradient
+      colors={[toRGBA(accentColor, 0.2), accentColor]}
+      locations={[0.4, 0.9]}
+      style={StyleSheet.absoluteFill}
+    />
+  </VexoImage.Background>
+);
+
+const styles = StyleSheet.create({
+  flyer: { width: '100%', borderRadius: BorderRadius.M, overflow: 'hidden' },
+});

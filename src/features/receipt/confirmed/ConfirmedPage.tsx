@@ -1,0 +1,75 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, FadeIn, ZoomIn } from 'react-native-reanimated';
+import { useThemeWhileFocused } from '@/features/event-look/useThemeWhileFocused';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { GlobalColors } from '@/ui/foundation/tokens/colors';
+import { OrganizerTextsDialog } from '../alerts/OrganizerTextsDialog';
+import { ReceiptPageWrapper } from '../blocks/ReceiptPageWrapper';
+import { getReceiptColors } from '../order/getReceiptColors';
+import { hasTransferrableTickets } from '../order/hasTransferrableTickets';
+import type { BuyerView } from '../order/useReceipt';
+import { ConfirmedReceipt } from './ConfirmedReceipt';
+
+/** The colour of the event spreads over the dark page, and the good news stands on it. */
+export function ConfirmedPage({ order }: { order: BuyerView }) {
+  const receipt = useRef<View>(null);
+  const colors = getReceiptColors(order.eventInfo);
+  useThemeWhileFocused(colors.isDark ? 'dark' : 'light');
+  useTrackPageView(order);
+
+  return (
+    <View style={styles.page}>
+      <Spreading color={colors.accentColor} />
+      <Animated.View entering={FadeIn.delay(200).duration(300)} style={StyleSheet.absoluteFill}>
+        <View ref={receipt} collapsable={false} style={styles.fill}>
+          <ReceiptPageWrapper backgroundColor={colors.accentColor}>
+            <ConfirmedReceipt order={order} colors={colors} componentRef={receipt} />
+          </ReceiptPageWrapper>
+        </View>
+      </Animated.View>
+      <OrganizerTextsDialog {...order.eventInfo} />
+    </View>
+  );
+}
+
+function Spreading({ color }: { color: string }) {
+  const { width, height } = useDimensions();
+  const size = Math.hypot(width, height);
+  return (
+    <Animated.View
+      entering={ZoomIn.duration(450).easing(Easing.out(Easing.cubic))}
+      style={{
+        position: 'absolute',
+        left: (width - size) / 2,
+        top: (height - size) / 2,
+        width: size,
+        height: size,
+        borderRadius: size / 2,
+        backgroundColor: color,
+      }}
+    />
+  );
+}
+
+function useTrackPageView(order: BuyerView) {
+  const { trackConfirmationPageView } = useTrackRudderStackEvent();
+  useFocusEffect(
+    useCallback(() => {
+      void trackConfirmationPageView({
+        params: {
+          eventId: order.eventInfo.id,
+          hasTransferrableTickets: hasTransferrableTickets(order),
+          shouldShowSharecutButton: !!order.orderInfo && order.eventInfo.eventHasPublicSharecutOffer,
+        },
+      });
+    }, [order, trackConfirmationPageView]),
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: GlobalColors.background },
+  fill: { flex: 1 },
+});

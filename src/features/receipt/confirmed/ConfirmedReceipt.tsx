@@ -1,0 +1,92 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { buildEventUrl } from '@/shell/text/links';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { VexoLogo } from '@/ui/foundation/text/marks';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { SmsAlertsSheet } from '../alerts/SmsAlertsSheet';
+import { useSmsAlerts } from '../alerts/useSmsAlerts';
+import { ConfirmationBanner } from '../blocks/ConfirmationBanner';
+import { ReceiptPageFadedFlyer } from '../blocks/ReceiptPageFadedFlyer';
+import { ReceiptTitle } from '../blocks/ReceiptTitle';
+import type { ReceiptColors } from '../order/getReceiptColors';
+import type { BuyerView } from '../order/useReceipt';
+import { SharecutButton } from '../sharecut/SharecutButton';
+import { ShareModal } from '../sharing/ShareModal';
+import { useReceiptPicture } from '../sharing/useReceiptPicture';
+import { ReceiptActions } from './ReceiptActions';
+
+interface Props {
+  order: BuyerView;
+  colors: ReceiptColors;
+  /** The view that becomes the shared picture. */
+  componentRef: RefObject<View | null>;
+}
+
+/** Tells buyers that it worked, and leads on. */
+export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
+  const { eventInfo, orderInfo, pendingOrderInfo } = order;
+  const { accentColor, textColor } = colors;
+  const { width, height } = useDimensions();
+  const { isSharing, image, share, stop } = useReceiptPicture(componentRef);
+  const alerts = useSmsAlerts(eventInfo);
+  const showSharecut = !!orderInfo && eventInfo.eventHasPublicSharecutOffer;
+  useTrackView({ optedIn: alerts.isOptedIn, sharecutEnabled: eventInfo.eventHasPublicSharecutOffer });
+
+  const title = pendingOrderInfo ? 'REQUESTED TO GO' : "YOU'RE GOING";
+  return (
+    <>
+      <ConfirmationBanner title={isSharing ? "I'M GOING" : title} textColor={textColor} />
+      <View style={styles.column}>
+        <VexoLogo width={40} height={20} color={textColor} />
+        <ReceiptTitle
+          eventInfo={eventInfo}
+          subtitle={pendingOrderInfo ? 'Your request to attend is pending' : eventInfo.address}
+          textColor={textColor}
+        />
+        {showSharecut && <SharecutButton eventId={eventInfo.id} textColor={textColor} isHidden={isSharing} />}
+        <ReceiptPageFadedFlyer
+          accentColor={accentColor}
+          flyer={eventInfo.flyer}
+          flyerBlurHash={eventInfo.flyerBlurHash}
+          height={showSharecut ? '45%' : '55%'}
+        />
+      </View>
+      {!isSharing && (
+        <ReceiptActions order={order} colors={colors} alerts={alerts} showSharecut={showSharecut} onShare={share} />
+      )}
+      {alerts.isOffered && <SmsAlertsSheet alerts={alerts} />}
+      <ShareModal
+        isOpen={!!image}
+        onClose={stop}
+        header="Share With Friends"
+        image={image}
+        imageAspectRatio={width / height}
+        title={eventInfo.eventName}
+        subtitle={eventInfo.groupName}
+        link={buildEventUrl({ eventUrl: eventInfo.eventUrl }).href}
+        smsPrefixMessage="Check out this event on Vexo:"
+      />
+    </>
+  );
+}
+
+function useTrackView({ optedIn, sharecutEnabled }: { optedIn: boolean; sharecutEnabled: boolean }) {
+  const { trackEvent } = useMixpanel();
+  const track = useEffectEvent((mixpanelEventParams: object) =>
+    trackEvent({ eventName: 'Mobile- Receipt Page View- Receipt Page', mixpanelEventParams }),
+  );
+  useEffect(() => void track({ optedIn, sharecutEnabled }), [optedIn, sharecutEnabled]);
+}
+
+const styles = StyleSheet.create({
+  column: {
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.L,
+    padding: Spacing.L,
+  },
+});

@@ -1,0 +1,5 @@
+import type { BuyerView } from './useReceipt';
+
+/** One keeps a ticket for oneself. */
+export const hasTransferrableTickets = ({ orderInfo }: BuyerView) =>
+  !!orderInfo && orderInfo.transferrableTickets.length > 0 && orderInfo.numberOfItems > 1;

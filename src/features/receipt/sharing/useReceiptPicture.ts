@@ -1,0 +1,29 @@
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import type { View } from 'react-native';
+import { captureView } from '@/platform/captureView';
+import { onScreenshot } from '@/platform/screenshots';
+
+/** The buttons have faded out by then. */
+const SETTLED_MS = 500;
+
+/** Turns the receipt into a picture, when its owner asks for one or takes a screenshot. */
+export function useReceiptPicture(receipt: RefObject<View | null>) {
+  const [isSharing, setIsSharing] = useState(false);
+  const [image, setImage] = useState<string>();
+
+  const stop = () => {
+    setIsSharing(false);
+    setImage(undefined);
+  };
+  const share = async () => {
+    if (isSharing) return;
+    setIsSharing(true);
+    await new Promise((resolve) => setTimeout(resolve, SETTLED_MS));
+    await captureView(receipt).then(setImage, stop);
+  };
+
+  const shareScreenshot = useEffectEvent(share);
+  useEffect(() => onScreenshot(() => void shareScreenshot()), []);
+
+  return { isSharing, image, share, stop };
+}

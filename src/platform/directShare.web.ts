@@ -1,0 +1,13 @@
+async function sharePicture(picture: string) {
+  const file = new File([await (await fetch(picture)).blob()], 'vexo.jpg', { type: 'image/jpeg' });
+  if (navigator.canShare?.({ files: [file] })) return navigator.share({ files: [file] });
+  const link = document.createElement('a');
+  link.href = picture;
+  link.download = file.name;
+  link.click();
+}
+
+/** A browser reaches no other app: its share sheet offers some, and without one the picture is downloaded. */
+export const directShare = { toInstagram: sharePicture, toFacebook: sharePicture, toSnapchat: sharePicture };
+
+export const hasApp = async (_scheme: 'fb' | 'snapchat') => false;
