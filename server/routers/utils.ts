@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { accountProcedure, publicProcedure, router } from '../trpc';
-import { mapPicture, searchPictures } from '../world/pictures';
+import { colorsOfPicture, mapPicture, searchPictures } from '../world/pictures';
 
 export const utilsRouter = router({
   getMapboxStaticImage: publicProcedure
@@ -12,6 +12,9 @@ export const utilsRouter = router({
       }),
     )
     .query(({ input }) => ({ url: mapPicture(input) })),
+  getImageColors: accountProcedure
+    .input(z.strictObject({ imageUrl: z.string().max(2000) }))
+    .query(({ ctx, input }) => colorsOfPicture(ctx.world, input.imageUrl)),
   searchImages: accountProcedure
     .input(z.strictObject({ selectedApi: z.literal('unsplash'), query: z.string().optional() }))
     .query(({ ctx, input }) => ({ images: searchPictures(ctx.world, input.query) })),

@@ -25,6 +25,10 @@ export function searchPictures(world: World, text = '') {
   }));
 }
 
+/** The colours of a flyer are known since it was put up. */
+export const colorsOfPicture = (world: World, imageUrl: string): { vibrant?: string; lightVibrant?: string } =>
+  [...world.events.values()].find(({ flyer }) => flyer === imageUrl)?.flyerPalette ?? {};
+
 const MEGABYTE = 1024 * 1024;
 
 /** Opens a place for one picture. Whoever knows its key may fill it, once. */

@@ -15,11 +15,13 @@ import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { OrdersTabContext, pastTab, upcomingTab } from './page/OrdersTabs';
+import { OrdersTabContext, pastTab, upcomingTab, waitlistTab } from './page/OrdersTabs';
 import { SearchButton } from './page/SearchButton';
 import { TicketSearchBar } from './page/TicketSearchBar';
 import { useOrderSheet } from './page/useOrderSheet';
 import { SEARCH_BAR_HEIGHT, useTicketSearch } from './page/useTicketSearch';
+import { useTransferSheet } from './page/useTransferSheet';
+import { useWaitlistSheet } from './page/useWaitlistSheet';
 
 /** A person's tickets. */
 export function OrdersPage() {
@@ -28,20 +30,25 @@ export function OrdersPage() {
   const searchBarTop = useSearchBarTop();
   const { search, isOpen, toggle, bar } = useTicketSearch();
   const orderSheet = useOrderSheet();
+  const waitlistSheet = useWaitlistSheet();
+  const transferSheet = useTransferSheet();
   const { trackOrdersPageView } = useTrackRudderStackEvent();
   useAppHasEnteredFromBackground({ onEntered: trackOrdersPageView });
 
   const { value: isWaitlistOn } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
   const waitlist = useGetUserHasWaitlistEntries({ enabled: isWaitlistOn });
   const transfers = useGetIncomingPendingTransferOrders();
-  const tabs = useAnimatedTabSwitcher({ tabs: [upcomingTab, pastTab] });
+  const hasWaitlist = isWaitlistOn && !!waitlist.data?.hasWaitlistEntries;
+  const tabs = useAnimatedTabSwitcher({
+    tabs: hasWaitlist ? [upcomingTab, waitlistTab, pastTab] : [upcomingTab, pastTab],
+  });
 
   return (
     <View style={{ flex: 1, backgroundColor: GlobalColors.background }} onLayout={onLayout}>
       <NativeHeader
         headerTransparent
         hideBackButton
-        headerTitle={<AnimatedTabSwitcher.Header {...tabs} />}
+        headerTitle={<AnimatedTabSwitcher.Header {...tabs} width={hasWaitlist ? width - 120 : undefined} />}
         headerRight={<SearchButton isOpen={isOpen} isSearching={!!search} onPress={toggle} />}
       />
       <TicketSearchBar top={searchBarTop} isOpen={isOpen} {...bar} />
@@ -51,6 +58,7 @@ export function OrdersPage() {
           viewWidth: size?.width ?? width,
           topInset: searchBarTop + (isOpen ? SEARCH_BAR_HEIGHT + Spacing.S : 0),
           onOpenOrder: orderSheet.open,
+          onOpenWaitlistEntry: waitlistSheet.open,
           refetchHasWaitlistEntries: waitlist.refetch,
           refetchIncomingTransfers: transfers.refetch,
         }}
@@ -58,6 +66,8 @@ export function OrdersPage() {
         <AnimatedTabSwitcher {...tabs} containerStyle={{ paddingHorizontal: 7 }} />
       </OrdersTabContext>
       {orderSheet.element}
+      {waitlistSheet.element}
+      {transferSheet}
     </View>
   );
 }

@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
     minHeight: 150,
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
     borderRadius: 10,
     backgroundColor: Colors.primary,
   },

@@ -6,6 +6,9 @@ type Input = Partial<Omit<RouterInputs['accounts']['getAccountOrders'], 'cursor'
 
 const ORDERS_A_PAGE = 25;
 
+/** What the orders tab begins with. */
+export const LISTED_ORDERS = { limit: ORDERS_A_PAGE, period: 'upcoming', search: '' } as const;
+
 /** The signed-in account's orders, page by page. */
 export function useGetAccountOrders(input?: Input, options?: QueryChoices) {
   const query = useInfiniteQuery(

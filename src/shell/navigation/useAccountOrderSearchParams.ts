@@ -6,7 +6,10 @@ const read = readStrictly(
     accountOrderId: z.string().optional(),
     eventId: z.string().optional(),
     transfer: z.string().optional(),
-    clickedOnTicketTransferBanner: z.unknown().transform((value) => value === 'true'),
+    clickedOnTicketTransferBanner: z
+      .string()
+      .optional()
+      .transform((value) => value === 'true'),
   }),
   'Invalid account order search params',
 );

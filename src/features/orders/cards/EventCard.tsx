@@ -6,6 +6,8 @@ import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
+import { getFormat, luminance, toRGBA } from '@/ui/foundation/tokens/colorMath';
+import { Colors } from '@/ui/foundation/tokens/colors';
 import { TicketCutouts } from './TicketCutouts';
 
 export interface EventCardProps {
@@ -40,13 +42,9 @@ export function EventCard({ cutoutColor, onPress, inCardRows, belowCardRows, ...
           <Text numberOfLines={2} className="font-sans-medium text-base">
             {event.eventName}
           </Text>
-          <View className="flex-row gap-1">
-            <Text className="text-xs">{event.eventTime}</Text>
-            <Text className="text-xs">·</Text>
-            <Text numberOfLines={1} className="shrink text-xs">
-              {event.eventVenue}
-            </Text>
-          </View>
+          <Text numberOfLines={1} className="text-foreground/75 text-xs">
+            {[event.eventTime, event.eventVenue].filter(Boolean).join(' · ')}
+          </Text>
         </View>
       </View>
       {inCardRows}
@@ -66,14 +64,18 @@ export function EventCard({ cutoutColor, onPress, inCardRows, belowCardRows, ...
   );
 }
 
-const Tint = ({ color }: { color?: string }) => (
-  <LinearGradient
-    colors={['rgba(0, 0, 0, 0.70)', 'rgba(0, 0, 0, 0.40)']}
-    start={{ x: 0, y: 0 }}
-    end={{ x: 1, y: 0 }}
-    style={[StyleSheet.absoluteFill, { backgroundColor: color }]}
-  />
-);
+function Tint({ color }: { color?: string }) {
+  // White text is lost on a pale colour, unless the veil over it is thicker.
+  const veil = color && getFormat(color) ? Math.max(0.4, 0.6 * luminance(color)) : 0.4;
+  return (
+    <LinearGradient
+      colors={[toRGBA(Colors.black, 0.7), toRGBA(Colors.black, veil)]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={[StyleSheet.absoluteFill, { backgroundColor: color }]}
+    />
+  );
+}
 
 const Flyer = ({ url, blurHash }: { url: string; blurHash?: string }) => (
   <VexoImage

@@ -1,7 +1,9 @@
 import { type ComponentType, createContext, useContext } from 'react';
+import type { WaitlistEntry } from '@/features/waitlist/waitlistEntry';
 import type { AccountOrder } from '../AccountOrder';
 import { PastOrders } from '../lists/PastOrders';
 import { UpcomingOrders } from '../lists/UpcomingOrders';
+import { WaitlistedTickets } from '../waitlist/WaitlistedTickets';
 
 /** What the screen gives to each of its pages. */
 export interface OrdersTabProps {
@@ -10,6 +12,7 @@ export interface OrdersTabProps {
   /** What the floating header covers. */
   topInset: number;
   onOpenOrder: (order: AccountOrder) => void;
+  onOpenWaitlistEntry: (entry: WaitlistEntry) => void;
   refetchHasWaitlistEntries: () => Promise<unknown>;
   refetchIncomingTransfers: () => Promise<unknown>;
 }
@@ -27,4 +30,5 @@ const tab = (key: string, header: string, Page: ComponentType<OrdersTabProps>) =
 });
 
 export const upcomingTab = tab('upcoming', 'Upcoming', UpcomingOrders);
+export const waitlistTab = tab('waitlist', 'Waitlist', WaitlistedTickets);
 export const pastTab = tab('past', 'Past', PastOrders);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAccountOrderSearchParams } from '@/shell/navigation/useAccountOrderSearchParams';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import type { AccountOrder } from '../AccountOrder';
-import { useGetPastOrders, useGetUpcomingOrders } from '../useGetAccountOrders';
+import { LISTED_ORDERS, useGetPastOrders, useGetUpcomingOrders } from '../useGetAccountOrders';
 
 /** Opens the order that the route names, once for each time that it is named. */
 export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => void) {
@@ -16,7 +16,7 @@ export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => voi
   const { upcomingOrders = [] } = useGetUpcomingOrders(input, { enabled: !!wanted });
   const { pastOrders = [] } = useGetPastOrders(input, { enabled: !!wanted });
   // The tab's own list is there first, and also without a network.
-  const { upcomingOrders: listed = [] } = useGetUpcomingOrders({ search: '' });
+  const { upcomingOrders: listed = [] } = useGetUpcomingOrders(LISTED_ORDERS);
 
   const found =
     wanted &&

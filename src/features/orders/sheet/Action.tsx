@@ -22,10 +22,18 @@ export interface ActionSheetItem {
   mixpanelParams?: MixpanelEvent;
 }
 
-type Props = Omit<ActionSheetItem, 'key' | 'isVisible'>;
+export type ActionProps = Omit<ActionSheetItem, 'key' | 'isVisible'>;
 
 /** A full row. */
-export function Action({ data, icon, loading, loadingText, textColor = Colors.white, wrapperStyles, ...press }: Props) {
+export function Action({
+  data,
+  icon,
+  loading,
+  loadingText,
+  textColor = Colors.white,
+  wrapperStyles,
+  ...press
+}: ActionProps) {
   const label = (loading && loadingText) || data;
   return (
     <ActionPressable {...press} loading={loading} style={[styles.row, wrapperStyles]}>
@@ -42,7 +50,7 @@ export function Action({ data, icon, loading, loadingText, textColor = Colors.wh
 }
 
 /** A compact button. */
-export const ActionMinimal = ({ data, icon, loading, ...press }: Props) => (
+export const ActionMinimal = ({ data, icon, loading, ...press }: ActionProps) => (
   <View style={styles.share}>
     <ActionPressable {...press} loading={loading} style={styles.button}>
       {loading ? <Spinner /> : icon}
@@ -53,7 +61,7 @@ export const ActionMinimal = ({ data, icon, loading, ...press }: Props) => (
 
 const Spinner = () => <ActivityIndicator size="small" color={Colors.white} />;
 
-interface ActionPressableProps extends Pick<Props, 'onPress' | 'loading' | 'mixpanelParams'> {
+interface ActionPressableProps extends Pick<ActionProps, 'onPress' | 'loading' | 'mixpanelParams'> {
   style: StyleProp<ViewStyle>;
   children: ReactNode;
 }

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';
-import { Action, ActionMinimal, type ActionSheetItem } from './Action';
+import { Action, ActionMinimal, type ActionProps, type ActionSheetItem } from './Action';
 
 interface Props {
   actions: ActionSheetItem[];
@@ -28,7 +28,7 @@ ActionSheet.Connected = function ConnectedActionSheet({ actions, wrapperStyles }
           {!isFirst && (
             <SeparatorLine direction="horizontal" thickness={0.5} color={Colors.backgroundMedium} margin={0} />
           )}
-          <Action {...action} />
+          <Action {...action} wrapperStyles={styles.joined} />
         </>
       ))}
     </View>
@@ -46,13 +46,14 @@ ActionSheet.Minimal = function MinimalActionSheet({ actions }: { actions: Action
   );
 };
 
-const draw = (actions: ActionSheetItem[], drawOne: (action: ActionSheetItem, isFirst: boolean) => ReactNode) =>
+const draw = (actions: ActionSheetItem[], drawOne: (action: ActionProps, isFirst: boolean) => ReactNode) =>
   actions
     .filter(({ isVisible }) => isVisible)
-    .map((action, index) => <Fragment key={action.key}>{drawOne(action, index === 0)}</Fragment>);
+    .map(({ key, ...action }, index) => <Fragment key={key}>{drawOne(action, index === 0)}</Fragment>);
 
 const styles = StyleSheet.create({
   column: { width: '100%', gap: 2 },
   row: { flexDirection: 'row', gap: 2 },
+  joined: { borderRadius: 0, backgroundColor: 'transparent' },
   panel: { width: '100%', overflow: 'hidden', borderRadius: BorderRadius.L, backgroundColor: Colors.backgroundDark },
 });

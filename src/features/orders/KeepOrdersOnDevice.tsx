@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { queryClient, trpc } from '@/services/api/trpc';
+import { isAccountAuth, useSession } from '@/services/session/SessionContext';
+import { keptOrders } from './offline/keptOrders';
+import { LISTED_ORDERS, useGetUpcomingOrders } from './useGetAccountOrders';
+
+/** Has the next orders at hand from the first moment, so that the code at the door needs no network. */
+export function KeepOrdersOnDevice() {
+  const { auth, isLoading } = useSession();
+  const accountId = isAccountAuth(auth) ? auth.userId : undefined;
+  const [restoredFor, setRestoredFor] = useState<string>();
+  const isReady = !!accountId && restoredFor === accountId;
+  const { data, dataUpdatedAt } = useGetUpcomingOrders(LISTED_ORDERS, { enabled: isReady });
+
+  useEffect(() => {
+    if (isLoading) return;
+    if (accountId) restore(accountId).finally(() => setRestoredFor(accountId));
+    else void keptOrders.remove();
+  }, [accountId, isLoading]);
+
+  useEffect(() => {
+    if (isReady && data) void keptOrders.write({ accountId, savedAt: dataUpdatedAt, orders: data });
+  }, [isReady, accountId, data, dataUpdatedAt]);
+
+  return null;
+}
+
+async function restore(accountId: string) {
+  const kept = await keptOrders.read(accountId);
+  const key = trpc.accounts.getAccountOrders.infiniteQueryKey(LISTED_ORDERS);
+  if (kept && !queryClient.getQueryData(key)) queryClient.setQueryData(key, kept.orders, { updatedAt: kept.savedAt });
+}

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { TicketTransferSheet } from '@/features/transfers/TicketTransferSheet';
+import { useGetIncomingPendingTransferOrders } from '@/features/transfers/useGetIncomingPendingTransferOrders';
+import { useGetTransferredOrder } from '@/features/transfers/useGetTransferredOrder';
+import { useAccountOrderSearchParams } from '@/shell/navigation/useAccountOrderSearchParams';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useNavigateToOrders } from '../useNavigateToOrders';
+
+/** The incoming transfer that the route names. */
+export function useTransferSheet() {
+  const { transfer: transferId, clickedOnTicketTransferBanner } = useAccountOrderSearchParams();
+  const { resetOrdersUrlParams } = useNavigateToOrders();
+  const { incomingTicketTransferOrders } = useGetIncomingPendingTransferOrders();
+  const { data, error, refetch } = useGetTransferredOrder(
+    { transferId: transferId ?? '', transferRole: 'receiver', status: 'pending' },
+    { enabled: !!transferId },
+  );
+  const transfer = transferId
+    ? (data?.transfer ?? incomingTicketTransferOrders?.find(({ _id }) => _id === transferId))
+    : undefined;
+
+  useAppHasEnteredFromBackground({
+    onEntered() {
+      if (transferId) void refetch();
+    },
+  });
+
+  const { showToast } = useToast();
+  const sayWhy = useEffectEvent((subtitle: string) => {
+    if (!transfer) showToast({ type: 'error', title: "Couldn't get transferred ticket", subtitle });
+  });
+  useEffect(() => {
+    if (error) sayWhy(error.message);
+  }, [error]);
+
+  return (
+    transfer && (
+      <TicketTransferSheet
+        key={transfer._id}
+        isOpen
+        ticketTransfer={transfer}
+        clickedOnTicketTransferBanner={clickedOnTicketTransferBanner}
+        onClose={resetOrdersUrlParams}
+      />
+    )
+  );
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useWaitlistBottomSheet } from '@/features/waitlist/useWaitlistBottomSheet';
+import { WaitlistEntryWaitingViewBottomSheetContent } from '@/features/waitlist/WaitlistEntryWaitingViewBottomSheetContent';
+import { WAITLIST_ENTRY_STATUS_OFFERED, type WaitlistEntry } from '@/features/waitlist/waitlistEntry';
+import { useNavigateToEvent } from '@/shell/navigation/useNavigateToEvent';
+
+/** An offer is taken up at the event's page; a place in the queue is looked after here. */
+export function useWaitlistSheet() {
+  const [entry, setEntry] = useState<WaitlistEntry>();
+  const navigateToEvent = useNavigateToEvent();
+  const { BottomSheet, openBottomSheet, dismissBottomSheet } = useWaitlistBottomSheet({
+    onClose: () => setEntry(undefined),
+  });
+
+  function open(pressed: WaitlistEntry) {
+    if (pressed.status === WAITLIST_ENTRY_STATUS_OFFERED && pressed.offer) {
+      navigateToEvent({ url: pressed.contextInfo.eventUrl, waitlistEntryId: pressed.uniqueId });
+    } else {
+      setEntry(pressed);
+      openBottomSheet();
+    }
+  }
+
+  const element = (
+    <BottomSheet>
+      {entry && (
+        <WaitlistEntryWaitingViewBottomSheetContent
+          waitlistEntry={entry}
+          dismissBottomSheet={dismissBottomSheet}
+          onUpdateWaitlistEntry={dismissBottomSheet}
+          onLeaveWaitlist={dismissBottomSheet}
+        />
+      )}
+    </BottomSheet>
+  );
+  return { open, element };
+}

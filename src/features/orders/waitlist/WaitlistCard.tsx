@@ -1,0 +1,44 @@
+import { Hourglass } from 'lucide-react-native';
+import { useState } from 'react';
+import { useCountdown } from '@/features/event-look/useCountdown';
+import { WAITLIST_ENTRY_STATUS_OFFERED, type WaitlistEntry } from '@/features/waitlist/waitlistEntry';
+import { Badge } from '@/ui/foundation/press/Badge';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { EventCard } from '../cards/EventCard';
+import { EventCardBottomRow, EventCardIconText } from '../cards/EventCardBottomRow';
+import { getBelowCardRow } from '../cards/eventCardRows';
+
+/** A place in a queue, or the tickets that it has led to. */
+export function WaitlistCard({ waitlistEntry, onPress }: { waitlistEntry: WaitlistEntry; onPress: () => void }) {
+  const { status, offer, quantityRequested, contextInfo } = waitlistEntry;
+  const expiresAt = status === WAITLIST_ENTRY_STATUS_OFFERED ? offer?.expiresAt : undefined;
+  return (
+    <EventCard
+      eventName={contextInfo.eventName}
+      eventTime={contextInfo.displayDate}
+      eventVenue=""
+      imageUrl={contextInfo.flyer}
+      imageBlurHash={contextInfo.flyerBlurHash}
+      cutoutColor={Colors.black}
+      backgroundColor={contextInfo.flyerVibrantColor}
+      solidBackgroundColorClassName={expiresAt ? undefined : 'bg-primary-foreground'}
+      onPress={onPress}
+      inCardRows={
+        expiresAt ? (
+          <EventCardBottomRow
+            leftComponent={<EventCardIconText icon={Hourglass} text="Claim ticket now" />}
+            rightComponent={<WaitlistCardOfferCountdown key={expiresAt} expiresAt={expiresAt} />}
+          />
+        ) : (
+          getBelowCardRow([`${quantityRequested}x ${contextInfo.ticketName}`], Hourglass, 'Waitlisted')
+        )
+      }
+    />
+  );
+}
+
+function WaitlistCardOfferCountdown({ expiresAt }: { expiresAt: string }) {
+  const [initialSeconds] = useState(() => Math.max(0, Math.floor((Date.parse(expiresAt) - Date.now()) / 1000)));
+  const { displayStringCondensed } = useCountdown({ initialSeconds });
+  return <Badge variant="secondary">{displayStringCondensed}</Badge>;
+}

@@ -1,0 +1,76 @@
+import { type ReactNode, useState } from 'react';
+import { pluralize } from '@/domain';
+import { useNavigateToOrders } from '@/features/orders/useNavigateToOrders';
+import { Modal } from '@/ui/foundation/overlays/Modal';
+import { getColorInformationFromVibrantColor } from '@/ui/foundation/tokens/colorMath';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { PendingTicketTransferBody } from './sheet/PendingTicketTransferBody';
+import type { StepProps, TicketTransferStep } from './sheet/step';
+import { TicketTransferConfirmation } from './sheet/TicketTransferConfirmation';
+import { TicketTransferDecision } from './sheet/TicketTransferDecision';
+import { useTrackTicketTransfer } from './sheet/useTrackTicketTransfer';
+import type { TicketTransfer } from './TicketTransfer';
+import { useGetImageColors } from './useGetImageColors';
+
+interface Props {
+  ticketTransfer: TicketTransfer;
+  clickedOnTicketTransferBanner: boolean;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** Tickets that somebody has sent: take them or not. */
+export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBanner, isOpen, onClose }: Props) {
+  const [step, goTo] = useState<TicketTransferStep>(ticketTransfer.status === 'pending' ? 'pending' : 'invalid');
+  const [createdOrderId, setCreatedOrderId] = useState<string>();
+  const track = useTrackTicketTransfer(ticketTransfer, clickedOnTicketTransferBanner);
+  const { replaceRouteToOrders } = useNavigateToOrders();
+  const flyer = useGetImageColors({ imageUrl: ticketTransfer.eventData.eventFlyer });
+  if (flyer.isPending) return null;
+
+  const vibrant = flyer.data?.vibrant ?? Colors.palettes.brand[900];
+  const props: StepProps = {
+    ticketTransfer,
+    colors: getColorInformationFromVibrantColor(vibrant),
+    goTo,
+    track,
+  };
+  const close = { text: 'Close', onPress: onClose };
+  const viewTickets = {
+    text: `View ${pluralize('Ticket', ticketTransfer.items.length)}`,
+    onPress: () =>
+      replaceRouteToOrders({
+        accountOrderId: createdOrderId,
+        clickedOnTicketTransferBanner: 'false',
+        transfer: '',
+      }),
+  };
+
+  const steps: Record<TicketTransferStep, () => ReactNode> = {
+    pending: () => <PendingTicketTransferBody {...props} />,
+    customFields: () => null,
+    confirmAccept: () => <TicketTransferDecision {...props} decision="accepted" onAccepted={setCreatedOrderId} />,
+    confirmDecline: () => <TicketTransferDecision {...props} decision="declined" />,
+    ticketsAccepted: () => (
+      <TicketTransferConfirmation {...props} status="accepted" action={createdOrderId ? viewTickets : close} />
+    ),
+    ticketsDeclined: () => <TicketTransferConfirmation {...props} status="declined" action={close} />,
+    invalid: () => <TicketTransferConfirmation {...props} status="invalid" action={close} />,
+  };
+
+  return (
+    <Modal
+      isOpen={isOpen}
+      onClose={onClose}
+      snapPoints={[step.startsWith('confirm') ? '50%' : '100%']}
+      hideHeader
+      closeButtonHidden
+      enablePanDownToClose={step !== 'customFields'}
+      noPadding
+      blurIntensity={0}
+      backgroundStyle={{ backgroundColor: vibrant, borderRadius: 0, borderWidth: 0 }}
+    >
+      {steps[step]()}
+    </Modal>
+  );
+}

@@ -1,0 +1,79 @@
+import { Info } from 'lucide-react-native';
+import { useForm, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+import { computeTicketIncrementValues } from '@/domain';
+import { useNavigateToEvent } from '@/shell/navigation/useNavigateToEvent';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { Icon } from '@/ui/foundation/text/Icon';
+import { Text } from '@/ui/foundation/text/Text';
+import { showLeaveWaitlistAlert } from './showLeaveWaitlistAlert';
+import { useUpdateWaitlistEntry } from './useUpdateWaitlistEntry';
+import { WaitlistQuantityUpdateView } from './WaitlistQuantityUpdateView';
+import type { WaitlistEntry } from './waitlistEntry';
+
+interface Props {
+  waitlistEntry: WaitlistEntry;
+  dismissBottomSheet: () => void;
+  onUpdateWaitlistEntry: () => void;
+  onLeaveWaitlist: () => void;
+}
+
+/** For somebody who waits: another number of tickets, or no longer. */
+export function WaitlistEntryWaitingViewBottomSheetContent({ waitlistEntry, dismissBottomSheet, ...done }: Props) {
+  const { uniqueId: waitlistEntryId, quantityRequested, numberOfTicketsPurchasedByUser, contextInfo } = waitlistEntry;
+  const { sellInMultiples = false, ...settings } = contextInfo.eventSettings;
+  const limits = { ...settings, sellInMultiples, ticketsPurchasedByUser: numberOfTicketsPurchasedByUser };
+  const { startingValue } = computeTicketIncrementValues({
+    ...limits,
+    startingValue: quantityRequested,
+    defaultPurchaseMin: 1,
+  });
+  const { control } = useForm({ defaultValues: { quantity: startingValue } });
+  const quantity = useWatch({ control, name: 'quantity' });
+  const isUnchanged = quantity === startingValue;
+
+  const navigateToEvent = useNavigateToEvent();
+  const { showToast } = useToast();
+  const { mutate, isPending } = useUpdateWaitlistEntry({
+    onSuccess: (_, { status }) => (status ? done.onLeaveWaitlist() : done.onUpdateWaitlistEntry()),
+    onError: ({ message }) => showToast({ type: 'error', title: 'Error', subtitle: message }),
+  });
+
+  return (
+    <View className="mt-2 gap-4">
+      <Text variant="h4" className="text-center" allowFontScaling={false}>
+        You're on the Waitlist
+      </Text>
+      <View className="items-center gap-1 rounded-lg bg-muted p-4">
+        <Text className="text-center font-sans-bold">{contextInfo.eventName}</Text>
+        <Text variant="muted">{contextInfo.displayDate}</Text>
+      </View>
+      <Button
+        variant="ghost"
+        onPress={() => {
+          dismissBottomSheet();
+          navigateToEvent({ url: contextInfo.eventUrl });
+        }}
+      >
+        <Icon as={Info} size={16} />
+        <Text>View Event</Text>
+      </Button>
+      <WaitlistQuantityUpdateView
+        ticketName={contextInfo.ticketName}
+        minsToAcceptOffer={settings.minsToAcceptOffer}
+        limits={limits}
+        control={control}
+        mainButtonText={isUnchanged ? 'Leave Waitlist' : 'Update Waitlist Order'}
+        mainButtonLoading={isPending}
+        cancelButtonText="Cancel"
+        onConfirm={() =>
+          isUnchanged
+            ? showLeaveWaitlistAlert(() => mutate({ waitlistEntryId, status: 'cancelled' }))
+            : mutate({ waitlistEntryId, requestedQuantity: quantity })
+        }
+        onCancel={dismissBottomSheet}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import { secureStore } from './secureStore';
+
+const KEY_NAME = 'sealed-store';
+
+/** For secrets too large for the keychain. They lie encrypted in plain storage, and the keychain holds the key. */
+export const sealedStore = {
+  async get(name: string) {
+    const [stored, key] = await Promise.all([AsyncStorage.getItem(name), secureStore.get(KEY_NAME)]);
+    if (!stored || !key) return null;
+    const text = await aesDecryptAsync(
+      AESSealedData.fromCombined(stored),
+      await AESEncryptionKey.import(key, 'base64'),
+    );
+    return new TextDecoder().decode(text);
+  },
+  async set(name: string, text: string) {
+    const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await findOrMakeKey());
+    await AsyncStorage.setItem(name, await sealed.combined('base64'));
+  },
+  remove: (name: string) => AsyncStorage.removeItem(name),
+};
+
+async function findOrMakeKey() {
+  const stored = await secureStore.get(KEY_NAME);
+  if (stored) return AESEncryptionKey.import(stored, 'base64');
+  const key = await AESEncryptionKey.generate();
+  await secureStore.set(KEY_NAME, await key.encoded('base64'));
+  return key;
+}
