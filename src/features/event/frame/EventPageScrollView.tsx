@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { EVENT_PAGE_MAX_WIDTH } from '@/ui/foundation/tokens/eventLook';
 
 interface Props {
   /** Of the room at the end, which the purchase row covers. */
@@ -19,6 +20,5 @@ export const EventPageScrollView = ({ contentHeight, fadesIn, children }: PropsW
 
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
-  // A flyer as wide as a desktop's window would hide everything else.
-  page: { width: '100%', maxWidth: 560, alignSelf: 'center' },
+  page: { width: '100%', maxWidth: EVENT_PAGE_MAX_WIDTH, alignSelf: 'center' },
 });

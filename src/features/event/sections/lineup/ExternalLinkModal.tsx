@@ -1,14 +1,17 @@
 import { ExternalLink } from 'lucide-react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { parseDomain } from '@/shell/text/links';
 import { openWebsite } from '@/shell/text/openLinks';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
 
 type Props = { isOpen: boolean; onClose: () => void; url?: string };
 
 /** Says where a link leads before it leaves the app. */
 export function ExternalLinkModal({ isOpen, onClose, url = '' }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const domain = parseDomain(url);
   return (
     <Modal
@@ -20,6 +23,7 @@ export function ExternalLinkModal({ isOpen, onClose, url = '' }: Props) {
     >
       <LegacyButton
         withHaptic
+        pressableStyle={{ marginBottom: bottom + Spacing.XXL }}
         icon={<ExternalLink size={20} color={Colors.black} />}
         onPress={() => void openWebsite(url).catch(() => {})}
       >
