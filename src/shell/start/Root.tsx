@@ -3,6 +3,7 @@ import '@/ui/foundation/tokens/global.css';
 import { Slot } from 'expo-router';
 import { AppVersionUpdateModal } from '@/features/app-update/AppVersionUpdateModal';
 import { ModalController } from '@/features/opt-ins/ModalController';
+import { KeepOrdersOnDevice } from '@/features/orders/KeepOrdersOnDevice';
 import { AuthAnywhereModalWrapper } from '@/features/sign-in/AuthAnywhereModalWrapper';
 import { OrganizerTOSModal } from '@/features/terms/OrganizerTOSModal';
 import { wrapRoot } from '@/platform/sentry';
@@ -24,6 +25,7 @@ function App() {
           <ModalController />
           <AppVersionUpdateModal />
           <OrganizerTOSModal />
+          <KeepOrdersOnDevice />
           <Slot />
           <NavigationReadySignal />
         </>

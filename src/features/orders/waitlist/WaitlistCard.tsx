@@ -40,5 +40,9 @@ export function WaitlistCard({ waitlistEntry, onPress }: { waitlistEntry: Waitli
 function WaitlistCardOfferCountdown({ expiresAt }: { expiresAt: string }) {
   const [initialSeconds] = useState(() => Math.max(0, Math.floor((Date.parse(expiresAt) - Date.now()) / 1000)));
   const { displayStringCondensed } = useCountdown({ initialSeconds });
-  return <Badge variant="secondary">{displayStringCondensed}</Badge>;
+  return (
+    <Badge variant="secondary" className="-my-1">
+      {displayStringCondensed}
+    </Badge>
+  );
 }
