@@ -73,6 +73,11 @@ describe('a message to an organizer', () => {
     expect(accepts('x'.repeat(251))).toBe(false);
   });
 
+  test('is not searched when it is too long, which would take seconds', () => {
+    const { error } = contactOrganizerSchema.shape.message.safeParse('a.'.repeat(20_000));
+    expect(error?.issues).toMatchObject([{ code: 'too_big' }]);
+  });
+
   test.each([
     'See example.com',
     'https://www.example.com/a',

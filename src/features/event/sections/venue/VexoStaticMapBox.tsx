@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { trpc } from '@/services/api/trpc';
+import { Shadows } from '@/ui/controls/header/shadows';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -21,18 +22,18 @@ const FADE_MS = 300;
 /** A picture of the map with the place in its middle. */
 export function VexoStaticMapBox({ location: { lat, lng }, lightMode, pointColor, onPress }: Props) {
   const map = useQuery(trpc.utils.getMapboxStaticImage.queryOptions({ lat, lng, isLightMode: lightMode }));
-  const empty = [styles.map, { backgroundColor: lightMode ? Colors.greyLight : Colors.backgroundDark }];
+  const box = [styles.map, { backgroundColor: lightMode ? Colors.greyLight : Colors.backgroundDark }];
 
   if (map.isPending) {
     return (
-      <Animated.View key="loading" exiting={FadeOut.duration(FADE_MS)} style={empty}>
+      <Animated.View key="loading" exiting={FadeOut.duration(FADE_MS)} style={box}>
         <ActivityIndicator size="small" color={pointColor} />
       </Animated.View>
     );
   }
   if (!map.data?.url) {
     return (
-      <Animated.View key="failed" entering={FadeIn.duration(FADE_MS)} style={empty}>
+      <Animated.View key="failed" entering={FadeIn.duration(FADE_MS)} style={box}>
         <Paragraph style={{ color: pointColor, fontStyle: 'italic' }}>There was a problem getting the map</Paragraph>
       </Animated.View>
     );
@@ -40,7 +41,7 @@ export function VexoStaticMapBox({ location: { lat, lng }, lightMode, pointColor
   return (
     <Animated.View key="map" entering={FadeIn.duration(FADE_MS)}>
       <PressableScaled withHaptic aria-label="Open the map" onPress={onPress}>
-        <VexoImage.Background source={{ uri: map.data.url }} transition={200} style={styles.map}>
+        <VexoImage.Background source={{ uri: map.data.url }} transition={200} style={box}>
           <MapPoint pointColor={pointColor} />
         </VexoImage.Background>
       </PressableScaled>
@@ -50,6 +51,7 @@ export function VexoStaticMapBox({ location: { lat, lng }, lightMode, pointColor
 
 const styles = StyleSheet.create({
   map: {
+    ...Shadows.dark,
     width: '100%',
     height: 250,
     borderRadius: BorderRadius.M,
