@@ -1,5 +1,6 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { CircleUserRound } from 'lucide-react-native';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
@@ -24,7 +25,19 @@ interface Props {
 }
 
 /** Everybody on an event's guest list, over the event's page. */
-export function EventPageGuestlistModal({ viewerId, isOpen, onClose, isOnEventPage }: Props) {
+export function EventPageGuestlistModal(props: Props) {
+  const [isDrawn, setDrawn] = useState(props.isOpen);
+  if (props.isOpen && !isDrawn) setDrawn(true);
+  if (!isDrawn) return null;
+  return (
+    <View style={styles.layer}>
+      <GuestlistSheet {...props} onClosed={() => setDrawn(false)} />
+    </View>
+  );
+}
+
+/** `onClosed` tells that the sheet has left the screen, whoever closed it. */
+function GuestlistSheet({ viewerId, isOpen, onClose, isOnEventPage, onClosed }: Props & { onClosed: () => void }) {
   const { eventId, palette } = useEventPageContext();
   const { backgroundLight, textPrimary } = palette;
   const { width } = useDimensions();
@@ -45,6 +58,8 @@ export function EventPageGuestlistModal({ viewerId, isOpen, onClose, isOnEventPa
     <LegacyBottomSheet
       isOpen={isOpen}
       onClose={() => {
+        onClosed();
+        if (!isOpen) return;
         onClose();
         refreshGuestlist({ eventId, viewerId });
       }}
@@ -93,6 +108,8 @@ export function EventPageGuestlistModal({ viewerId, isOpen, onClose, isOnEventPa
 }
 
 const styles = StyleSheet.create({
+  // Over the buttons that float on the page.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
   loader: { height: 300, marginTop: 40, alignItems: 'center', justifyContent: 'center' },
   end: { height: 100 },
 });

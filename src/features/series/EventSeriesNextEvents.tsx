@@ -1,5 +1,5 @@
 import { ChevronRight } from 'lucide-react-native';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
@@ -8,6 +8,7 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 import { NextEventCard } from './next-events/NextEventCard';
 import { NextEventsSkeleton } from './next-events/NextEventsSkeleton';
+import { NextEventsStrip } from './next-events/NextEventsStrip';
 import { useGetNextMultiSessionEvents } from './next-events/useGetNextMultiSessionEvents';
 
 interface Props {
@@ -47,11 +48,11 @@ export function EventSeriesNextEvents({ mse, eventId }: Props) {
           </View>
         </PressableScaled>
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerClassName="gap-3">
+      <NextEventsStrip>
         {data.upcomingEvents.map((event) => (
           <NextEventCard key={event._id} event={event} />
         ))}
-      </ScrollView>
+      </NextEventsStrip>
     </Animated.View>
   );
 }

@@ -50,7 +50,6 @@ export function Guest({ guest, diameter, isMe, canOpenProfile }: GuestProps) {
       {!isMe && (
         <View style={styles.heart}>
           <AccountProfileLikeButton
-            key={accountId}
             accountId={accountId}
             eventId={eventId}
             isMe={false}

@@ -1,8 +1,9 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { Skeletons } from '@/ui/foundation/layout/VexoList';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
+import { NextEventsStrip } from './NextEventsStrip';
 
 export function NextEventsSkeleton() {
   const { palette } = useEventPageContext();
@@ -16,7 +17,7 @@ export function NextEventsSkeleton() {
         {bar(24, 100, 6)}
         {bar(32, 80, 8)}
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerClassName="gap-3">
+      <NextEventsStrip>
         <Skeletons count={3}>
           <View
             className="size-64 justify-between rounded-2xl p-4"
@@ -32,7 +33,7 @@ export function NextEventsSkeleton() {
             </View>
           </View>
         </Skeletons>
-      </ScrollView>
+      </NextEventsStrip>
     </Animated.View>
   );
 }
