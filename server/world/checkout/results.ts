@@ -30,6 +30,8 @@ export type CheckoutSummary = {
   /** Absent when the event has no codes. */
   promoCodeInfo?: { validCode: boolean; discount?: number };
   checkoutFieldsAndResponses?: CheckoutAnswer[];
+  /** The cart has become an order or a request: its receipt tells the rest. */
+  isCheckedOut: boolean;
 };
 
 /** What the payment sheet needs. It holds secrets: it is neither logged nor kept. */

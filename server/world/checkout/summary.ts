@@ -32,6 +32,7 @@ export function checkoutSummary(world: World, cart: Cart): CheckoutSummary {
       ? { validCode: !!price.promoCode, discount: fromCents(price.discount) }
       : undefined,
     checkoutFieldsAndResponses: questions.length ? questions : undefined,
+    isCheckedOut: isComplete(cart),
   };
 }
 

@@ -44,7 +44,7 @@ export function PurchaseTicketsActionButtons({
   return (
     <>
       {eventHasTos && <EventTosCheckbox control={control} eventName={eventName} {...cart} />}
-      <TosDisclaimer className={eventHasTos ? undefined : 'justify-center'} />
+      <TosDisclaimer className={eventHasTos ? undefined : 'text-center'} />
       <EventPageButton
         usePrimaryColor
         loading={isBusy}

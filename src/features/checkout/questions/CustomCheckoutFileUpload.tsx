@@ -1,9 +1,10 @@
 import { useController } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { alert } from '@/platform/alert';
 import { OpenImagePickerModal } from '@/ui/controls/image-picker/OpenImagePickerModal';
 import type { PickedFile } from '@/ui/controls/image-picker/usePickers';
-import { Spacing } from '@/ui/foundation/tokens/measures';
+import { CircleButton } from '@/ui/foundation/press/CircleButton';
+import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 import type { AnswerForm, ChosenFile } from './answers';
 import { EmptyUpload } from './EmptyUpload';
 import type { QuestionProps } from './QuestionProps';
@@ -38,20 +39,38 @@ export function CustomCheckoutFileUpload({ response, control, palette }: Questio
     ]);
 
   return (
-    <OpenImagePickerModal
-      header="Upload File"
-      aria-label={file ? `${prompt}: ${file.name}` : `${prompt}: upload a file`}
-      allowFileUpload
-      allowsEditing={false}
-      snapPoints={['33%']}
-      wrapperStyles={[styles.box, { backgroundColor: palette.inputBackground }]}
-      onFileSelected={(picked) => field.onChange(toChosenFile(picked))}
-    >
-      {file ? <Upload fileName={file.name} isImage={file.isImage} onPressRemove={askToRemove} /> : <EmptyUpload />}
-    </OpenImagePickerModal>
+    <View style={[styles.box, { backgroundColor: palette.inputBackground }]}>
+      <OpenImagePickerModal
+        header="Upload File"
+        aria-label={file ? `${prompt}: ${file.name}` : `${prompt}: upload a file`}
+        allowFileUpload
+        allowsEditing={false}
+        snapPoints={['33%']}
+        wrapperStyles={styles.picker}
+        onFileSelected={(picked) => field.onChange(toChosenFile(picked))}
+      >
+        {file ? <Upload fileName={file.name} isImage={file.isImage} /> : <EmptyUpload />}
+      </OpenImagePickerModal>
+      {file && (
+        <View style={styles.remove}>
+          <CircleButton type="x" size={REMOVE_SIZE} aria-label="Remove the file" onPress={askToRemove} />
+        </View>
+      )}
+    </View>
   );
 }
 
+const REMOVE_SIZE = 24;
+/** How far the button stands out from the lower right corner of the file's icon. */
+const OVERHANG = 10;
+
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', padding: Spacing.L, borderRadius: 10 },
+  box: { borderRadius: 10 },
+  picker: { alignItems: 'center', justifyContent: 'center', padding: Spacing.L },
+  remove: {
+    position: 'absolute',
+    top: Spacing.L + Sizing.XXL + OVERHANG - REMOVE_SIZE,
+    left: '50%',
+    marginLeft: Sizing.XXL / 2 + OVERHANG - REMOVE_SIZE,
+  },
 });

@@ -1,6 +1,5 @@
 import { FileText, Image } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
@@ -8,7 +7,6 @@ import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 interface Props {
   fileName?: string;
   isImage: boolean;
-  onPressRemove: () => void;
 }
 
 const SHOWN_LENGTH = 16;
@@ -16,16 +14,11 @@ const SHOWN_LENGTH = 16;
 /** The end of a long name tells more than its beginning: it has the number and the type. */
 const shorten = (name: string) => (name.length > SHOWN_LENGTH ? `...${name.slice(-SHOWN_LENGTH)}` : name);
 
-export function Upload({ fileName, isImage, onPressRemove }: Props) {
+export function Upload({ fileName, isImage }: Props) {
   const Glyph = isImage ? Image : FileText;
   return (
     <View style={styles.file}>
-      <View>
-        <Glyph size={Sizing.XXL} color={Colors.grey} />
-        <View style={styles.remove}>
-          <CircleButton type="x" size={24} aria-label="Remove the file" onPress={onPressRemove} />
-        </View>
-      </View>
+      <Glyph size={Sizing.XXL} color={Colors.grey} />
       <Paragraph variants={['small', 'underline']} numberOfLines={1} style={{ color: Colors.grey }}>
         {fileName ? shorten(fileName) : 'file'}
       </Paragraph>
@@ -34,6 +27,5 @@ export function Upload({ fileName, isImage, onPressRemove }: Props) {
 }
 
 const styles = StyleSheet.create({
-  file: { alignItems: 'center', gap: Spacing.M },
-  remove: { position: 'absolute', right: -10, bottom: -10 },
+  file: { alignItems: 'center', gap: Spacing.L },
 });

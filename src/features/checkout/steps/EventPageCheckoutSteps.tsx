@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
@@ -66,6 +66,13 @@ export function EventPageCheckoutSteps({
     if (isRSVPEvent) await createFreeOrder({ cartId });
     else setHasAnswered(true);
   };
+
+  // Paid in an earlier visit, or in one whose last answer got lost.
+  const isCheckedOut = !!summary?.isCheckedOut;
+  const finish = useEffectEvent(onPurchaseComplete);
+  useEffect(() => {
+    if (isCheckedOut) finish();
+  }, [isCheckedOut]);
 
   if (error && !summary) return <CartNotFound message={error.message} onClose={onClose} />;
 

@@ -18,7 +18,7 @@ export function StepLayout({ header, footer, children }: Props) {
         showsVerticalScrollIndicator={false}
         keyboardDismissMode="none"
         contentContainerStyle={{ paddingBottom: 60 }}
-        className="px-4"
+        className="px-3"
       >
         {header}
         <EventPageCheckoutContentWrapper>{children}</EventPageCheckoutContentWrapper>

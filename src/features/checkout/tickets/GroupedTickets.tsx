@@ -31,7 +31,7 @@ export function GroupedTickets({
 }: Props) {
   useHandleKeyboardEvents();
   return (
-    <BottomSheetScrollView showsVerticalScrollIndicator={false} keyboardDismissMode="none" className="px-4">
+    <BottomSheetScrollView showsVerticalScrollIndicator={false} keyboardDismissMode="none" className="px-3">
       {children}
       <View className="gap-3">
         {hasPasswordProtectedTickets && (

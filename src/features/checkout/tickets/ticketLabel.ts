@@ -20,9 +20,11 @@ export function ticketLabel(ticket: EventTicket, state: TicketState, currencySym
   if (state === 'sold out') return { label: 'Sold Out' };
   if (state === 'coming soon') return { label: 'Available Soon' };
   if (ticket.price === 0) return { label: 'Free' };
-  const { ticketDisplayPrice, feeAmount } = getTicketDisplayDetails({ ...ticket, showFeesInPrice: true });
+  const { ticketDisplayPrice, feeAmount, isTicketPack } = getTicketDisplayDetails({ ...ticket, showFeesInPrice: true });
+  // The price is that of the whole pack, and so are its fees.
+  const packSize = (isTicketPack && ticket.purchaseMin) || 1;
   return {
     label: formatPrice(ticketDisplayPrice, currencySymbol),
-    fees: getTicketDisplayPriceSubtext(feeAmount, currencySymbol, formatPrice),
+    fees: getTicketDisplayPriceSubtext(feeAmount * packSize, currencySymbol, formatPrice),
   };
 }

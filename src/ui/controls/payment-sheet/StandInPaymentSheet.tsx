@@ -44,7 +44,16 @@ function OpenSheet({ merchantName, amount, currency, look, attempt, cancel }: St
   return (
     <Modal transparent animationType="slide" aria-label="Payment" onRequestClose={running ? undefined : cancel}>
       <View style={styles.backdrop}>
-        <View style={[styles.sheet, { backgroundColor: colors.background, paddingBottom: bottom + Spacing.L }]}>
+        <View
+          style={[
+            styles.sheet,
+            {
+              backgroundColor: colors.background,
+              borderColor: colors.componentBackground,
+              paddingBottom: bottom + Spacing.L,
+            },
+          ]}
+        >
           <View style={styles.row}>
             <View style={styles.merchant}>
               <Paragraph variants="small" numberOfLines={1} style={secondaryText}>
@@ -120,6 +129,8 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: Spacing.L,
     padding: Spacing.XL,
+    borderWidth: 1,
+    borderBottomWidth: 0,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
   },

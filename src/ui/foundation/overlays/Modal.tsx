@@ -206,7 +206,8 @@ const styles = StyleSheet.create({
   borderless: { borderWidth: 0 },
   opaque: { backgroundColor: GlobalColors.background },
   panel: { flex: 1, borderWidth: 0, overflow: 'hidden' },
-  bounded: { flexShrink: 1 },
+  // From the height of its content, up or down to that of the sheet.
+  bounded: { flexGrow: 1, flexShrink: 1 },
   padded: { paddingHorizontal: Spacing.XXL },
   clear: { backgroundColor: Colors.opacityZero },
 });

@@ -1,0 +1,26 @@
+import type { CheckoutQuestion } from '../cart/records';
+import { type AnswerForm, toAnswer, toForm } from './answers';
+
+const question = (own: Partial<CheckoutQuestion>) =>
+  ({ fieldId: 'q', prompt: 'Why?', required: true, ...own }) as CheckoutQuestion;
+const boxes = question({ type: 'checkboxes', options: ['v1.0', 'A/B', 'A?B'], answers: ['A/B'] });
+const file = question({ type: 'file_upload', url: 'customCheckoutFields/g/e/c/old.pdf' });
+const picture = { name: 'me.png', dataUrl: 'data:image/png;base64,AAAA', isImage: true };
+const upload = async () => 'customCheckoutFields/g/e/c/new.png';
+
+test('stored answers fill the form', () => {
+  expect(toForm([boxes])).toEqual({ q: { 'v1.0': false, 'A/B': true, 'A?B': false } });
+  expect(toForm([file])).toEqual({ q: file.url });
+  expect(toForm([question({ type: 'input' })])).toEqual({ q: '' });
+});
+
+test.each<[what: string, asked: CheckoutQuestion, value: AnswerForm[string], answer: object]>([
+  ['options with any sign in them', boxes, { 'A?B': true, 'v1.0': true }, { answers: ['v1.0', 'A?B'] }],
+  ['blanks', question({ type: 'input' }), ' ', { answer: ' ' }],
+  ['a choice that is no longer offered', question({ type: 'dropdown', options: ['M'] }), 'XL', { answer: 'XL' }],
+  ['a file as it was', file, file.url, { url: file.url }],
+  ['another file', file, picture, { url: 'customCheckoutFields/g/e/c/new.png' }],
+  ['a file that was taken back', file, '', { url: '' }],
+])('an answer: %s', async (_, asked, value, answer) =>
+  expect(await toAnswer(asked, value, upload)).toEqual({ ...asked, ...answer }),
+);
