@@ -46,6 +46,8 @@ const exporting = (platforms, folder) => [
   folder,
 ];
 
+const journeys = fs.readdirSync('e2e').flatMap((file) => (file.endsWith('.test.ts') ? `e2e/${file}` : []));
+
 const [, , , browserBuilt] = await Promise.all([
   step('types', 'npx', ['tsc', '--noEmit']),
   step('lint', 'npx', ['biome', 'ci', '.']),
@@ -55,7 +57,7 @@ const [, , , browserBuilt] = await Promise.all([
 await Promise.all([
   step('apps for Android and iOS', 'npx', exporting(['android', 'ios'], 'dist/phones')),
   browserBuilt &&
-    step('browser journeys', 'npx', ['tsx', '--test', '--test-concurrency=3', 'e2e/*.test.ts'], {
+    step('browser journeys', 'npx', ['tsx', '--test', '--test-concurrency=3', ...journeys], {
       env: { CHROMIUM: chromium },
       count: countJourneys,
     }),

@@ -41,8 +41,8 @@ test('files and pictures come back in one form', async () => {
   await open(true).openLibrary();
   await open(true).openFiles();
   expect(onFileSelected.mock.calls.flat()).toEqual([
-    { base64File: 'SlBH', fileUri: 'file:///a.jpg', isImage: true },
-    { base64File: 'UERG', fileUri: 'file:///a.pdf', isImage: false },
+    { base64File: 'SlBH', fileUri: 'file:///a.jpg', fileName: 'a.jpg', isImage: true },
+    { base64File: 'UERG', fileUri: 'file:///a.pdf', fileName: 'a.pdf', isImage: false },
   ]);
 });
 
