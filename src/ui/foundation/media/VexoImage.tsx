@@ -50,7 +50,7 @@ function useImageProps({
   useBlurHashOnly = false,
   ...image
 }: VexoImageProps): ImageProps {
-  const { isAndroid } = usePlatform();
+  const { isAndroid, isWeb } = usePlatform();
   // Android does not blur well: there the blur hash stands in for a blurred picture.
   const placeholderOnly = useBlurHashOnly || (isAndroid && !!image.blurRadius);
   const { source, ...others } = processVexoImageProps(image, transformOptions);
@@ -58,7 +58,8 @@ function useImageProps({
     ...others,
     source: placeholderOnly ? null : source,
     placeholder: { blurhash: placeholder },
-    transition,
+    // In a browser React may let a picture load twice, and the library fades it out at the second time.
+    transition: isWeb ? null : transition,
     cachePolicy,
   };
 }
