@@ -1,5 +1,6 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useHeaderHeight } from 'expo-router/react-navigation';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatureFlag } from '@/domain';
 import { useGetIncomingPendingTransferOrders } from '@/features/transfers/useGetIncomingPendingTransferOrders';
@@ -13,13 +14,13 @@ import { useAnimatedTabSwitcher } from '@/ui/controls/tab-switcher/useAnimatedTa
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
-import { Spacing } from '@/ui/foundation/tokens/measures';
 import { OrdersTabContext, pastTab, upcomingTab, waitlistTab } from './page/OrdersTabs';
 import { SearchButton } from './page/SearchButton';
 import { TicketSearchBar } from './page/TicketSearchBar';
 import { useOrderSheet } from './page/useOrderSheet';
-import { SEARCH_BAR_HEIGHT, useTicketSearch } from './page/useTicketSearch';
+import { SEARCH_BAR_SPACE, useTicketSearch } from './page/useTicketSearch';
 import { useTransferSheet } from './page/useTransferSheet';
 import { useWaitlistSheet } from './page/useWaitlistSheet';
 
@@ -29,6 +30,7 @@ export function OrdersPage() {
   const { width } = useDimensions();
   const searchBarTop = useSearchBarTop();
   const { search, isOpen, toggle, bar } = useTicketSearch();
+  const topInset = searchBarTop + (isOpen ? SEARCH_BAR_SPACE : 0);
   const orderSheet = useOrderSheet();
   const waitlistSheet = useWaitlistSheet();
   const transferSheet = useTransferSheet();
@@ -44,19 +46,20 @@ export function OrdersPage() {
   });
 
   return (
-    <View style={{ flex: 1, backgroundColor: GlobalColors.background }} onLayout={onLayout}>
+    <View style={styles.page} onLayout={onLayout}>
       <NativeHeader
         headerTransparent
         hideBackButton
         headerTitle={<AnimatedTabSwitcher.Header {...tabs} width={hasWaitlist ? width - 120 : undefined} />}
         headerRight={<SearchButton isOpen={isOpen} isSearching={!!search} onPress={toggle} />}
       />
+      <LinearGradient {...shade} style={[styles.shade, { height: topInset }]} />
       <TicketSearchBar top={searchBarTop} isOpen={isOpen} {...bar} />
       <OrdersTabContext
         value={{
           search,
           viewWidth: size?.width ?? width,
-          topInset: searchBarTop + (isOpen ? SEARCH_BAR_HEIGHT + Spacing.S : 0),
+          topInset,
           onOpenOrder: orderSheet.open,
           onOpenWaitlistEntry: waitlistSheet.open,
           refetchHasWaitlistEntries: waitlist.refetch,
@@ -71,6 +74,17 @@ export function OrdersPage() {
     </View>
   );
 }
+
+/** Keeps the header readable while cards scroll beneath it. */
+const shade = {
+  colors: [GlobalColors.background, toRGBA(GlobalColors.background, 0.9), toRGBA(GlobalColors.background, 0)],
+  locations: [0, 0.75, 1],
+} as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: GlobalColors.background },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'none' },
+});
 
 function useSearchBarTop() {
   const { isAndroid } = usePlatform();

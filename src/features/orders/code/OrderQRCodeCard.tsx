@@ -13,15 +13,26 @@ export const OrderQRCodeCard = ({ order, height }: { order: AccountOrder; height
     height={height}
     header={<EventNameAndStartTime eventName={order.name} eventStartDate={order.date} />}
     center={
-      <VexoQRCode
-        data={order.showQRCode ? order.qrPayload : undefined}
-        pieceSize={8}
-        maxSize={height - TEXTS_HEIGHT}
-        padding={0}
-        showLogo
-        style={{ backgroundColor: 'white' }}
-      />
+      order.showQRCode ? (
+        <VexoQRCode
+          data={order.qrPayload}
+          pieceSize={8}
+          maxSize={height - TEXTS_HEIGHT}
+          padding={0}
+          showLogo
+          style={{ backgroundColor: 'white' }}
+        />
+      ) : (
+        <Text className="px-12 text-center text-primary-foreground">{whyWithoutCode(order)}</Text>
+      )
     }
     footer={<Text className="font-sans-medium text-primary-foreground text-sm">#{order.number}</Text>}
   />
 );
+
+function whyWithoutCode({ tickets, paymentPlans = [] }: AccountOrder) {
+  if (tickets.every((ticket) => ticket.sentToTransferDocId)) return 'You have sent these tickets to somebody else.';
+  if (tickets.every((ticket) => ticket.cancellationMetadata)) return 'These tickets were cancelled.';
+  if (paymentPlans.some(({ status }) => status !== 'paid')) return 'Your code appears once everything is paid.';
+  return '';
+}

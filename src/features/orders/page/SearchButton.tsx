@@ -1,5 +1,6 @@
 import { Search } from 'lucide-react-native';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { keepFocus } from '@/ui/foundation/forms/keepFocus';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 
@@ -11,7 +12,14 @@ interface Props {
 }
 
 export const SearchButton = ({ isOpen, isSearching, onPress }: Props) => (
-  <Pressable role="button" aria-label="Search tickets" aria-expanded={isOpen} onPress={onPress} style={styles.button}>
+  <Pressable
+    role="button"
+    aria-label="Search tickets"
+    aria-expanded={isOpen}
+    onPress={onPress}
+    style={styles.button}
+    {...keepFocus}
+  >
     <View>
       <Search size={IconSizing.L} color={Colors.white} />
       {isSearching && <SearchActiveIndicator />}

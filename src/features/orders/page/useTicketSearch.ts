@@ -2,8 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { Spacing } from '@/ui/foundation/tokens/measures';
 
 export const SEARCH_BAR_HEIGHT = 50;
+/** It slides down a little as it opens. */
+export const SEARCH_BAR_SPACE = SEARCH_BAR_HEIGHT * 1.25 + Spacing.S;
 
 /** The search field that folds out below the header. Folded in, it keeps its text, and the lists stay filtered. */
 export function useTicketSearch() {

@@ -1,6 +1,5 @@
 import { Hourglass } from 'lucide-react-native';
-import { useState } from 'react';
-import { useCountdown } from '@/features/event-look/useCountdown';
+import { useOfferCountdown } from '@/features/waitlist/useOfferCountdown';
 import { WAITLIST_ENTRY_STATUS_OFFERED, type WaitlistEntry } from '@/features/waitlist/waitlistEntry';
 import { Badge } from '@/ui/foundation/press/Badge';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -27,7 +26,7 @@ export function WaitlistCard({ waitlistEntry, onPress }: { waitlistEntry: Waitli
         expiresAt ? (
           <EventCardBottomRow
             leftComponent={<EventCardIconText icon={Hourglass} text="Claim ticket now" />}
-            rightComponent={<WaitlistCardOfferCountdown key={expiresAt} expiresAt={expiresAt} />}
+            rightComponent={<WaitlistCardOfferCountdown expiresAt={expiresAt} />}
           />
         ) : (
           getBelowCardRow([`${quantityRequested}x ${contextInfo.ticketName}`], Hourglass, 'Waitlisted')
@@ -38,8 +37,7 @@ export function WaitlistCard({ waitlistEntry, onPress }: { waitlistEntry: Waitli
 }
 
 function WaitlistCardOfferCountdown({ expiresAt }: { expiresAt: string }) {
-  const [initialSeconds] = useState(() => Math.max(0, Math.floor((Date.parse(expiresAt) - Date.now()) / 1000)));
-  const { displayStringCondensed } = useCountdown({ initialSeconds });
+  const { displayStringCondensed } = useOfferCountdown(expiresAt);
   return (
     <Badge variant="secondary" className="-my-1">
       {displayStringCondensed}
