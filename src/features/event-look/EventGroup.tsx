@@ -31,7 +31,7 @@ export function EventGroup({ groupInfo, textColor = Colors.white, maxWidth }: Ev
       onPress={() => groupId && navigateToGroupProfile({ id: groupId })}
       animatedViewProps={{ style: styles.line }}
     >
-      {aviUri && <EventGroupIcon uri={aviUri} iconSize={normalize(13)} />}
+      {!!aviUri && <EventGroupIcon uri={aviUri} iconSize={normalize(13)} />}
       <Paragraph
         variants={['small', 'semibold']}
         numberOfLines={1}

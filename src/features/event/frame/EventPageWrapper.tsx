@@ -7,16 +7,20 @@ import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpane
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
 import { buildEventUrl } from '@/shell/text/links';
+import { BackButton } from '@/ui/controls/header/BackButton';
 import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { bottomMarginForNavigationBar, VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { IconSizing } from '@/ui/foundation/tokens/measures';
 import type { useWaitlistOffer } from '../offer/useWaitlistOffer';
 import type { OpenEvent } from '../record/EventPageData';
 import type { useTicketSale } from '../record/useTicketSale';
 import { EventPageScrollView } from './EventPageScrollView';
+import { GlassDisc } from './GlassDisc';
 import { useViewTime } from './useViewTime';
 import { ViewTicketsButton } from './ViewTicketsButton';
+import { WaitlistWalkthrough } from './WaitlistWalkthrough';
 
 interface Props {
   event: OpenEvent;
@@ -67,14 +71,20 @@ export function EventPageWrapper({
 
   return (
     <>
-      <VexoPageHeader
-        float
-        leftAction="back"
-        center={attendeeData?.isAttendee && <ViewTicketsButton />}
-        rightAction={
-          <ShareButton url={shareLink.href} shareMixpanelParams={{ eventName: 'Mobile-  Share-  Event Page' }} />
-        }
-      />
+      <VexoPageHeader float>
+        <GlassDisc>
+          <BackButton iconColor={palette.textPrimary} />
+        </GlassDisc>
+        {attendeeData?.isAttendee && <ViewTicketsButton />}
+        <GlassDisc>
+          <ShareButton
+            url={shareLink.href}
+            shareMixpanelParams={{ eventName: 'Mobile-  Share-  Event Page' }}
+            size={IconSizing.M}
+            iconColor={palette.textPrimary}
+          />
+        </GlassDisc>
+      </VexoPageHeader>
       <VEXOSafeArea
         edges={isAndroid ? ['left', 'right', 'bottom'] : ['left', 'right']}
         style={{
@@ -131,6 +141,7 @@ export function EventPageWrapper({
           />
         )}
       </VEXOSafeArea>
+      <WaitlistWalkthrough sale={tickets.sale} lightMode={eventType.lightMode} />
     </>
   );
 }

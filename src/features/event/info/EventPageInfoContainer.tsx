@@ -29,11 +29,13 @@ export function EventPageInfoContainer({ event, link, backgroundColorClassName }
   return (
     <View style={styles.block}>
       {multiSessionEvent && PUBLIC_SERIES.includes(multiSessionEvent.status) && (
-        <EventSeriesSignifier
-          mse={multiSessionEvent}
-          source="event_page"
-          backgroundColorClassName={backgroundColorClassName}
-        />
+        <View style={styles.series}>
+          <EventSeriesSignifier
+            mse={multiSessionEvent}
+            source="event_page"
+            backgroundColorClassName={backgroundColorClassName}
+          />
+        </View>
       )}
       <View style={styles.line}>
         <EventGroup
@@ -46,7 +48,7 @@ export function EventPageInfoContainer({ event, link, backgroundColorClassName }
           textColor={palette.textPrimary}
         />
         <View style={styles.actions}>
-          {song?.previewLink && (
+          {!!song?.previewLink && (
             <SpotifySongComponent inViewport link={song.link} uri={song.previewLink} size={IconSizing.L} />
           )}
           <SaveButton link={link} url={eventData.url} startUtc={startUtc} isSaved={attendeeData?.isLiked ?? false} />
@@ -69,6 +71,7 @@ export function EventPageInfoContainer({ event, link, backgroundColorClassName }
 
 const styles = StyleSheet.create({
   block: { marginTop: 20 },
+  series: { marginBottom: Spacing.XL },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.M },
   actions: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
   title: { marginTop: Spacing.XL, marginBottom: Spacing['3XL'] },

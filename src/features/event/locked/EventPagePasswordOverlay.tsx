@@ -9,6 +9,7 @@ import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { EVENT_PAGE_MAX_WIDTH } from '@/ui/foundation/tokens/eventLook';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { LockedEvent } from '../record/EventPageData';
 import { LockedFlyer } from './LockedFlyer';
@@ -33,42 +34,44 @@ export function EventPagePasswordOverlay({ event, onSubmit, isLoading, error }: 
     <VexoKeyboardAvoidingView backgroundColor={palette.backgroundPrimary}>
       <VexoPageHeader leftAction="back" />
       <VEXOSafeArea edges={['left', 'right', 'bottom']} style={styles.screen}>
-        <View style={styles.flyer}>{event.flyer && <LockedFlyer uri={event.flyer} />}</View>
-        <View style={styles.form}>
-          <Header role="heading" variants={['h3', 'center']} style={{ color }}>
-            {event.name}
-          </Header>
-          <Paragraph style={{ color }}>This event is password-protected</Paragraph>
-          <LegacyInput
-            control={control}
-            name="password"
-            aria-label="Password"
-            placeholder="Enter Password"
-            style={{ textAlign: 'center' }}
-            activeBorderColor={palette.accentColor}
-            isLightMode={palette.lightMode}
-            autoCapitalize="none"
-            autoCorrect={false}
-            returnKeyType="go"
-            editable={!isLoading}
-            onSubmitEditing={submit}
-          />
-          <EventPageButton
-            pressableStyle={styles.button}
-            icon={<Lock size={16} color={isEmpty ? button.iconDisabled : button.iconActive} />}
-            disabled={isEmpty}
-            loading={isLoading}
-            withHaptic
-            mixpanelParams={{ eventName: 'Mobile-  Unlock Event-  Event Page' }}
-            onPress={submit}
-          >
-            Unlock event
-          </EventPageButton>
-          {error && !isLoading && (
-            <Paragraph role="alert" variants={['error', 'center']}>
-              {error}
-            </Paragraph>
-          )}
+        <View style={styles.page}>
+          <View style={styles.flyer}>{event.flyer && <LockedFlyer uri={event.flyer} />}</View>
+          <View style={styles.form}>
+            <Header role="heading" variants={['h3', 'center']} style={{ color }}>
+              {event.name}
+            </Header>
+            <Paragraph style={{ color }}>This event is password-protected</Paragraph>
+            <LegacyInput
+              control={control}
+              name="password"
+              aria-label="Password"
+              placeholder="Enter Password"
+              style={{ textAlign: 'center' }}
+              activeBorderColor={palette.accentColor}
+              isLightMode={palette.lightMode}
+              autoCapitalize="none"
+              autoCorrect={false}
+              returnKeyType="go"
+              editable={!isLoading}
+              onSubmitEditing={submit}
+            />
+            <EventPageButton
+              pressableStyle={styles.button}
+              icon={<Lock size={16} color={isEmpty ? button.iconDisabled : button.iconActive} />}
+              disabled={isEmpty}
+              loading={isLoading}
+              withHaptic
+              mixpanelParams={{ eventName: 'Mobile-  Unlock Event-  Event Page' }}
+              onPress={submit}
+            >
+              Unlock event
+            </EventPageButton>
+            {error && !isLoading && (
+              <Paragraph role="alert" variants={['error', 'center']}>
+                {error}
+              </Paragraph>
+            )}
+          </View>
         </View>
       </VEXOSafeArea>
     </VexoKeyboardAvoidingView>
@@ -76,7 +79,8 @@ export function EventPagePasswordOverlay({ event, onSubmit, isLoading, error }: 
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: Spacing.L },
+  screen: { flex: 1 },
+  page: { flex: 1, width: '100%', maxWidth: EVENT_PAGE_MAX_WIDTH, alignSelf: 'center', paddingHorizontal: Spacing.XL },
   flyer: { flex: 5, justifyContent: 'flex-end', paddingBottom: Spacing.XL },
   form: { flex: 4, alignItems: 'center', gap: Spacing.M },
   button: { width: '100%' },

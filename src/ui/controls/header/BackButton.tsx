@@ -8,6 +8,7 @@ import { useSafeGoBack } from './useSafeGoBack';
 interface Props {
   onPress?: () => void;
   size?: number;
+  iconColor?: string;
   /** Widens the touch area to the left without moving the chevron. */
   pixelOffset?: number;
   style?: StyleProp<ViewStyle>;
@@ -15,7 +16,7 @@ interface Props {
 
 const TOUCH_SIZE = 44;
 
-export function BackButton({ onPress, size = 20, pixelOffset = 0, style }: Props) {
+export function BackButton({ onPress, size = 20, iconColor = Colors.white, pixelOffset = 0, style }: Props) {
   const { safeGoBack } = useSafeGoBack();
   // The touch area reaches over the chevron's edges and takes no room.
   const reach = Math.max((TOUCH_SIZE - size) / 2, 0);
@@ -30,7 +31,7 @@ export function BackButton({ onPress, size = 20, pixelOffset = 0, style }: Props
       })}
       style={[style, { padding: reach, margin: -reach, paddingLeft: left, marginLeft: -left - 3 }]}
     >
-      <ChevronLeft width={size} height={size} color={Colors.white} />
+      <ChevronLeft width={size} height={size} color={iconColor} />
     </Pressable>
   );
 }

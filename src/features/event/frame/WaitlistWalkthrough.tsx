@@ -1,0 +1,22 @@
+import { ticketHasWaitlistEnabled } from '@/domain';
+import { FeatureWalkthrough } from '@/features/walkthrough/FeatureWalkthrough';
+import type { RouterOutputs } from '@/services/api/trpc';
+
+interface Props {
+  sale?: RouterOutputs['events']['getEventTickets'];
+  lightMode: boolean;
+}
+
+/** Explains waitlists to people who meet their first one. */
+export function WaitlistWalkthrough({ sale, lightMode }: Props) {
+  const tickets = sale?.ticketGroups.flatMap((group) => group.tickets) ?? [];
+  const hasWaitlist = tickets.some((ticket) => ticket.quantityAvailable <= 0 && ticketHasWaitlistEnabled(ticket));
+  return (
+    <FeatureWalkthrough
+      dynamicConfigKey="waitlist_attendee_feature_walkthrough"
+      dismissalKey="waitlist_attendee_feature_walkthrough"
+      isEligibleToShow={() => hasWaitlist}
+      lightMode={lightMode}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useEffect, useState } from 'react';
+
+/** Remembers on this device that something was seen. `hasSeen` is absent until the device has answered. */
+export function useDeviceSavedDismissal(key: string) {
+  const [hasSeen, setSeen] = useState<boolean>();
+
+  useEffect(() => {
+    // What can't be read stays unanswered, so that nothing shows.
+    AsyncStorage.getItem(key).then(
+      (stored) => setSeen(!!stored),
+      () => {},
+    );
+  }, [key]);
+
+  const setHasSeen = () =>
+    AsyncStorage.setItem(key, 'yes').then(
+      () => setSeen(true),
+      () => {},
+    );
+
+  return { hasSeen, setHasSeen, isLoading: hasSeen === undefined };
+}
