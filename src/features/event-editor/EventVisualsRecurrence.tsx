@@ -12,11 +12,13 @@ import { RecurrenceModal } from './recurrence/RecurrenceModal';
 
 interface Props {
   recurrence?: EventRecurrence;
+  /** Of the series. */
+  timezone: string;
   onChangeRecurrence: (recurrence: EventRecurrence) => void;
 }
 
 /** Says how a live series repeats, and extends it. */
-export function EventVisualsRecurrence({ recurrence, onChangeRecurrence }: Props) {
+export function EventVisualsRecurrence({ recurrence, timezone, onChangeRecurrence }: Props) {
   const [isOpen, setOpen] = useState(false);
   if (!recurrence) return null;
   return (
@@ -32,7 +34,12 @@ export function EventVisualsRecurrence({ recurrence, onChangeRecurrence }: Props
         Extend Series
       </TemporarySmallButton>
       {isOpen && (
-        <RecurrenceModal recurrence={recurrence} onClose={() => setOpen(false)} onSubmit={onChangeRecurrence} />
+        <RecurrenceModal
+          recurrence={recurrence}
+          timezone={timezone}
+          onClose={() => setOpen(false)}
+          onSubmit={onChangeRecurrence}
+        />
       )}
     </EventVisualsInputBorder>
   );

@@ -57,7 +57,7 @@ const EditingButtons = ({ setIsEditing, isDirty, onDiscard, onSave, isUpdating, 
 );
 
 const styles = StyleSheet.create({
-  column: { gap: Spacing.S, paddingHorizontal: Spacing.S },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.S, paddingHorizontal: Spacing.S },
+  column: { gap: Spacing.S },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: Spacing.S },
   half: { flex: 1 },
 });

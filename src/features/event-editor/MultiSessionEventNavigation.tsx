@@ -6,7 +6,7 @@ import { useNavigateToMultiSessionEventAnalyticsPage } from './multiSessionEvent
 export function MultiSessionEventNavigation(series: { groupId: string; mseId: string }) {
   const navigateToAnalytics = useNavigateToMultiSessionEventAnalyticsPage();
   return (
-    <SettingsSection>
+    <SettingsSection className="gap-4">
       <SettingsItem>
         <LabeledInputPreview label="Analytics" onPress={() => navigateToAnalytics(series)} />
       </SettingsItem>

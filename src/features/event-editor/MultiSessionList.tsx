@@ -26,7 +26,7 @@ export function MultiSessionList({ dates, template: { flyer, name } }: MultiSess
       keyExtractor={(_, index) => String(index)}
       renderItem={({ item: date, index }) => (
         <View style={styles.row}>
-          <VexoImage.Background source={flyer ? { uri: flyer } : null} style={styles.flyer}>
+          <VexoImage.Background source={flyer ? { uri: flyer } : null} style={styles.flyer} imageStyle={styles.picture}>
             <Paragraph variants={['medium', 'center']}>{index + 1}</Paragraph>
           </VexoImage.Background>
           <View style={styles.texts}>
@@ -44,5 +44,7 @@ export function MultiSessionList({ dates, template: { flyer, name } }: MultiSess
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.L },
   flyer: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
+  // Lets the number stand out.
+  picture: { opacity: 0.5 },
   texts: { flex: 1 },
 });

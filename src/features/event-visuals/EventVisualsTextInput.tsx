@@ -31,7 +31,7 @@ export function EventVisualsTextInput({ numberOfLines = 1, inputStyle, ...input 
         numberOfLines={numberOfLines}
         onFocus={() => setSelected(true)}
         onBlur={() => setSelected(false)}
-        className="outline-none"
+        className="resize-none outline-none"
         style={[styles.input, { color }, inputStyle]}
       />
     </EventVisualsInputBorder>

@@ -1,3 +1,4 @@
+import { Stack } from 'expo-router';
 import { multiSessionEventPagesParamsSchema } from '@/features/event-editor/multiSessionEventPagesParams';
 import { readStrictly, useRouteParams } from '@/shell/navigation/routeParams';
 import { MultiSessionEventPage } from './MultiSessionEventPage';
@@ -9,5 +10,10 @@ const read = readStrictly(multiSessionEventPagesParamsSchema, 'Invalid series ma
 export function MultiSessionEventOverview() {
   const { groupId, mseId } = useRouteParams(read);
   const apiResponse = useGetMultiSessionEvent({ id: mseId, groupId });
-  return <MultiSessionEventPage apiResponse={apiResponse} groupId={groupId} mseId={mseId} />;
+  return (
+    <>
+      <Stack.Screen options={{ headerShown: true }} />
+      <MultiSessionEventPage apiResponse={apiResponse} groupId={groupId} mseId={mseId} />
+    </>
+  );
 }

@@ -41,7 +41,7 @@ export function MultiSessionEventPage(props: MultiSessionEventPageProps) {
 function HeaderButtons({ url, isOrganizer }: { url: string; isOrganizer: boolean }) {
   const navigateToSeries = useNavigateToMultiSessionEventPage();
   return (
-    <View style={{ flexDirection: 'row', gap: Spacing.S }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: Spacing.S }}>
       {isOrganizer && (
         <CircleButton
           type="eye"

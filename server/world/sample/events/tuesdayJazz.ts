@@ -1,6 +1,6 @@
 import { addDays, addHours, isPast } from 'date-fns';
 import type { Series } from '../../records';
-import { instant, lasting, NEW_YORK, onDate, onNext, TUESDAY, thisYear } from '../dates';
+import { lasting, NEW_YORK, onDate, onNext, TUESDAY, thisYear } from '../dates';
 import { defineEvent } from '../defineEvent';
 import { flyerOf } from '../flyerOf';
 import { sampleId } from '../ids';
@@ -87,7 +87,7 @@ export const tuesdayJazzNights = (): Series => ({
     description,
     flyer: poster('tuesday-jazz'),
     recurrence: {
-      startDate: instant(addDays(nextTuesday(), -14)),
+      startDate: addDays(nextTuesday(), -14).toISOString(), // with the zone's offset, as the editor writes it
       every: 1,
       ending: { hasEndDate: false, nOccurrences: 10 },
       options: { type: 'Weekly', selectedDays: { Tuesday: true } },

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { calculateNumberOfOccurences, type EventRecurrence, getFormattedRecurrenceDescription } from '@/domain';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -13,6 +14,7 @@ import { useExtendedRecurrence } from './useExtendedRecurrence';
 
 interface Props {
   recurrence: EventRecurrence;
+  timezone: string;
   onClose: () => void;
   onSubmit: (recurrence: EventRecurrence) => void;
 }
@@ -20,9 +22,10 @@ interface Props {
 const location = 'mse_management_page';
 
 /** Adds dates to a live series. It is open for as long as it is drawn. */
-export function RecurrenceModal({ recurrence: stored, onClose, onSubmit }: Props) {
+export function RecurrenceModal({ recurrence: stored, timezone, onClose, onSubmit }: Props) {
   const { trackEvent } = useMixpanel();
-  const ending = useExtendedRecurrence(stored);
+  const { height } = useDimensions();
+  const ending = useExtendedRecurrence(stored, timezone);
   const { recurrence, problem } = ending;
 
   const trackOpening = useEffectEvent(() =>
@@ -47,7 +50,7 @@ export function RecurrenceModal({ recurrence: stored, onClose, onSubmit }: Props
 
   return (
     <Modal isOpen onClose={onClose} onDone={submit} onDoneDisabled={!!problem} snapPoints={['90%']} scrollEnabled>
-      <View style={{ gap: Spacing.L, paddingVertical: Spacing.M }}>
+      <View style={{ gap: Spacing.L, minHeight: height, paddingVertical: Spacing.M }}>
         <Header role="heading" variants={['h3', 'center']}>
           Event Series Settings
         </Header>

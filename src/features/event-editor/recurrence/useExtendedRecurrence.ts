@@ -18,7 +18,7 @@ function getProblem(recurrence: EventRecurrence, stored: EventRecurrence) {
 }
 
 /** A new ending for a series that is live. Its other rules stay, and it never gets fewer events. */
-export function useExtendedRecurrence(stored: EventRecurrence) {
+export function useExtendedRecurrence(stored: EventRecurrence, timezone: string) {
   const [ending, setEnding] = useState(stored.ending);
   const recurrence = { ...stored, ending };
 
@@ -26,7 +26,7 @@ export function useExtendedRecurrence(stored: EventRecurrence) {
   const sayEnding = (hasEndDate: boolean): Ending => {
     if (hasEndDate === stored.ending.hasEndDate) return stored.ending;
     if (!hasEndDate) return { hasEndDate, nOccurrences: calculateNumberOfOccurences(stored) };
-    return { hasEndDate, endDate: formatISO(getAllDatesForSeries(stored).at(-1) ?? new Date()) };
+    return { hasEndDate, endDate: formatISO(getAllDatesForSeries(stored, timezone).at(-1) ?? new Date()) };
   };
 
   return {

@@ -16,14 +16,16 @@ interface Props {
   mseId: string;
   groupId: string;
   status: keyof typeof changes;
+  /** Leaves the corner to a line of text. */
+  isBelowText: boolean;
 }
 
 /** Publishes one date of a series, or takes it back. */
-export function EventStatusButton({ eventId, mseId, groupId, status }: Props) {
+export function EventStatusButton({ eventId, mseId, groupId, status, isBelowText }: Props) {
   const { mutate } = useUpdateEventStatusForMultiSession({ mseId, groupId });
   const { label, variant, to } = changes[status];
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, isBelowText && styles.lower]}>
       <LegacyButton
         variant={variant}
         onPress={() => mutate({ _id: eventId, status: to })}
@@ -38,6 +40,7 @@ export function EventStatusButton({ eventId, mseId, groupId, status }: Props) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, bottom: 0, right: Spacing.S, justifyContent: 'center' },
-  box: { minWidth: STATUS_BUTTON_WIDTH, paddingHorizontal: Spacing.S },
+  lower: { top: Spacing.XXL },
+  box: { minWidth: STATUS_BUTTON_WIDTH, paddingVertical: Spacing.M, paddingHorizontal: Spacing.S },
   label: { fontWeight: '600', fontSize: ParagraphSize.xs },
 });

@@ -55,12 +55,14 @@ export function MultiSessionEventPageEventListItem({
           </Paragraph>
           {venue && <Paragraph variants={['xs', 'tracking-tight', 'grey']}>{venue.name}</Paragraph>}
         </View>
-        <View style={[styles.side, canChangeStatus && { width: STATUS_BUTTON_WIDTH }]}>
+        <View style={[styles.side, canChangeStatus && styles.besideButton]}>
           {soldOut && <Paragraph variants={['xs', 'tracking-tight', 'grey']}>Sold out</Paragraph>}
         </View>
       </PressableScaled>
       {/* Beside the card, not in it: a screen reader reaches nothing inside a button. */}
-      {canChangeStatus && <EventStatusButton {...{ mseId, groupId, status }} eventId={event._id} />}
+      {canChangeStatus && (
+        <EventStatusButton {...{ mseId, groupId, status }} eventId={event._id} isBelowText={soldOut} />
+      )}
     </View>
   );
 }
@@ -77,4 +79,5 @@ const styles = StyleSheet.create({
   flyer: { minWidth: '15%', aspectRatio: 0.8, borderRadius: BorderRadius.M },
   texts: { flex: 1, gap: Spacing.XXS },
   side: { alignItems: 'flex-end' },
+  besideButton: { alignSelf: 'flex-start', width: STATUS_BUTTON_WIDTH },
 });

@@ -62,6 +62,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
         ) : (
           <EventVisualsRecurrence
             recurrence={values.recurrence}
+            timezone={timezone}
             onChangeRecurrence={(recurrence) => edit({ recurrence })}
           />
         ))}
