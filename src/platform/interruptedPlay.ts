@@ -1,0 +1,2 @@
+/** Only browsers complain about a video that goes away while it starts. */
+export {};
