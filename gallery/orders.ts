@@ -1,5 +1,6 @@
 import { assetUrl } from '@/domain';
 import type { AccountOrder, OrderTicket } from '@/features/orders/AccountOrder';
+import type { WaitlistEntry } from '@/features/waitlist/waitlistEntry';
 import flyerLooks from '../server/world/sample/flyerLooks.json';
 
 const looks: Record<string, { blurHash: string; vibrant?: string }> = flyerLooks;
@@ -107,3 +108,45 @@ export const orderStates: Record<string, AccountOrder> = {
     accentColor: 'none',
   }),
 };
+
+/** Somebody who waits for the velvet hour; with `expiresAt` the wait is over. */
+export const waitlistEntry = (expiresAt?: string): WaitlistEntry => ({
+  uniqueId: 'entry',
+  accountUniqueId: 'account',
+  eventUniqueId: 'velvet-hour',
+  groupUniqueId: 'group',
+  ticketTypeUniqueId: 'balcony',
+  status: expiresAt ? 'offered' : 'waiting',
+  quantityRequested: 2,
+  createdAt: '2026-01-01T00:00:00Z',
+  offer: expiresAt
+    ? {
+        quantity: 2,
+        offeredAt: '2026-01-01T00:00:00Z',
+        expiresAt,
+        fulfillments: [],
+        expirationScheduledActionUniqueId: 'action',
+      }
+    : undefined,
+  accountMetadata: {},
+  numberOfTicketsPurchasedByUser: 0,
+  contextInfo: {
+    ticketName: 'Balcony',
+    eventName: 'Velvet Hour',
+    eventUrl: 'velvet-hour',
+    eventSettings: {
+      minsToAcceptOffer: 30,
+      maxTicketsPerUser: undefined,
+      purchaseLimit: undefined,
+      purchaseMin: undefined,
+      sellInMultiples: undefined,
+    },
+    groupName: 'Harbour Nights',
+    eventStartTime: '2026-03-08T03:00:00Z',
+    eventTimezone: 'America/New_York',
+    displayDate: 'Sat, Mar 7 at 10:00 PM',
+    flyer: orderFor('velvet-hour').flyer,
+    flyerVibrantColor: looks['velvet-hour'].vibrant ?? '',
+    flyerBlurHash: looks['velvet-hour'].blurHash,
+  },
+});

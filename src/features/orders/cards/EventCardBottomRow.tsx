@@ -1,9 +1,10 @@
 import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/ui/foundation/text/Icon';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
+import { PressableLine } from './PressableLine';
 
 interface RowProps {
   leftComponent: ReactNode;
@@ -14,24 +15,18 @@ interface RowProps {
 }
 
 /** A line of an `EventCard`, under the event. */
-export function EventCardBottomRow({ leftComponent, rightComponent, topBorder, onPress, disabled }: RowProps) {
-  const className = cn(
-    'flex-row items-start justify-between gap-4 bg-primary-foreground p-4',
-    topBorder && 'border-border border-t',
-  );
-  const content = (
-    <>
-      {leftComponent}
-      {rightComponent}
-    </>
-  );
-  if (!onPress) return <View className={className}>{content}</View>;
-  return (
-    <Pressable role="button" disabled={disabled} onPress={onPress} className={cn(className, 'active:opacity-70')}>
-      {content}
-    </Pressable>
-  );
-}
+export const EventCardBottomRow = ({ leftComponent, rightComponent, topBorder, ...press }: RowProps) => (
+  <PressableLine
+    {...press}
+    className={cn(
+      'flex-row items-start justify-between gap-4 bg-primary-foreground p-4',
+      topBorder && 'border-border border-t',
+    )}
+  >
+    {leftComponent}
+    {rightComponent}
+  </PressableLine>
+);
 
 export const EventCardIconText = ({ icon, text }: { icon: LucideIcon; text: string }) => (
   <View className="flex-row items-center gap-2">

@@ -2,6 +2,7 @@ import { SquareArrowRightExit, Undo2 } from 'lucide-react-native';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import type { AccountOrder } from '../AccountOrder';
 import { calculateColorsForOrderCard } from './calculateColorsForOrderCard';
+import { canChangeReturns } from './canChangeReturns';
 import { EventCard } from './EventCard';
 import { getRegularTicketsRow, getStandardBelowCardRow } from './eventCardRows';
 
@@ -25,8 +26,6 @@ export function OrderCard({ order, topRowBorder, onPress, ...card }: OrderCardPr
   const regular = tickets.filter((ticket) => !ticket.isPendingOrCompletedAction);
   const pendingTransfer = tickets.filter((ticket) => ticket.isPendingTransfer);
   const pendingReturn = tickets.filter((ticket) => ticket.isPendingReturn && !ticket.isPendingTransfer);
-  const canChangeReturns =
-    pendingReturn.some((ticket) => !ticket.isReturnOffered) || regular.some((ticket) => ticket.isReturnable);
 
   const press = () => {
     void trackEvent({
@@ -57,7 +56,7 @@ export function OrderCard({ order, topRowBorder, onPress, ...card }: OrderCardPr
               Undo2,
               'Return pending',
               card.onPendingReturnPress,
-              !canChangeReturns,
+              !canChangeReturns(pendingReturn, regular),
             )}
           {pendingTransfer.length > 0 &&
             getStandardBelowCardRow(

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { FlipContainer } from '../../FlipContainer';
+import { VexoQRCode } from '../../VexoQRCode';
+import { DeprecatedNewOrderCard, type DeprecatedNewOrderCardProps } from './DeprecatedNewOrderCard';
+
+type Props = DeprecatedNewOrderCardProps & {
+  height: number;
+  isFlipped?: boolean;
+  /** An order without a code has no back. */
+  flippable: boolean;
+};
+
+/** An order that turns from its flyer to a plain code. */
+export const DeprecatedFlippableNewOrderCard = ({ isFlipped = false, flippable, ...card }: Props) => (
+  <View style={{ height: card.height }}>
+    <FlipContainer
+      isFlipped={isFlipped}
+      Front={<DeprecatedNewOrderCard {...card} />}
+      Back={
+        flippable && (
+          <DeprecatedNewOrderCard
+            {...card}
+            textColor={Colors.black}
+            background={<View style={[StyleSheet.absoluteFill, { backgroundColor: Colors.white }]} />}
+            centerComponent={
+              <VexoQRCode data={card.hideQrCode ? undefined : card.order.qrPayload} pieceSize={7} padding={0} />
+            }
+          />
+        )
+      }
+    />
+  </View>
+);
