@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { pluralize } from '@/domain';
 import { useNavigateToOrders } from '@/features/orders/useNavigateToOrders';
 import { Modal } from '@/ui/foundation/overlays/Modal';
@@ -23,6 +23,8 @@ interface Props {
 export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBanner, isOpen, onClose }: Props) {
   const [step, goTo] = useState<TicketTransferStep>(ticketTransfer.status === 'pending' ? 'pending' : 'invalid');
   const [createdOrderId, setCreatedOrderId] = useState<string>();
+  /** The route names the new order by then, and closing must not take that away. */
+  const isLeaving = useRef(false);
   const track = useTrackTicketTransfer(ticketTransfer, clickedOnTicketTransferBanner);
   const { replaceRouteToOrders } = useNavigateToOrders();
   const flyer = useGetImageColors({ imageUrl: ticketTransfer.eventData.eventFlyer });
@@ -38,12 +40,10 @@ export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBan
   const close = { text: 'Close', onPress: onClose };
   const viewTickets = {
     text: `View ${pluralize('Ticket', ticketTransfer.items.length)}`,
-    onPress: () =>
-      replaceRouteToOrders({
-        accountOrderId: createdOrderId,
-        clickedOnTicketTransferBanner: 'false',
-        transfer: '',
-      }),
+    onPress() {
+      isLeaving.current = true;
+      replaceRouteToOrders({ accountOrderId: createdOrderId, clickedOnTicketTransferBanner: 'false', transfer: '' });
+    },
   };
 
   const steps: Record<TicketTransferStep, () => ReactNode> = {
@@ -61,7 +61,9 @@ export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBan
   return (
     <Modal
       isOpen={isOpen}
-      onClose={onClose}
+      onClose={() => {
+        if (!isLeaving.current) onClose();
+      }}
       snapPoints={[step.startsWith('confirm') ? '50%' : '100%']}
       hideHeader
       closeButtonHidden

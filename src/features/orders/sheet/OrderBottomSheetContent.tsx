@@ -19,6 +19,8 @@ interface Props {
 }
 
 const SIDES = 32;
+/** On a wide window the card stays in sight as a whole. */
+const MAX_CARD_HEIGHT = 420;
 
 /** One order: its code, what can be done with it, what it cost. */
 export function OrderBottomSheetContent({ order, dismissBottomSheet, ...gates }: Props) {
@@ -39,7 +41,7 @@ export function OrderBottomSheetContent({ order, dismissBottomSheet, ...gates }:
 
   return (
     <View onLayout={onLayout} style={{ gap: Spacing.L }}>
-      <OrderQRCodeCard order={order} height={size?.width ?? window.width - SIDES} />
+      <OrderQRCodeCard order={order} height={Math.min(size?.width ?? window.width - SIDES, MAX_CARD_HEIGHT)} />
       <ActionSheet.Connected actions={primaryActionButtons} />
       <ActionSheet.Connected actions={secondaryActionButtons} />
       <OrderReceiptDetails order={order} />
