@@ -10,7 +10,6 @@ import {
   DialogTitle,
 } from '@/ui/foundation/overlays/Dialog';
 import { Button } from '@/ui/foundation/press/Button';
-import { Text } from '@/ui/foundation/text/Text';
 
 interface Props {
   open: boolean;
@@ -38,9 +37,7 @@ export function OptInDialog({ open, groupName, groupIcon, onSmsClick, onEmailCli
     <Dialog open={isShown && open}>
       <DialogContent hideCloseButton duration={500}>
         <DialogHeader className="flex-row items-center justify-between">
-          <DialogTitle asChild>
-            <Text variant="h3">Stay in the loop</Text>
-          </DialogTitle>
+          <DialogTitle className="font-display-medium text-2xl">Stay in the loop</DialogTitle>
           {groupIcon && <AccountAvi aviUri={groupIcon} dimensions={40} />}
         </DialogHeader>
         <DialogDescription className="text-sm">{EVENT_MESSAGING_AGREEMENT_STRING(groupName)}</DialogDescription>

@@ -1,8 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type DimensionValue, StyleSheet } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';
+import { arrival } from './arrival';
 
 interface Props {
   accentColor: string;
@@ -13,21 +15,29 @@ interface Props {
 
 /** The flyer, whose lower part melts into the page. */
 export const ReceiptPageFadedFlyer = ({ accentColor, flyer, flyerBlurHash, height = '55%' }: Props) => (
-  <VexoImage.Background
-    source={{ uri: flyer }}
-    placeholder={flyerBlurHash}
-    contentPosition="top center"
-    accessible={false}
-    style={[styles.flyer, { height }]}
-  >
-    <LinearGradient
-      colors={[toRGBA(accentColor, 0.2), accentColor]}
-      locations={[0.4, 0.9]}
-      style={StyleSheet.absoluteFill}
-    />
-  </VexoImage.Background>
+  <Animated.View entering={arrival.flyer} layout={LinearTransition} style={[styles.flyer, { height }]}>
+    <VexoImage.Background
+      source={{ uri: flyer }}
+      placeholder={flyerBlurHash}
+      contentPosition="top center"
+      accessible={false}
+      style={styles.picture}
+    >
+      <LinearGradient
+        colors={[toRGBA(accentColor, 0.2), accentColor]}
+        locations={[0.4, 0.9]}
+        style={StyleSheet.absoluteFill}
+      />
+    </VexoImage.Background>
+  </Animated.View>
 );
 
 const styles = StyleSheet.create({
-  flyer: { width: '100%', borderRadius: BorderRadius.M, overflow: 'hidden' },
+  flyer: {
+    width: '100%',
+    borderTopLeftRadius: BorderRadius.M,
+    borderTopRightRadius: BorderRadius.M,
+    overflow: 'hidden',
+  },
+  picture: { flex: 1 },
 });

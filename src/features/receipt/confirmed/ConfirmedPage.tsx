@@ -1,12 +1,12 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, FadeIn, ZoomIn } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useThemeWhileFocused } from '@/features/event-look/useThemeWhileFocused';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
-import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { OrganizerTextsDialog } from '../alerts/OrganizerTextsDialog';
+import { arrival } from '../blocks/arrival';
 import { ReceiptPageWrapper } from '../blocks/ReceiptPageWrapper';
 import { getReceiptColors } from '../order/getReceiptColors';
 import { hasTransferrableTickets } from '../order/hasTransferrableTickets';
@@ -23,7 +23,7 @@ export function ConfirmedPage({ order }: { order: BuyerView }) {
   return (
     <View style={styles.page}>
       <Spreading color={colors.accentColor} />
-      <Animated.View entering={FadeIn.delay(200).duration(300)} style={StyleSheet.absoluteFill}>
+      <Animated.View entering={arrival.page} style={StyleSheet.absoluteFill}>
         <View ref={receipt} collapsable={false} style={styles.fill}>
           <ReceiptPageWrapper backgroundColor={colors.accentColor}>
             <ConfirmedReceipt order={order} colors={colors} componentRef={receipt} />
@@ -40,7 +40,7 @@ function Spreading({ color }: { color: string }) {
   const size = Math.hypot(width, height);
   return (
     <Animated.View
-      entering={ZoomIn.duration(450).easing(Easing.out(Easing.cubic))}
+      entering={arrival.color}
       style={{
         position: 'absolute',
         left: (width - size) / 2,
@@ -70,6 +70,6 @@ function useTrackPageView(order: BuyerView) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: GlobalColors.background },
+  page: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   fill: { flex: 1 },
 });

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { buildEventUrl } from '@/shell/text/links';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
@@ -7,6 +8,7 @@ import { VexoLogo } from '@/ui/foundation/text/marks';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { SmsAlertsSheet } from '../alerts/SmsAlertsSheet';
 import { useSmsAlerts } from '../alerts/useSmsAlerts';
+import { arrival } from '../blocks/arrival';
 import { ConfirmationBanner } from '../blocks/ConfirmationBanner';
 import { ReceiptPageFadedFlyer } from '../blocks/ReceiptPageFadedFlyer';
 import { ReceiptTitle } from '../blocks/ReceiptTitle';
@@ -39,18 +41,20 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
     <>
       <ConfirmationBanner title={isSharing ? "I'M GOING" : title} textColor={textColor} />
       <View style={styles.column}>
-        <VexoLogo width={40} height={20} color={textColor} />
-        <ReceiptTitle
-          eventInfo={eventInfo}
-          subtitle={pendingOrderInfo ? 'Your request to attend is pending' : eventInfo.address}
-          textColor={textColor}
-        />
-        {showSharecut && <SharecutButton eventId={eventInfo.id} textColor={textColor} isHidden={isSharing} />}
+        <Animated.View entering={arrival.title} layout={LinearTransition} style={styles.head}>
+          <VexoLogo width={40} height={20} color={textColor} />
+          <ReceiptTitle
+            eventInfo={eventInfo}
+            subtitle={pendingOrderInfo ? 'Your request to attend is pending' : eventInfo.address}
+            textColor={textColor}
+          />
+          {showSharecut && <SharecutButton eventId={eventInfo.id} textColor={textColor} isHidden={isSharing} />}
+        </Animated.View>
         <ReceiptPageFadedFlyer
           accentColor={accentColor}
           flyer={eventInfo.flyer}
           flyerBlurHash={eventInfo.flyerBlurHash}
-          height={showSharecut ? '45%' : '55%'}
+          height={showSharecut && !isSharing ? '45%' : '55%'}
         />
       </View>
       {!isSharing && (
@@ -89,4 +93,5 @@ const styles = StyleSheet.create({
     gap: Spacing.L,
     padding: Spacing.L,
   },
+  head: { width: '100%', alignItems: 'center', gap: Spacing.L },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeOut } from 'react-native-reanimated';
 import { useRequestAndRegisterNotificationTokens } from '@/features/notifications/useRequestAndRegisterNotificationTokens';
 import { useNavigateToOrders } from '@/features/orders/useNavigateToOrders';
 import { useNavigateToTicketTransfer } from '@/features/orders/useNavigateToTicketTransfer';
@@ -14,6 +14,7 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { SmsAlertsButton } from '../alerts/SmsAlertsButton';
 import type { useSmsAlerts } from '../alerts/useSmsAlerts';
+import { arrival } from '../blocks/arrival';
 import type { ReceiptColors } from '../order/getReceiptColors';
 import { hasTransferrableTickets } from '../order/hasTransferrableTickets';
 import type { BuyerView } from '../order/useReceipt';
@@ -60,7 +61,7 @@ export function ReceiptActions({ order, colors, alerts, showSharecut, onShare }:
   };
 
   return (
-    <Animated.View entering={FadeIn.delay(500)} exiting={FadeOut} style={styles.area}>
+    <Animated.View entering={arrival.actions} exiting={FadeOut} style={styles.area}>
       <View style={styles.row}>
         <CircleButton
           {...round}

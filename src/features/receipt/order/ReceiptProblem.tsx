@@ -1,10 +1,10 @@
 import type { Href } from 'expo-router';
+import { View } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { ReceiptPageWrapper } from '../blocks/ReceiptPageWrapper';
 
 interface Props {
   title: string;
@@ -18,7 +18,7 @@ export function ReceiptProblem({ title, message, eventUrl, isUsingShortLink }: P
   const router = useSafeRouter();
   const eventPage = `/${isUsingShortLink ? 'f' : 'e'}/${eventUrl}` as Href;
   return (
-    <ReceiptPageWrapper style={{ gap: Spacing.XL, padding: Spacing.XXL }}>
+    <View style={{ alignItems: 'center', gap: Spacing.XL, padding: Spacing.XXL }}>
       <Header role="heading" variants={['h5', 'center']}>
         {title}
       </Header>
@@ -26,6 +26,6 @@ export function ReceiptProblem({ title, message, eventUrl, isUsingShortLink }: P
       <LegacyButton onPress={() => router.push(eventUrl ? eventPage : '/explore')}>
         {eventUrl ? 'Back to Event Page' : 'Explore Events'}
       </LegacyButton>
-    </ReceiptPageWrapper>
+    </View>
   );
 }

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useDetermineIfShouldShowAppReviewModal } from '@/shell/text/useDetermineIfShouldShowAppReviewModal';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { ReceiptPageWrapper } from '../blocks/ReceiptPageWrapper';
 import { ConfirmedPage } from '../confirmed/ConfirmedPage';
 import { ReceiptProblem } from './ReceiptProblem';
 import { SecuringOrder } from './SecuringOrder';
@@ -25,39 +27,36 @@ export function ReceiptScreen({ receiptId, ...eventPage }: Props) {
   const isSecured = receipt.status === 'confirmed' || receipt.status === 'not the owner';
   const finish = useEffectEvent(() => {
     refresh();
+    if (receipt.status === 'confirmed') haptic('success');
     void showAppStoreModalIfNecessary();
   });
   useEffect(() => {
     if (isSecured) finish();
   }, [isSecured]);
 
-  switch (receipt.status) {
-    case 'refused':
-      return (
+  const close = () => {
+    refresh();
+    router.back();
+  };
+
+  return (
+    <ReceiptPageWrapper>
+      {receipt.status === 'securing' && <SecuringOrder onClose={close} />}
+      {receipt.status === 'confirmed' && <ConfirmedPage order={receipt.order} />}
+      {receipt.status === 'refused' && (
         <ReceiptProblem
           {...eventPage}
           title="Something went wrong while placing your order"
           message={receipt.message}
         />
-      );
-    case 'not the owner':
-      return (
+      )}
+      {receipt.status === 'not the owner' && (
         <ReceiptProblem
           {...eventPage}
           title="Something went wrong while fetching the order"
           message="You are not the owner of this order..."
         />
-      );
-    case 'confirmed':
-      return <ConfirmedPage order={receipt.order} />;
-    default:
-      return (
-        <SecuringOrder
-          onClose={() => {
-            refresh();
-            router.back();
-          }}
-        />
-      );
-  }
+      )}
+    </ReceiptPageWrapper>
+  );
 }

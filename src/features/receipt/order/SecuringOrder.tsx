@@ -6,8 +6,8 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
+import { arrival } from '../blocks/arrival';
 import { ConfirmationBanner } from '../blocks/ConfirmationBanner';
-import { ReceiptPageWrapper } from '../blocks/ReceiptPageWrapper';
 
 /** Then people may want to do something else. */
 const LONG_MS = 15_000;
@@ -20,7 +20,7 @@ export function SecuringOrder({ onClose }: { onClose: () => void }) {
   }, []);
 
   return (
-    <ReceiptPageWrapper>
+    <Animated.View exiting={arrival.waiting} style={styles.page}>
       <ConfirmationBanner title="SECURING ORDER" textColor={Colors.white} />
       <VexoLoader />
       {isTakingLong && (
@@ -32,10 +32,11 @@ export function SecuringOrder({ onClose }: { onClose: () => void }) {
           <CircleButton type="x" size={44} onPress={onClose} />
         </Animated.View>
       )}
-    </ReceiptPageWrapper>
+    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   way: { position: 'absolute', bottom: 70, alignItems: 'center', gap: Spacing.XL, paddingHorizontal: Spacing['4XL'] },
 });

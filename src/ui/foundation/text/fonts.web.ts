@@ -3,19 +3,25 @@ import { useEffect, useState } from 'react';
 import { kitFaces } from './kitFaces';
 import { requireCustomEventPageFonts } from './titleFamilies';
 
-// The browser fetches a registered face when a text first uses it.
+// As style rules, so that a picture of the page can take them along. The browser fetches a face when a text first uses it.
+const sheet = new CSSStyleSheet();
+document.adoptedStyleSheets = [...document.adoptedStyleSheets, sheet];
+
 const register = (faces: Record<string, number>) =>
   Object.entries(faces).map(([family, file]) => {
-    const face = new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { display: 'swap' });
-    (document.fonts as unknown as Set<FontFace>).add(face);
-    return face;
+    sheet.insertRule(
+      `@font-face { font-family: "${family}"; src: url("${Asset.fromModule(file).uri}"); font-display: swap }`,
+    );
+    return family;
   });
 
 // Without these the first screen would be laid out twice.
 const firstFaces = ['NHGText-Roman', 'NHGText-Medium', 'NHGText-Bold', 'NHGDisplay-Medium'];
 
 const kitLoading = Promise.all(
-  register(kitFaces).map((face) => firstFaces.includes(face.family.replaceAll('"', '')) && face.load()),
+  register(kitFaces)
+    .filter((family) => firstFaces.includes(family))
+    .map((family) => document.fonts.load(`1em "${family}"`)),
 );
 
 export function useDesignKitFonts() {
