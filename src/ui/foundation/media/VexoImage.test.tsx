@@ -28,6 +28,13 @@ test('leaves alone what the server cannot or need not resize', () => {
   expect(processVexoImageProps({ source: { uri } }, { width: 1 }).source).toMatchObject({ uri });
 });
 
+test('an event without a flyer shows a blur in its place', () => {
+  render(<VexoImage source={{ uri: '' }} placeholder="" />);
+  const { source, placeholder } = screen.UNSAFE_getByType(Image).props;
+  expect(source).toBeNull();
+  expect(placeholder.blurhash).not.toBe('');
+});
+
 test.each([
   [1, 'vertical', [0.1, 0.22, 0.78, 0.9]],
   [0.5, 'horizontal', [0.1875, 0.28125, 0.71875, 0.8125]],

@@ -44,7 +44,7 @@ export function processVexoImageProps<Props extends Pick<VexoImageProps, 'source
 
 function useImageProps({
   transformOptions,
-  placeholder = DARK_BLUR,
+  placeholder,
   transition = 300,
   cachePolicy = 'memory',
   useBlurHashOnly = false,
@@ -54,10 +54,12 @@ function useImageProps({
   // Android does not blur well: there the blur hash stands in for a blurred picture.
   const placeholderOnly = useBlurHashOnly || (isAndroid && !!image.blurRadius);
   const { source, ...others } = processVexoImageProps(image, transformOptions);
+  // A browser draws a broken picture for an empty address.
+  const isMissing = !!source && typeof source === 'object' && !source.uri;
   return {
     ...others,
-    source: placeholderOnly ? null : source,
-    placeholder: { blurhash: placeholder },
+    source: placeholderOnly || isMissing ? null : source,
+    placeholder: { blurhash: placeholder || DARK_BLUR },
     // In a browser React may let a picture load twice, and the library fades it out at the second time.
     transition: isWeb ? null : transition,
     cachePolicy,
