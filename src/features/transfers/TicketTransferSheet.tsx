@@ -4,6 +4,7 @@ import { useNavigateToOrders } from '@/features/orders/useNavigateToOrders';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { getColorInformationFromVibrantColor } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { type Answers, PendingTicketCheckoutFields } from './sheet/PendingTicketCheckoutFields';
 import { PendingTicketTransferBody } from './sheet/PendingTicketTransferBody';
 import type { StepProps, TicketTransferStep } from './sheet/step';
 import { TicketTransferConfirmation } from './sheet/TicketTransferConfirmation';
@@ -22,6 +23,7 @@ interface Props {
 /** Tickets that somebody has sent: take them or not. */
 export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBanner, isOpen, onClose }: Props) {
   const [step, goTo] = useState<TicketTransferStep>(ticketTransfer.status === 'pending' ? 'pending' : 'invalid');
+  const [answers, setAnswers] = useState<Answers>();
   const [createdOrderId, setCreatedOrderId] = useState<string>();
   /** The route names the new order by then, and closing must not take that away. */
   const isLeaving = useRef(false);
@@ -48,8 +50,10 @@ export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBan
 
   const steps: Record<TicketTransferStep, () => ReactNode> = {
     pending: () => <PendingTicketTransferBody {...props} />,
-    customFields: () => null,
-    confirmAccept: () => <TicketTransferDecision {...props} decision="accepted" onAccepted={setCreatedOrderId} />,
+    customFields: () => <PendingTicketCheckoutFields {...props} vibrant={vibrant} onAnswered={setAnswers} />,
+    confirmAccept: () => (
+      <TicketTransferDecision {...props} decision="accepted" answers={answers} onAccepted={setCreatedOrderId} />
+    ),
     confirmDecline: () => <TicketTransferDecision {...props} decision="declined" />,
     ticketsAccepted: () => (
       <TicketTransferConfirmation {...props} status="accepted" action={createdOrderId ? viewTickets : close} />

@@ -1,0 +1,66 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { TicketTransferSheet } from './TicketTransferSheet';
+import { useGetTransferredOrder } from './useGetTransferredOrder';
+
+const onClose = jest.fn();
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+function Arrival({ transferId }: { transferId: string }) {
+  const { data } = useGetTransferredOrder({ transferId, transferRole: 'receiver', status: 'pending' });
+  return (
+    data && (
+      <TicketTransferSheet
+        isOpen
+        clickedOnTicketTransferBanner={false}
+        ticketTransfer={data.transfer}
+        onClose={onClose}
+      />
+    )
+  );
+}
+
+function eventOfTransferTo(username: string) {
+  const { accounts, transfers, orders, events } = localServer.world;
+  const transfer = [...transfers.values()].find(({ recipientId }) => accounts.get(recipientId)?.username === username);
+  const event = events.get(orders.get(transfer?.fromOrderId ?? '')?.eventId ?? '');
+  if (!transfer || !event) throw new Error(`Nothing is on its way to ${username}`);
+  return { transfer, event };
+}
+
+test('the organizer’s questions come first, and the answers go along', async () => {
+  const { transfer, event } = eventOfTransferTo('dan');
+  const ask = (fieldId: string, prompt: string) => ({ fieldId, prompt, type: 'input' as const, required: true });
+  event.questions.push(ask('0'.repeat(24), 'Your seat neighbour'), ask('1'.repeat(24), 'Allergies'));
+  signInAs('dan');
+  renderInApp(<Arrival transferId={transfer._id} />);
+
+  await screen.findByText('Cleo sent you a ticket!');
+  press('Accept Transfer');
+  fireEvent.changeText(screen.getByLabelText('Allergies'), '  ');
+  press('Continue');
+  await screen.findByText('Please fill out: Your seat neighbour and Allergies');
+
+  fireEvent.changeText(screen.getByLabelText('Your seat neighbour'), 'Cleo');
+  fireEvent.changeText(screen.getByLabelText('Allergies'), 'None');
+  press('Continue');
+  fireEvent.press(await screen.findByText('Yes'));
+  fireEvent.press(await screen.findByText('View Ticket'));
+  await waitFor(() => expect(currentAddress()).toContain(`accountOrderId=${transfer.toOrderId}`));
+  expect(transfer.answers).toEqual({ ['0'.repeat(24)]: { answer: 'Cleo' }, ['1'.repeat(24)]: { answer: 'None' } });
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+test('a transfer that was taken back meanwhile is not accepted', async () => {
+  const { transfer } = eventOfTransferTo('dan');
+  signInAs('dan');
+  renderInApp(<Arrival transferId={transfer._id} />);
+  await screen.findByText('Cleo sent you a ticket!');
+  transfer.status = 'cancelled';
+  press('Accept Transfer');
+  press('Yes');
+  await screen.findByText('There was an issue securing these tickets');
+  await screen.findByText('This transfer has been cancelled.');
+  press('No');
+  screen.getByText('Accept Transfer');
+});
