@@ -1,10 +1,12 @@
 import { useIsFocused } from 'expo-router';
 import { View } from 'react-native';
 import { useNavigateToMultiSessionEventPage } from '@/features/event-look/useNavigateToMultiSessionEventPage';
+import { getErrorCode } from '@/services/api/errors';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Page } from '@/shell/page/Page';
 import { buildMultiSessionEventUrl } from '@/shell/text/links';
+import { BackButton } from '@/ui/controls/header/BackButton';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -28,11 +30,17 @@ export function MultiSessionEventPage(props: MultiSessionEventPageProps) {
   const { trackEventSeriesScreenView } = useTrackRudderStackEvent();
   useAppHasEnteredFromBackground({ onEntered: () => void trackEventSeriesScreenView() });
 
-  const url = apiResponse.data?.url;
+  const { data, error } = apiResponse;
+  const url = data?.url;
+  // The page of a series that doesn't exist has its own way back.
+  const needsWayBack = !data && !!error && getErrorCode(error) !== 'NOT_FOUND';
   const expectChanges = () => setHasAsyncEdited(true);
 
   return (
-    <Page rightIcon={url && <HeaderButtons url={url} isOrganizer={!!groupId} />}>
+    <Page
+      leftIcon={needsWayBack && <BackButton />}
+      rightIcon={url && <HeaderButtons url={url} isOrganizer={!!groupId} />}
+    >
       <MultiSessionEventPageContent {...props} onAsyncEdit={expectChanges} onListItemPress={expectChanges} />
     </Page>
   );

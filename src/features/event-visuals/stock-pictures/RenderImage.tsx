@@ -40,5 +40,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.XS,
+    paddingHorizontal: Spacing.XS,
+    borderRadius: BorderRadius.XS,
+    backgroundColor: Colors.opacityHalf,
   },
 });

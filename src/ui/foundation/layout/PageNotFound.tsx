@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
+    paddingHorizontal: 16,
     backgroundColor: GlobalColors.background,
   },
   button: { width: '90%' },
