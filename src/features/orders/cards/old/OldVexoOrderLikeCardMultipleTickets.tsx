@@ -43,7 +43,7 @@ function FittingTickets({ cacheKey, tickets, textColor }: Props & { cacheKey: st
       <Paragraph {...text} numberOfLines={MAX_LINES} />
       {!isMeasured && (
         // A new view for each try: the same one would not report that its height has stayed the same.
-        <View key={count} aria-hidden onLayout={measure} style={styles.copy}>
+        <View key={count} testID="measured" aria-hidden onLayout={measure} style={styles.copy}>
           <Paragraph {...text} />
         </View>
       )}
