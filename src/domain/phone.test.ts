@@ -1,4 +1,4 @@
-import { formatPhoneNumber_Legacy, getCountryCode_Legacy, isValidPhoneNumber_Legacy } from './phone';
+import { formatPhoneNumber_Legacy, getCountryCode_Legacy, getPhoneRegion, isValidPhoneNumber_Legacy } from './phone';
 
 test.each([
   ['+12125550123', undefined, true],
@@ -22,4 +22,18 @@ test('a region has its calling code, whatever the case', () => {
   expect(getCountryCode_Legacy('GB')).toBe('+44');
   expect(getCountryCode_Legacy('us')).toBe('+1');
   expect(getCountryCode_Legacy('xx')).toBeUndefined();
+});
+
+test.each([
+  ['+442079460958', 'us', 'gb'],
+  ['+44 20', 'us', 'gb'],
+  ['+44 20', 'je', 'je'],
+  ['+14165550123', 'us', 'ca'],
+  ['+1', 'gb', 'us'],
+  ['+1', 'ca', 'ca'],
+  ['+80012345678', 'us', undefined],
+  ['2079460958', 'us', undefined],
+  ['', 'us', undefined],
+])('%s, with %s likely, belongs to %s', (text, likely, region) => {
+  expect(getPhoneRegion(text, likely)).toBe(region);
 });

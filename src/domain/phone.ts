@@ -1,5 +1,13 @@
 // Not part of the library's index: the phone metadata would load with every screen.
-import { type CountryCode, getCountryCallingCode, parsePhoneNumberWithError } from 'libphonenumber-js/min';
+import {
+  AsYouType,
+  type CountryCode,
+  getCountries,
+  getCountryCallingCode,
+  isPossiblePhoneNumber,
+  Metadata,
+  parsePhoneNumberWithError,
+} from 'libphonenumber-js/min';
 import { z } from 'zod';
 
 const asRegion = (region: string) => region.toUpperCase() as CountryCode;
@@ -46,6 +54,26 @@ export function getCountryCode_Legacy(region: string): string | undefined {
   } catch {
     return undefined;
   }
+}
+
+/** Every region with a calling code, in lower case. */
+export const phoneRegions = getCountries().map((region) => region.toLowerCase());
+
+/** Whether a text has the code and the length of a whole number in international form. */
+export const isWholePhoneNumber = (text: string) => isPossiblePhoneNumber(text);
+
+// Missing in the library's types. The first is the one that the others share their code with.
+const metadata = new Metadata() as Metadata & { getCountryCodesForCallingCode(code: string): string[] | undefined };
+
+/** The region of a number in international form, even if it is only begun. Where several have its code, `likely` wins. */
+export function getPhoneRegion(text: string, likely: string): string | undefined {
+  const number = new AsYouType();
+  number.input(text);
+  const code = number.getCallingCode();
+  if (!code) return undefined;
+  const isLikely = getCountryCode_Legacy(likely) === `+${code}`;
+  const region = number.getCountry() ?? (isLikely ? likely : metadata.getCountryCodesForCallingCode(code)?.[0]);
+  return phoneRegions.find((known) => known === region?.toLowerCase());
 }
 
 export const phoneNumberSchema = z

@@ -2,19 +2,12 @@ import { CircleArrowRight, CircleX } from 'lucide-react-native';
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
 import type { ViewStyle } from 'react-native';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  type TextStyle,
-  View,
-} from 'react-native';
-import Animated, { FadeIn, FadeOut, interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
+import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 import { Paragraph } from '../text/Paragraph';
 import { toRGBA } from '../tokens/colorMath';
 import { Colors } from '../tokens/colors';
+import { FIELD_BUTTON_SPACE, FieldButton } from './FieldButton';
 import {
   DEFAULT_INPUT_PADDING_SIDES,
   DefaultInputStyles,
@@ -25,7 +18,6 @@ import {
   InputWrapperStyles,
   type InputWrapperVariant,
 } from './inputStyles';
-import { keepFocus } from './keepFocus';
 import { useSpringingFocus } from './useFocusProgress';
 
 export type LegacyInputProps<Values extends FieldValues = FieldValues> = Omit<TextInputProps, 'style'> &
@@ -133,26 +125,8 @@ export function LegacyInput<Values extends FieldValues>({
   );
 }
 
-type FieldButtonProps = { label: string; as: typeof CircleX; onPress: () => void };
-
-function FieldButton({ label, as: Glyph, onPress }: FieldButtonProps) {
-  return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.button}>
-      <Pressable role="button" aria-label={label} onPress={onPress} style={styles.target} {...keepFocus}>
-        <Glyph size={20} color={Colors.black} fill={Colors.grey} />
-      </Pressable>
-    </Animated.View>
-  );
-}
-
-const GLYPH = 20;
-const TARGET = 44;
-
 const styles = StyleSheet.create({
   beside: { marginLeft: DEFAULT_INPUT_PADDING_SIDES },
   field: { flexShrink: 1, minWidth: 0 },
-  besideButton: { paddingRight: GLYPH + 20 },
-  // The glyph stands 10 from the edge; what can be touched around it is larger.
-  button: { position: 'absolute', right: 10 - (TARGET - GLYPH) / 2 },
-  target: { width: TARGET, height: TARGET, alignItems: 'center', justifyContent: 'center' },
+  besideButton: { paddingRight: FIELD_BUTTON_SPACE },
 });

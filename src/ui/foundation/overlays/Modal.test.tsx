@@ -1,24 +1,16 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SheetHost } from '../../../../test/SheetHost';
 import { Modal, type ModalOptions } from './Modal';
 import { toSnapPoint } from './modalSnapPoints';
 
 const onClose = jest.fn();
 const modal = (props: Partial<ModalOptions>) => (
-  <SafeAreaProvider
-    initialMetrics={{
-      frame: { x: 0, y: 0, width: 390, height: 844 },
-      insets: { top: 0, bottom: 0, left: 0, right: 0 },
-    }}
-  >
-    <BottomSheetModalProvider>
-      <Modal isOpen onClose={onClose} {...props}>
-        <Text>Content</Text>
-      </Modal>
-    </BottomSheetModalProvider>
-  </SafeAreaProvider>
+  <SheetHost>
+    <Modal isOpen onClose={onClose} {...props}>
+      <Text>Content</Text>
+    </Modal>
+  </SheetHost>
 );
 
 beforeEach(() => onClose.mockClear());

@@ -1,8 +1,7 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type PropsWithChildren, type ReactElement, useState } from 'react';
 import { Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SheetHost } from '../../../../test/SheetHost';
 import {
   BottomSheet,
   BottomSheetContent,
@@ -15,13 +14,7 @@ import {
 import { LegacyBottomSheet } from './LegacyBottomSheet';
 import { useImperativeBottomSheet } from './useImperativeBottomSheet';
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 47, bottom: 34, left: 0, right: 0 } };
-const App = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider initialMetrics={metrics}>
-    <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
-  </SafeAreaProvider>
-);
-const renderSheets = (element: ReactElement) => render(element, { wrapper: App });
+const renderSheets = (element: ReactElement) => render(element, { wrapper: SheetHost });
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const pressBackdrop = () => fireEvent.press(screen.getByLabelText('Bottom sheet backdrop'));

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
+import { HeaderSkeleton } from '@/ui/foundation/media/skeletons';
+import { Paragraph, type ParagraphProps } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Switch } from './Switch';
+
+interface Props {
+  label: string;
+  labelVariants?: ParagraphProps['variants'];
+  /** Its colour is the spinner's too. */
+  labelStyle?: StyleProp<TextStyle>;
+  value: boolean;
+  onChange: (value: boolean) => void;
+  disabled?: boolean;
+  /** Shows a spinner. The switch can still be used. */
+  loading?: boolean;
+  toolTipText?: string;
+  /** Makes the tooltip a warning. */
+  warning?: boolean;
+  wrapperStyle?: StyleProp<ViewStyle>;
+}
+
+/** A setting that is on or off. */
+export function LabeledSwitch({
+  label,
+  labelVariants = 'medium',
+  labelStyle,
+  value,
+  onChange,
+  disabled = false,
+  loading = false,
+  toolTipText,
+  warning = false,
+  wrapperStyle,
+}: Props) {
+  const textStyle = StyleSheet.flatten([(disabled || loading) && styles.grey, labelStyle]);
+  return (
+    <View style={[styles.row, wrapperStyle]}>
+      <View style={styles.label}>
+        <Paragraph variants={labelVariants} style={[styles.text, textStyle]}>
+          {label}
+        </Paragraph>
+        {toolTipText && !loading && <ToolTip variant={warning ? 'warning' : 'info'} text={toolTipText} />}
+        {loading && <ActivityIndicator size={16} color={textStyle.color} />}
+      </View>
+      <Switch aria-label={label} aria-busy={loading} checked={value} onCheckedChange={onChange} disabled={disabled} />
+    </View>
+  );
+}
+
+interface SkeletonProps {
+  label?: string;
+  switchPosition?: boolean;
+}
+
+/** Labels are of any length, and so are the bars in their place. */
+const randomWidth = () => 50 + Math.random() * 150;
+
+LabeledSwitch.Skeleton = function LabeledSwitchSkeleton({ label, switchPosition = true }: SkeletonProps) {
+  const [width] = useState(randomWidth);
+  return (
+    <View style={styles.row}>
+      {label ? <Paragraph variants="medium">{label}</Paragraph> : <HeaderSkeleton variant="h3" width={width} />}
+      <Switch aria-label={label ?? 'Loading'} checked={switchPosition} onCheckedChange={() => {}} disabled />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 10, flexShrink: 1 },
+  text: { flexShrink: 1 },
+  grey: { color: Colors.grey },
+});

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { getCountryCode_Legacy, getPhoneRegion } from '@/domain/phone';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { CountryPicker } from './CountryPicker';
+import { formatPhoneNumberWithCountryCode, replaceCallingCode } from './formatPhoneNumberWithCountryCode';
+
+export interface VEXOPhoneInputProps {
+  /** Where the field starts; a value of another country wins. */
+  initialCountry?: string;
+  onChange: (value: string) => void;
+  onSelectCountry?: (country: string) => void;
+  /** Of the text field. Its `value` is what is shown. */
+  textProps?: Omit<TextInputProps, 'onChangeText'> & { 'aria-invalid'?: boolean };
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  flagStyle?: StyleProp<ViewStyle>;
+}
+
+/** A phone number with the flag of its country. Whatever is typed becomes "+" and digits, calling code first. */
+export function VEXOPhoneInput({
+  initialCountry = 'us',
+  onChange,
+  onSelectCountry,
+  textProps,
+  disabled = false,
+  style,
+  textStyle,
+  flagStyle,
+}: VEXOPhoneInputProps) {
+  const value = textProps?.value ?? '';
+  // A value that wasn't made here tells its own country.
+  const [made, setMade] = useState({ value: '', country: initialCountry });
+  const country = value === made.value ? made.country : (getPhoneRegion(value, made.country) ?? made.country);
+
+  const type = (text: string) => {
+    const next = formatPhoneNumberWithCountryCode(text, country);
+    const keepsCountry = !next || next.startsWith(getCountryCode_Legacy(country) ?? '');
+    const nextCountry = keepsCountry ? country : (getPhoneRegion(next, country) ?? country);
+    if (nextCountry !== country) onSelectCountry?.(nextCountry);
+    setMade({ value: next, country: nextCountry });
+    onChange(next);
+  };
+  const pick = (picked: string) => {
+    onSelectCountry?.(picked);
+    if (picked === country) return;
+    const next = replaceCallingCode(value, picked);
+    setMade({ value: next, country: picked });
+    if (value) onChange(next);
+  };
+
+  return (
+    <View style={[styles.row, style]}>
+      <CountryPicker country={country} disabled={disabled} flagStyle={flagStyle} onPick={pick} />
+      <TextInput
+        aria-label="Phone number"
+        placeholder="Enter a phone number..."
+        placeholderTextColor={Colors.greyLight}
+        keyboardType="phone-pad"
+        returnKeyType="done"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+        maxLength={20}
+        editable={!disabled}
+        className="outline-none"
+        {...textProps}
+        value={value}
+        onChangeText={type}
+        style={[styles.text, textStyle, textProps?.style]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { flex: 1, minWidth: 0 },
+});

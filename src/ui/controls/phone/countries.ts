@@ -1,0 +1,28 @@
+import names from 'countries-list/minimal/countries.en.min.json';
+import { getCountryCode_Legacy, phoneRegions } from '@/domain/phone';
+
+const nameOf = (region: string) => names[region.toUpperCase() as keyof typeof names];
+
+const REGIONAL_INDICATOR = 0x1f1e6 - 'a'.charCodeAt(0);
+
+export const getFlag = (region: string) =>
+  String.fromCodePoint(...Array.from(region, (letter) => letter.charCodeAt(0) + REGIONAL_INDICATOR));
+
+export const countries = phoneRegions
+  .map((region) => ({ region, name: nameOf(region), callingCode: getCountryCode_Legacy(region) ?? '' }))
+  .sort((a, b) => a.name.localeCompare(b.name));
+
+export const findCountry = (region: string) => countries.find((country) => country.region === region);
+
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+/** By the start of a word in the name, by calling code or by region code. */
+export function searchCountries(text: string) {
+  const wanted = plain(text.trim());
+  return countries.filter(
+    ({ region, name, callingCode }) =>
+      ` ${plain(name)}`.includes(` ${wanted}`) ||
+      callingCode.startsWith(`+${wanted.replace('+', '')}`) ||
+      region === wanted,
+  );
+}

@@ -1,0 +1,34 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+
+interface Props {
+  onDonePress: () => void;
+  disabled?: boolean;
+  text?: string;
+}
+
+/** Submits a form from the screen's header, as soon as it is touched. */
+export const FormHeaderButton = ({ onDonePress, disabled = false, text = 'Done' }: Props) => (
+  <Pressable
+    role="button"
+    disabled={disabled}
+    hitSlop={10}
+    {...onTouchDown(() => {
+      haptic('light');
+      onDonePress();
+    })}
+    style={styles.button}
+  >
+    <Paragraph variants="small" style={disabled && styles.disabled}>
+      {text}
+    </Paragraph>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  // With the touch area around it, as high as a finger.
+  button: { minWidth: 66, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.3 },
+});
