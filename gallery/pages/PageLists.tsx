@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { PageList } from '@/ui/controls/page-lists/PageList';
+import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { PageWrapperContextProvider } from '@/ui/foundation/layout/PageWrapperContext';
@@ -68,6 +69,15 @@ export function PageLists() {
     'no sections': <PageSectionList {...sections} sections={[]} />,
     rows: <PageList {...look} data={rows} renderItem={renderItem} refresh={refresh} />,
     endless: <Endless />,
+    'scroll view': (
+      <PageScrollView contentContainerClassName="gap-2 px-4">
+        {rows.map((row) => (
+          <Text key={row} className="rounded-lg bg-secondary p-3">
+            {row}
+          </Text>
+        ))}
+      </PageScrollView>
+    ),
   };
   const [shown, setShown] = useState<keyof typeof lists>('sections');
   return (
