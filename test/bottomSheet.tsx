@@ -11,7 +11,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, ScrollView, type ScrollViewProps, View } from 'react-native';
 
 const still = (value: unknown) => ({ value, get: () => value, set() {}, modify() {} });
 const stay = () => {};
@@ -161,6 +161,8 @@ export const useBottomSheetModal = () => ({
     for (const sheet of [...stack].reverse()) sheet.dismiss();
   },
 });
+
+export const useBottomSheetScrollableCreator = () => (props: ScrollViewProps) => <ScrollView {...props} />;
 
 export const useBottomSheetInternal = () => ({
   animatedLayoutState: still({ footerHeight: 0 }),

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useReducedMotion } from 'react-native-reanimated';
 
 interface Props {
   from: number;
@@ -13,9 +12,8 @@ const easeOutCubic = (progress: number) => 1 - (1 - progress) ** 3;
 
 /** A number that runs to its value. It stands inside a text. */
 export function CountingNumber({ from, to, format, durationMs = 1500 }: Props) {
-  const isStill = useReducedMotion();
   const [progress, setProgress] = useState(0);
-
+  const isStill = from === to;
   useEffect(() => {
     if (isStill) return;
     const start = Date.now();
@@ -27,5 +25,5 @@ export function CountingNumber({ from, to, format, durationMs = 1500 }: Props) {
     return () => cancelAnimationFrame(frame);
   }, [isStill, durationMs]);
 
-  return format(isStill ? to : from + (to - from) * easeOutCubic(progress));
+  return format(from + (to - from) * easeOutCubic(progress));
 }

@@ -1,0 +1,96 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
+import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { isAccountAuth, useSession } from '@/services/session/SessionContext';
+import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { EventPageGuestlistModal } from './EventPageGuestlistModal';
+import { EventPageGuestlistPreview } from './EventPageGuestlistPreview';
+import { useGetEventAttendees } from './useGetEventAttendees';
+
+const palette = getEventPagePalette({ lightMode: false, accentColor: '#FFFFFF' });
+
+type PreviewProps = Partial<Parameters<typeof EventPageGuestlistPreview>[0]>;
+
+function Guests({ eventId, ...preview }: { eventId: string } & PreviewProps) {
+  const { auth } = useSession();
+  const [isOpen, setOpen] = useState(false);
+  const { data, isPending } = useGetEventAttendees({ eventId, limit: 4 });
+  return (
+    <EventPageContextProvider palette={palette} eventId={eventId}>
+      {data && <Text>The event</Text>}
+      <EventPageGuestlistPreview
+        guests={data?.guestlist}
+        isLoading={isPending}
+        attendingCount={60}
+        openGuestlist={() => setOpen(true)}
+        {...preview}
+      />
+      <EventPageGuestlistModal
+        isOpen={isOpen}
+        onClose={() => setOpen(false)}
+        viewerId={isAccountAuth(auth) ? auth.userId : undefined}
+        isOnEventPage
+      />
+    </EventPageContextProvider>
+  );
+}
+
+const neonHarbour = () => {
+  const event = [...localServer.world.events.values()].find(({ url }) => url === 'neon-harbour');
+  return event?._id ?? '';
+};
+
+const draw = (props?: PreviewProps) => renderInApp(<Guests eventId={neonHarbour()} {...props} />);
+
+async function openList() {
+  draw({ attendanceDisplayDisabled: true });
+  fireEvent.press(await screen.findByText('View guestlist'));
+  await screen.findByRole('link', { name: 'Leo Castellanos' });
+}
+
+const hearts = (name: 'Like' | 'Unlike') => screen.queryAllByRole('button', { name });
+
+test.each<[string, PreviewProps]>([
+  ['Leo and 119 others going', { totalTicketsSold: 120 }],
+  ['Leo and 59 others going', {}],
+  ['Leo and others going', { totalTicketsSold: 120, attendanceDisplayDisabled: true }],
+])('the preview says "%s"', async (sentence, props) => {
+  signInAs('ada');
+  draw(props);
+  expect(await screen.findByText(sentence, {}, { timeout: 4000 })).toBeVisible();
+});
+
+test.each<[string, PreviewProps]>([
+  ['four people go', { attendingCount: 4 }],
+  ['the organizer hides the list', { hideIf: true }],
+  ['nobody is on the list', { guests: [], isLoading: false }],
+])('there is no preview when %s', async (_, props) => {
+  draw(props);
+  await screen.findByText('The event');
+  expect(screen.queryByText('View guestlist')).toBeNull();
+});
+
+test('people have a heart for everybody but themselves, and each face leads to its profile', async () => {
+  signInAs('leo-castellanos');
+  await openList();
+  const faces = screen.getAllByRole('link');
+  expect(hearts('Like')).toHaveLength(faces.length - 1);
+  fireEvent.press(faces[0]);
+  await waitFor(() => expect(currentAddress()).toMatch(`?guestlistEventId=${neonHarbour()}`));
+});
+
+test('a like shows at once, and is taken back when it could not be sent', async () => {
+  signInAs('ada');
+  await openList();
+  const likesBefore = localServer.world.attendeeLikes.length;
+  fireEvent.press(hearts('Like')[0]);
+  await waitFor(() => expect(hearts('Unlike')).toHaveLength(1));
+  await waitFor(() => expect(localServer.world.attendeeLikes).toHaveLength(likesBefore + 1));
+
+  localServer.breakNetwork();
+  fireEvent.press(hearts('Unlike')[0]);
+  expect(await screen.findByText('There was an error liking this attendee')).toBeVisible();
+  expect(hearts('Unlike')).toHaveLength(1);
+});
