@@ -18,11 +18,11 @@ let isOnline: boolean;
 const { log } = console;
 
 beforeEach(async () => {
-  // Each start of the app says this once.
+  // What a development build tells of itself: its start, and everything that it tracks.
   jest.spyOn(console, 'log').mockImplementation((...line) => {
-    if (line[0] !== '[NavigationReady] Navigation is now ready') log(...line);
+    if (!/^(\[NavigationReady\]|👉|🧿)/u.test(String(line[0]))) log(...line);
   });
-  app = createApp({ secret: 'test' });
+  app = createApp({ secret: 'test', isDevelopment: true });
   isOnline = true;
   globalThis.fetch = async (address, init) => {
     if (!isOnline) throw new TypeError('Network request failed');

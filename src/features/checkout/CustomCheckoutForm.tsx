@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import type { CheckoutQuestion } from './cart/records';
@@ -22,11 +22,7 @@ interface Props extends Omit<QuestionProps, 'response'> {
 
 /** The organizer's questions to a buyer. Its form comes from `useAnswerForm`. */
 export const CustomCheckoutForm = ({ checkoutFieldsAndResponses, ...question }: Props) => (
-  <Animated.View
-    entering={FadeIn}
-    exiting={FadeOut}
-    style={[styles.panel, { backgroundColor: question.palette.backgroundLighter }]}
-  >
+  <Animated.View entering={FadeIn} style={[styles.panel, { backgroundColor: question.palette.backgroundLighter }]}>
     {checkoutFieldsAndResponses.map((response) => {
       const Input = inputs[response.type];
       return (

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { formatPriceWithCurrencyCode } from '@/shell/text/money';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
@@ -28,11 +28,7 @@ export function CheckoutPricingBreakdown({ cartId, summary: { cartInfo, promoCod
   const line = <SeparatorLine direction="horizontal" thickness={0.3} color={palette.backgroundLight} margin={0} />;
 
   return (
-    <Animated.View
-      entering={FadeIn}
-      exiting={FadeOut}
-      style={[styles.card, { backgroundColor: palette.backgroundLighter }]}
-    >
+    <Animated.View entering={FadeIn} style={[styles.card, { backgroundColor: palette.backgroundLighter }]}>
       <PricingBreakdownCartItems cartItems={cartInfo.items} {...colors} />
       <PricingBreakdownFees fees={cartInfo.feeBreakdown} {...colors} />
       <PricingBreakdownSalesTax salesTax={cartInfo.salesTax} {...colors} />

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import Animated, { FadeInDown, SlideOutDown } from 'react-native-reanimated';
+import Animated, { FadeInDown } from 'react-native-reanimated';
 import { FeatureFlag } from '@/domain';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
@@ -28,7 +28,6 @@ interface Props {
 }
 
 const entering = FadeInDown.duration(300).damping(3);
-const exiting = SlideOutDown.duration(700).damping(3);
 
 /** One button that always says the right thing: the server chooses its words and what it does. */
 export function PurchaseRow({
@@ -77,7 +76,7 @@ export function PurchaseRow({
 
   return (
     <EventPageFooterButtonsWrapper palette={palette}>
-      <Animated.View entering={entering} exiting={exiting} className="gap-3">
+      <Animated.View entering={entering} className="gap-3">
         {button?.shouldShowPasswordInput && !hasOffer && (
           <TicketPasswordField
             control={passwordControl}

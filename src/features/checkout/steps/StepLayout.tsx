@@ -1,5 +1,4 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { EventPageFooterButtonsWrapper } from '@/features/event-look/EventPageFooterButtonsWrapper';
 import { useKeyboardIsVisible } from '@/ui/foundation/layout/useKeyboardIsVisible';
@@ -23,11 +22,7 @@ export function StepLayout({ header, footer, children }: Props) {
         {header}
         <EventPageCheckoutContentWrapper>{children}</EventPageCheckoutContentWrapper>
       </BottomSheetScrollView>
-      {!isKeyboardVisible && (
-        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(100)}>
-          <EventPageFooterButtonsWrapper palette={palette}>{footer}</EventPageFooterButtonsWrapper>
-        </Animated.View>
-      )}
+      {!isKeyboardVisible && <EventPageFooterButtonsWrapper palette={palette}>{footer}</EventPageFooterButtonsWrapper>}
     </>
   );
 }

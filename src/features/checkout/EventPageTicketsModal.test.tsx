@@ -1,0 +1,217 @@
+import { useQuery } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
+import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
+import { trpc } from '@/services/api/trpc';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
+import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { EventPageTicketsModal } from './EventPageTicketsModal';
+
+const palette = getEventPagePalette({ lightMode: false, accentColor: '#3366CC' });
+
+/** The bottom of an event's page, without the page. */
+function BottomOfPage() {
+  const { url, cartId, waitlistEntryId = '' } = usePublicEventPageSearchParams();
+  const { _id: eventId = '', isRSVPEvent = false, questions = [] } = eventAt(url) ?? {};
+  const [isExpanded, setIsExpanded] = useState(!!cartId);
+  const { control } = useForm({ defaultValues: { password: '' } });
+  const tickets = useQuery(
+    trpc.events.getEventTickets.queryOptions({
+      eventId,
+      availabilityFilter: 'event_page',
+      includeEventPageButtonInfo: true,
+    }),
+  );
+  const offer = useGetWaitlistEntryById({ waitlistEntryId }, { enabled: !!waitlistEntryId }).data?.waitlistEntry;
+  return (
+    <EventPageContextProvider palette={palette} eventId={eventId}>
+      <EventPageTicketsModal
+        eventTickets={tickets.data}
+        eventName="Neon Harbour"
+        eventType={{ isRSVPEvent, eventHasCustomCheckoutFields: questions.length > 0 }}
+        eventHasTos={false}
+        currencySymbol="$"
+        checkoutInfoProps={{ groupId: '', eventName: 'A night', orgName: 'Us', venueName: '', formattedDate: '' }}
+        isExpanded={isExpanded}
+        setIsExpanded={setIsExpanded}
+        onUpdateCanViewerPurchaseTickets={() => {}}
+        passwordControl={control}
+        passwordResult={undefined}
+        onPasswordSubmit={() => {}}
+        refetchTickets={tickets.refetch}
+        isFetchingTickets={tickets.isFetching}
+        isFetchingEventData={false}
+        mixpanelEventParams={{ isRSVPEvent }}
+        waitlistEntry={offer && { ...offer, countdownDisplayTime: '5 : 00', countdownDisplayMinutes: 5 }}
+      />
+    </EventPageContextProvider>
+  );
+}
+
+const eventAt = (slug: string) => [...localServer.world.events.values()].find(({ url }) => url === slug);
+const ticketOf = (slug: string, name: string) => {
+  const ticket = [...localServer.world.ticketTypes.values()].find(
+    (candidate) => candidate.eventId === eventAt(slug)?._id && candidate.name === name,
+  );
+  if (!ticket) throw new Error(`There is no ${name}`);
+  return ticket;
+};
+const newPayments = () =>
+  [...localServer.world.standInPayments.records.values()].filter(({ id }) => !id.startsWith('pi_65b8d180'));
+const ordersOf = (slug: string, username: string) =>
+  [...localServer.world.orders.values()].filter(
+    ({ eventId, accountId }) =>
+      eventId === eventAt(slug)?._id && localServer.world.accounts.get(accountId)?.username === username,
+  );
+
+const open = (address: string) => renderInApp(<BottomOfPage />, { route: 'e/[url]', url: `/e/${address}` });
+const press = async (name: string | RegExp, times = 1) => {
+  const button = await screen.findByRole('button', { name });
+  await waitFor(() => expect(button).toBeEnabled());
+  await act(async () => {
+    for (let time = 0; time < times; time++) fireEvent.press(button);
+  });
+};
+const pressTwice = (name: string | RegExp) => press(name, 2);
+const receipt = () => waitFor(() => expect(currentAddress()).toMatch(/^\/receipt\/[0-9a-f]{24}\?/));
+
+async function chooseTwo() {
+  open('neon-harbour');
+  await press('Buy tickets from $20.00');
+  await press('Increase General');
+  await press('Increase General');
+  await pressTwice('Checkout – $40.00');
+  await screen.findByText('$40');
+}
+
+beforeEach(() => signInAs('ben'));
+
+test('pressed twice everywhere, declined, dismissed and then paid: one charge and one order', async () => {
+  await chooseTwo();
+  await pressTwice('Purchase tickets');
+  await screen.findByText('$40.00');
+  await press('Decline');
+  await screen.findByText('Your card was declined.');
+  await press('Cancel');
+  await waitFor(() => expect(screen.queryByText('Your card was declined.')).toBeNull());
+  expect(ordersOf('neon-harbour', 'ben')).toEqual([]);
+
+  await pressTwice('Purchase tickets');
+  await pressTwice('Pay');
+  await receipt();
+  expect(newPayments()).toMatchObject([{ cents: 4000, status: 'paid' }]);
+  expect(ordersOf('neon-harbour', 'ben')).toHaveLength(1);
+});
+
+test('the answer to a payment gets lost: the receipt opens all the same, and so does the old link', async () => {
+  await chooseTwo();
+  const checkout = currentAddress();
+  await press('Purchase tickets');
+  await press('Pay, lose the answer');
+  await receipt();
+  screen.unmount();
+
+  open(checkout.replace('/e/', ''));
+  await receipt();
+  expect(newPayments()).toHaveLength(1);
+  expect(ordersOf('neon-harbour', 'ben')).toHaveLength(1);
+});
+
+test('without a network buying fails at once, and is not made up for later', async () => {
+  await chooseTwo();
+  localServer.breakNetwork();
+  await press('Purchase tickets');
+  expect(await screen.findByText('Error checking out')).toBeVisible();
+  localServer.mendNetwork();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Purchase tickets' })).toBeEnabled());
+  expect(newPayments()).toEqual([]);
+});
+
+test('nobody pays a price that was not on the screen', async () => {
+  await chooseTwo();
+  ticketOf('neon-harbour', 'General').price = 28;
+  await press('Purchase tickets');
+  expect(await screen.findByText(/The total has changed/)).toBeVisible();
+  expect(await screen.findByText('$62')).toBeVisible();
+  await press('Purchase tickets');
+  await screen.findByText('$62.00');
+  await press('Cancel');
+});
+
+test('promo codes: refused, accepted, and free', async () => {
+  await chooseTwo();
+  const enter = async (code: string) => {
+    fireEvent.changeText(screen.getByLabelText('Promo code'), code);
+    await press('Enter');
+  };
+  await enter('OLD');
+  await screen.findByText('Invalid or expired promo code');
+  await waitFor(() => expect(screen.getByLabelText('Promo code')).toHaveProp('value', ''));
+  expect(screen.getByText('$40')).toBeVisible();
+
+  await enter(' allfree ');
+  await screen.findByText('Discount Applied');
+  expect(screen.queryByLabelText('Promo code')).toBeNull();
+  await pressTwice('Get tickets');
+  await receipt();
+  expect(newPayments()).toEqual([]);
+  expect(ordersOf('neon-harbour', 'ben')).toMatchObject([{ price: { total: 0 } }]);
+});
+
+test('sold out in the last second: the list says so, and nothing is in the cart', async () => {
+  open('neon-harbour');
+  await press('Buy tickets from $20.00');
+  await press('Increase General');
+  ticketOf('neon-harbour', 'General').quantityAvailable = 0;
+  await press(/^Checkout/);
+  await screen.findByText('"General" is sold out.');
+  await screen.findByText('Sold Out');
+  expect(screen.getByRole('button', { name: 'Select tickets to checkout' })).toBeDisabled();
+});
+
+test('an RSVP takes one press, and two make no second one', async () => {
+  open('rooftop-rsvp');
+  await pressTwice('RSVP');
+  await receipt();
+  expect(ordersOf('rooftop-rsvp', 'ben')).toHaveLength(1);
+});
+
+test('answers outlive a failed save, and a look back from the price', async () => {
+  open('paper-lanterns');
+  await press('RSVP');
+  await press('Increase Both days');
+  await press(/^Checkout/);
+  const answer = await screen.findByLabelText('What will you write on your lantern?');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  fireEvent.changeText(answer, 'Be kind');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'A/B' }));
+
+  localServer.breakNetwork();
+  await press('Continue');
+  await screen.findByText('Checkout Error');
+  expect(answer).toHaveProp('value', 'Be kind');
+  localServer.mendNetwork();
+  await press('Continue');
+  await press('Back');
+  expect(await screen.findByLabelText('What will you write on your lantern?')).toHaveProp('value', 'Be kind');
+  expect(screen.getByRole('checkbox', { name: 'A/B' })).toBeChecked();
+  await press('Continue');
+  await press('Get ticket');
+  await receipt();
+});
+
+test('an offer is claimed with the tickets that it names', async () => {
+  signInAs('ada');
+  const offered = [...localServer.world.waitlistEntries.values()].find(({ status }) => status === 'offered');
+  open(`velvet-hour?waitlistEntryId=${offered?._id}`);
+  await press('View Offer');
+  await press('Decline offer');
+  await press('Cancel');
+  await press('Purchase ticket');
+  await press('Pay');
+  await receipt();
+  expect(offered?.status).toBe('offered-purchased');
+});
