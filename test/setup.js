@@ -65,3 +65,4 @@ jest.mock('expo-video', () => ({
   createVideoPlayer: () => mockPlayer,
   VideoView: require('react-native').View,
 }));
+jest.mock('expo-network', () => ({ getNetworkStateAsync: async () => ({}), getIpAddressAsync: async () => '' }));

@@ -1,0 +1,110 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { HeaderHeightContext } from 'expo-router/react-navigation';
+import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
+import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { queryClient } from '@/services/api/trpc';
+import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { SheetHost } from '../../../test/SheetHost';
+import { EventSeriesNextEvents } from './EventSeriesNextEvents';
+import { MultiSessionEventOverview } from './MultiSessionEventOverview';
+import { MultiSessionEventPage_url } from './MultiSessionEventPage_url';
+
+const jazz = () => {
+  const series = [...localServer.world.series.values()].find(({ url }) => url === 'tuesday-jazz-nights');
+  if (!series) throw new Error('The sample world has no jazz');
+  return series;
+};
+
+const page = (screen: React.ReactNode) => (
+  <SheetHost>
+    <HeaderHeightContext.Provider value={64}>{screen}</HeaderHeightContext.Provider>
+  </SheetHost>
+);
+
+const openPublicPage = (url = '/series/tuesday-jazz-nights') =>
+  renderInApp(page(<MultiSessionEventPage_url />), { route: 'series/[url]', url });
+
+async function openEditor() {
+  signInAs('olivia');
+  const { _id, groupId } = jazz();
+  renderInApp(page(<MultiSessionEventOverview />), {
+    route: 'groups/[groupId]/multisessionevents/[mseId]',
+    url: `/groups/${groupId}/multisessionevents/${_id}`,
+  });
+  fireEvent.press(await screen.findByRole('button', { name: 'Edit' }));
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+const nameField = () => screen.getByLabelText('Name');
+
+test('guests see the dates, open one, and change nothing', async () => {
+  openPublicPage();
+  const [next] = await screen.findAllByRole('link', { name: /Tuesday Jazz Night/ });
+  expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull();
+  fireEvent.press(next);
+  await waitFor(() => expect(currentAddress()).toBe('/e/tuesday-jazz?t=vexo-series'));
+});
+
+test('a series that is not there, and one that could not be loaded', async () => {
+  openPublicPage('/series/nothing');
+  expect(await screen.findByText('Uh oh, this series does not exist')).toBeVisible();
+  screen.unmount();
+
+  localServer.breakNetwork();
+  openPublicPage();
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  localServer.mendNetwork();
+  fireEvent.press(retry);
+  expect(await screen.findByText('Tuesday Jazz Nights')).toBeVisible();
+});
+
+test('what an organizer types outlives new records and failed saves, until it is saved', async () => {
+  await openEditor();
+  fireEvent.changeText(nameField(), ' ');
+  fireEvent.press(button('Save'));
+  expect(await screen.findByText('Please give the series a name.')).toBeVisible();
+
+  fireEvent.changeText(nameField(), 'Jazz at the Door');
+  jazz().description = 'Written by somebody else';
+  await queryClient.invalidateQueries();
+  expect(await screen.findByDisplayValue('Written by somebody else')).toBeVisible();
+  expect(nameField()).toHaveDisplayValue('Jazz at the Door');
+
+  fireEvent.press(button('Save'));
+  expect(await screen.findByRole('button', { name: 'Done' })).toBeVisible();
+  expect(jazz()).toMatchObject({ name: 'Jazz at the Door', description: 'Written by somebody else' });
+});
+
+test('a series grows by the dates that its organizer has confirmed, and never shrinks', async () => {
+  await openEditor();
+  const dates = () => [...localServer.world.events.values()].filter(({ seriesId }) => seriesId === jazz()._id);
+  expect(dates()).toHaveLength(10);
+
+  fireEvent.press(button('Extend Series'));
+  const count = await screen.findByLabelText('Number of Occurrences');
+  fireEvent.changeText(count, '9');
+  expect(screen.getByText(/^You cannot reduce/)).toBeVisible();
+  const done = screen.getAllByRole('button', { name: 'Done' })[1]; // the first one ends the editing
+  expect(done).toBeDisabled();
+  fireEvent.changeText(count, '12');
+  fireEvent.press(done);
+
+  fireEvent.press(button('Save'));
+  expect(await screen.findByText('This will add 2 new events to your event series.')).toBeVisible();
+  fireEvent.press(button('Extend'));
+  await waitFor(() => expect(dates()).toHaveLength(12));
+});
+
+test('an event offers the next dates of its series, without itself', async () => {
+  const palette = getEventPagePalette({ lightMode: false, accentColor: '#FFFFFF' });
+  const [first] = [...localServer.world.events.values()].filter(({ url }) => url === 'tuesday-jazz');
+  renderInApp(
+    <EventPageContextProvider palette={palette} eventId={first._id}>
+      <EventSeriesNextEvents mse={{ id: jazz()._id, url: jazz().url }} eventId={first._id} />
+    </EventPageContextProvider>,
+  );
+  const cards = await screen.findAllByRole('link', { name: /Get Tickets/ });
+  expect(cards).toHaveLength(5);
+  fireEvent.press(cards[0]);
+  await waitFor(() => expect(currentAddress()).toBe('/e/tuesday-jazz-4'));
+});
