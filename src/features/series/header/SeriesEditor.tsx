@@ -27,7 +27,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
   const [isEditing, setIsEditing] = useState(false);
   const [openSheet, setOpenSheet] = useState<'flyer' | 'new-dates'>();
   const { values, edits, isDirty, edit, discard, settle } = useSeriesEdits(series);
-  const flyer = useFlyerChoice((flyer) => edit({ flyer }));
+  const flyerChoice = useFlyerChoice((flyer) => edit({ flyer }));
   const status = useSeriesStatus({ status: series.status, groupId, mseId, onChanged: refetch });
   const { save, isSaving } = useSaveSeries({
     series,
@@ -73,7 +73,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
         onDiscard={discard}
         onSave={newDates.length ? () => setOpenSheet('new-dates') : submit}
         isUpdating={isSaving}
-        isUploading={flyer.isUploading}
+        isUploading={flyerChoice.isUploading}
       />
       <MultiSessionEventNavigation groupId={groupId} mseId={mseId} />
 
@@ -85,7 +85,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
           stackBehavior="push"
           enablePanDownToClose
           onImageSelected={(picture) => {
-            flyer.choose(picture);
+            flyerChoice.choose(picture);
             closeSheet();
           }}
         />

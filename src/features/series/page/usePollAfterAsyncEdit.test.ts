@@ -8,9 +8,12 @@ const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1
 
 test('asks 26 times after an edit, ever more slowly, and anew when the screen comes back', () => {
   const refetch = jest.fn();
-  const { result, rerender } = renderHook(({ isPaused }) => usePollAfterAsyncEdit(refetch, isPaused), {
-    initialProps: { isPaused: false },
-  });
+  const { result, rerender } = renderHook(
+    ({ isPaused }: { isPaused: boolean }) => usePollAfterAsyncEdit(refetch, isPaused),
+    {
+      initialProps: { isPaused: false },
+    },
+  );
   wait(60);
   expect(refetch).not.toHaveBeenCalled();
 
