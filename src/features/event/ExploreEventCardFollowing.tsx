@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { pluralize } from '@/shell/text/plural';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
-import { Paragraph, ParagraphSize } from '@/ui/foundation/text/Paragraph';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
@@ -14,6 +14,8 @@ interface Props {
 }
 
 const SHOWN_FACES = 3;
+const FACE = 22;
+const OVERLAP = 8;
 
 /** Tells on a flyer which friends are going. */
 export function ExploreEventCardFollowing({ followedAccountsAttending = [], onPressFollowedAccountsAttending }: Props) {
@@ -27,7 +29,7 @@ export function ExploreEventCardFollowing({ followedAccountsAttending = [], onPr
         <View style={styles.faces}>
           {faces.map(({ name, avi }, index) => (
             <View key={`${name} ${avi}`} style={[styles.face, { zIndex: count - index }]}>
-              <AccountAvi aviUri={avi} dimensions={ParagraphSize.medium - 2} />
+              <AccountAvi aviUri={avi} dimensions={FACE} />
             </View>
           ))}
         </View>
@@ -52,7 +54,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.black,
     opacity: 0.8,
   },
-  faces: { flexDirection: 'row', paddingRight: 10 },
-  face: { marginRight: -15, borderRadius: BorderRadius.MAX, borderWidth: 2, borderColor: Colors.black },
+  faces: { flexDirection: 'row', paddingRight: OVERLAP },
+  face: { marginRight: -OVERLAP, borderRadius: BorderRadius.MAX, borderWidth: 2, borderColor: Colors.black },
   text: { color: Colors.greyMediumLight },
 });

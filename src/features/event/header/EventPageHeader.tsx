@@ -47,6 +47,7 @@ export function EventPageHeader({
         <VexoImage.Background
           {...picture}
           priority="high"
+          loading="eager"
           contentFit="cover"
           transition={200}
           style={[styles.flyer, { aspectRatio }]}

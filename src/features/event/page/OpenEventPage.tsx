@@ -25,7 +25,7 @@ interface Props {
   isFetching: boolean;
 }
 
-const sectionsEnter = FadeInDown.duration(250).easing(Easing.out(Easing.ease));
+const sectionsEnter = FadeInDown.duration(250).easing(Easing.bezier(0, 0, 0.58, 1));
 
 export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Props) {
   const { eventData, eventType, attendeeData } = event;

@@ -1,0 +1,104 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { queryClient } from '@/services/api/trpc';
+import { localServer, renderInApp, signInAs } from '../../../../test/localServer';
+import { EventPage } from './EventPage';
+
+const open = (address: string) => renderInApp(<EventPage />, { route: 'e/[url]', url: `/e/${address}` });
+
+const preview = (details: object) =>
+  `?preRenderedEventDetails=${encodeURIComponent(
+    JSON.stringify({
+      name: 'What the card said',
+      flyer: 'http://127.0.0.1:4000/pictures/posters/neon-harbour/1080x1350.jpg',
+      timezone: 'America/New_York',
+      startUtc: '2030-01-05T02:00:00Z',
+      endUtc: '2030-01-05T07:00:00Z',
+      groupName: 'Harbour Nights',
+      ...details,
+    }),
+  )}`;
+
+/** Keeps the server's word on the event back until the function that it returns is called. */
+function holdEvent() {
+  const { fetch } = globalThis;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  globalThis.fetch = async (address, init) => {
+    if (String(address).includes('getEventByUrl')) await released;
+    return fetch(address, init);
+  };
+  return release;
+}
+
+/** Every section has what it asked for. */
+const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+
+const tryPassword = (password: string) => {
+  fireEvent.changeText(screen.getByPlaceholderText('Enter Password'), password);
+  fireEvent.press(screen.getByRole('button', { name: 'Unlock event' }));
+};
+
+it('opens a locked event with its password, whatever became of earlier tries', async () => {
+  open('secret-garden');
+  expect(await screen.findByRole('button', { name: 'Unlock event' })).toBeDisabled();
+
+  tryPassword('sesame');
+  await screen.findByText('Incorrect password');
+  localServer.breakNetwork();
+  tryPassword('moonflower');
+  await screen.findByText('Something went wrong. Try again.');
+  localServer.mendNetwork();
+  tryPassword('moonflower');
+  await screen.findByText('Glasshouse No. 9');
+  await settled();
+});
+
+it.each([
+  ['a colour that is none and a zone that nobody knows', { accentColor: 'blurple', timezone: 'Mars/Base' }],
+  ['a good preview', {}],
+])('shows what the link tells, and then the event: %s', async (_, details) => {
+  const showEvent = holdEvent();
+  open(`paper-lanterns${preview(details)}`);
+  await screen.findByText('What the card said');
+  expect(screen.queryByText('Details')).toBeNull();
+  showEvent();
+  await screen.findByText('Paper Lanterns');
+  await screen.findByText('Details');
+  await settled();
+});
+
+it('offers to try again when no answer comes', async () => {
+  localServer.breakNetwork();
+  open('paper-lanterns');
+  const retry = await screen.findByRole('button', { name: 'Retry' });
+  localServer.mendNetwork();
+  fireEvent.press(retry);
+  await screen.findByText('Paper Lanterns');
+  await settled();
+});
+
+it('tells that an event does not exist', async () => {
+  open('nothing');
+  await screen.findByText("Uhh... we couldn't find that event");
+});
+
+it('saves an event, and leaves it so when taking it back fails', async () => {
+  signInAs('ben');
+  open('paper-lanterns');
+  await screen.findByText('Paper Lanterns');
+  const bookmark = () => screen.getByRole('button', { name: 'Save event' });
+  const isSaved = () => bookmark().props['aria-pressed'];
+
+  fireEvent.press(bookmark());
+  await waitFor(() => expect(isSaved()).toBe(true));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  localServer.breakNetwork();
+  fireEvent.press(bookmark());
+  await screen.findByText('Failed to save event');
+  expect(isSaved()).toBe(true);
+
+  await act(() => queryClient.refetchQueries());
+  screen.getByText('Paper Lanterns'); // a page in use outlives the network
+});
