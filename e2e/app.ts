@@ -74,7 +74,8 @@ export async function journey(walk: (journey: Journey) => Promise<void>, { first
   await context.route('**/*', (route) => route.abort());
   await context.route(`${APP}/**`, serveApp);
   for (const address of SERVERS) await context.route(address, answer);
-  if (!firstRun) await context.addInitScript(() => localStorage.setItem('has_used_app_before', 'yup!'));
+  if (!firstRun)
+    await context.addInitScript(() => window === top && localStorage.setItem('has_used_app_before', 'yup!'));
 
   const page = await context.newPage();
   const uncaught: string[] = [];

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { App } from '../server/app';
+import { type Journey, journey } from './app';
+import { readCode } from './readCode';
+
+/** Remembers the sample world's payments and orders, and tells what has come since. */
+function watchTill({ world }: App) {
+  const { records } = world.standInPayments;
+  const before = new Set([...records.keys(), ...world.orders.keys()]);
+  const isNew = ([key]: [string, unknown]) => !before.has(key);
+  return () => ({
+    paidCents: [...records].filter(isNew).flatMap(([, { status, cents }]) => (status === 'paid' ? cents : [])),
+    orders: [...world.orders].filter(isNew).length,
+  });
+}
+
+/** From the event page to the payment sheet, with two tickets. */
+async function chooseTwoTickets({ page, open, signInAs }: Journey) {
+  await signInAs('ben');
+  await open('/e/neon-harbour');
+  await page.getByRole('button', { name: 'Buy tickets from $20.00' }).click();
+  const more = page.getByRole('button', { name: /increase/i }).first();
+  await more.click();
+  await more.click();
+  await page.getByRole('button', { name: 'Checkout – $40.00' }).click();
+  await page.getByRole('button', { name: 'Purchase tickets' }).click();
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const seeReceipt = (page: Page) => page.getByText("YOU'RE GOING").first().waitFor();
+
+test('two tickets are bought, and their code is on the screen', () =>
+  journey(async (walk) => {
+    const { page, server } = walk;
+    const till = watchTill(server);
+    await chooseTwoTickets(walk);
+    await press(page, 'Pay');
+    await seeReceipt(page);
+    assert.deepEqual(till(), { paidCents: [4000], orders: 1 });
+
+    await walk.open('/orders');
+    await page.getByText('Neon Harbour').first().click();
+    const code = page.getByRole('img', { name: /code/i });
+    await code.waitFor();
+    const orderId = (await readCode(await code.screenshot()))?.split('/').at(-1);
+    assert.ok(orderId && server.world.orders.has(orderId), `The code leads to "${orderId}"`);
+  }));
+
+test('a declined card costs nothing, and the next try pays once', () =>
+  journey(async (walk) => {
+    const { page, server } = walk;
+    const till = watchTill(server);
+    await chooseTwoTickets(walk);
+    await press(page, 'Decline');
+    await page.getByText('Your card was declined.').waitFor();
+    await press(page, 'Cancel');
+    assert.deepEqual(till(), { paidCents: [], orders: 0 });
+
+    await press(page, 'Purchase tickets');
+    await press(page, 'Pay');
+    await seeReceipt(page);
+    assert.deepEqual(till(), { paidCents: [4000], orders: 1 });
+  }));
+
+test('a payment whose answer is lost still ends in tickets, also without a network for a while', () =>
+  journey(async (walk) => {
+    const { page, server, intercept } = walk;
+    const till = watchTill(server);
+    await chooseTwoTickets(walk);
+    let lost = 0;
+    await intercept('checkout.getOrderByCartId', (route, answer) => (lost++ < 3 ? route.abort() : answer()));
+    await press(page, 'Pay, lose the answer');
+    await page.getByText('SECURING ORDER').first().waitFor();
+    await seeReceipt(page);
+    assert.deepEqual(till(), { paidCents: [4000], orders: 1 });
+  }));
+
+test('an RSVP takes one press', () =>
+  journey(async ({ page, open, signInAs, server }) => {
+    const till = watchTill(server);
+    await signInAs('ben');
+    await open('/e/rooftop-rsvp');
+    await press(page, 'RSVP');
+    await seeReceipt(page);
+    assert.deepEqual(till(), { paidCents: [], orders: 1 });
+  }));
