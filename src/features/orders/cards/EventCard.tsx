@@ -32,17 +32,19 @@ export interface EventCardProps {
 /** An event as a ticket: its flyer, name, time and place, and rows for what its owner holds. */
 export function EventCard({ cutoutColor, onPress, inCardRows, belowCardRows, ...event }: EventCardProps) {
   const { scaleAnimatedStyle, ...press } = usePressableScaled();
+  const ground = event.solidBackgroundColorClassName;
+  const textColor = ground ? 'text-foreground' : 'text-white'; // a tinted card is dark in either theme
   const card = (
     <>
-      <View className={cn('flex-row gap-4 p-4', event.solidBackgroundColorClassName)}>
-        {!event.solidBackgroundColorClassName && <Tint color={event.backgroundColor} />}
+      <View className={cn('flex-row gap-4 p-4', ground)}>
+        {!ground && <Tint color={event.backgroundColor} />}
         <TicketCutouts color={cutoutColor} top="35%" />
         <Flyer url={event.imageUrl} blurHash={event.imageBlurHash} />
         <View className="shrink grow basis-0 justify-center gap-2 py-2">
-          <Text numberOfLines={2} className="font-sans-medium text-base">
+          <Text numberOfLines={2} className={cn('font-sans-medium text-base', textColor)}>
             {event.eventName}
           </Text>
-          <Text numberOfLines={1} className="text-foreground/75 text-xs">
+          <Text numberOfLines={1} className={cn('text-xs opacity-75', textColor)}>
             {[event.eventTime, event.eventVenue].filter(Boolean).join(' · ')}
           </Text>
         </View>
