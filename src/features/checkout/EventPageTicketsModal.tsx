@@ -10,8 +10,9 @@ import { TicketSelection } from './sheet/TicketSelection';
 import { TicketSheet } from './sheet/TicketSheet';
 import { useBuyTickets, useFinishPurchase } from './sheet/useBuyTickets';
 import { useCancelRSVPOfEvent } from './sheet/useCancelRSVPOfEvent';
-import { useCartInRoute, useOnOtherEvent } from './sheet/useCartInRoute';
+import { useCartInRoute } from './sheet/useCartInRoute';
 import { useJoinWaitlistSheet } from './sheet/useJoinWaitlistSheet';
+import { useOnOtherEvent } from './sheet/useOnOtherEvent';
 import { EventPageCheckoutInfo, type EventPageCheckoutInfoProps } from './steps/EventPageCheckoutInfo';
 import { EventPageCheckoutSteps } from './steps/EventPageCheckoutSteps';
 import type { SaleList } from './tickets/records';
@@ -68,16 +69,15 @@ export function EventPageTicketsModal({
   const { eventId } = useEventPageContext();
   const { url: eventUrl, isUsingShortLink } = usePublicEventPageSearchParams();
   const router = useSafeRouter();
-  const { cartId, setCartId } = useCartInRoute();
+  const { cartId, setCartId, leaveCart } = useCartInRoute();
   const isDirectRSVP = isRSVPEvent && !eventHasCustomCheckoutFields;
   const isSheetOpen = isExpanded && !!eventTickets;
 
   const collapse = () => setIsExpanded(false);
-  const leaveCart = () => {
-    setCartId('');
+  useOnOtherEvent(eventId, () => {
+    setCartId(undefined);
     collapse();
-  };
-  useOnOtherEvent(eventId, leaveCart);
+  });
 
   const { buy, claim, isBuying } = useBuyTickets({
     isRSVPEvent,
@@ -95,7 +95,7 @@ export function EventPageTicketsModal({
   const submitPassword = useSubmitTicketPassword({ passwordControl, onPasswordSubmit, refetchTickets });
 
   const buyFirstTicket = () => {
-    const tickets = eventTickets?.ticketGroups[0]?.tickets ?? [];
+    const tickets = eventTickets?.ticketGroups.flatMap((group) => group.tickets) ?? [];
     const ticket = tickets.find(ticketMayBePurchased) ?? tickets[0];
     if (ticket) buy([{ resourceId: ticket.id, quantity: 1, resourceType: 'ticket' }]);
   };
@@ -107,13 +107,13 @@ export function EventPageTicketsModal({
   };
 
   const leaveCheckout = () => {
-    setCartId('');
+    setCartId(undefined);
     if (isRSVPEvent) collapse();
     if (waitlistEntry) router.back();
   };
   const completePurchase = () => {
-    leaveCart();
-    finishPurchase(cartId);
+    collapse();
+    leaveCart(() => finishPurchase(cartId));
   };
 
   const password = { passwordControl, passwordResult, isFetchingTickets, onPasswordSubmit: submitPassword };

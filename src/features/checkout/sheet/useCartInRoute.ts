@@ -1,5 +1,4 @@
-import { useNavigation } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useNavigation, useNavigationContainerRef } from 'expo-router';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
 
 /**
@@ -8,17 +7,20 @@ import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEven
  */
 export function useCartInRoute() {
   const { cartId = '' } = usePublicEventPageSearchParams();
-  const navigation = useNavigation<{ setParams: (params: { cartId: string }) => void }>();
-  return { cartId, setCartId: (cartId: string) => navigation.setParams({ cartId }) };
-}
+  const navigation = useNavigation<{ setParams: (params: { cartId?: string }) => void }>();
+  const router = useNavigationContainerRef();
+  const setCartId = (cartId?: string) => navigation.setParams({ cartId });
 
-/** Runs when the page goes on to show another event. Its first one is not another, nor is the one that still loads. */
-export function useOnOtherEvent(eventId: string, leave: () => void) {
-  const lastEventId = useRef(eventId);
-  const onOther = useEffectEvent(leave);
-  useEffect(() => {
-    if (!eventId) return;
-    if (lastEventId.current && lastEventId.current !== eventId) onOther();
-    lastEventId.current = eventId;
-  }, [eventId]);
+  return {
+    cartId,
+    setCartId,
+    /** Whoever goes back in a browser finds the page as it was when the next screen opened: without the cart. */
+    leaveCart(openNextScreen: () => void) {
+      const stop = router.addListener('state', () => {
+        stop();
+        setTimeout(openNextScreen); // the browser writes the address in between
+      });
+      setCartId(undefined);
+    },
+  };
 }
