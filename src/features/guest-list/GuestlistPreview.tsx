@@ -34,7 +34,13 @@ export function GuestlistPreview({
     <Animated.View entering={FadeIn.duration(200)} className="h-[150px] items-center justify-center gap-3">
       <View className="flex-row flex-wrap justify-center gap-2">
         {guests.slice(0, maxToDisplay).map(({ attendeeAccountId, attendeeAvi }) => (
-          <VexoImage key={attendeeAccountId} source={{ uri: attendeeAvi }} transition={0} style={face} />
+          <VexoImage
+            key={attendeeAccountId}
+            source={{ uri: attendeeAvi }}
+            transformOptions={{ width: 3 * FACE }}
+            transition={0}
+            style={face}
+          />
         ))}
       </View>
       <View className="items-center">

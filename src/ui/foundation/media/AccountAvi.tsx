@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { DEFAULT_ACCOUNT_AVI, getHSLFromName } from '@/domain';
 import { Paragraph, ParagraphSize } from '../text/Paragraph';
 import { VexoVerified } from '../text/VexoVerified';
@@ -48,7 +48,12 @@ export function AccountAvi({
           </Paragraph>
         </View>
       ) : (
-        <VexoImage source={{ uri: aviUri }} recyclingKey={aviUri} style={circle} />
+        <VexoImage
+          source={{ uri: aviUri }}
+          transformOptions={{ width: PixelRatio.getPixelSizeForLayoutSize(diameter) }}
+          recyclingKey={aviUri}
+          style={circle}
+        />
       )}
       <View style={styles.badges}>
         {actionButton}
