@@ -95,6 +95,26 @@ test('a series grows by the dates that its organizer has confirmed, and never sh
   await waitFor(() => expect(dates()).toHaveLength(12));
 });
 
+test('a series without guests goes back to a draft with all its dates, and stays live when that fails', async () => {
+  const { world } = localServer;
+  const seriesEvents = () => [...world.events.values()].filter(({ seriesId }) => seriesId === jazz()._id);
+  const ids = new Set(seriesEvents().map(({ _id }) => _id));
+  world.guests = world.guests.filter(({ eventId }) => !ids.has(eventId));
+  await openEditor();
+  fireEvent.press(button('Done'));
+
+  localServer.breakNetwork();
+  fireEvent.press(await screen.findByRole('button', { name: 'Revert To Draft' }));
+  expect(await screen.findByText("Error updating series status to 'draft'.")).toBeVisible();
+  expect(await screen.findByRole('button', { name: 'Revert To Draft' })).toBeVisible();
+
+  localServer.mendNetwork();
+  fireEvent.press(button('Revert To Draft'));
+  await waitFor(() => expect(jazz().status).toBe('draft'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'To Draft' })).toBeNull());
+  expect(screen.getAllByRole('button', { name: 'Go Live' }).length).toBeGreaterThan(5);
+});
+
 test('an event offers the next dates of its series, without itself', async () => {
   const palette = getEventPagePalette({ lightMode: false, accentColor: '#FFFFFF' });
   const [first] = [...localServer.world.events.values()].filter(({ url }) => url === 'tuesday-jazz');
