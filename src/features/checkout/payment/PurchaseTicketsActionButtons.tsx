@@ -1,5 +1,7 @@
 import { useForm, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useHandleKeyboardEvents } from '@/ui/foundation/overlays/useHandleKeyboardEvents';
 import type { CheckoutSummary } from '../cart/records';
 import { FooterLink } from '../steps/FooterLink';
@@ -36,6 +38,7 @@ export function PurchaseTicketsActionButtons({
   ...cart
 }: Props) {
   useHandleKeyboardEvents();
+  const { palette } = useEventPageContext();
   const { control } = useForm<ConsentForm>({ defaultValues: { agreeEventTerms: false } });
   const hasAgreed = useWatch({ control, name: 'agreeEventTerms' });
   const { purchase, isPurchasing } = usePurchase({ summary, ...cart });
@@ -43,8 +46,11 @@ export function PurchaseTicketsActionButtons({
 
   return (
     <>
-      {eventHasTos && <EventTosCheckbox control={control} eventName={eventName} {...cart} />}
-      <TosDisclaimer className={eventHasTos ? undefined : 'text-center'} />
+      {/* Content scrolls below it, and what people agree to has to be legible. */}
+      <View className="gap-3 rounded-lg p-2" style={{ backgroundColor: palette.backgroundLight }}>
+        {eventHasTos && <EventTosCheckbox control={control} eventName={eventName} {...cart} />}
+        <TosDisclaimer className={eventHasTos ? undefined : 'text-center'} />
+      </View>
       <EventPageButton
         usePrimaryColor
         loading={isBusy}
