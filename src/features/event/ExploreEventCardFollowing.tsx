@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   },
   faces: { flexDirection: 'row', paddingRight: OVERLAP },
   face: { marginRight: -OVERLAP, borderRadius: BorderRadius.MAX, borderWidth: 2, borderColor: Colors.black },
-  text: { color: Colors.greyMediumLight },
+  text: { color: Colors.greyMediumLight, lineHeight: FACE },
 });

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { EVENT_PAGE_MAX_WIDTH } from '@/ui/foundation/tokens/eventLook';
 
 interface Props {
   /** Of the room at the end, which the purchase row covers. */
@@ -10,15 +9,10 @@ interface Props {
 }
 
 export const EventPageScrollView = ({ contentHeight, fadesIn, children }: PropsWithChildren<Props>) => (
-  <ScrollView bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false} style={styles.scroller}>
-    <Animated.View entering={fadesIn ? FadeIn : undefined} style={styles.page}>
+  <ScrollView bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false} style={{ flex: 1 }}>
+    <Animated.View entering={fadesIn ? FadeIn : undefined}>
       {children}
       <View style={{ height: contentHeight }} />
     </Animated.View>
   </ScrollView>
 );
-
-const styles = StyleSheet.create({
-  scroller: { flex: 1 },
-  page: { width: '100%', maxWidth: EVENT_PAGE_MAX_WIDTH, alignSelf: 'center' },
-});

@@ -1,58 +1,34 @@
 import type { PropsWithChildren } from 'react';
-import { getEventPageDateDisplay, isTrackingLinkValueFromVexoMarketplace } from '@/domain';
-import { EventPageTicketsModal, MIN_PURCHASE_ROW_HEIGHT } from '@/features/checkout/EventPageTicketsModal';
+import { StyleSheet, View } from 'react-native';
+import { MIN_PURCHASE_ROW_HEIGHT } from '@/features/checkout/EventPageTicketsModal';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useGetPermissionsAndRegisterTokens } from '@/features/notifications/useGetPermissionsAndRegisterTokens';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
-import { buildEventUrl } from '@/shell/text/links';
-import { BackButton } from '@/ui/controls/header/BackButton';
-import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
-import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { bottomMarginForNavigationBar, VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
-import { IconSizing } from '@/ui/foundation/tokens/measures';
-import type { useWaitlistOffer } from '../offer/useWaitlistOffer';
+import { EVENT_PAGE_MAX_WIDTH } from '@/ui/foundation/tokens/eventLook';
 import type { OpenEvent } from '../record/EventPageData';
 import type { useTicketSale } from '../record/useTicketSale';
+import { EventPageActions } from './EventPageActions';
 import { EventPageScrollView } from './EventPageScrollView';
-import { GlassDisc } from './GlassDisc';
+import { EventPageTickets, type Purchase } from './EventPageTickets';
 import { useViewTime } from './useViewTime';
-import { ViewTicketsButton } from './ViewTicketsButton';
 import { WaitlistWalkthrough } from './WaitlistWalkthrough';
 
 interface Props {
   event: OpenEvent;
-  isFetchingEventData: boolean;
   tickets: ReturnType<typeof useTicketSale>;
-  waitlistEntry: ReturnType<typeof useWaitlistOffer>;
-  isTicketsModalExpanded: boolean;
-  setIsTicketsModalExpanded: (isExpanded: boolean) => void;
-  onUpdateCanViewerPurchaseTickets: (canPurchase: boolean) => void;
+  purchase: Purchase;
 }
 
-/** What stays in place while an event's page scrolls: its buttons, its colours and its tickets. */
-export function EventPageWrapper({
-  event,
-  isFetchingEventData,
-  tickets,
-  waitlistEntry,
-  isTicketsModalExpanded,
-  setIsTicketsModalExpanded,
-  onUpdateCanViewerPurchaseTickets,
-  children,
-}: PropsWithChildren<Props>) {
+/** What stays in place while an event's page scrolls: its colours, its buttons and its tickets. */
+export function EventPageWrapper({ event, tickets, purchase, children }: PropsWithChildren<Props>) {
   const { eventId, palette } = useEventPageContext();
-  const {
-    a: affiliateLink,
-    t: trackingLink,
-    isOnEventPage,
-    preRenderedEventDetails,
-  } = usePublicEventPageSearchParams();
+  const { isOnEventPage, preRenderedEventDetails } = usePublicEventPageSearchParams();
   const { getPermissionsAndRegisterTokens } = useGetPermissionsAndRegisterTokens();
   const { isAndroid } = usePlatform();
-  const { eventData, eventType, groupData, attendeeData, sharecutData } = event;
 
   useViewTime(eventId);
   useTrackScreenshotMixpanelEvent('Event Page');
@@ -63,85 +39,28 @@ export function EventPageWrapper({
     },
   });
 
-  const shareLink = buildEventUrl({
-    eventUrl: eventData.url,
-    affiliateLink,
-    trackingLink: isTrackingLinkValueFromVexoMarketplace(trackingLink) ? undefined : trackingLink,
-  });
-
   return (
-    <>
-      <VexoPageHeader float>
-        <GlassDisc>
-          <BackButton iconColor={palette.textPrimary} />
-        </GlassDisc>
-        {attendeeData?.isAttendee && <ViewTicketsButton />}
-        <GlassDisc>
-          <ShareButton
-            url={shareLink.href}
-            shareMixpanelParams={{ eventName: 'Mobile-  Share-  Event Page' }}
-            size={IconSizing.M}
-            iconColor={palette.textPrimary}
-          />
-        </GlassDisc>
-      </VexoPageHeader>
-      <VEXOSafeArea
-        edges={isAndroid ? ['left', 'right', 'bottom'] : ['left', 'right']}
-        style={{
-          flex: 1,
-          backgroundColor: palette.backgroundPrimary,
-          paddingBottom: bottomMarginForNavigationBar,
-        }}
-      >
-        <EventPageScrollView
-          contentHeight={MIN_PURCHASE_ROW_HEIGHT + (waitlistEntry ? 60 : 20)}
-          fadesIn={!preRenderedEventDetails}
-        >
-          {children}
-        </EventPageScrollView>
-        {isOnEventPage && (
-          <EventPageTicketsModal
-            eventTickets={tickets.sale}
-            eventName={eventData.name}
-            eventType={eventType}
-            eventHasTos={!!eventData.termsOfService}
-            currencySymbol={groupData.currencySymbol}
-            checkoutInfoProps={{
-              groupId: groupData.groupId,
-              eventName: eventData.name,
-              orgName: groupData.groupName,
-              isVerified: groupData.isVerified,
-              venueName: eventData.venueName,
-              groupImage: groupData.groupImage,
-              formattedDate: getEventPageDateDisplay(
-                eventData.startUtc,
-                eventData.endUtc,
-                eventData.timezone,
-                eventData.displayEndTime,
-              ),
-            }}
-            isExpanded={isTicketsModalExpanded}
-            setIsExpanded={setIsTicketsModalExpanded}
-            onUpdateCanViewerPurchaseTickets={onUpdateCanViewerPurchaseTickets}
-            passwordControl={tickets.passwordControl}
-            passwordResult={tickets.passwordResult}
-            onPasswordSubmit={tickets.onPasswordSubmit}
-            refetchTickets={tickets.refetch}
-            isFetchingTickets={tickets.isFetching}
-            isFetchingEventData={isFetchingEventData}
-            mixpanelEventParams={{
-              guestlistEnabled: eventType.guestlistEnabled,
-              numGuests: tickets.sale?.totalTicketsSold ?? 0,
-              hasSong: !!eventData.song,
-              isRSVPEvent: eventType.isRSVPEvent,
-              hasYoutubeVideo: !!eventData.youtubeVideoId,
-              sharecutsEnabled: sharecutData.publicSharecutOffer !== undefined,
-            }}
-            waitlistEntry={waitlistEntry}
-          />
-        )}
-      </VEXOSafeArea>
-      <WaitlistWalkthrough sale={tickets.sale} lightMode={eventType.lightMode} />
-    </>
+    <View style={[styles.window, { backgroundColor: palette.backgroundPrimary }]}>
+      <View style={styles.page}>
+        <EventPageActions eventUrl={event.eventData.url} isAttendee={!!event.attendeeData?.isAttendee} />
+        <VEXOSafeArea edges={isAndroid ? ['left', 'right', 'bottom'] : ['left', 'right']} style={styles.body}>
+          <EventPageScrollView
+            contentHeight={MIN_PURCHASE_ROW_HEIGHT + (purchase.waitlistEntry ? 60 : 20)}
+            fadesIn={!preRenderedEventDetails}
+          >
+            {children}
+          </EventPageScrollView>
+          {isOnEventPage && <EventPageTickets {...{ event, tickets, purchase }} />}
+        </VEXOSafeArea>
+        <WaitlistWalkthrough sale={tickets.sale} lightMode={event.eventType.lightMode} />
+      </View>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  // On a desktop the page stays as wide as it can be read.
+  page: { flex: 1, width: '100%', maxWidth: EVENT_PAGE_MAX_WIDTH, alignSelf: 'center' },
+  body: { flex: 1, paddingBottom: bottomMarginForNavigationBar },
+});

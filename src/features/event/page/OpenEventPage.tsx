@@ -51,12 +51,14 @@ export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Pro
     <>
       <EventPageWrapper
         event={event}
-        isFetchingEventData={isFetching}
         tickets={tickets}
-        waitlistEntry={waitlistEntry}
-        isTicketsModalExpanded={isBuying}
-        setIsTicketsModalExpanded={setBuying}
-        onUpdateCanViewerPurchaseTickets={setCanPurchase}
+        purchase={{
+          isExpanded: isBuying,
+          setIsExpanded: setBuying,
+          onUpdateCanViewerPurchaseTickets: setCanPurchase,
+          isFetchingEventData: isFetching,
+          waitlistEntry,
+        }}
       >
         <EventPageHeader
           image={eventData.flyer || DEFAULT_EVENT_FLYER_URL}

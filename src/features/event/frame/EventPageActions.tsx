@@ -1,0 +1,39 @@
+import { isTrackingLinkValueFromVexoMarketplace } from '@/domain';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
+import { buildEventUrl } from '@/shell/text/links';
+import { BackButton } from '@/ui/controls/header/BackButton';
+import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
+import { ShareButton } from '@/ui/controls/links/ShareButton';
+import { IconSizing } from '@/ui/foundation/tokens/measures';
+import { GlassDisc } from './GlassDisc';
+import { ViewTicketsButton } from './ViewTicketsButton';
+
+/** The buttons that float over the page: back, the viewer's own tickets, share. */
+export function EventPageActions({ eventUrl, isAttendee }: { eventUrl: string; isAttendee: boolean }) {
+  const { palette } = useEventPageContext();
+  const { a: affiliateLink, t: trackingLink } = usePublicEventPageSearchParams();
+  const shareLink = buildEventUrl({
+    eventUrl,
+    affiliateLink,
+    // The app's own links tell where somebody found the event, which isn't true of the next person.
+    trackingLink: isTrackingLinkValueFromVexoMarketplace(trackingLink) ? undefined : trackingLink,
+  });
+
+  return (
+    <VexoPageHeader float>
+      <GlassDisc>
+        <BackButton iconColor={palette.textPrimary} />
+      </GlassDisc>
+      {isAttendee && <ViewTicketsButton />}
+      <GlassDisc>
+        <ShareButton
+          url={shareLink.href}
+          shareMixpanelParams={{ eventName: 'Mobile-  Share-  Event Page' }}
+          size={IconSizing.M}
+          iconColor={palette.textPrimary}
+        />
+      </GlassDisc>
+    </VexoPageHeader>
+  );
+}

@@ -1,0 +1,55 @@
+import type { ComponentProps } from 'react';
+import { getEventPageDateDisplay } from '@/domain';
+import { EventPageTicketsModal } from '@/features/checkout/EventPageTicketsModal';
+import type { OpenEvent } from '../record/EventPageData';
+import type { useTicketSale } from '../record/useTicketSale';
+
+/** What the page and its tickets' sheet tell each other. */
+export type Purchase = Pick<
+  ComponentProps<typeof EventPageTicketsModal>,
+  'isExpanded' | 'setIsExpanded' | 'onUpdateCanViewerPurchaseTickets' | 'isFetchingEventData' | 'waitlistEntry'
+>;
+
+interface Props {
+  event: OpenEvent;
+  tickets: ReturnType<typeof useTicketSale>;
+  purchase: Purchase;
+}
+
+/** Hands the tickets' sheet its part of the event's record. */
+export function EventPageTickets({ event, tickets, purchase }: Props) {
+  const { eventData, eventType, groupData, sharecutData } = event;
+  const { name, venueName, startUtc, endUtc, timezone, displayEndTime } = eventData;
+  return (
+    <EventPageTicketsModal
+      {...purchase}
+      eventTickets={tickets.sale}
+      refetchTickets={tickets.refetch}
+      isFetchingTickets={tickets.isFetching}
+      passwordControl={tickets.passwordControl}
+      passwordResult={tickets.passwordResult}
+      onPasswordSubmit={tickets.onPasswordSubmit}
+      eventName={name}
+      eventType={eventType}
+      eventHasTos={!!eventData.termsOfService}
+      currencySymbol={groupData.currencySymbol}
+      checkoutInfoProps={{
+        groupId: groupData.groupId,
+        eventName: name,
+        orgName: groupData.groupName,
+        isVerified: groupData.isVerified,
+        venueName,
+        groupImage: groupData.groupImage,
+        formattedDate: getEventPageDateDisplay(startUtc, endUtc, timezone, displayEndTime),
+      }}
+      mixpanelEventParams={{
+        guestlistEnabled: eventType.guestlistEnabled,
+        numGuests: tickets.sale?.totalTicketsSold ?? 0,
+        hasSong: !!eventData.song,
+        isRSVPEvent: eventType.isRSVPEvent,
+        hasYoutubeVideo: !!eventData.youtubeVideoId,
+        sharecutsEnabled: sharecutData.publicSharecutOffer !== undefined,
+      }}
+    />
+  );
+}
