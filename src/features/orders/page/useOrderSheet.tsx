@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FeatureFlag } from '@/domain';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
+import { useAccountOrderSearchParams } from '@/shell/navigation/useAccountOrderSearchParams';
 import type { AccountOrder } from '../AccountOrder';
 import { OrderBottomSheetContent } from '../sheet/OrderBottomSheetContent';
 import { useOrderBottomSheet } from '../sheet/useOrderBottomSheet';
@@ -19,9 +20,10 @@ export function useOrderSheet() {
   const returnsGate = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING });
   const cancelGate = useFeatureGate({ featureFlagKey: FeatureFlag.CANCEL_RSVP });
 
-  /** The router writes to the route in front, which is another one as soon as a row of the sheet has led there. */
+  const { accountOrderId, eventId } = useAccountOrderSearchParams();
   const forgetLink = () => {
-    if (navigation.isFocused()) resetOrdersUrlParams();
+    // The router writes to the route in front, which is another one as soon as a row of the sheet has led there.
+    if ((accountOrderId || eventId) && navigation.isFocused()) resetOrdersUrlParams();
   };
   const { BottomSheet, openBottomSheet, dismissBottomSheet } = useOrderBottomSheet({
     onClose() {
