@@ -32,5 +32,6 @@ export const ReceiptTitle = ({ eventInfo: { eventName, startUtc, timezone }, sub
 
 const styles = StyleSheet.create({
   block: { width: '100%', paddingHorizontal: Spacing.XXL, gap: Spacing.S },
-  name: { fontSize: EventTextSize.receipt, lineHeight: EventTextSize.receipt },
+  // The line is as high as its letters; the padding keeps the tails of the last one.
+  name: { fontSize: EventTextSize.receipt, lineHeight: EventTextSize.receipt, paddingBottom: Spacing.XS },
 });

@@ -50,12 +50,14 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
           />
           {showSharecut && <SharecutButton eventId={eventInfo.id} textColor={textColor} isHidden={isSharing} />}
         </Animated.View>
-        <ReceiptPageFadedFlyer
-          accentColor={accentColor}
-          flyer={eventInfo.flyer}
-          flyerBlurHash={eventInfo.flyerBlurHash}
-          height={showSharecut && !isSharing ? '45%' : '55%'}
-        />
+        {eventInfo.flyer ? (
+          <ReceiptPageFadedFlyer
+            accentColor={accentColor}
+            flyer={eventInfo.flyer}
+            flyerBlurHash={eventInfo.flyerBlurHash}
+            height={showSharecut && !isSharing ? '45%' : '55%'}
+          />
+        ) : null}
       </View>
       {!isSharing && (
         <ReceiptActions order={order} colors={colors} alerts={alerts} showSharecut={showSharecut} onShare={share} />

@@ -1,0 +1,154 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { newObjectId } from '@/domain';
+import { captureView } from '@/platform/captureView';
+import { queryClient, trpc } from '@/services/api/trpc';
+import { setAuth } from '@/services/session/session';
+import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { ReceiptPage } from './ReceiptPage';
+
+jest.mock('@/platform/captureView');
+// What the library's own stand-in for tests leaves out.
+Object.assign(jest.requireMock('react-native-reanimated'), {
+  useReducedMotion: () => true,
+  useFrameCallback: () => ({ setActive() {} }),
+});
+
+const GOING = "YOU'RE GOING";
+
+const findCart = (username: string, eventUrl: string) => {
+  const { accounts, events, carts } = localServer.world;
+  const account = [...accounts.values()].find((candidate) => candidate.username === username);
+  const event = [...events.values()].find(({ url }) => url === eventUrl);
+  const cart = [...carts.values()].find(
+    ({ accountId, eventId }) => accountId === account?._id && eventId === event?._id,
+  );
+  if (!event || !cart) throw new Error(`${username} has nothing from ${eventUrl}`);
+  return { event, cart };
+};
+
+const open = (cartId: string, query = 'isUsingShortLink=false&eventUrl=neon-harbour') =>
+  renderInApp(<ReceiptPage />, { route: 'receipt/[receiptId]', url: `/receipt/${cartId}?${query}` });
+
+const findBanner = (name: string) => screen.findByRole('heading', { name }, { timeout: 4000 });
+
+beforeEach(() => {
+  AppState.currentState = 'active';
+  signInAs('ada');
+});
+afterEach(() => AsyncStorage.clear()); // every second receipt may ask for a review in the store
+
+test('a purchase is secured however long it takes, and whatever the network does', async () => {
+  const { cart } = findCart('ada', 'neon-harbour');
+  const eventPage = trpc.events.getEventByUrl.queryKey({ url: 'neon-harbour' });
+  queryClient.setQueryData(eventPage, {} as never);
+  localServer.world.checkoutSettings.secondsUntilOrderAppears = Number.MAX_SAFE_INTEGER;
+  open(cart._id);
+  await findBanner('SECURING ORDER');
+
+  localServer.breakNetwork();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  expect(screen.getByRole('heading', { name: 'SECURING ORDER' })).toBeVisible();
+  expect(queryClient.getQueryState(eventPage)?.isInvalidated).toBe(false);
+
+  localServer.world.checkoutSettings.secondsUntilOrderAppears = 0;
+  localServer.mendNetwork();
+  await findBanner(GOING);
+  expect(queryClient.getQueryState(eventPage)?.isInvalidated).toBe(true);
+
+  fireEvent.press(screen.getByRole('button', { name: 'View Tickets' }));
+  await waitFor(() => expect(currentAddress()).toBe(`/orders?accountOrderId=${cart.orderId}`));
+});
+
+test.each([
+  ['isUsingShortLink=false&eventUrl=neon-harbour', 'Back to Event Page', '/e/neon-harbour'],
+  ['isUsingShortLink=true&eventUrl=4f2a', 'Back to Event Page', '/f/4f2a'],
+  ['isUsingShortLink=false', 'Explore Events', '/explore'],
+])('a refused order leads back: %s', async (query, label, address) => {
+  const { cart } = findCart('ada', 'neon-harbour');
+  Object.assign(cart, { status: 'refunded', orderId: undefined });
+  open(cart._id, query);
+  expect(await screen.findByText('Something went wrong while placing your order')).toBeVisible();
+  expect(screen.getByText(/Your payment has been refunded in full/)).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: label }));
+  await waitFor(() => expect(currentAddress()).toBe(address));
+});
+
+test("somebody else's order stays theirs", async () => {
+  open(findCart('cleo', 'neon-harbour').cart._id);
+  expect(await screen.findByText('You are not the owner of this order...')).toBeVisible();
+});
+
+test('a request waits for its approval', async () => {
+  signInAs('ben');
+  open(findCart('ben', 'by-request').cart._id);
+  await findBanner('REQUESTED TO GO');
+  expect(screen.getByText('Your request to attend is pending')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Transfer' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Continue Exploring' }));
+  await waitFor(() => expect(currentAddress()).toBe('/home'));
+});
+
+test('an event without a flyer and without a colour still has a receipt', async () => {
+  const { event, cart } = findCart('ada', 'neon-harbour');
+  Object.assign(event, { flyer: '', flyerPalette: undefined, accentColor: 'none' });
+  open(cart._id);
+  await findBanner(GOING);
+  expect(await screen.findByRole('button', { name: 'Enable Notifications' })).toBeVisible();
+});
+
+test('the shared picture says who goes, and the buttons come back, also when no picture could be taken', async () => {
+  jest.mocked(captureView).mockRejectedValueOnce(new Error()).mockResolvedValueOnce('file:///receipt.jpg');
+  open(findCart('ada', 'neon-harbour').cart._id);
+  await findBanner(GOING);
+  for (const isTaken of [false, true]) {
+    fireEvent.press(screen.getByRole('button', { name: 'Share' }));
+    await findBanner("I'M GOING");
+    expect(screen.queryByRole('button', { name: 'Share' })).toBeNull();
+    if (isTaken) {
+      expect(await screen.findByText('Share With Friends')).toBeVisible();
+      fireEvent.press(screen.getByText('Done'));
+    }
+    await findBanner(GOING);
+    expect(screen.getByRole('button', { name: 'Share' })).toBeVisible();
+  }
+});
+
+test('nobody sees a receipt without signing in', async () => {
+  setAuth(null);
+  open(findCart('ada', 'neon-harbour').cart._id);
+  expect(await screen.findByRole('button', { name: 'Login or Sign up' })).toBeVisible();
+});
+
+test('one answer turns on the texts of the organizer and of the platform', async () => {
+  const { event, cart } = findCart('ada', 'neon-harbour');
+  const owner = { id: newObjectId(), accountId: cart.accountId };
+  const off = { smsOptIn: 'no-application' as const };
+  const platform = { ...owner, optInType: 'vexo-sms' as const, optIns: { marketing: off, transactional: off } };
+  localServer.world.optIns = [platform];
+  open(cart._id);
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Enable Notifications' }));
+  expect(await screen.findByText(/^By pressing confirm, I agree .* from Vexo and Harbour Nights /)).toBeVisible();
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
+
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Enable Notifications' })).toBeDisabled());
+  const on = { smsOptIn: 'yes' };
+  expect(localServer.world.optIns).toEqual([
+    expect.objectContaining({ optIns: { marketing: on, transactional: on } }),
+    expect.objectContaining({ groupId: event.groupId, optIns: on }),
+  ]);
+});
+
+test('a Sharecut link that could not be had comes with the next press', async () => {
+  open(findCart('ada', 'neon-harbour').cart._id);
+  const button = await screen.findByRole('button', { name: 'Sharecut Enabled' });
+  localServer.breakNetwork();
+  fireEvent.press(button);
+  expect(await screen.findByText('There was an issue getting your Sharecut link!')).toBeVisible();
+  localServer.mendNetwork();
+  fireEvent.press(screen.getByRole('button', { name: 'Sharecut Enabled' }));
+  expect(await screen.findByText('Your Sharecut Link is Ready')).toBeVisible();
+});
