@@ -43,7 +43,7 @@ test('a purchase is secured however long it takes, and whatever the network does
   const { cart } = findCart('ada', 'neon-harbour');
   const eventPage = trpc.events.getEventByUrl.queryKey({ url: 'neon-harbour' });
   queryClient.setQueryData(eventPage, {} as never);
-  localServer.world.checkoutSettings.secondsUntilOrderAppears = Number.MAX_SAFE_INTEGER;
+  localServer.world.checkoutSettings.secondsUntilOrderAppears = 1e9;
   open(cart._id);
   await findBanner('SECURING ORDER');
 
