@@ -146,7 +146,8 @@ export function EventPageTicketsModal({
       <TicketSheet
         isOpen={isSheetOpen}
         canPullDown={!cartId}
-        onClose={collapse}
+        // A checkout goes on where it was, also when another screen has covered the page for a while.
+        onClose={() => !cartId && collapse()}
         groupId={checkoutInfoProps.groupId}
         groupName={checkoutInfoProps.orgName}
       >

@@ -1,13 +1,15 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
 
+/** What the list is read with, and found by in the cache. */
+export const waitlistPage = { limit: 5 };
+
 /** The queues that the signed-in person waits in, page by page. */
-export function useGetUserWaitlistEntries({ limit }: { limit: number }) {
+export function useGetUserWaitlistEntries() {
   const query = useInfiniteQuery(
-    trpc.waitlist.getActiveWaitlistEntriesForUser.infiniteQueryOptions(
-      { limit },
-      { getNextPageParam: ({ nextCursor }) => nextCursor },
-    ),
+    trpc.waitlist.getActiveWaitlistEntriesForUser.infiniteQueryOptions(waitlistPage, {
+      getNextPageParam: ({ nextCursor }) => nextCursor,
+    }),
   );
   return { ...query, waitlistEntries: query.data?.pages.flatMap((page) => page.waitlistEntries) };
 }

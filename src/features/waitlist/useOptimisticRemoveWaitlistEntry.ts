@@ -1,13 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
+import { waitlistPage } from './useGetUserWaitlistEntries';
 
-/** Takes a settled entry out of the list that was read with this page size. */
-export function useOptimisticRemoveWaitlistEntry({ limit }: { limit: number }) {
+/** Takes a settled entry out of the list before the server is asked again. */
+export function useOptimisticRemoveWaitlistEntry() {
   const client = useQueryClient();
   return {
     optimisticRemoveWaitlistEntry(uniqueId: string) {
       client.setQueryData(
-        trpc.waitlist.getActiveWaitlistEntriesForUser.infiniteQueryKey({ limit }),
+        trpc.waitlist.getActiveWaitlistEntriesForUser.infiniteQueryKey(waitlistPage),
         (list) =>
           list && {
             ...list,

@@ -80,14 +80,11 @@ export function useBuyTickets({ isRSVPEvent, needsCheckout, waitlistEntry, openC
   };
 }
 
-/** The page size with which the waitlist tab reads its entries. */
-const WAITLIST_TAB_PAGE = 5;
-
 /** Shows the receipt, and brings up to date what the purchase has changed. */
 export function useFinishPurchase(waitlistEntry?: WaitlistEntry) {
   const client = useQueryClient();
   const invalidateQueriesForWaitlist = useInvalidateQueriesForWaitlist();
-  const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry({ limit: WAITLIST_TAB_PAGE });
+  const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry();
   const { optimisticMarkWaitlistEntryClaimed } = useOptimisticMarkWaitlistEntryClaimed();
   const openReceipt = useOpenReceipt();
 

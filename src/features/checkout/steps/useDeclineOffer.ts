@@ -3,13 +3,10 @@ import { useOptimisticRemoveWaitlistEntry } from '@/features/waitlist/useOptimis
 import { useRejectWaitlistOffer } from '@/features/waitlist/useRejectWaitlistOffer';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
-/** The page size with which the waitlist tab reads its entries. */
-const WAITLIST_TAB_PAGE = 5;
-
 /** Asks, declines, and leaves the checkout also when declining fails. */
 export function useDeclineOffer(waitlistEntryId: string | undefined, onClose: () => void) {
   const { showToast } = useToast();
-  const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry({ limit: WAITLIST_TAB_PAGE });
+  const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry();
   const { rejectWaitlistOffer, isLoading } = useRejectWaitlistOffer({
     onSuccess(_, declined) {
       optimisticRemoveWaitlistEntry(declined.waitlistEntryId);

@@ -18,8 +18,7 @@ const getWaitlistEntryKey = ({ uniqueId }: WaitlistEntry) => `waitlist-entry-${u
 
 /** The queues that a person waits in, and the offers that have come. */
 export function WaitlistedTickets({ viewWidth, topInset, onOpenWaitlistEntry, ...screen }: OrdersTabProps) {
-  // Checkout takes settled entries out of the list that is read with this page size.
-  const { waitlistEntries, ...query } = useGetUserWaitlistEntries({ limit: 5 });
+  const { waitlistEntries, ...query } = useGetUserWaitlistEntries();
   return (
     <TimelineList
       items={waitlistEntries}
