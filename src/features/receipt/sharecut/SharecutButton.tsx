@@ -2,7 +2,7 @@ import { BadgeDollarSign } from 'lucide-react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { WebViewModal } from '@/ui/controls/web-view/WebViewModal';
+import { WebViewModal } from '@/ui/controls/web-sheet/WebViewModal';
 import { ReceiptButton } from '../confirmed/ReceiptButton';
 import { ShareModal } from '../sharing/ShareModal';
 import { useGetWebViewUrl } from './useGetWebViewUrl';

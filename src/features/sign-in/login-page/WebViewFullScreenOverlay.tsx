@@ -1,13 +1,12 @@
-import { type PropsWithChildren, useId, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, useId } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { WebView, type WebViewProps } from '@/platform/webView';
+import type { WebViewProps } from '@/platform/webView';
+import { LoadingWebView } from '@/ui/controls/web-sheet/LoadingWebView';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
 import { Portal } from '@/ui/foundation/overlays/primitives';
-import { Button } from '@/ui/foundation/press/Button';
-import { Text } from '@/ui/foundation/text/Text';
-import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
+import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
 type Props = PropsWithChildren<
@@ -41,7 +40,6 @@ const WITHOUT_ZOOM = `
 
 function OpenPage({ onClose, fadeDuration = 300, exitingDelay = 500, children, ...page }: Omit<Props, 'isOpen'>) {
   const { top, bottom } = useSafeAreaInsets();
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const leaving = FadeOut.delay(exitingDelay).duration(fadeDuration);
   return (
     <Animated.View
@@ -54,30 +52,7 @@ function OpenPage({ onClose, fadeDuration = 300, exitingDelay = 500, children, .
     >
       <FocusScope onLeave={onClose} />
       {children}
-      <View style={styles.page}>
-        {state !== 'failed' && (
-          <WebView
-            {...page}
-            injectedJavaScript={WITHOUT_ZOOM}
-            onLoad={() => setState('shown')}
-            onError={() => setState('failed')}
-          />
-        )}
-        {state !== 'shown' && (
-          <Animated.View exiting={FadeOut.duration(fadeDuration)} style={styles.cover}>
-            {state === 'loading' ? (
-              <ActivityIndicator size="small" color={Colors.white} />
-            ) : (
-              <>
-                <Text>We can't reach this page. Please check your connection.</Text>
-                <Button variant="secondary" onPress={() => setState('loading')}>
-                  Try again
-                </Button>
-              </>
-            )}
-          </Animated.View>
-        )}
-      </View>
+      <LoadingWebView {...page} injectedJavaScript={WITHOUT_ZOOM} />
     </Animated.View>
   );
 }
@@ -89,14 +64,6 @@ WebViewFullScreenOverlay.Header = function WebViewHeader({ children }: PropsWith
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 9999, backgroundColor: GlobalColors.background },
-  page: { flex: 1 },
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Spacing.L,
-    backgroundColor: GlobalColors.background,
-  },
   header: {
     position: 'absolute',
     left: 0,
