@@ -2,7 +2,6 @@ import { useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { useHandleKeyboardEvents } from '@/ui/foundation/overlays/useHandleKeyboardEvents';
 import type { CheckoutSummary } from '../cart/records';
 import { FooterLink } from '../steps/FooterLink';
 import { type ConsentForm, EventTosCheckbox } from './EventTosCheckbox';
@@ -37,7 +36,6 @@ export function PurchaseTicketsActionButtons({
   onClose,
   ...cart
 }: Props) {
-  useHandleKeyboardEvents();
   const { palette } = useEventPageContext();
   const { control } = useForm<ConsentForm>({ defaultValues: { agreeEventTerms: false } });
   const hasAgreed = useWatch({ control, name: 'agreeEventTerms' });

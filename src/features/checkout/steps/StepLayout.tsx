@@ -3,12 +3,14 @@ import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { EventPageFooterButtonsWrapper } from '@/features/event-look/EventPageFooterButtonsWrapper';
 import { useKeyboardIsVisible } from '@/ui/foundation/layout/useKeyboardIsVisible';
 import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
+import { useHandleKeyboardEvents } from '@/ui/foundation/overlays/useHandleKeyboardEvents';
 import { EventPageCheckoutContentWrapper } from '../EventPageCheckoutContentWrapper';
 
 type Props = PropsWithChildren<{ header: ReactNode; footer: ReactNode }>;
 
 /** A step of the checkout with its buttons below, which make room for the keyboard. */
 export function StepLayout({ header, footer, children }: Props) {
+  useHandleKeyboardEvents();
   const { palette } = useEventPageContext();
   const { isKeyboardVisible } = useKeyboardIsVisible();
   return (
