@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { WebViewModal } from '@/ui/controls/web-view/WebViewModal';
+import { WebViewModal } from '@/ui/controls/web-sheet/WebViewModal';
 import { Button } from '@/ui/foundation/press/Button';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { useReport } from '../report';
