@@ -11,14 +11,14 @@ import type { EventPagePalette } from './getEventPagePalette';
 /** Holds the main buttons of a screen in an event's look over the end of its content. */
 export function EventPageFooterButtonsWrapper({ palette, children }: PropsWithChildren<{ palette: EventPagePalette }>) {
   const { bottom } = useSafeAreaInsets();
-  const colors = [setOpacity(palette.backgroundPrimary, 0), setOpacity(palette.backgroundPrimary, 0.85)] as const;
+  const colors = [setOpacity(palette.backgroundPrimary, 0), setOpacity(palette.backgroundPrimary, 0.95)] as const;
   return (
     <Animated.View
       entering={FadeIn}
       exiting={FadeOut}
       style={[styles.container, { paddingBottom: bottom + 10 + 2 * bottomMarginForNavigationBar }]}
     >
-      <LinearGradient colors={colors} locations={[0, 0.6]} style={styles.gradient} />
+      <LinearGradient colors={colors} locations={[0, 0.2]} style={styles.gradient} />
       {children}
     </Animated.View>
   );
@@ -32,6 +32,8 @@ const styles = StyleSheet.create({
     right: 0,
     zIndex: 99,
     gap: Spacing.M,
+    // Here the page fades away, so that it doesn't shine through the fields and buttons.
+    paddingTop: Spacing['3XL'],
     paddingHorizontal: Spacing.L,
     pointerEvents: 'box-none',
   },

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { WaitlistCountdownChip } from '@/features/event-look/WaitlistCountdownChip';
+import { getImageDimensionsFromURI } from '@/shell/text/getImageDimensionsFromURI';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { BorderRadius, Sizing, Spacing } from '@/ui/foundation/tokens/measures';
@@ -31,7 +32,9 @@ export function EventPageHeader({
 }: Props) {
   const { palette } = useEventPageContext();
   const { top } = useSafeAreaInsets();
-  const [aspectRatio, setAspectRatio] = useState(flyerAspectRatio);
+  const [aspectRatio, setAspectRatio] = useState(
+    () => getImageDimensionsFromURI(image)?.aspectRatio ?? flyerAspectRatio,
+  );
   const picture = { source: { uri: image }, placeholder: flyerBlurHash || undefined, recyclingKey: image };
   const background = palette.backgroundPrimary;
 
