@@ -5,15 +5,12 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 
 type Target = string | { pathname: string; params?: Record<string, unknown> };
 
-const asQuery = (params: Record<string, unknown>) =>
-  new URLSearchParams(Object.entries(params).map(([key, value]) => [key, String(value)])).toString();
-
-const asPath = (target: Target) =>
-  typeof target === 'string' || !target.params
-    ? typeof target === 'string'
-      ? target
-      : target.pathname
-    : `${target.pathname}?${asQuery(target.params)}`;
+function asPath(target: Target) {
+  if (typeof target === 'string') return target;
+  if (!target.params) return target.pathname;
+  const params = Object.entries(target.params).map(([name, value]) => [name, String(value)]);
+  return `${target.pathname}?${new URLSearchParams(params)}`;
+}
 
 export function SafeRedirect({ href }: { href: Target }) {
   const { replace } = useSafeRouter();

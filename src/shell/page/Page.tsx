@@ -4,7 +4,6 @@ import { StatusBar } from 'react-native';
 import { PageWrapperContextProvider } from '@/ui/foundation/layout/PageWrapperContext';
 import { bottomMarginForNavigationBar, VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
-
 import { NativeHeader } from './NativeHeader';
 import { SentryBoundary } from './SentryBoundary';
 

@@ -1,6 +1,7 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { ModalProvider } from '@/features/opt-ins/ModalProvider';
@@ -21,6 +22,7 @@ import { SentryEnhancedProvider } from '@/services/telemetry/SentryEnhancedProvi
 import { StandInPaymentSheet } from '@/ui/controls/payment-sheet/StandInPaymentSheet';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { ToastProvider } from '@/ui/foundation/overlays/Toast';
+import { MAX_APP_WIDTH } from '@/ui/foundation/tokens/measures';
 import { ThemeProvider } from '@/ui/foundation/tokens/ThemeProvider';
 import { SentryBoundary } from '../page/SentryBoundary';
 import { PrefetchPermissionsWrapper } from './PrefetchPermissionsWrapper';
@@ -37,7 +39,7 @@ const Keyboard: Provider = ({ children }) => (
 );
 
 const Gestures: Provider = ({ children }) => (
-  <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
+  <GestureHandlerRootView style={styles.app}>{children}</GestureHandlerRootView>
 );
 
 const Theme: Provider = ({ children }) => <ThemeProvider defaultMode="dark">{children}</ThemeProvider>;
@@ -81,3 +83,7 @@ const providers: Provider[] = [
 
 export const Providers = ({ children }: PropsWithChildren) =>
   providers.reduceRight<ReactNode>((inner, Provider) => createElement(Provider, null, inner), children);
+
+const styles = StyleSheet.create({
+  app: { flex: 1, width: '100%', maxWidth: MAX_APP_WIDTH, alignSelf: 'center', overflow: 'hidden' },
+});

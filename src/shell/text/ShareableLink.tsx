@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { HeaderSkeleton } from '@/ui/foundation/media/skeletons';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { cutAtStart } from '@/ui/foundation/text/cutAtStart';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { normalize } from '@/ui/foundation/tokens/normalize';
@@ -31,13 +32,7 @@ export function ShareableLink({
   return (
     <View style={styles.pill}>
       <View style={styles.link}>
-        {isLoading ? (
-          <HeaderSkeleton variant="h5" />
-        ) : (
-          <Paragraph variants={['small']} numberOfLines={1} ellipsizeMode="head">
-            {link}
-          </Paragraph>
-        )}
+        {isLoading ? <HeaderSkeleton variant="h5" /> : <Paragraph variants={['small']} {...cutAtStart(link)} />}
       </View>
       <View style={styles.buttons}>
         {isCopyable && (
@@ -68,6 +63,7 @@ export function ShareableLink({
 const styles = StyleSheet.create({
   pill: {
     flexDirection: 'row',
+    gap: normalize(10),
     paddingVertical: normalize(8),
     paddingHorizontal: normalize(16),
     borderWidth: 1,

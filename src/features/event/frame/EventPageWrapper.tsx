@@ -8,7 +8,6 @@ import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnte
 import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
 import { bottomMarginForNavigationBar, VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
-import { EVENT_PAGE_MAX_WIDTH } from '@/ui/foundation/tokens/eventLook';
 import type { OpenEvent } from '../record/EventPageData';
 import type { useTicketSale } from '../record/useTicketSale';
 import { EventPageActions } from './EventPageActions';
@@ -40,27 +39,23 @@ export function EventPageWrapper({ event, tickets, purchase, children }: PropsWi
   });
 
   return (
-    <View style={[styles.window, { backgroundColor: palette.backgroundPrimary }]}>
-      <View style={styles.page}>
-        <EventPageActions eventUrl={event.eventData.url} isAttendee={!!event.attendeeData?.isAttendee} />
-        <VEXOSafeArea edges={isAndroid ? ['left', 'right', 'bottom'] : ['left', 'right']} style={styles.body}>
-          <EventPageScrollView
-            contentHeight={MIN_PURCHASE_ROW_HEIGHT + (purchase.waitlistEntry ? 60 : 20)}
-            fadesIn={!preRenderedEventDetails}
-          >
-            {children}
-          </EventPageScrollView>
-          {isOnEventPage && <EventPageTickets {...{ event, tickets, purchase }} />}
-        </VEXOSafeArea>
-        <WaitlistWalkthrough sale={tickets.sale} lightMode={event.eventType.lightMode} />
-      </View>
+    <View style={[styles.page, { backgroundColor: palette.backgroundPrimary }]}>
+      <EventPageActions eventUrl={event.eventData.url} isAttendee={!!event.attendeeData?.isAttendee} />
+      <VEXOSafeArea edges={isAndroid ? ['left', 'right', 'bottom'] : ['left', 'right']} style={styles.body}>
+        <EventPageScrollView
+          contentHeight={MIN_PURCHASE_ROW_HEIGHT + (purchase.waitlistEntry ? 60 : 20)}
+          fadesIn={!preRenderedEventDetails}
+        >
+          {children}
+        </EventPageScrollView>
+        {isOnEventPage && <EventPageTickets {...{ event, tickets, purchase }} />}
+      </VEXOSafeArea>
+      <WaitlistWalkthrough sale={tickets.sale} lightMode={event.eventType.lightMode} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1 },
-  // On a desktop the page stays as wide as it can be read.
-  page: { flex: 1, width: '100%', maxWidth: EVENT_PAGE_MAX_WIDTH, alignSelf: 'center' },
+  page: { flex: 1 },
   body: { flex: 1, paddingBottom: bottomMarginForNavigationBar },
 });

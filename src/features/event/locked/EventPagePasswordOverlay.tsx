@@ -9,7 +9,6 @@ import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { EVENT_PAGE_MAX_WIDTH } from '@/ui/foundation/tokens/eventLook';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { LockedEvent } from '../record/EventPageData';
 import { LockedFlyer } from './LockedFlyer';
@@ -80,7 +79,7 @@ export function EventPagePasswordOverlay({ event, onSubmit, isLoading, error }: 
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  page: { flex: 1, width: '100%', maxWidth: EVENT_PAGE_MAX_WIDTH, alignSelf: 'center', paddingHorizontal: Spacing.XL },
+  page: { flex: 1, paddingHorizontal: Spacing.XL },
   flyer: { flex: 5, justifyContent: 'flex-end', paddingBottom: Spacing.XL },
   form: { flex: 4, alignItems: 'center', gap: Spacing.M },
   button: { width: '100%' },

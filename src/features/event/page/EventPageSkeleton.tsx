@@ -5,7 +5,6 @@ import { EventGroup } from '@/features/event-look/EventGroup';
 import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
 import { HeaderSkeleton, LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
-import { EVENT_PAGE_MAX_WIDTH } from '@/ui/foundation/tokens/eventLook';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 
 /** The shape of an event's page, for those who wait longer than a moment. */
@@ -32,11 +31,5 @@ export function EventPageSkeleton({ flyerAspectRatio }: { flyerAspectRatio: numb
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: GlobalColors.background },
-  page: {
-    width: '100%',
-    maxWidth: EVENT_PAGE_MAX_WIDTH,
-    alignSelf: 'center',
-    paddingHorizontal: Spacing.XL,
-    gap: Spacing.XL,
-  },
+  page: { paddingHorizontal: Spacing.XL, gap: Spacing.XL },
 });

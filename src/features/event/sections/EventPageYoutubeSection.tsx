@@ -3,7 +3,6 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { YouTube } from '@/platform/youtube';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
-import { EVENT_PAGE_MAX_WIDTH } from '@/ui/foundation/tokens/eventLook';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';
 
 const REVEAL = { duration: 400, easing: Easing.bezier(0.4, 0, 0.2, 1) };
@@ -11,7 +10,7 @@ const REVEAL = { duration: 400, easing: Easing.bezier(0.4, 0, 0.2, 1) };
 /** The event's video. It keeps its place under a skeleton until the player has come. */
 export function EventPageYoutubeSection({ youtubeVideoId }: { youtubeVideoId: string }) {
   const { width } = useDimensions();
-  const height = (Math.min(width, EVENT_PAGE_MAX_WIDTH) / 16) * 9 - 13;
+  const height = (width / 16) * 9 - 13;
 
   const reveal = useSharedValue(0);
   const playerStyle = useAnimatedStyle(() => ({ opacity: reveal.get() }));

@@ -35,6 +35,3 @@ export const LIKED_HEART = '#e83333';
 
 /** Behind the inputs of an event's editor, before it is made translucent. */
 export const EDITOR_INPUT = { light: Colors.systemGray4, dark: '#262626' };
-
-/** A flyer as wide as a desktop's window would hide everything else. */
-export const EVENT_PAGE_MAX_WIDTH = 560;

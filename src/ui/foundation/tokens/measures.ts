@@ -57,6 +57,9 @@ export const BorderRadius = scaled({
   MAX: radii.full,
 });
 
+/** The app is drawn for phones: in a wider window it stays a column of this width. */
+export const MAX_APP_WIDTH = 560;
+
 /** In design pixels: pass it through `normalize` where the bar's real height isn't known yet. */
 export const DEFAULT_TAB_BAR_HEIGHT = 91;
 
