@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getErrorCode } from '@/services/api/errors';
+import { getErrorCode, isRefusal } from '@/services/api/errors';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
 import { ListEmptyPlaceholder, MARGIN_FOR_CENTERING } from '@/ui/foundation/layout/ListEmptyPlaceholder';
@@ -43,7 +43,7 @@ export function MultiSessionEventPageContent({
       sections={sections}
       keyExtractor={({ _id }) => _id}
       refresh={refetch}
-      EmptyComponent={<NoEvents hasFailed={!series} onRetry={refetch} />}
+      EmptyComponent={<NoEvents failure={series ? undefined : explain(error)} onRetry={refetch} />}
       ListHeaderComponent={
         series && (
           <MultiSessionEventPageHeader
@@ -104,11 +104,15 @@ function LoadingSeries() {
   );
 }
 
-const NoEvents = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
+/** The server's refusals are written for people. */
+const explain = (error: MultiSessionEventResponse['error']) =>
+  isRefusal(error) ? error?.message : 'Check your connection and try again.';
+
+const NoEvents = ({ failure, onRetry }: { failure?: string; onRetry: () => void }) => (
   <ListEmptyPlaceholder
     checkIfInternetConnected={false}
-    title={hasFailed ? "We couldn't load this series" : 'This series has no events yet'}
-    subtitle={hasFailed ? 'Check your connection and try again.' : undefined}
+    title={failure ? "We couldn't load this series" : 'This series has no events yet'}
+    subtitle={failure}
     ctaText="Retry"
     ctaHandler={onRetry}
     style={{ marginTop: MARGIN_FOR_CENTERING }}
