@@ -27,7 +27,8 @@ export function ReceiptScreen({ receiptId, ...eventPage }: Props) {
   const isSecured = receipt.status === 'confirmed' || receipt.status === 'not the owner';
   const finish = useEffectEvent(() => {
     refresh();
-    if (receipt.status === 'confirmed') haptic('success');
+    // An order that is merely looked at again is no news.
+    if (receipt.status === 'confirmed' && eventPage.eventUrl) haptic('success');
     void showAppStoreModalIfNecessary();
   });
   useEffect(() => {
