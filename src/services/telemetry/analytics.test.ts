@@ -40,7 +40,7 @@ describe('Mixpanel', () => {
   test('gets the event, the person and the parameters of the screen, but no secret', async () => {
     await trackEvent({
       eventName: 'Mobile-  Share-  Event Page',
-      mixpanelEventParams: { place: 'event', agent: 'event', orderId: 'ticket' },
+      mixpanelEventParams: { place: 'event', agent: 'event', orderId: 'ticket', accountOrderId: 'ticket' },
     });
     expect(mockMixpanel.track).toHaveBeenCalledWith('Mobile-  Share-  Event Page', {
       userId: 'u1',

@@ -1,11 +1,11 @@
 // A sign-in link's token is the session, an order's id is its ticket, and answers given at checkout are the buyer's own.
-const SECRETS = ['token', 'orderId', 'checkoutFieldsAndResponses'];
+const SECRETS = ['token', 'orderId', 'accountOrderId', 'checkoutFieldsAndResponses'];
 
 /** What analytics may know of these properties. */
 export const withoutSecrets = (properties: object): Record<string, unknown> =>
   Object.fromEntries(Object.entries(properties).filter(([name]) => !SECRETS.includes(name)));
 
-const secretPath = /(\/magic\/)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?)[\da-f]{24}/g;
+const secretPath = /(\/magic\/)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?|\baccountOrderId=)[\da-f]{24}/g;
 
 /** A copy in which no address shows what it opens. Looks `depth` levels deep. */
 export function withoutSecretPaths<T>(value: T, depth: number): T {
