@@ -1,7 +1,7 @@
 import { Text } from '@/ui/foundation/text/Text';
 import type { AccountOrder } from '../AccountOrder';
-import { EventNameAndStartTime } from '../EventNameAndStartTime';
 import { VexoQRCode } from '../VexoQRCode';
+import { EventNameAndStartTime } from './EventNameAndStartTime';
 import { TicketStyledCard } from './TicketStyledCard';
 
 /** Above and below the code, for the event and the order's number. */

@@ -2,31 +2,32 @@ import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
 import type { OrdersTabProps } from '../page/OrdersTabs';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
 import { useGetPastOrders } from '../useGetAccountOrders';
+import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { OrdersLoadError } from './OrdersLoadError';
+import { PastOrdersList } from './old/PastOrdersList';
 
 const plainCard = { solidBackgroundColorClassName: 'bg-primary-foreground', topRowBorder: true };
 
 /** The last event first. */
 export function PastOrders({ search, viewWidth, topInset, onOpenOrder, ...screen }: OrdersTabProps) {
   const { pastOrders, ...orders } = useGetPastOrders({ search: useDebouncedValue(search), limit: 5 });
+  const hasNewLook = useHasNewOrderLook();
 
   const refetch = () =>
     Promise.allSettled([orders.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries()]);
 
   if (orders.isError && !pastOrders) return <OrdersLoadError onRetry={refetch} />;
-  return (
-    <TimelineOrdersList
-      orders={pastOrders}
-      reverseChronological
-      refetch={refetch}
-      screenWidth={viewWidth}
-      onOpenOrder={onOpenOrder}
-      isLoading={orders.isLoading}
-      isFetchingNextPage={orders.isFetchingNextPage}
-      hasNextPage={orders.hasNextPage}
-      fetchNextPage={orders.fetchNextPage}
-      topInset={topInset}
-      overridingOrderCardProps={plainCard}
-    />
-  );
+  const list = {
+    orders: pastOrders,
+    refetch,
+    screenWidth: viewWidth,
+    onOpenOrder,
+    isLoading: orders.isLoading,
+    isFetchingNextPage: orders.isFetchingNextPage,
+    hasNextPage: orders.hasNextPage,
+    fetchNextPage: orders.fetchNextPage,
+    topInset,
+  };
+  if (!hasNewLook) return <PastOrdersList {...list} />;
+  return <TimelineOrdersList {...list} reverseChronological overridingOrderCardProps={plainCard} />;
 }

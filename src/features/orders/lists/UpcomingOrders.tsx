@@ -6,13 +6,16 @@ import type { OrdersTabProps } from '../page/OrdersTabs';
 import { ActionSheet } from '../sheet/ActionSheet';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
 import { useGetUpcomingOrders } from '../useGetAccountOrders';
+import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { OrdersLoadError } from './OrdersLoadError';
+import { OrdersList } from './old/OrdersList';
 import { useGenerateIncomingTransferAction } from './useGenerateIncomingTransferAction';
 
 /** The next event first, below the tickets that others have sent. */
 export function UpcomingOrders({ search, viewWidth, topInset, onOpenOrder, ...screen }: OrdersTabProps) {
   const { upcomingOrders, ...orders } = useGetUpcomingOrders({ search: useDebouncedValue(search) });
   const transfers = useGetIncomingPendingTransferOrders();
+  const hasNewLook = useHasNewOrderLook();
   const { actions = [] } = useGenerateIncomingTransferAction(transfers.incomingTicketTransferOrders);
 
   const refetch = () =>
@@ -24,8 +27,9 @@ export function UpcomingOrders({ search, viewWidth, topInset, onOpenOrder, ...sc
     ]);
 
   if (orders.isError && !upcomingOrders) return <OrdersLoadError onRetry={refetch} />;
+  const List = hasNewLook ? TimelineOrdersList : OrdersList;
   return (
-    <TimelineOrdersList
+    <List
       orders={upcomingOrders}
       refetch={refetch}
       screenWidth={viewWidth}
@@ -34,7 +38,6 @@ export function UpcomingOrders({ search, viewWidth, topInset, onOpenOrder, ...sc
       isFetchingNextPage={orders.isFetchingNextPage}
       hasNextPage={orders.hasNextPage}
       fetchNextPage={orders.fetchNextPage}
-      topInset={0}
       listHeaderComponent={
         <View style={{ paddingTop: topInset, marginBottom: Spacing.M }}>
           {actions.length > 0 && <ActionSheet actions={actions} wrapperStyles={{ gap: Spacing.S }} />}

@@ -8,6 +8,7 @@ import type { AccountOrder } from '../AccountOrder';
 import { OrderBottomSheetContent } from '../sheet/OrderBottomSheetContent';
 import { useOrderBottomSheet } from '../sheet/useOrderBottomSheet';
 import { useGetSingleOrder } from '../useGetAccountOrders';
+import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { useNavigateToOrders } from '../useNavigateToOrders';
 import { useOpenOrderOnNavigation } from './useOpenOrderOnNavigation';
 
@@ -18,6 +19,7 @@ export function useOrderSheet() {
   const navigation = useNavigation();
   const { resetOrdersUrlParams } = useNavigateToOrders();
   const returnsGate = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING });
+  const hasNewLook = useHasNewOrderLook();
   const cancelGate = useFeatureGate({ featureFlagKey: FeatureFlag.CANCEL_RSVP });
 
   const { accountOrderId, eventId } = useAccountOrderSearchParams();
@@ -49,6 +51,7 @@ export function useOrderSheet() {
           }}
           ticketReturnsFeatureFlagEnabled={returnsGate.value}
           cancelRsvpFeatureFlagEnabled={cancelGate.value}
+          newOrderCardStyleFeatureFlagEnabled={hasNewLook}
         />
       )}
     </BottomSheet>

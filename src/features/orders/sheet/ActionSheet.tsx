@@ -53,7 +53,7 @@ const draw = (actions: ActionSheetItem[], drawOne: (action: ActionProps, isFirst
 
 const styles = StyleSheet.create({
   column: { width: '100%', gap: 2 },
-  row: { flexDirection: 'row', gap: 2 },
+  row: { flexDirection: 'row', gap: 2, overflow: 'hidden', borderRadius: BorderRadius.L },
   joined: { borderRadius: 0, backgroundColor: 'transparent' },
   panel: { width: '100%', overflow: 'hidden', borderRadius: BorderRadius.L, backgroundColor: Colors.backgroundDark },
 });

@@ -3,11 +3,8 @@ import { FeatureFlag, formatDate } from '@/domain';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import type { AccountOrder } from '../AccountOrder';
-import { navigateToTransfersHandler } from '../cards/navigateToTransfersHandler';
 import { OrderCard, type OrderCardProps } from '../cards/OrderCard';
-import { useNavigateToOrders } from '../useNavigateToOrders';
-import { useNavigateToOrderTransfers } from '../useNavigateToOrderTransfers';
-import { useNavigateToViewTransfer } from '../useNavigateToViewTransfer';
+import { usePendingTicketPresses } from '../cards/usePendingTicketPresses';
 import { OrdersListEmptyComponent } from './OrdersListEmptyComponent';
 import { TimelineList, type TimelinePages } from './TimelineList';
 
@@ -18,7 +15,7 @@ interface Props extends TimelinePages {
   reverseChronological?: boolean;
   listHeaderComponent?: ReactElement;
   screenWidth: number;
-  topInset: number;
+  topInset?: number;
   overridingOrderCardProps?: Partial<OrderCardProps>;
 }
 
@@ -34,9 +31,7 @@ export function TimelineOrdersList({
   ...list
 }: Props) {
   const returnsGate = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING });
-  const { navigateToReturnTickets } = useNavigateToOrders();
-  const navigateToViewTransfers = useNavigateToOrderTransfers();
-  const navigateToViewSingleTransfer = useNavigateToViewTransfer();
+  const { openTransfers, openReturns } = usePendingTicketPresses();
 
   return (
     <TimelineList
@@ -52,10 +47,8 @@ export function TimelineOrdersList({
           cutoutColor={Colors.black}
           ticketReturnsFeatureFlagEnabled={returnsGate.value}
           onPress={() => onOpenOrder(order)}
-          onPendingTransferPress={() =>
-            navigateToTransfersHandler({ order, navigateToViewSingleTransfer, navigateToViewTransfers })
-          }
-          onPendingReturnPress={() => navigateToReturnTickets({ orderId: order.id })}
+          onPendingTransferPress={() => openTransfers(order)}
+          onPendingReturnPress={() => openReturns(order)}
           {...overridingOrderCardProps}
         />
       )}

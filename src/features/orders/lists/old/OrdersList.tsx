@@ -1,0 +1,66 @@
+import type { ReactElement } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { FeatureFlag } from '@/domain';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
+import { Column } from '@/ui/foundation/layout/stacks';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { AccountOrder } from '../../AccountOrder';
+import { DeprecatedNewOrderCardWithCallouts } from '../../cards/old/DeprecatedNewOrderCardWithCallouts';
+import { usePendingTicketPresses } from '../../cards/usePendingTicketPresses';
+import { OrdersListEmptyComponent } from '../../timeline/OrdersListEmptyComponent';
+import type { TimelinePages } from '../../timeline/TimelineList';
+import { Until } from './Until';
+
+export interface OldOrdersListProps extends TimelinePages {
+  orders?: readonly AccountOrder[];
+  screenWidth: number;
+  onOpenOrder: (order: AccountOrder) => void;
+}
+
+/** Large flyers, each with the time that is left. */
+export function OrdersList({
+  orders,
+  refetch,
+  screenWidth,
+  onOpenOrder,
+  isLoading,
+  listHeaderComponent,
+  ...pages
+}: OldOrdersListProps & { listHeaderComponent: ReactElement }) {
+  const returnsGate = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING });
+  const { openTransfers, openReturns } = usePendingTicketPresses();
+  return (
+    <VexoInfiniteList
+      {...pages}
+      inPageUsingCustomHeader
+      data={orders}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item: order }) => (
+        <Column>
+          <Until order={order} />
+          <DeprecatedNewOrderCardWithCallouts
+            order={order}
+            height={screenWidth}
+            cutoutColor={Colors.black}
+            hideQrCode={!order.showQRCode}
+            ticketReturnsFeatureFlagEnabled={returnsGate.value}
+            onPress={() => onOpenOrder(order)}
+            onPendingTransferCalloutPress={() => openTransfers(order)}
+            onPendingTicketReturnsCalloutPress={() => openReturns(order)}
+          />
+        </Column>
+      )}
+      gap={Spacing.XXL}
+      drawDistance={2 * screenWidth}
+      onEndReachedThreshold={2}
+      loading={isLoading}
+      refresh={refetch}
+      ListHeaderComponent={listHeaderComponent}
+      EmptyComponent={<OrdersListEmptyComponent />}
+      FetchingNextPageComponent={<ActivityIndicator size="small" color={Colors.white} />}
+      contentContainerStyle={{ paddingHorizontal: Spacing.S }}
+    />
+  );
+}

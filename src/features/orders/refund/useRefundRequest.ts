@@ -1,0 +1,37 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { trpc } from '@/services/api/trpc';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import type { AccountOrder } from '../AccountOrder';
+
+export type RefundSheet = 'help' | 'request' | 'success' | 'alreadyRequested';
+
+/** The way to a refund, one sheet after the other. */
+export function useRefundRequest({ number: orderNumber }: Pick<AccountOrder, 'number'>) {
+  const [openSheet, setOpenSheet] = useState<RefundSheet>();
+  const { showToast } = useToast();
+  const { data: refundStatus, refetch } = useQuery(
+    trpc.order.refund.getRefundRequestStatus.queryOptions({ orderNumber }),
+  );
+  const { mutate, isPending } = useMutation(
+    trpc.order.refund.createRefundRequest.mutationOptions({
+      onSuccess() {
+        setOpenSheet('success');
+        void refetch();
+      },
+      onError: ({ message }) =>
+        showToast({ type: 'error', title: 'Failed to submit refund request', subtitle: message }),
+    }),
+  );
+
+  return {
+    refundStatus,
+    openSheet,
+    isSubmitting: isPending,
+    close: () => setOpenSheet(undefined),
+    handleHelpPress: () => setOpenSheet(refundStatus?.exists ? 'alreadyRequested' : 'help'),
+    handleRequestRefund: () => setOpenSheet('request'),
+    handleSubmitRefund: (reason: string, notes: string) =>
+      mutate({ orderNumber, reason, additionalNotes: notes || undefined }),
+  };
+}
