@@ -53,7 +53,7 @@ export function ButtonSliders() {
         />
       </Specimen>
       <Specimen name="changes its width; holds an answer that it doesn't offer">
-        <View style={{ width: isNarrow ? 180 : 300 }}>
+        <View style={{ width: isNarrow ? 180 : 280 }}>
           <AnimatedButtonSlider
             options={[
               { value: false, label: 'Wide' },
@@ -67,7 +67,7 @@ export function ButtonSliders() {
           />
         </View>
         <AnimatedButtonSlider
-          options={ways}
+          options={ways.slice(1)}
           selected="none"
           onChangeSelected={(next) => report('chosen', next)}
           SliderHandle={AnimatedButtonSlider.Handle}

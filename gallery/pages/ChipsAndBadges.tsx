@@ -5,6 +5,7 @@ import { Chip, type ChipProps } from '@/ui/foundation/press/Chip';
 import { LegacyChip } from '@/ui/foundation/press/LegacyChip';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { Dark } from '../Dark';
 import { useReport } from '../report';
 import { Specimen } from '../Specimen';
 
@@ -47,13 +48,15 @@ export const ChipsAndBadges = () => (
         <SampleChip disabled>disabled</SampleChip>
       </Row>
     </Specimen>
-    <Specimen name="LegacyChip: active, inactive, own colours">
-      <Row>
-        <LegacyChip title="House" active />
-        <LegacyChip title="Techno" />
-        <LegacyChip title="View All" textColor={Colors.secondary} wrapperStyles={{ borderColor: Colors.white }} />
-      </Row>
-    </Specimen>
+    <Dark>
+      <Specimen name="LegacyChip: active, inactive, own colours">
+        <Row>
+          <LegacyChip title="House" active />
+          <LegacyChip title="Techno" />
+          <LegacyChip title="View All" textColor={Colors.secondary} wrapperStyles={{ borderColor: Colors.white }} />
+        </Row>
+      </Specimen>
+    </Dark>
     <Specimen name="Badge">
       <Row>
         {(['default', 'secondary', 'destructive', 'outline'] as const).map((variant) => (

@@ -1,13 +1,14 @@
 import { ConsequentialActionButton } from '@/ui/controls/hold-button/ConsequentialActionButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { Dark } from '../Dark';
 import { useReport } from '../report';
 import { Specimen } from '../Specimen';
 
 export function HoldButtons() {
   const report = useReport();
   return (
-    <>
+    <Dark>
       <Specimen name="hold two seconds, then lift">
         <ConsequentialActionButton onRelease={() => report('released')}>Cancel event</ConsequentialActionButton>
       </Specimen>
@@ -36,6 +37,6 @@ export function HoldButtons() {
           <Paragraph variants="black">Leave the team</Paragraph>
         </ConsequentialActionButton>
       </Specimen>
-    </>
+    </Dark>
   );
 }

@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
-import { View } from 'react-native';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Dark } from '../Dark';
 import { Specimen } from '../Specimen';
 
 export function LabeledInputs() {
@@ -11,7 +11,7 @@ export function LabeledInputs() {
   });
   const form = { control, formState };
   return (
-    <View className="bg-black">
+    <Dark>
       <Specimen name="labels of one width, one with a prefix">
         <LabeledInput {...form} name="name" label="Name" width={110} placeholder="Name" />
         <LabeledInput {...form} name="handle" label="Instagram" width={110} displayPrefix="@" autoCapitalize="none" />
@@ -46,6 +46,6 @@ export function LabeledInputs() {
         />
         <LabeledInput {...form} name="address" label="Address" width="30%" subLabel="ada is taken." />
       </Specimen>
-    </View>
+    </Dark>
   );
 }

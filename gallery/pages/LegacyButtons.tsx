@@ -5,6 +5,7 @@ import { LegacyButton, type LegacyButtonProps } from '@/ui/foundation/press/Lega
 import { ButtonStyles, type LegacyButtonVariant } from '@/ui/foundation/press/legacyButtonStyles';
 import { TemporarySmallButton } from '@/ui/foundation/press/TemporarySmallButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { Dark } from '../Dark';
 import { useReport } from '../report';
 import { Specimen } from '../Specimen';
 
@@ -46,7 +47,7 @@ function Changing() {
 }
 
 export const LegacyButtons = () => (
-  <>
+  <Dark>
     <Specimen name="Changing state">
       <Changing />
     </Specimen>
@@ -77,8 +78,8 @@ export const LegacyButtons = () => (
         <SampleButton as={TemporarySmallButton} variant="outline" withHaptic>
           Following
         </SampleButton>
-        <SampleButton as={TemporarySmallButton} variant="gold" loading loadingText="" />
+        <SampleButton as={TemporarySmallButton} variant="gold" loading loadingText="" aria-label="Follow" />
       </View>
     </Specimen>
-  </>
+  </Dark>
 );

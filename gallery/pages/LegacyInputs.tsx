@@ -36,7 +36,7 @@ export function LegacyInputs() {
             {...passwordProtectedInputProps}
           />
           <LegacyInput name="amount" control={control} placeholder="0.00" currency="$" keyboardType="decimal-pad" />
-          <LegacyInput name="filled" control={control} variants={['large']} />
+          <LegacyInput name="filled" control={control} aria-label="Large" variants={['large']} />
         </Dark>
       </Specimen>
       <Specimen name="onClear and onEnter">
@@ -50,6 +50,7 @@ export function LegacyInputs() {
           <LegacyInput
             name="filled"
             control={control}
+            aria-label="Filled"
             onClear={() => {
               report('onClear');
               setValue('filled', '');

@@ -45,7 +45,7 @@ export function Links() {
           and to everything that is written in them.
         </Text>
       </Specimen>
-      <Specimen name="ShareButton: link, own action, disabled, large on a disc">
+      <Specimen name="ShareButton: link, own action, disabled, large on a dark box">
         <Row gap={8} className="h-20 rounded-2xl bg-neutral-800 px-6">
           <ShareButton url="http://127.0.0.1:4000/e/neon-harbour" onShareCallback={() => report('shared')} />
           <ShareButton onPress={() => report('onPress')} iconColor={Colors.secondary} />

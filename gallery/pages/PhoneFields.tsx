@@ -1,10 +1,10 @@
 import { useForm, useWatch } from 'react-hook-form';
-import { View } from 'react-native';
 import { formatPhoneNumberWithCountryCode } from '@/ui/controls/phone/formatPhoneNumberWithCountryCode';
 import { LabeledPhoneNumberInput } from '@/ui/controls/phone/LabeledPhoneNumberInput';
 import { PhoneNumberInput } from '@/ui/controls/phone/PhoneNumberInput';
 import { Button } from '@/ui/foundation/press/Button';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Dark } from '../Dark';
 import { useReport } from '../report';
 import { Specimen } from '../Specimen';
 
@@ -17,7 +17,7 @@ export function PhoneFields() {
   const clear = () => setValue('guest', '', { shouldDirty: true });
   const pick = () => setValue('guest', formatPhoneNumberWithCountryCode('+442079460958', 'us'));
   return (
-    <View className="bg-black">
+    <Dark>
       <Specimen name="PhoneNumberInput: outlined, filled, underlined">
         <PhoneNumberInput
           name="guest"
@@ -52,6 +52,6 @@ export function PhoneFields() {
       <Specimen name="the form">
         <Paragraph variants="xs">{JSON.stringify({ ...values, isDirty: formState.isDirty })}</Paragraph>
       </Specimen>
-    </View>
+    </Dark>
   );
 }

@@ -14,7 +14,7 @@ export function Pictures() {
   return (
     <>
       <Specimen name="width and height 100 · blur hash only · a picture that is not there">
-        <Row>
+        <Row wrap>
           <VexoImage
             source={{ uri: pictures.poster }}
             transformOptions={{ width: 100, height: 100 }}

@@ -1,7 +1,7 @@
-import { Text } from 'react-native';
 import { ShareableLink as Link } from '@/shell/text/ShareableLink';
 import { useAspectRatio } from '@/shell/text/useAspectRatio';
 import { ToastProvider } from '@/ui/foundation/overlays/Toast';
+import { Text } from '@/ui/foundation/text/Text';
 import { Specimen } from '../Specimen';
 
 const LINK = 'http://localhost:4000/e/neon-harbour?t=a-rather-long-tracking-link';
@@ -29,5 +29,5 @@ const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www
 
 function Ratio() {
   const { aspectRatio } = useAspectRatio({ img: PICTURE });
-  return <Text style={{ color: '#fff' }}>300 by 200 is {aspectRatio}</Text>;
+  return <Text>300 by 200 is {aspectRatio}</Text>;
 }

@@ -1,11 +1,12 @@
 import { Send } from 'lucide-react-native';
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 import { FormHeaderButton } from '@/ui/controls/small-buttons/FormHeaderButton';
 import { IconButton, type IconButtonVariant } from '@/ui/controls/small-buttons/IconButton';
 import { PillButton } from '@/ui/controls/small-buttons/PillButton';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { Dark } from '../Dark';
 import { useReport } from '../report';
 import { Specimen } from '../Specimen';
 
@@ -26,7 +27,7 @@ const variants: IconButtonVariant[] = [
 export function SmallButtons() {
   const report = useReport();
   return (
-    <View className="bg-black">
+    <Dark>
       <Specimen name="IconButton">
         <Row wrap gap={6}>
           {variants.map((variant) => (
@@ -71,6 +72,6 @@ export function SmallButtons() {
           <FormHeaderButton disabled onDonePress={() => report('never')} />
         </Row>
       </Specimen>
-    </View>
+    </Dark>
   );
 }

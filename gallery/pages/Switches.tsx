@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
 import { Switch } from '@/ui/controls/labeled-switch/Switch';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { Dark } from '../Dark';
 import { useReport } from '../report';
 import { Specimen } from '../Specimen';
 
@@ -28,7 +28,7 @@ export function Switches() {
           <Switch aria-label="Disabled, off" {...other} disabled />
         </Row>
       </Specimen>
-      <View className="bg-black">
+      <Dark>
         <Specimen name="LabeledSwitch: plain, with a tooltip, loading, disabled">
           <LabeledSwitch label="SMS Alerts" {...state} />
           <LabeledSwitch label="Connect Spotify" toolTipText="Shows events by artists you listen to." {...state} />
@@ -50,7 +50,7 @@ export function Switches() {
           <LabeledSwitch.Skeleton />
           <LabeledSwitch.Skeleton switchPosition={false} />
         </Specimen>
-      </View>
+      </Dark>
     </>
   );
 }

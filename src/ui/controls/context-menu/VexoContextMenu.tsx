@@ -65,8 +65,8 @@ function ActionSheetMenu({ actions, title, dropdownMenuMode = false, onPick, chi
     );
   }
   return (
-    <Pressable onLongPress={open} style={dimmed}>
-      {/* An element that can be pressed by itself keeps the long press, too. */}
+    // The element speaks for itself, and one that can be pressed keeps the long press, too.
+    <Pressable accessible={false} tabIndex={-1} onLongPress={open} style={dimmed}>
       {cloneElement(children, { onLongPress: open })}
     </Pressable>
   );

@@ -1,10 +1,10 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import type { Control, FieldPath, FieldValues, FormState } from 'react-hook-form';
 import { type DimensionValue, StyleSheet, type TextStyle, View } from 'react-native';
+import { cutAtStart } from '@/ui/foundation/text/cutAtStart';
 import { Paragraph, type ParagraphProps } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
-import { cutAtStart } from './cutAtStart';
 import { DefaultErrorComponent } from './DefaultErrorComponent';
 
 export interface LabeledFieldProps<Values extends FieldValues> extends PropsWithChildren {

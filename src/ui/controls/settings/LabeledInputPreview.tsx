@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   label: { flexShrink: 1, gap: Spacing.XS },
-  skeleton: { flexShrink: 1, overflow: 'hidden' },
+  skeleton: { flexShrink: 1 },
   value: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -34,7 +34,7 @@ export function LegacySkeleton({
   lightMode = false,
 }: LegacySkeletonProps) {
   const pulsing = usePulsingGradient(lightMode ? Gradients.lightSkeleton : Gradients.skelton, duration);
-  return <Animated.View style={[{ height, width, borderRadius }, pulsing]} />;
+  return <Animated.View style={[{ height, width, maxWidth: '100%', borderRadius }, pulsing]} />;
 }
 
 type HeaderSkeletonProps = { variant?: HeaderVariant; width?: number; lightMode?: boolean };

@@ -64,7 +64,8 @@ export function ExpandableText({
     );
   }
   return (
-    <Pressable disabled={!canExpand} aria-expanded={canExpand ? isOpen : undefined} onPress={toggle}>
+    // What it holds stays within reach of screen readers: links, for example.
+    <Pressable accessible={false} tabIndex={-1} disabled={!canExpand} onPress={toggle}>
       <Animated.View style={[styles.clip, animatedStyle]}>
         {children}
         {canExpand && !isOpen && gradientOpacity > 0 && (
@@ -76,6 +77,15 @@ export function ExpandableText({
           </Animated.View>
         )}
       </Animated.View>
+      {canExpand && (
+        <Pressable
+          role="button"
+          aria-label={isOpen ? 'Show less' : 'Show more'}
+          aria-expanded={isOpen}
+          onPress={toggle}
+          style={styles.control}
+        />
+      )}
     </Pressable>
   );
 }
@@ -83,5 +93,7 @@ export function ExpandableText({
 const styles = StyleSheet.create({
   unmeasured: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
   clip: { overflow: 'hidden' },
+  // For keys and screen readers. A finger touches the text below it.
+  control: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   fade: { position: 'absolute', inset: 0, pointerEvents: 'none' },
 });
