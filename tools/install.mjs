@@ -1,20 +1,20 @@
 // Installs what a fresh machine lacks. Uses nothing but Node, because it runs before anything is there.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
 import fs from 'node:fs';
 
-const stamp = 'node_modules/.vexo-installed';
+// npm writes this file at the end of every installation, also of one that somebody runs by hand.
+const installed = 'node_modules/.package-lock.json';
+
+const isUpToDate = () =>
+  fs.existsSync(installed) && fs.statSync(installed).mtimeMs >= fs.statSync('package-lock.json').mtimeMs;
 
 export function installPackages() {
-  const wanted = createHash('sha256').update(fs.readFileSync('package-lock.json')).digest('hex');
-  if (fs.existsSync(stamp) && fs.readFileSync(stamp, 'utf8') === wanted) return;
+  if (isUpToDate()) return;
   console.log('Installing packages (one to two minutes) …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { stdio: 'inherit' });
-  if (status !== 0) {
-    console.error('npm ci failed: see above.');
-    process.exit(1);
-  }
-  fs.writeFileSync(stamp, wanted);
+  if (status === 0) return;
+  console.error('npm ci failed: see above.');
+  process.exit(1);
 }
 
 const onPath = (name) =>

@@ -51,6 +51,15 @@ export const isPortTaken = (port) =>
     socket.on('error', () => resolve(false));
   });
 
+export const findFreePort = () =>
+  new Promise((resolve, reject) => {
+    const server = net.createServer().on('error', reject);
+    server.listen(0, 'localhost', () => {
+      const { port } = server.address();
+      server.close(() => resolve(port));
+    });
+  });
+
 export async function answers(url, patience = 120_000) {
   const end = Date.now() + patience;
   while (Date.now() < end) {
