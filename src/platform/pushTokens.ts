@@ -12,12 +12,18 @@ import { Platform } from 'react-native';
 export async function getPushTokens() {
   const { granted } = await getPermissionsAsync();
   if (!granted) return undefined;
-  if (Platform.OS === 'android') {
-    await setNotificationChannelAsync('default', { name: 'default', importance: AndroidImportance.MAX });
-  }
+  await openChannel();
   const [expo, device] = await Promise.all([getExpoPushTokenAsync(), getDevicePushTokenAsync()]);
   return { expoToken: expo.data, deviceToken: String(device.data) };
 }
 
 /** Shows the system's question, if it may still be asked. */
-export const requestPushPermission = () => requestPermissionsAsync();
+export async function requestPushPermission() {
+  await openChannel(); // newer Androids don't ask for an app without one
+  await requestPermissionsAsync();
+}
+
+async function openChannel() {
+  if (Platform.OS !== 'android') return;
+  await setNotificationChannelAsync('default', { name: 'default', importance: AndroidImportance.MAX });
+}

@@ -3,8 +3,14 @@ import { useAccountGroupOptIns } from '@/features/opt-ins/useAccountGroupOptIns'
 import type { BuyerView } from '../order/useReceipt';
 import { OptInDialog } from './OptInDialog';
 
+interface Props {
+  eventInfo: BuyerView['eventInfo'];
+  /** The buyer is in the middle of something else. */
+  isHeldBack: boolean;
+}
+
 /** Saves what a buyer answers to the organizer's texts. */
-export function OrganizerTextsDialog({ groupId, groupName, groupAvi }: BuyerView['eventInfo']) {
+export function OrganizerTextsDialog({ eventInfo: { groupId, groupName, groupAvi }, isHeldBack }: Props) {
   const { displaySMSOptIn, groupOptIns, updateGroupOptIn, createGroupOptIn } = useAccountGroupOptIns({
     groupId,
     location: 'receipt-page',
@@ -17,7 +23,7 @@ export function OrganizerTextsDialog({ groupId, groupName, groupAvi }: BuyerView
 
   return (
     <OptInDialog
-      open={displaySMSOptIn}
+      open={displaySMSOptIn && !isHeldBack}
       delayMsBeforeOpening={2000}
       groupName={groupName}
       groupIcon={groupAvi}

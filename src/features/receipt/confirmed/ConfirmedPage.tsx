@@ -5,7 +5,6 @@ import Animated from 'react-native-reanimated';
 import { useThemeWhileFocused } from '@/features/event-look/useThemeWhileFocused';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
-import { OrganizerTextsDialog } from '../alerts/OrganizerTextsDialog';
 import { arrival } from '../blocks/arrival';
 import { ReceiptPageWrapper } from '../blocks/ReceiptPageWrapper';
 import { getReceiptColors } from '../order/getReceiptColors';
@@ -30,7 +29,6 @@ export function ConfirmedPage({ order }: { order: BuyerView }) {
           </ReceiptPageWrapper>
         </View>
       </Animated.View>
-      <OrganizerTextsDialog {...order.eventInfo} />
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { buildEventUrl } from '@/shell/text/links';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { VexoLogo } from '@/ui/foundation/text/marks';
 import { Spacing } from '@/ui/foundation/tokens/measures';
+import { OrganizerTextsDialog } from '../alerts/OrganizerTextsDialog';
 import { SmsAlertsSheet } from '../alerts/SmsAlertsSheet';
 import { useSmsAlerts } from '../alerts/useSmsAlerts';
 import { arrival } from '../blocks/arrival';
@@ -63,8 +64,9 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
         <ReceiptActions order={order} colors={colors} alerts={alerts} showSharecut={showSharecut} onShare={share} />
       )}
       {alerts.isOffered && <SmsAlertsSheet alerts={alerts} />}
+      <OrganizerTextsDialog eventInfo={eventInfo} isHeldBack={isSharing || alerts.isAsking} />
       <ShareModal
-        isOpen={!!image}
+        isOpen={isSharing && !!image}
         onClose={stop}
         header="Share With Friends"
         image={image}

@@ -11,12 +11,10 @@ export function useReceiptPicture(receipt: RefObject<View | null>) {
   const [isSharing, setIsSharing] = useState(false);
   const [image, setImage] = useState<string>();
 
-  const stop = () => {
-    setIsSharing(false);
-    setImage(undefined);
-  };
+  const stop = () => setIsSharing(false);
   const share = async () => {
     if (isSharing) return;
+    setImage(undefined);
     setIsSharing(true);
     await new Promise((resolve) => setTimeout(resolve, SETTLED_MS));
     await captureView(receipt).then(setImage, stop);
