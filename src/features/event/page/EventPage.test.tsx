@@ -102,3 +102,15 @@ it('saves an event, and leaves it so when taking it back fails', async () => {
   await act(() => queryClient.refetchQueries());
   screen.getByText('Paper Lanterns'); // a page in use outlives the network
 });
+
+it.each([
+  ['ada', 1],
+  ['ben', 0],
+])('counts an offer down for its owner alone: %s', async (username, countdowns) => {
+  const offered = [...localServer.world.waitlistEntries.values()].find(({ status }) => status === 'offered');
+  signInAs(username);
+  open(`velvet-hour?waitlistEntryId=${offered?._id}`);
+  await screen.findByText('Velvet Hour');
+  await settled();
+  expect(screen.queryAllByText(/^\d+ : \d\d$/)).toHaveLength(countdowns);
+});
