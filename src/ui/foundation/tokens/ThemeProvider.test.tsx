@@ -44,6 +44,15 @@ test('a screen that loses focus gives back its own mode, not that of the screen 
   screen.getByText('light on transparent'); // the device's scheme
 });
 
+test('a sheet that closes leaves the mode of the screen below it', () => {
+  jest.mocked(useColorScheme).mockReturnValue('dark');
+  draw();
+  set('event', 'light');
+  set('editor', 'light');
+  set('editor', null);
+  screen.getByText('light on transparent');
+});
+
 test('without a scheme of the device the mode is dark', () => {
   jest.mocked(useColorScheme).mockReturnValue('unspecified');
   draw();
