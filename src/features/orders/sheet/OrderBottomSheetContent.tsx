@@ -1,21 +1,16 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useMapPicker } from '@/features/event-look/useMapPicker';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
-import { haptic } from '@/ui/foundation/press/haptics';
-import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { AccountOrder } from '../AccountOrder';
 import { OrderReceiptDetails } from '../breakdown/OrderReceiptDetails';
-import { calculateColorsForOrderCard } from '../cards/calculateColorsForOrderCard';
-import { DeprecatedFlippableNewOrderCard } from '../cards/old/DeprecatedFlippableNewOrderCard';
 import { OrderQRCodeCard } from '../code/OrderQRCodeCard';
 import { RefundSheets } from '../refund/RefundSheets';
 import { useRefundRequest } from '../refund/useRefundRequest';
 import { ActionSheet } from './ActionSheet';
-import { hasEnded } from './hasEnded';
+import { OldOrderCard } from './OldOrderCard';
 import { useBrightScreen } from './useBrightScreen';
 import { useGetOrderSheetActionButtons } from './useGetOrderSheetActionButtons';
 
@@ -37,15 +32,8 @@ export function OrderBottomSheetContent({ order, dismissBottomSheet, ...gates }:
   const { size, onLayout } = useComponentSize();
   const [lng = 0, lat = 0] = order.coordinates ?? [];
   const { openMapPicker } = useMapPicker({ location: { lat, lng }, address: order.location });
-  const [isShowingQRCode, setIsShowingQRCode] = useState(order.showQRCode && !hasEnded(order));
-  const turn = () => {
-    if (!order.showQRCode) return;
-    haptic('success');
-    setIsShowingQRCode((wasShowing) => !wasShowing);
-  };
-  const { qrButton, primaryActionButtons, secondaryActionButtons } = useGetOrderSheetActionButtons({
+  const { primaryActionButtons, secondaryActionButtons } = useGetOrderSheetActionButtons({
     order,
-    isShowingQRCode,
     dismissModal: dismissBottomSheet,
     onGetDirections: openMapPicker,
     isWaitlistTicketReturnUserFeatureFlagEnabled: gates.ticketReturnsFeatureFlagEnabled,
@@ -55,28 +43,10 @@ export function OrderBottomSheetContent({ order, dismissBottomSheet, ...gates }:
   useTrackScreenshotMixpanelEvent('Order Confirmation Page');
   useBrightScreen(order.showQRCode);
 
-  const height = Math.min(size?.width ?? window.width - SIDES, MAX_CARD_HEIGHT);
-  const { backgroundColor, textColor } = calculateColorsForOrderCard(order);
+  const Card = gates.newOrderCardStyleFeatureFlagEnabled ? OrderQRCodeCard : OldOrderCard;
   return (
     <View onLayout={onLayout} style={{ gap: Spacing.L }}>
-      {gates.newOrderCardStyleFeatureFlagEnabled ? (
-        <OrderQRCodeCard order={order} height={height} />
-      ) : (
-        <>
-          <DeprecatedFlippableNewOrderCard
-            order={order}
-            height={height}
-            cutoutColor={Colors.black}
-            accentColor={backgroundColor}
-            textColor={textColor}
-            isFlipped={isShowingQRCode && order.showQRCode}
-            flippable={order.showQRCode}
-            hideQrCode={!order.showQRCode}
-            onPress={turn}
-          />
-          {order.showQRCode && <ActionSheet.Minimal actions={[{ ...qrButton, onPress: turn }]} />}
-        </>
-      )}
+      <Card order={order} height={Math.min(size?.width ?? window.width - SIDES, MAX_CARD_HEIGHT)} />
       <ActionSheet.Connected actions={primaryActionButtons} />
       <ActionSheet.Connected actions={secondaryActionButtons} />
       <OrderReceiptDetails order={order} />

@@ -4,7 +4,6 @@ import type { AccountOrder } from '../AccountOrder';
 
 export interface OrderSheetOptions {
   order: AccountOrder;
-  isShowingQRCode: boolean;
   dismissModal: () => void;
   onGetDirections: () => void;
   isWaitlistTicketReturnUserFeatureFlagEnabled: boolean;

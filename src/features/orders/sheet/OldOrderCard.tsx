@@ -1,0 +1,56 @@
+import { Info, QrCode } from 'lucide-react-native';
+import { useState } from 'react';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import type { AccountOrder } from '../AccountOrder';
+import { calculateColorsForOrderCard } from '../cards/calculateColorsForOrderCard';
+import { DeprecatedFlippableNewOrderCard } from '../cards/old/DeprecatedFlippableNewOrderCard';
+import type { ActionSheetItem } from './Action';
+import { ActionSheet } from './ActionSheet';
+import { hasEnded } from './hasEnded';
+import { sheetEvent as event, actionIcon as icon } from './orderSheetActions';
+
+/** The flyer, with the code on its back. */
+export function OldOrderCard({ order, height }: { order: AccountOrder; height: number }) {
+  const { showQRCode } = order;
+  const [isShowingQRCode, setIsShowingQRCode] = useState(showQRCode && !hasEnded(order));
+  const { backgroundColor, textColor } = calculateColorsForOrderCard(order);
+  const turn = () => {
+    if (!showQRCode) return;
+    haptic('success');
+    setIsShowingQRCode((wasShowing) => !wasShowing);
+  };
+  return (
+    <>
+      <DeprecatedFlippableNewOrderCard
+        order={order}
+        height={height}
+        cutoutColor={Colors.black}
+        accentColor={backgroundColor}
+        textColor={textColor}
+        isFlipped={isShowingQRCode && showQRCode}
+        flippable={showQRCode}
+        hideQrCode={!showQRCode}
+        onPress={turn}
+      />
+      {showQRCode && <ActionSheet.Minimal actions={[{ ...getQrButton(isShowingQRCode), onPress: turn }]} />}
+    </>
+  );
+}
+
+const getQrButton = (isShowingQRCode: boolean): Omit<ActionSheetItem, 'onPress'> =>
+  isShowingQRCode
+    ? {
+        key: 'qr',
+        data: 'Show Event Flyer',
+        icon: icon(Info, Colors.white, 16),
+        isVisible: true,
+        mixpanelParams: event('View Order Clicked'),
+      }
+    : {
+        key: 'qr',
+        data: 'Show QR Code',
+        icon: icon(QrCode, Colors.primary, 16),
+        isVisible: true,
+        mixpanelParams: event('Show QR Code Clicked'),
+      };
