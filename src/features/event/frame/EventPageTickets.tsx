@@ -3,6 +3,7 @@ import { getEventPageDateDisplay } from '@/domain';
 import { EventPageTicketsModal } from '@/features/checkout/EventPageTicketsModal';
 import type { OpenEvent } from '../record/EventPageData';
 import type { useTicketSale } from '../record/useTicketSale';
+import { TicketsUnavailable } from './TicketsUnavailable';
 
 /** What the page and its tickets' sheet tell each other. */
 export type Purchase = Pick<
@@ -20,6 +21,8 @@ interface Props {
 export function EventPageTickets({ event, tickets, purchase }: Props) {
   const { eventData, eventType, groupData, sharecutData } = event;
   const { name, venueName, startUtc, endUtc, timezone, displayEndTime } = eventData;
+  // An offer is worth something without the list too.
+  if (tickets.hasFailed && !purchase.waitlistEntry) return <TicketsUnavailable onRetry={tickets.refetch} />;
   return (
     <EventPageTicketsModal
       {...purchase}

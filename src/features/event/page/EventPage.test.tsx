@@ -79,6 +79,20 @@ it('offers to try again when no answer comes', async () => {
   await settled();
 });
 
+it('asks for the tickets again when their list did not come', async () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (address, init) => {
+    if (String(address).includes('getEventTickets')) throw new TypeError('Network request failed');
+    return fetch(address, init);
+  };
+  open('paper-lanterns');
+  const retry = await screen.findByRole('button', { name: /Try again/ });
+  globalThis.fetch = fetch;
+  fireEvent.press(retry);
+  await screen.findByRole('button', { name: 'RSVP' });
+  await settled();
+});
+
 it('tells that an event does not exist', async () => {
   open('nothing');
   await screen.findByText("Uhh... we couldn't find that event");

@@ -25,6 +25,7 @@ export function useTicketSale(eventId: string) {
   return {
     sale: query.data,
     isFetching: query.isFetching,
+    hasFailed: query.isLoadingError,
     refetch: query.refetch,
     passwordControl: control,
     passwordResult,
