@@ -1,4 +1,5 @@
 import { type ComponentProps, useEffect, useState } from 'react';
+import { useDimensions } from '../layout/useDimensions';
 import {
   BottomSheet,
   BottomSheetContent,
@@ -25,6 +26,9 @@ type ConfirmationCodeModalProps = {
   isErrored?: boolean;
 };
 
+/** On a small phone the button would cover the code. */
+const LEAST_HEIGHT = 300;
+
 /** Asks for a code in a sheet. */
 export function ConfirmationCodeModal({
   confirmHeaderText,
@@ -38,13 +42,14 @@ export function ConfirmationCodeModal({
 }: ConfirmationCodeModalProps) {
   const [code, setCode] = useState('');
   const { ref, open } = useBottomSheet();
+  const { height } = useDimensions();
   useEffect(open, [open]);
 
   return (
     <BottomSheet>
       <BottomSheetContent
         ref={ref}
-        snapPoints={['35%']}
+        snapPoints={[Math.max(height * 0.35, LEAST_HEIGHT)]}
         keyboardBehavior="interactive"
         keyboardBlurBehavior="restore"
         android_keyboardInputMode="adjustPan"

@@ -43,7 +43,8 @@ export function FocusScope({ onLeave }: FocusScopeProps) {
     const listen = (event: KeyboardEvent) => handleKey(event, scope);
 
     scopes.push(scope);
-    document.addEventListener('keydown', listen);
+    // On its way down: text fields keep their keys from coming up again.
+    document.addEventListener('keydown', listen, true);
     const title = scope.querySelector('h1, h2, h3, h4, h5, h6')?.textContent;
     if (title && !scope.ariaLabel) scope.ariaLabel = title;
     scope.tabIndex = -1;
@@ -58,7 +59,7 @@ export function FocusScope({ onLeave }: FocusScopeProps) {
     return () => {
       cancelAnimationFrame(entry);
       scopes.splice(scopes.indexOf(scope), 1);
-      document.removeEventListener('keydown', listen);
+      document.removeEventListener('keydown', listen, true);
       const focused = document.activeElement;
       if (!focused || focused === document.body || scope.contains(focused)) before?.focus({ preventScroll: true });
     };
