@@ -6,11 +6,11 @@ import { usePressTimed } from './usePressScale';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-/** Heights shrink on wide windows. Shared by buttons and chips. */
+/** Heights shrink on wide windows, and grow with a label of several lines. Shared by buttons and chips. */
 export const pressableSizes = {
-  default: 'h-10 gap-2 px-4 py-2 sm:h-9',
-  sm: 'h-9 gap-1.5 px-3 sm:h-8',
-  lg: 'h-11 gap-2 px-6 sm:h-10',
+  default: 'min-h-10 gap-2 px-4 py-2 sm:min-h-9',
+  sm: 'min-h-9 gap-1.5 px-3 py-1 sm:min-h-8',
+  lg: 'min-h-11 gap-2 px-6 py-2 sm:min-h-10',
 };
 
 export interface ClassPressableProps extends Omit<PressableProps, 'style' | 'children'> {
