@@ -40,11 +40,10 @@ test('two tickets are bought, and their code is on the screen', () =>
     await seeReceipt(page);
     assert.deepEqual(till(), { paidCents: [4000], orders: 1 });
 
-    await walk.open('/orders');
-    await page.getByText('Neon Harbour').first().click();
-    const code = page.getByRole('img', { name: /code/i });
-    await code.waitFor();
-    const orderId = (await readCode(await code.screenshot()))?.split('/').at(-1);
+    await press(page, 'View Tickets');
+    await page.getByText('Your Order').waitFor();
+    await page.waitForTimeout(2500); // nothing that the receipt still has to say may cover the code
+    const orderId = (await readCode(await page.screenshot()))?.split('/').at(-1);
     assert.ok(orderId && server.world.orders.has(orderId), `The code leads to "${orderId}"`);
   }));
 

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
@@ -34,6 +35,7 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
   const { width, height } = useDimensions();
   const { isSharing, image, share, stop } = useReceiptPicture(componentRef);
   const alerts = useSmsAlerts(eventInfo);
+  const isFocused = useIsFocused();
   const showSharecut = !!orderInfo && eventInfo.eventHasPublicSharecutOffer;
   useTrackView({ optedIn: alerts.isOptedIn, sharecutEnabled: eventInfo.eventHasPublicSharecutOffer });
 
@@ -64,7 +66,7 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
         <ReceiptActions order={order} colors={colors} alerts={alerts} showSharecut={showSharecut} onShare={share} />
       )}
       {alerts.isOffered && <SmsAlertsSheet alerts={alerts} />}
-      <OrganizerTextsDialog eventInfo={eventInfo} isHeldBack={isSharing || alerts.isAsking} />
+      <OrganizerTextsDialog eventInfo={eventInfo} isHeldBack={!isFocused || isSharing || alerts.isAsking} />
       <ShareModal
         isOpen={isSharing && !!image}
         onClose={stop}
