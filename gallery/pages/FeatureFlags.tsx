@@ -1,12 +1,13 @@
 import { FeatureFlagGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Dark } from '../Dark';
 import { Specimen } from '../Specimen';
 
 const content = <Paragraph>Save event</Paragraph>;
 
 export function FeatureFlags() {
   return (
-    <>
+    <Dark>
       <Specimen name="Switched on">
         <FeatureFlagGate showChildrenIf showBorder={false}>
           {content}
@@ -26,6 +27,6 @@ export function FeatureFlags() {
       <Specimen name="Not on the production server">
         <FeatureFlagGate.NonProdApi>{content}</FeatureFlagGate.NonProdApi>
       </Specimen>
-    </>
+    </Dark>
   );
 }

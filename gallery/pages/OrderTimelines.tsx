@@ -6,6 +6,7 @@ import { Row } from '@/ui/foundation/layout/stacks';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Button } from '@/ui/foundation/press/Button';
 import { Text } from '@/ui/foundation/text/Text';
+import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
 import { flyerNames, orderFor, orderStates } from '../orders';
 import { useReport } from '../report';
 
@@ -46,20 +47,22 @@ export function OrderTimelines() {
           </Button>
         ))}
       </Row>
-      <View className="flex-1 bg-black px-[7px]">
-        <TimelineOrdersList
-          key={state}
-          isLoading={false}
-          isFetchingNextPage={false}
-          hasNextPage={false}
-          fetchNextPage={() => report('fetchNextPage')}
-          refetch={wait}
-          screenWidth={width}
-          topInset={0}
-          onOpenOrder={({ name }) => report('onOpenOrder', name)}
-          {...states[state]}
-        />
-      </View>
+      <ScopedTheme theme="dark">
+        <View className="flex-1 bg-black px-[7px]">
+          <TimelineOrdersList
+            key={state}
+            isLoading={false}
+            isFetchingNextPage={false}
+            hasNextPage={false}
+            fetchNextPage={() => report('fetchNextPage')}
+            refetch={wait}
+            screenWidth={width}
+            topInset={0}
+            onOpenOrder={({ name }) => report('onOpenOrder', name)}
+            {...states[state]}
+          />
+        </View>
+      </ScopedTheme>
     </View>
   );
 }

@@ -10,11 +10,15 @@ export const getFlag = (region: string) =>
 
 export const countries = phoneRegions
   .map((region) => ({ region, name: nameOf(region), callingCode: getCountryCode_Legacy(region) ?? '' }))
-  .sort((a, b) => a.name.localeCompare(b.name));
+  .sort((a, b) => (a.name < b.name ? -1 : 1));
 
 export const findCountry = (region: string) => countries.find((country) => country.region === region);
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
 
 /** By the start of a word in the name, by calling code or by region code. */
 export function searchCountries(text: string) {
