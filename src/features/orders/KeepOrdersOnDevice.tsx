@@ -10,7 +10,7 @@ export function KeepOrdersOnDevice() {
   const accountId = isAccountAuth(auth) ? auth.userId : undefined;
   const [restoredFor, setRestoredFor] = useState<string>();
   const isReady = !!accountId && restoredFor === accountId;
-  const { data, dataUpdatedAt } = useGetUpcomingOrders(LISTED_ORDERS, { enabled: isReady });
+  const { data } = useGetUpcomingOrders(LISTED_ORDERS, { enabled: isReady });
 
   useEffect(() => {
     if (isLoading) return;
@@ -19,8 +19,8 @@ export function KeepOrdersOnDevice() {
   }, [accountId, isLoading]);
 
   useEffect(() => {
-    if (isReady && data) void keptOrders.write({ accountId, savedAt: dataUpdatedAt, orders: data });
-  }, [isReady, accountId, data, dataUpdatedAt]);
+    if (isReady && data) void keptOrders.write({ accountId, orders: data });
+  }, [isReady, accountId, data]);
 
   return null;
 }
@@ -28,5 +28,6 @@ export function KeepOrdersOnDevice() {
 async function restore(accountId: string) {
   const kept = await keptOrders.read(accountId);
   const key = trpc.accounts.getAccountOrders.infiniteQueryKey(LISTED_ORDERS);
-  if (kept && !queryClient.getQueryData(key)) queryClient.setQueryData(key, kept.orders, { updatedAt: kept.savedAt });
+  // However new they are, the server is asked again: an organizer may have approved a request since.
+  if (kept && !queryClient.getQueryData(key)) queryClient.setQueryData(key, kept.orders, { updatedAt: 0 });
 }

@@ -56,11 +56,22 @@ test('the code needs no network', async () => {
   signInAs('ada');
   const page = await trpcClient.accounts.getAccountOrders.query(LISTED_ORDERS);
   const orders = { pages: [page], pageParams: [null] };
-  await keptOrders.write({ accountId: accountIdOf('ada'), savedAt: Date.now(), orders });
+  await keptOrders.write({ accountId: accountIdOf('ada'), orders });
   localServer.breakNetwork();
   openTab();
   fireEvent.press(await screen.findByText('Rooftop Season Opener'));
   await screen.findByRole('img', { name: 'QR code' });
+});
+
+test('tickets that came while the app was closed are there when it starts', async () => {
+  signInAs('ada');
+  const accountId = accountIdOf('ada');
+  const before = { orders: { upcomingOrders: [], pastOrders: [] } };
+  await keptOrders.write({ accountId, orders: { pages: [before], pageParams: [null] } });
+  renderInApp(<KeepOrdersOnDevice />, { route: 'orders/index', url: '/orders' });
+  await waitFor(async () =>
+    expect((await keptOrders.read(accountId))?.orders.pages[0].orders.upcomingOrders).not.toEqual([]),
+  );
 });
 
 test('a link opens its order once', async () => {

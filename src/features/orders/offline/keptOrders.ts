@@ -9,7 +9,6 @@ const FORMAT = 1;
 
 export type KeptOrders = {
   accountId: string;
-  savedAt: number;
   orders: InfiniteData<RouterOutputs['accounts']['getAccountOrders'], string | null>;
 };
 
