@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getErrorCode, isRefusal } from '@/services/api/errors';
+import { explainFailure, getErrorCode } from '@/services/api/errors';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
 import { ListEmptyPlaceholder, MARGIN_FOR_CENTERING } from '@/ui/foundation/layout/ListEmptyPlaceholder';
@@ -43,7 +43,7 @@ export function MultiSessionEventPageContent({
       sections={sections}
       keyExtractor={({ _id }) => _id}
       refresh={refetch}
-      EmptyComponent={<NoEvents failure={series ? undefined : explain(error)} onRetry={refetch} />}
+      EmptyComponent={<NoEvents failure={series ? undefined : explainFailure(error)} onRetry={refetch} />}
       ListHeaderComponent={
         series && (
           <MultiSessionEventPageHeader
@@ -103,10 +103,6 @@ function LoadingSeries() {
     </View>
   );
 }
-
-/** The server's refusals are written for people. */
-const explain = (error: MultiSessionEventResponse['error']) =>
-  isRefusal(error) ? error?.message : 'Check your connection and try again.';
 
 const NoEvents = ({ failure, onRetry }: { failure?: string; onRetry: () => void }) => (
   <ListEmptyPlaceholder

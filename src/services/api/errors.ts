@@ -1,4 +1,5 @@
-type CallError = { data?: { code?: string } | null; meta?: { isTimeout?: boolean } | null } | null | undefined;
+type CallError =
+  { message?: string; data?: { code?: string } | null; meta?: { isTimeout?: boolean } | null } | null | undefined;
 
 /** The server's code of a failed call, such as "NOT_FOUND"; undefined when no answer of the server came. */
 export const getErrorCode = (error: unknown) => (error as CallError)?.data?.code;
@@ -9,3 +10,7 @@ const REFUSALS = ['NOT_FOUND', 'FORBIDDEN', 'UNAUTHORIZED', 'BAD_REQUEST'];
 
 /** The server has decided: asking again brings the same answer. */
 export const isRefusal = (error: unknown) => REFUSALS.includes(getErrorCode(error) ?? '');
+
+/** Says what to do about a failed call. The server's refusals are written for people. */
+export const explainFailure = (error: unknown) =>
+  (isRefusal(error) && (error as CallError)?.message) || 'Check your connection and try again.';

@@ -23,14 +23,14 @@ function EventAtLink() {
   const { url, isUsingShortLink, isOnEventPage, preRenderedEventDetails, ...params } = usePublicEventPageSearchParams();
   const [password, setPassword] = useState<string>();
   const link = { url, isUsingShortLink, password };
-  const { eventResponse, isInitialLoading, isFetching, isNotFound, isError, refetch } =
+  const { eventResponse, isInitialLoading, isFetching, isNotFound, error, refetch } =
     useGetEventResponseOrPreRenderedEventDetails({ link, isOnEventPage, preRenderedEventDetails });
   useTrackEventPageView({ url, isUsingShortLink, trackingLink: params.t, affiliateLink: params.a }, eventResponse);
 
   if (isNotFound) return <EventNotFound />;
   if (!eventResponse)
-    return isError ? (
-      <EventUnavailable onRetry={refetch} />
+    return error ? (
+      <EventUnavailable error={error} onRetry={refetch} />
     ) : (
       <EventPageSkeleton flyerAspectRatio={params.flyerAspectRatio} />
     );
@@ -48,9 +48,7 @@ function EventAtLink() {
           event={eventResponse.eventData}
           onSubmit={unlock}
           isLoading={isFetching}
-          error={
-            password === undefined ? undefined : isError ? 'Something went wrong. Try again.' : 'Incorrect password'
-          }
+          error={password === undefined ? undefined : error ? 'Something went wrong. Try again.' : 'Incorrect password'}
         />
       )}
     </EventPageContextProvider>

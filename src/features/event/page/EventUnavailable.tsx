@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
+import { explainFailure } from '@/services/api/errors';
 import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
 import { ListEmptyPlaceholderCustom } from '@/ui/foundation/layout/ListEmptyPlaceholder';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 
-/** No answer came: the network or the server is down. */
-export const EventUnavailable = ({ onRetry }: { onRetry: () => void }) => (
+/** The network or the server is down, or the server refuses. */
+export const EventUnavailable = ({ error, onRetry }: { error: unknown; onRetry: () => void }) => (
   <View style={styles.page}>
     <VexoPageHeader float leftAction="back" />
     <ListEmptyPlaceholderCustom
       title="This event couldn't be loaded"
-      subtitle="Check your connection and try again."
+      subtitle={explainFailure(error)}
       ctaText="Retry"
       ctaHandler={onRetry}
     />

@@ -30,7 +30,7 @@ export function useGetEventResponseOrPreRenderedEventDetails({ link, isOnEventPa
     isInitialLoading,
     isFetching: isFetching && !isInitialLoading,
     isNotFound: getErrorCode(error) === 'NOT_FOUND',
-    isError: !!error,
+    error,
     refetch,
   };
 }
