@@ -4,6 +4,7 @@ import { ParagraphFonts } from '@/ui/foundation/text/Paragraph';
 import { setOpacity } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
+import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
 import { useEventVisualsContext } from './EventVisualsContext';
 import { EventVisualsInputBorder } from './EventVisualsInputBorder';
 
@@ -25,6 +26,7 @@ export function EventVisualsTextInput({ numberOfLines = 1, inputStyle, ...input 
   return (
     <EventVisualsInputBorder>
       <TextInput
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         {...input}
         placeholderTextColor={color}
         multiline={numberOfLines > 1}

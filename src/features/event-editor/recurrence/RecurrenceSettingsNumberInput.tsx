@@ -5,7 +5,7 @@ import { SheetTextInput } from '@/ui/foundation/overlays/SheetTextInput';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { ParagraphFonts, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import { BorderRadius, MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
 
 interface Props {
   'aria-label': string;
@@ -36,6 +36,7 @@ export function RecurrenceSettingsNumberInput({ value, onChange, min = 0, 'aria-
   return (
     <View style={styles.row}>
       <SheetTextInput
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         aria-label={label}
         value={isEmpty ? '' : String(value)}
         onChangeText={type}

@@ -5,6 +5,7 @@ import Animated, { interpolateColor, type SharedValue, useAnimatedStyle } from '
 import { cn } from '../tokens/cn';
 import { toRGBA } from '../tokens/colorMath';
 import { FieldColors } from '../tokens/fieldColors';
+import { MAX_FONT_SCALE } from '../tokens/measures';
 import { useTimedFocus } from './useFocusProgress';
 
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
@@ -66,6 +67,7 @@ export function InputBase({
 
   const field = (
     <AnimatedTextInput
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...textInput}
       editable={editable}
       aria-invalid={error}

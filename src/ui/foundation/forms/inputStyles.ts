@@ -3,7 +3,7 @@ import { HeaderStyles } from '../text/Header';
 import { ParagraphFonts } from '../text/Paragraph';
 import { Colors } from '../tokens/colors';
 import { FieldColors } from '../tokens/fieldColors';
-import { normalize, Spacing } from '../tokens/measures';
+import { MAX_FONT_SCALE, normalize, Spacing } from '../tokens/measures';
 
 export const DEFAULT_INPUT_PADDING_SIDES = normalize(8);
 
@@ -51,7 +51,10 @@ export const InputWrapperStyles = StyleSheet.create({
 
 export type InputWrapperVariant = keyof typeof InputWrapperStyles;
 
-export const DefaultTextInputProps: TextInputProps = { cursorColor: Colors.primary };
+export const DefaultTextInputProps: TextInputProps = {
+  cursorColor: Colors.primary,
+  maxFontSizeMultiplier: MAX_FONT_SCALE,
+};
 
 /** For secrets. */
 export const passwordProtectedInputProps: TextInputProps = {

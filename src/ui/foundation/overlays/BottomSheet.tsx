@@ -32,6 +32,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '../press/Button';
 import { Icon } from '../text/Icon';
 import { cn } from '../tokens/cn';
+import { MAX_FONT_SCALE } from '../tokens/measures';
 import { NAV_THEME } from '../tokens/navTheme';
 import { SHEET_HANDLE } from '../tokens/overlays';
 import { ScopedTheme } from '../tokens/ThemeProvider';
@@ -210,6 +211,7 @@ type SheetTextInputProps = ComponentProps<typeof SheetTextInput> & {
 /** A text field that moves the sheet out of the keyboard's way. */
 export const BottomSheetTextInput = ({ className, placeholderClassName, ...input }: SheetTextInputProps) => (
   <SheetTextInput
+    maxFontSizeMultiplier={MAX_FONT_SCALE}
     {...input}
     placeholderTextColorClassName={cn('accent-muted-foreground', placeholderClassName)}
     className={cn(

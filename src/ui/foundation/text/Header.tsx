@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { MAX_FONT_SCALE } from '../tokens/measures';
 import { DefaultHeaderStyles, HeaderStyles, type HeaderVariant } from './headerStyles';
 
 export { DefaultHeaderStyles, HeaderFonts, HeaderStyles, type HeaderVariant } from './headerStyles';
@@ -11,5 +12,5 @@ export type HeaderProps = TextProps & { ref?: Ref<NativeText>; variants: readonl
 
 /** Heading text of the style-object family. */
 export const Header = ({ variants, style, ...props }: HeaderProps) => (
-  <NativeText {...props} style={[getHeaderStyles(variants), style]} />
+  <NativeText maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} style={[getHeaderStyles(variants), style]} />
 );

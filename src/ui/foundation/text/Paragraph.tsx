@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Text as NativeText, type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { MAX_FONT_SCALE } from '../tokens/measures';
 import { DefaultParagraphStyles, ParagraphStyles, type ParagraphVariant } from './paragraphStyles';
 
 export {
@@ -35,6 +36,7 @@ export type ParagraphProps = TextProps & {
 export function Paragraph({ variants, style, allowOrphanWords = true, excludeDefaultColor, ...props }: ParagraphProps) {
   return (
     <NativeText
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       textBreakStrategy={allowOrphanWords ? 'highQuality' : 'balanced'}
       lineBreakStrategyIOS={allowOrphanWords ? 'none' : 'push-out'}
       {...props}

@@ -4,6 +4,7 @@ import { type ComponentProps, type ComponentType, createContext, type Ref, useCo
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { cn } from '../tokens/cn';
+import { MAX_FONT_SCALE } from '../tokens/measures';
 
 const textClasses = cva('text-base text-foreground', {
   variants: {
@@ -43,9 +44,9 @@ const classText = <Props extends object>(Element: ComponentType<Props>) =>
     const containerClasses = useContext(TextClassContext);
     const level = variant?.match(/^h([1-6])$/)?.[1];
     const Drawn = (asChild ? Slot : Element) as ComponentType<object>;
-    const heading = level && { role: 'heading', 'aria-level': level };
+    const defaults = { maxFontSizeMultiplier: MAX_FONT_SCALE, ...(level && { role: 'heading', 'aria-level': level }) };
     return (
-      <Drawn {...heading} className={cn(textClasses({ variant, grow }), containerClasses, className)} {...props} />
+      <Drawn {...defaults} className={cn(textClasses({ variant, grow }), containerClasses, className)} {...props} />
     );
   };
 

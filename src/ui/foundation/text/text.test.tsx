@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { normalize } from '../tokens/measures';
-import { getHeaderStyles } from './Header';
+import { getHeaderStyles, Header } from './Header';
 import { getParagraphStyles, Paragraph } from './Paragraph';
 import { Text, TextClassContext } from './Text';
 
@@ -54,4 +54,18 @@ test('a header has no size but that of its variants', () => {
     color: '#777777',
     textAlign: 'center',
   });
+});
+
+test.each([
+  ['Text', <Text key="text">Tonight</Text>],
+  ['Paragraph', <Paragraph key="paragraph">Tonight</Paragraph>],
+  [
+    'Header',
+    <Header key="header" variants={['h1']}>
+      Tonight
+    </Header>,
+  ],
+])('%s follows the system’s text size only so far', (_, text) => {
+  render(text);
+  expect(screen.getByText('Tonight').props.maxFontSizeMultiplier).toBe(1.3);
 });

@@ -57,6 +57,9 @@ export const BorderRadius = scaled({
   MAX: radii.full,
 });
 
+/** Text follows the system's text size up to this factor; beyond it, layouts break. */
+export const MAX_FONT_SCALE = 1.3;
+
 /** The app is drawn for phones: in a wider window it stays a column of this width. */
 export const MAX_APP_WIDTH = 560;
 
