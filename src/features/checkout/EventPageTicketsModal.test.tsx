@@ -141,6 +141,17 @@ test('nobody pays a price that was not on the screen', async () => {
   await press('Cancel');
 });
 
+test('a cart that has run out says so, and leads back to the tickets', async () => {
+  await chooseTwo();
+  const [cart] = [...localServer.world.carts.values()].slice(-1);
+  cart.status = 'closed';
+  await press('Purchase tickets');
+  expect(await screen.findByText("Couldn't get that cart")).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Purchase tickets' })).toBeNull();
+  await press('Back');
+  expect(await screen.findByRole('button', { name: 'Increase General' })).toBeVisible();
+});
+
 test('promo codes: refused, accepted, and free', async () => {
   await chooseTwo();
   const enter = async (code: string) => {

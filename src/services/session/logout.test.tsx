@@ -115,6 +115,14 @@ test('the session ends when the server refuses it', async () => {
   expect(getSession().auth).toBeNull();
 });
 
+test('who has just paid signs in again beside the tickets', async () => {
+  setAuth({ type: 'account', userId: 'a', token: 'forged' });
+  renderInApp(<Profile />, { route: 'receipt/[receiptId]', url: '/receipt/1' });
+  await waitFor(() => expect(getSession().auth).toBeNull());
+  expect(await screen.findByText('Hello stranger')).toBeOnTheScreen();
+  expect(currentAddress()).toBe('/receipt/1');
+});
+
 test('a refusal is left to the calls that handle their errors themselves', async () => {
   jest.mocked(fetch).mockImplementation(async (address, init) => {
     if (!/getGroup$|inviteAccount$/.test(String(address))) return server(address, init);

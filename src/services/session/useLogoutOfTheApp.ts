@@ -3,6 +3,7 @@ import { forgetAnswers } from '../api/queryClient';
 import { trpcClient } from '../api/trpc';
 import { useMainRoute } from '../navigation/useMainRoute';
 import { useSafeRouter } from '../navigation/useSafeRouter';
+import { useShownReceipt } from '../navigation/useShownReceipt';
 import { settleWithin } from '../settleWithin';
 import { clearAuthFromStore } from './authStorage';
 import { useHasUsedAppBeforeContext } from './HasUsedAppBefore';
@@ -15,6 +16,7 @@ let isRunning = false;
 
 export function useLogoutOfTheApp({ trpcQueryClient }: { trpcQueryClient: QueryClient }) {
   const router = useSafeRouter();
+  const shownReceipt = useShownReceipt();
   const { mainRoute, welcomeRoute } = useMainRoute();
   const { hasUsedAppBefore } = useHasUsedAppBeforeContext();
 
@@ -31,6 +33,8 @@ export function useLogoutOfTheApp({ trpcQueryClient }: { trpcQueryClient: QueryC
     setAuth(null);
     updateSession({ iterableSession: undefined });
     forgetAnswers(trpcQueryClient);
+    // Who has just paid signs in again there, and finds the tickets.
+    if (shownReceipt()) return;
     if (router.canDismiss()) router.dismissAll();
     router.replace(hasUsedAppBefore ? mainRoute : welcomeRoute);
   }

@@ -1,11 +1,24 @@
 import { View } from 'react-native';
-import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
-import { FooterLink } from './FooterLink';
+import { EventPageButton } from '@/features/event-look/EventPageButton';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 /** A cart that has run out, or somebody else's. */
-export const CartNotFound = ({ message, onClose }: { message: string; onClose: () => void }) => (
-  <View className="flex-1 justify-center">
-    <ListEmptyPlaceholder title="Couldn't get that cart" subtitle={message} />
-    <FooterLink text="Back" onPress={onClose} />
-  </View>
-);
+export function CartNotFound({ message, onClose }: { message: string; onClose: () => void }) {
+  const { textPrimary, textTertiary } = useEventPageContext().palette;
+  return (
+    <View className="flex-1 justify-center gap-8 px-6">
+      <View className="gap-3" role="alert">
+        <Paragraph variants={['large', 'center']} style={{ color: textPrimary }}>
+          Couldn't get that cart
+        </Paragraph>
+        <Paragraph variants={['small', 'center']} style={{ color: textTertiary }}>
+          {message}
+        </Paragraph>
+      </View>
+      <EventPageButton usePrimaryColor onPress={onClose}>
+        Back
+      </EventPageButton>
+    </View>
+  );
+}

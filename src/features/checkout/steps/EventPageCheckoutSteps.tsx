@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { getErrorCode } from '@/services/api/errors';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -74,7 +75,10 @@ export function EventPageCheckoutSteps({
     if (isCheckedOut) finish();
   }, [isCheckedOut]);
 
-  if (error && !summary) return <CartNotFound message={error.message} onClose={onClose} />;
+  // A summary outlives a lost network, but not its cart: nobody presses on for tickets that others have by now.
+  if (error && (!summary || getErrorCode(error) === 'NOT_FOUND')) {
+    return <CartNotFound message={error.message} onClose={onClose} />;
+  }
 
   const questions = summary?.checkoutFieldsAndResponses;
   if (questions && !hasAnswered) {
