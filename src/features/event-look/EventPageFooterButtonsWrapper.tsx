@@ -11,7 +11,7 @@ import type { EventPagePalette } from './getEventPagePalette';
 /** Holds the main buttons of a screen in an event's look over the end of its content. */
 export function EventPageFooterButtonsWrapper({ palette, children }: PropsWithChildren<{ palette: EventPagePalette }>) {
   const { bottom } = useSafeAreaInsets();
-  const colors = [setOpacity(palette.backgroundPrimary, 0), setOpacity(palette.backgroundPrimary, 0.95)] as const;
+  const colors = [setOpacity(palette.backgroundPrimary, 0), palette.backgroundPrimary] as const;
   return (
     <Animated.View
       entering={FadeIn}
