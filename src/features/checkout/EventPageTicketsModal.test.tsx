@@ -163,7 +163,9 @@ test('promo codes: refused, accepted, and free', async () => {
   await waitFor(() => expect(screen.getByLabelText('Promo code')).toHaveProp('value', ''));
   expect(screen.getByText('$40')).toBeVisible();
 
-  await enter(' allfree ');
+  // Typed, and then forgotten: the new price comes before the payment.
+  fireEvent.changeText(screen.getByLabelText('Promo code'), ' allfree ');
+  await press('Purchase tickets');
   await screen.findByText('Discount Applied');
   expect(screen.queryByLabelText('Promo code')).toBeNull();
   await pressTwice('Get tickets');

@@ -14,6 +14,8 @@ interface Props {
   summary?: CheckoutSummary;
   /** The server may be about to name another price. */
   isPricing: boolean;
+  /** True when there was a code that the price doesn't know yet. */
+  sendUnsentCode: () => boolean;
   eventUrl: string;
   isUsingShortLink: boolean;
   eventName: string;
@@ -29,6 +31,7 @@ interface Props {
 export function PurchaseTicketsActionButtons({
   summary,
   isPricing,
+  sendUnsentCode,
   eventName,
   eventHasTos,
   waitlistOffer,
@@ -54,7 +57,8 @@ export function PurchaseTicketsActionButtons({
         loading={isBusy}
         disabled={isBusy || !summary || (eventHasTos && !hasAgreed)}
         mixpanelParams={{ eventName: 'Mobile-  Purchase Tickets Clicked-  Event Page Checkout' }}
-        onPress={purchase}
+        // Who forgets to send a code sees its price before paying.
+        onPress={() => sendUnsentCode() || purchase()}
       >
         {summary && purchaseLabel(summary.cartInfo)}
       </EventPageButton>

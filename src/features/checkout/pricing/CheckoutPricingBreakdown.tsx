@@ -12,16 +12,23 @@ import { AffirmChoice } from './AffirmChoice';
 import { CartItem } from './CartItem';
 import { PricingBreakdownTotal } from './PricingBreakdownTotal';
 import { PromoCodeField } from './PromoCodeField';
+import type { PromoCode } from './usePromoCode';
 
 interface Props {
   cartId: string;
   summary: CheckoutSummary;
+  promoCode: PromoCode;
   /** The server may be about to name another price. */
   isPricing: boolean;
 }
 
 /** What the server charges, and why. */
-export function CheckoutPricingBreakdown({ cartId, summary: { cartInfo, promoCodeInfo }, isPricing }: Props) {
+export function CheckoutPricingBreakdown({
+  cartId,
+  summary: { cartInfo, promoCodeInfo },
+  promoCode,
+  isPricing,
+}: Props) {
   const { palette } = useEventPageContext();
   const { currency, total } = cartInfo;
   const colors = { currency, palette };
@@ -48,7 +55,7 @@ export function CheckoutPricingBreakdown({ cartId, summary: { cartInfo, promoCod
       )}
       {line}
       <PricingBreakdownTotal total={total} isLoading={isPricing} {...colors} />
-      {promoCodeInfo && !promoCodeInfo.validCode && total > 0 && <PromoCodeField cartId={cartId} />}
+      {promoCodeInfo && !promoCodeInfo.validCode && total > 0 && <PromoCodeField {...promoCode} />}
     </Animated.View>
   );
 }

@@ -1,39 +1,10 @@
-import { useForm } from 'react-hook-form';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
-import { useToast } from '@/ui/foundation/overlays/Toast';
-import { haptic } from '@/ui/foundation/press/haptics';
 import { Sizing } from '@/ui/foundation/tokens/measures';
-import { useUpdateCart } from '../cart/useUpdateCart';
+import type { PromoCode } from './usePromoCode';
 
-/** Sends a code as it is typed: whether it holds, and for whom, is the server's business. */
-export function PromoCodeField({ cartId }: { cartId: string }) {
+export function PromoCodeField({ control, isSending, send }: PromoCode) {
   const { lightMode, inputBackground, textPrimary } = useEventPageContext().palette;
-  const { control, handleSubmit, reset } = useForm({ defaultValues: { promoCode: '' } });
-  const { showToast } = useToast();
-  const { trackEvent } = useMixpanel();
-
-  const { mutate, isPending } = useUpdateCart({
-    onSuccess({ promoCodeIsValid }, { promoCodeValue: code }) {
-      void trackEvent({
-        eventName: `Mobile-  Promo Code Submit ${promoCodeIsValid ? 'Success' : 'Failed'} -  Event Checkout Page`,
-        mixpanelEventParams: { code },
-      });
-      haptic(promoCodeIsValid ? 'success' : 'error');
-      if (promoCodeIsValid) return;
-      reset();
-      showToast({ type: 'error', title: 'Invalid or expired promo code' });
-    },
-    onError: () =>
-      showToast({
-        type: 'error',
-        title: 'There was a problem entering your promo code',
-        subtitle: 'Please try again',
-      }),
-  });
-  const send = handleSubmit(({ promoCode }) => mutate({ cartId, promoCodeValue: promoCode }));
-
   return (
     <LegacyInput
       name="promoCode"
@@ -46,7 +17,7 @@ export function PromoCodeField({ cartId }: { cartId: string }) {
       style={{ color: textPrimary, fontSize: Sizing.M }}
       autoCapitalize="characters"
       autoCorrect={false}
-      editable={!isPending}
+      editable={!isSending}
       onSubmitEditing={send}
       onEnter={send}
     />

@@ -11,6 +11,7 @@ import { useGetCheckoutSummary } from '../cart/useGetCheckoutSummary';
 import { useIsUpdatingCart, useUpdateCart } from '../cart/useUpdateCart';
 import { PurchaseTicketsActionButtons } from '../payment/PurchaseTicketsActionButtons';
 import { CheckoutPricingBreakdown } from '../pricing/CheckoutPricingBreakdown';
+import { usePromoCode } from '../pricing/usePromoCode';
 import { CartNotFound } from './CartNotFound';
 import { QuestionsStep } from './QuestionsStep';
 import { StepLayout } from './StepLayout';
@@ -49,6 +50,7 @@ export function EventPageCheckoutSteps({
   const { data: summary, error, isFetching } = useGetCheckoutSummary(cartId);
   const isPricing = useIsUpdatingCart(cartId) || isFetching;
   const { askToDecline, isDeclining } = useDeclineOffer(waitlistEntryId, onClose);
+  const promoCode = usePromoCode(cartId);
   const leave = waitlistEntryId ? askToDecline : onClose;
 
   const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder(() => {
@@ -102,6 +104,7 @@ export function EventPageCheckoutSteps({
           cartId={cartId}
           summary={summary}
           isPricing={isPricing}
+          sendUnsentCode={promoCode.sendUnsent}
           waitlistOffer={!!waitlistEntryId && !questions}
           isLoading={isDeclining}
           onClose={questions ? () => setHasAnswered(false) : leave}
@@ -110,7 +113,9 @@ export function EventPageCheckoutSteps({
         />
       }
     >
-      {summary && <CheckoutPricingBreakdown cartId={cartId} summary={summary} isPricing={isPricing} />}
+      {summary && (
+        <CheckoutPricingBreakdown cartId={cartId} summary={summary} promoCode={promoCode} isPricing={isPricing} />
+      )}
     </StepLayout>
   );
 }

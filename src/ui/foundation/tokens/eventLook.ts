@@ -5,7 +5,7 @@ export const EventLook = {
   light: {
     textPrimary: '#222222',
     textSecondary: '#333333',
-    textTertiary: Colors.grey,
+    textTertiary: '#555555', // holds prices, which have to be legible on all three backgrounds
     invertedTextColor: Colors.black,
     backgroundPrimary: '#EEEEEE',
     contrastingGrey: Colors.greyLight,

@@ -1,0 +1,50 @@
+import { type Control, useForm } from 'react-hook-form';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { useUpdateCart } from '../cart/useUpdateCart';
+
+export interface PromoCode {
+  control: Control<{ promoCode: string }>;
+  isSending: boolean;
+  send: () => void;
+  /** Sends what is typed and not sent yet, and says whether there was anything. */
+  sendUnsent: () => boolean;
+}
+
+/** Sends a code as it is typed: whether it holds, and for whom, is the server's business. */
+export function usePromoCode(cartId: string): PromoCode {
+  const { control, getValues, reset } = useForm({ defaultValues: { promoCode: '' } });
+  const { showToast } = useToast();
+  const { trackEvent } = useMixpanel();
+
+  const { mutate, isPending } = useUpdateCart({
+    onSuccess({ promoCodeIsValid }, { promoCodeValue: code }) {
+      void trackEvent({
+        eventName: `Mobile-  Promo Code Submit ${promoCodeIsValid ? 'Success' : 'Failed'} -  Event Checkout Page`,
+        mixpanelEventParams: { code },
+      });
+      haptic(promoCodeIsValid ? 'success' : 'error');
+      reset();
+      if (!promoCodeIsValid) showToast({ type: 'error', title: 'Invalid or expired promo code' });
+    },
+    onError: () =>
+      showToast({
+        type: 'error',
+        title: 'There was a problem entering your promo code',
+        subtitle: 'Please try again',
+      }),
+  });
+  const send = () => mutate({ cartId, promoCodeValue: getValues('promoCode') });
+
+  return {
+    control,
+    isSending: isPending,
+    send,
+    sendUnsent() {
+      const isUnsent = getValues('promoCode').trim() !== '';
+      if (isUnsent) send();
+      return isUnsent;
+    },
+  };
+}
