@@ -13,17 +13,31 @@ const replacements = [
     path.join('react-native-web', 'dist', 'exports', 'findNodeHandle', 'index.js'),
     path.join(__dirname, 'src/platform/findNodeHandle.web.ts'),
   ],
+  // Uniwind brings a library of thirty colour spaces, for the two in which a browser answers.
+  [
+    path.join('uniwind', 'dist', 'module', 'core', 'web', 'webUtils.js'),
+    path.join(__dirname, 'src/platform/cssValues.web.ts'),
+  ],
   // Zod brings its messages in fifty languages; we write ours in English.
   [
     path.join('zod', 'v4', 'locales', 'index.js'),
     path.join(path.dirname(require.resolve('zod/package.json')), 'v4/locales/en.js'),
   ],
 ];
+// The gesture library's earlier code for browsers, which it keeps for those who ask for it.
+const unused = path.join('react-native-gesture-handler', 'lib', 'module', 'web_hammer');
+
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (...request) => {
   const found = resolveRequest(...request);
+  if (found.filePath?.includes(unused)) return { type: 'empty' };
   const replacement = replacements.find(([file]) => found.filePath?.endsWith(file));
   return replacement ? { ...found, filePath: replacement[1] } : found;
 };
+
+// Modules run when they are first used, not all of them before the first screen.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 
 module.exports = config;

@@ -18,7 +18,6 @@ jest.mock('@react-native-async-storage/async-storage', () => {
   const store = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
   return { __esModule: true, ...store, default: store }; // Statsig reads .default without the usual interop
 });
-jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: () => require('node:crypto').randomUUID(),

@@ -1,4 +1,5 @@
-import { getAllDatesForSeries, newObjectId, ticketIsSoldOut } from '@/domain';
+import { newObjectId, ticketIsSoldOut } from '@/domain';
+import { getAllDatesForSeries } from '@/domain/eventEditing';
 import { groupById, hasEnded } from './events';
 import { ticketsSold } from './guests';
 import { now } from './instants';

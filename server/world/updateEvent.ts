@@ -1,5 +1,6 @@
 import { z } from 'zod';
-import { eventTicketSchema, TicketWaitlistMetadataZodSchema, UpdateEventSchema } from '@/domain';
+import { eventTicketSchema, TicketWaitlistMetadataZodSchema } from '@/domain';
+import { UpdateEventSchema } from '@/domain/eventEditing';
 import { holdingCarts } from './checkout/holdings';
 import { eventById } from './events';
 import { guestsOf } from './guests';

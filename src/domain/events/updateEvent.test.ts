@@ -1,4 +1,5 @@
-import { eventCategorySchema, UpdateEventSchema, UpdatePendingEventSchema } from '..';
+import { eventCategorySchema } from '..';
+import { UpdateEventSchema, UpdatePendingEventSchema } from '../eventEditing';
 
 const _id = '6764823a2c5db7d012f832b5';
 const performer = { name: 'DJ Ada', link: 'ada.example/live', avi: 'https://ada.example/face.jpg' };

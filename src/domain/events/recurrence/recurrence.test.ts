@@ -1,11 +1,10 @@
+import { type EventRecurrence, getFormattedRecurrenceDescription } from '../..';
 import {
   calculateNumberOfOccurences,
-  type EventRecurrence,
   getAllDatesForSeries,
   getAllowedRulesBySelectedDate,
-  getFormattedRecurrenceDescription,
   RefinedEventRecurrence,
-} from '../..';
+} from '../../eventEditing';
 
 // Friday, 30 January 2026, 9 PM in New York: late enough for another day in UTC.
 const startDate = '2026-01-30T21:00:00.000-05:00';

@@ -1,4 +1,5 @@
-import { calculateNumberOfOccurences, type EventRecurrence } from '@/domain';
+import type { EventRecurrence } from '@/domain';
+import { calculateNumberOfOccurences } from '@/domain/eventEditing';
 import { pluralize } from '@/shell/text/plural';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 

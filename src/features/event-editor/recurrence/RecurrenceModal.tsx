@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { calculateNumberOfOccurences, type EventRecurrence, getFormattedRecurrenceDescription } from '@/domain';
+import { type EventRecurrence, getFormattedRecurrenceDescription } from '@/domain';
+import { calculateNumberOfOccurences } from '@/domain/eventEditing';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Modal } from '@/ui/foundation/overlays/Modal';

@@ -1,11 +1,7 @@
 import { formatISO } from 'date-fns';
 import { useState } from 'react';
-import {
-  calculateNumberOfOccurences,
-  type EventRecurrence,
-  getAllDatesForSeries,
-  RefinedEventRecurrence,
-} from '@/domain';
+import type { EventRecurrence } from '@/domain';
+import { calculateNumberOfOccurences, getAllDatesForSeries, RefinedEventRecurrence } from '@/domain/eventEditing';
 
 type Ending = EventRecurrence['ending'];
 

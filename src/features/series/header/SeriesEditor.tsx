@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { dateInZone, getAllDatesForSeries, isMultiSessionEventOver } from '@/domain';
+import { dateInZone, isMultiSessionEventOver } from '@/domain';
+import { getAllDatesForSeries } from '@/domain/eventEditing';
 import { EventVisualsRecurrence } from '@/features/event-editor/EventVisualsRecurrence';
 import { MultiSessionEventEditButtons } from '@/features/event-editor/MultiSessionEventEditButtons';
 import { MultiSessionEventNavigation } from '@/features/event-editor/MultiSessionEventNavigation';

@@ -1,4 +1,5 @@
-import { type EventRecurrence, getAllDatesForSeries } from '@/domain';
+import type { EventRecurrence } from '@/domain';
+import { getAllDatesForSeries } from '@/domain/eventEditing';
 import { useUpdateMultiSessionEvent } from '@/features/event-editor/useUpdateMultiSessionEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import type { MultiSessionEvent } from '../useGetMultiSessionEvent';

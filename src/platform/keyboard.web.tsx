@@ -1,0 +1,7 @@
+import type { PropsWithChildren } from 'react';
+import type { KeyboardProvider as NativeKeyboardProvider } from 'react-native-keyboard-controller';
+
+export { KeyboardAvoidingView } from 'react-native';
+
+/** A browser makes room for the keyboard by itself. */
+export const KeyboardProvider: typeof NativeKeyboardProvider = ({ children }: PropsWithChildren) => <>{children}</>;
