@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { EventGroup } from '@/features/event-look/EventGroup';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { EventPageTitle } from '@/features/event-look/EventPageTitle';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
@@ -24,8 +25,9 @@ export function EventPageCheckoutInfo({
   formattedDate,
 }: EventPageCheckoutInfoProps) {
   const { textSecondary, textTertiary } = useEventPageContext().palette;
+  const isShort = useDimensions().height < 640;
   return (
-    <View className="items-center gap-6 pb-8" style={{ paddingTop: Spacing.M }}>
+    <View className={isShort ? 'items-center gap-2 pb-4' : 'items-center gap-6 pb-8'} style={{ paddingTop: Spacing.M }}>
       <EventGroup groupInfo={{ name: orgName, aviUri: groupImage, verified: isVerified }} textColor={textSecondary} />
       <EventPageTitle title={eventName} headerVariants={['center']} />
       <View className="gap-1">

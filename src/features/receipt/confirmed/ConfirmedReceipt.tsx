@@ -43,7 +43,7 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
   return (
     <>
       <ConfirmationBanner title={isSharing ? "I'M GOING" : title} textColor={textColor} />
-      <View style={styles.column}>
+      <View style={[styles.column, !isSharing && { paddingBottom: spaceForActions(height) }]}>
         <Animated.View entering={arrival.title} layout={LinearTransition} style={styles.head}>
           <VexoLogo width={40} height={20} color={textColor} />
           <ReceiptTitle
@@ -89,6 +89,9 @@ function useTrackView({ optedIn, sharecutEnabled }: { optedIn: boolean; sharecut
   );
   useEffect(() => void track({ optedIn, sharecutEnabled }), [optedIn, sharecutEnabled]);
 }
+
+/** Where the screen is short the buttons would lie on the flyer's letters. */
+const spaceForActions = (height: number) => Math.min(110, Math.max(Spacing.L, 800 - height));
 
 const styles = StyleSheet.create({
   column: {
