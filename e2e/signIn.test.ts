@@ -41,3 +41,22 @@ test('door staff come in with the code of their event, and start at its page fro
     await open('/');
     await page.waitForURL(eventPage);
   }));
+
+test('after a logout nothing of the person is left on the device', () =>
+  journey(async ({ page, open, signInAs }) => {
+    const stored = () => page.evaluate(() => ({ ...localStorage, ...sessionStorage }));
+    const keptTickets = () => Object.keys(localStorage).some((key) => key.endsWith('upcoming-orders'));
+    const firstAnswer = page.waitForResponse('**/trpc/**');
+    await open('/home');
+    await firstAnswer;
+    const before = await stored();
+
+    await signInAs('ada');
+    await open('/orders');
+    await page.waitForFunction(keptTickets);
+    await open('/account');
+    await page.getByRole('button', { name: 'Log out' }).click();
+    await page.waitForURL('**/home');
+    assert.deepEqual(await stored(), before);
+    assert.deepEqual(await page.context().cookies(), []);
+  }));

@@ -14,7 +14,7 @@ function Broken(): never {
 
 /** A failure above the navigator: the error screen stays, wherever the app goes. */
 function renderBroken(hideBackButton = false) {
-  renderRouter(
+  return renderRouter(
     {
       _layout: () => (
         <NavigationReadyProvider>
@@ -44,7 +44,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 test('tries one safe place with each press, then offers a restart, and says when that fails', async () => {
-  renderBroken();
+  const { getPathname } = renderBroken();
   for (const [label, address] of [
     ['Go to Home', '/'],
     ['Go to Welcome', '/welcome'],
@@ -52,7 +52,7 @@ test('tries one safe place with each press, then offers a restart, and says when
   ]) {
     press(label);
     press('Navigating...'); // the second tap of a hurried person
-    expect(screen.getPathname()).toBe(address);
+    expect(getPathname()).toBe(address);
     wait();
   }
   screen.getByText('Tried: /, welcome, account');

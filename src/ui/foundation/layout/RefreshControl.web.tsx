@@ -50,7 +50,7 @@ export function RefreshControl({
   return (
     <View ref={frame} style={[style, styles.frame]}>
       {children}
-      <Animated.View pointerEvents="none" style={[styles.disc, { top: progressViewOffset }, disc]}>
+      <Animated.View aria-hidden pointerEvents="none" style={[styles.disc, { top: progressViewOffset }, disc]}>
         <ActivityIndicator size="small" color={color} animating={refreshing} hidesWhenStopped={false} />
       </Animated.View>
       <Pressable
