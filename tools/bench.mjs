@@ -2,7 +2,14 @@
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
-import { measureLeftovers, measureMemory, measurePresses, measureScrolling, measureStart } from './bench/figures.mjs';
+import {
+  measureLeftovers,
+  measureMemory,
+  measurePresses,
+  measurePurchase,
+  measureScrolling,
+  measureStart,
+} from './bench/figures.mjs';
 import { changeAnswers, watchPage } from './bench/page.mjs';
 import { serveFolder } from './bench/serveFolder.mjs';
 import { findChromium, installPackages } from './install.mjs';
@@ -65,7 +72,14 @@ async function openPage({ signedInAs, slowdown = 1, changes = {} } = {}) {
 
 const report = (what, value, aim = '') => console.log(`${what.padEnd(58)} ${value.padEnd(24)} ${aim && `aim: ${aim}`}`);
 
-for (const measure of [measureStart, measurePresses, measureScrolling, measureMemory, measureLeftovers])
+for (const measure of [
+  measureStart,
+  measurePresses,
+  measureScrolling,
+  measureMemory,
+  measureLeftovers,
+  measurePurchase,
+])
   await measure({ openPage, report, app }).catch((error) => report(measure.name, `failed: ${error.message}`));
 
 await browser.close();

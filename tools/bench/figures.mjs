@@ -110,3 +110,14 @@ export async function measureLeftovers({ openPage, report }) {
   report('Left by 20 visits of an event page', more.join(', '), 'nothing');
   await close();
 }
+
+export async function measurePurchase({ openPage, report }) {
+  const { page, close } = await openPage({ signedInAs: 'ben' });
+  await timeTo(page, '/e/neon-harbour', 'Buy tickets');
+  const presses = [/^Buy tickets/, 'Increase General', /^Checkout/, 'Purchase ticket', 'Pay'];
+  const began = performance.now();
+  for (const name of presses) await page.getByRole('button', { name, exact: true }).click();
+  await page.getByText("YOU'RE GOING").first().waitFor();
+  report('From the event page to the receipt', `${presses.length} presses, ${ms(performance.now() - began)}`);
+  await close();
+}
