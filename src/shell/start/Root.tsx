@@ -2,6 +2,7 @@ import './startUp';
 import '@/ui/foundation/tokens/global.css';
 import { Slot } from 'expo-router';
 import { AppVersionUpdateModal } from '@/features/app-update/AppVersionUpdateModal';
+import { usePrefetchLinkedEvent } from '@/features/event/usePrefetchLinkedEvent';
 import { ModalController } from '@/features/opt-ins/ModalController';
 import { KeepOrdersOnDevice } from '@/features/orders/KeepOrdersOnDevice';
 import { AuthAnywhereModalWrapper } from '@/features/sign-in/AuthAnywhereModalWrapper';
@@ -15,6 +16,7 @@ import { useStartEffects } from './useStartEffects';
 
 function App() {
   useStartEffects();
+  usePrefetchLinkedEvent();
   useCustomEventPageFonts();
   const { loaded, error } = useDesignKitFonts();
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeInDown } from 'react-native-reanimated';
 import { DEFAULT_EVENT_FLYER_URL, shouldShowGuestList, zobjectId } from '@/domain';
@@ -41,6 +41,8 @@ export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Pro
   const [isGuestlistOpen, setGuestlistOpen] = useState(params.openWith === 'guestlist');
   const showsGuestlist = shouldShowGuestList(eventType.guestlistEnabled, tickets.sale?.totalTicketsSold);
   const openGuestlist = () => setGuestlistOpen(true);
+  // The flyer and the title come first; what lies below the screen's edge follows.
+  const showsSections = useDeferredValue(!isInitialLoading, false);
   const backgroundColorClassName = ActivityFeedColors.getBackgroundColorClassName(eventType.lightMode);
 
   useEffect(() => {
@@ -70,7 +72,7 @@ export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Pro
         />
         <View style={styles.content}>
           <EventPageInfoContainer {...{ event, link, backgroundColorClassName }} />
-          {!isInitialLoading && (
+          {showsSections && (
             <Animated.View entering={params.preRenderedEventDetails && sectionsEnter} style={styles.sections}>
               <EventPageSections
                 event={event}

@@ -1,0 +1,18 @@
+import { usePathname } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+import { queryClient } from '@/services/api/trpc';
+import { loadSession } from '@/services/session/session';
+import { eventByUrlOptions } from './useGetEventByUrl';
+
+/** Has the event of the link that started the app on its way while the app still gets ready. */
+export function usePrefetchLinkedEvent() {
+  const [, page, url] = /^\/([ef])\/([^/]+)$/.exec(usePathname()) ?? [];
+  const prefetch = useEffectEvent(() => {
+    if (url) void queryClient.prefetchQuery(eventByUrlOptions({ url, isUsingShortLink: page === 'f' }));
+  });
+
+  useEffect(() => {
+    // Who asks decides what the answer holds.
+    void loadSession().then(prefetch);
+  }, []);
+}
