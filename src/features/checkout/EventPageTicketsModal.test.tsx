@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
+import { BackHandler } from 'react-native';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
@@ -150,6 +151,19 @@ test('a cart that has run out says so, and leads back to the tickets', async () 
   expect(screen.queryByRole('button', { name: 'Purchase tickets' })).toBeNull();
   await press('Back');
   expect(await screen.findByRole('button', { name: 'Increase General' })).toBeVisible();
+});
+
+test("the phone's Back button goes back one step, and leaves the page alone", async () => {
+  const handlers: (() => boolean | null | undefined)[] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    handlers.push(handler);
+    return { remove: () => void handlers.splice(handlers.indexOf(handler), 1) };
+  });
+  await chooseTwo();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Purchase tickets' })).toBeEnabled());
+  expect(await act(async () => handlers.at(-1)?.())).toBe(true);
+  expect(await screen.findByRole('button', { name: 'Increase General' })).toBeVisible();
+  expect(currentAddress()).toMatch(/^\/e\/neon-harbour/);
 });
 
 test('promo codes: refused, accepted, and free', async () => {

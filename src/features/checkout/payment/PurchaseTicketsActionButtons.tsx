@@ -47,11 +47,14 @@ export function PurchaseTicketsActionButtons({
 
   return (
     <>
-      {/* Content scrolls below it, and what people agree to has to be legible. */}
-      <View className="gap-3 rounded-lg p-2" style={{ backgroundColor: palette.backgroundLight }}>
-        {eventHasTos && <EventTosCheckbox control={control} eventName={eventName} {...cart} />}
-        <TosDisclaimer className={eventHasTos ? undefined : 'text-center'} />
-      </View>
+      {/* Before the summary nobody knows whether the organizer's questions come first. */}
+      {summary && (
+        // Content scrolls below it, and what people agree to has to be legible.
+        <View className="gap-3 rounded-lg p-2" style={{ backgroundColor: palette.backgroundLight }}>
+          {eventHasTos && <EventTosCheckbox control={control} eventName={eventName} {...cart} />}
+          <TosDisclaimer className={eventHasTos ? undefined : 'text-center'} />
+        </View>
+      )}
       <EventPageButton
         usePrimaryColor
         loading={isBusy}

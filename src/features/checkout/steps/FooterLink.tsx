@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 interface Props {
@@ -8,9 +9,10 @@ interface Props {
   disabled?: boolean;
 }
 
-/** The quiet way out below a step's main button. */
+/** The quiet way out below a step's main button, which the phone's own Back button takes too. */
 export function FooterLink({ text, onPress, disabled }: Props) {
   const { textTertiary } = useEventPageContext().palette;
+  useBackButton(() => disabled || onPress());
   return (
     <Pressable
       role="button"

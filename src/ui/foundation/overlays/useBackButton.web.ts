@@ -1,0 +1,2 @@
+/** A browser's Back button belongs to its pages. */
+export function useBackButton(_onBack: () => void) {}
