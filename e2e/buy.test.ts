@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { App } from '../server/app';
+import { SAMPLE_PASSWORD } from '../server/world/sample/people';
 import { type Journey, journey } from './app';
 import { readCode } from './readCode';
 
@@ -72,6 +73,28 @@ test('a payment whose answer is lost still ends in tickets, also without a netwo
     await intercept('checkout.getOrderByCartId', (route, answer) => (lost++ < 3 ? route.abort() : answer()));
     await press(page, 'Pay, lose the answer');
     await page.getByText('SECURING ORDER').first().waitFor();
+    await seeReceipt(page);
+    assert.deepEqual(till(), { paidCents: [4000], orders: 1 });
+  }));
+
+test('who is signed out while paying signs in again, and has the tickets', () =>
+  journey(async (walk) => {
+    const { page, server } = walk;
+    const till = watchTill(server);
+    const call = page.waitForRequest('**/checkout.createCart');
+    await chooseTwoTickets(walk);
+    const token = (await call).headers()['x-jwt-token'];
+    await page.getByRole('button', { name: 'Pay', exact: true }).waitFor();
+    await server.handle(
+      new Request('http://localhost:4000/dev/revoke', { method: 'POST', body: JSON.stringify({ token }) }),
+    );
+    await press(page, 'Pay');
+
+    await page.getByRole('button', { name: 'Login or Sign up' }).click();
+    const login = page.frameLocator('iframe');
+    await login.getByLabel('E-mail or username').fill('ben');
+    await login.getByLabel('Password', { exact: true }).fill(SAMPLE_PASSWORD);
+    await login.getByRole('button', { name: 'Log in', exact: true }).click();
     await seeReceipt(page);
     assert.deepEqual(till(), { paidCents: [4000], orders: 1 });
   }));
