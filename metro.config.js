@@ -4,6 +4,7 @@ const { withUniwindConfig } = require('uniwind/metro');
 
 const config = withUniwindConfig(getDefaultConfig(__dirname), {
   cssEntryFile: './src/ui/foundation/tokens/global.css',
+  // Committed, though generated: the type check needs it and may run before anything was bundled.
   dtsFile: './src/ui/foundation/tokens/uniwind-types.d.ts',
 });
 
