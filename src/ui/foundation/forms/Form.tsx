@@ -13,7 +13,6 @@ import {
   type ControllerProps,
   type FieldPath,
   type FieldValues,
-  FormProvider,
   useFormContext,
   useFormState,
 } from 'react-hook-form';
@@ -49,9 +48,9 @@ export const InputError = ({ className, ...text }: ViewProps) => (
   <FieldText className={cn('font-sans text-destructive leading-5', className)} {...text} />
 );
 
+// Not `const Form = FormProvider`: the bundler takes that from the library's other build, with a context of its own.
 /** Takes the whole form object: `<Form {...form}>`. What stands in a sheet needs it inside the sheet. */
-export const Form = FormProvider;
-export { useFormContext };
+export { FormProvider as Form, useFormContext } from 'react-hook-form';
 
 const FieldContext = createContext<{ name: string } | null>(null);
 const ItemContext = createContext({ id: '' });
