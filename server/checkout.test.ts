@@ -2,6 +2,7 @@ import { type App, createApp } from './app';
 import { callAs, refusalOf } from './test/callAs';
 import { everyMinute } from './world/everyMinute';
 import type { PaymentOutcome } from './world/payments/standIn';
+import type { Event } from './world/records';
 import { sampleId } from './world/sample/ids';
 
 let app: App;
@@ -17,6 +18,8 @@ const ticket = (url: string, name: string) => {
   if (!found) throw new Error(`There is no ${name}`);
   return found;
 };
+const changeEvent = (url: string, change: Partial<Event>) =>
+  Object.assign(app.world.events.get(eventId(url)) ?? {}, change);
 const questionId = (name: string) => sampleId('question', `paper-lanterns ${name}`);
 
 type Counts = Record<string, number>;
@@ -211,13 +214,46 @@ test('tickets are held for ten minutes; then the payment ends first, and the tic
 test('an event that is withdrawn while somebody pays gives the money back, once', async () => {
   const cartId = await createCart('ben', 'neon-harbour', { General: 2 });
   await summaryOf('ben', cartId);
-  const event = app.world.events.get(eventId('neon-harbour'));
-  if (event) event.status = 'draft';
-  await pay('ben', cartId);
+  const { paymentIntentClientSecret: clientSecret } = await callAs(
+    app,
+    'ben',
+  ).checkout.updateCartWithPaymentIntent.mutate({ cartId });
+  changeEvent('neon-harbour', { status: 'draft' });
+  await post('/dev/payments/confirm', { clientSecret, outcome: 'pay' });
   await expect(orderOf('ben', cartId)).rejects.toThrow('refunded in full');
   await expect(orderOf('ben', cartId)).rejects.toThrow('refunded in full');
   expect(payments().map(({ refunds }) => [...refunds.values()])).toEqual([[4000]]);
   expect(ticket('neon-harbour', 'General').quantityAvailable).toBe(240);
+});
+
+test.each<[Partial<Event>, string]>([
+  [{ status: 'draft' }, 'not on sale'],
+  [{ endUtc: '2020-01-01T00:00:00.000Z' }, 'has ended'],
+])('an open cart is neither paid nor ordered once its event is %j', async (change, message) => {
+  const paid = await createCart('ben', 'neon-harbour', { General: 1 });
+  const free = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
+  await summaryOf('ben', paid);
+  changeEvent('neon-harbour', change);
+  changeEvent('rooftop-rsvp', change);
+  await expect(pay('ben', paid)).rejects.toThrow(message);
+  await expect(callAs(app, 'ben').checkout.createFreeOrder.mutate({ cartId: free })).rejects.toThrow(message);
+  await expect(createCart('ben', 'neon-harbour', { General: 1 })).rejects.toThrow(message);
+  expect(payments()).toEqual([]);
+});
+
+test('who holds the last ticket and comes back can still choose it, and nobody else', async () => {
+  ticket('rooftop-rsvp', 'RSVP').quantityAvailable = 1;
+  const cartId = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
+  const buttonOf = async (who: string) => {
+    const { eventPageButtonInfo } = await callAs(app, who).events.getEventTickets.query({
+      eventId: eventId('rooftop-rsvp'),
+      availabilityFilter: 'event_page',
+      includeEventPageButtonInfo: true,
+    });
+    return eventPageButtonInfo?.text;
+  };
+  expect([await buttonOf('ben'), await buttonOf('cleo')]).toEqual(['RSVP', 'This event is sold out']);
+  expect(await createCart('ben', 'rooftop-rsvp', { RSVP: 1 })).toBe(cartId);
 });
 
 test('questions: answers stay, files are checked, and what is required is required', async () => {
@@ -237,7 +273,7 @@ test('questions: answers stay, files are checked, and what is required is requir
   expect(await refusalOf(upload('<script>'))).toBe('BAD_REQUEST');
   expect(await refusalOf(upload('%PDF-1.7', sampleId('cart', 'of somebody else')))).toBe('NOT_FOUND');
   const [url, other] = [await upload('%PDF-1.7'), await upload('\xff\xd8\xff\xe0')];
-  expect(url).toMatch(/^customCheckoutFields\/\w+\/\w+\/\w+\/[\w-]+image\.jpg$/);
+  expect(url).toMatch(/^customCheckoutFields\/\w+\/\w+\/\w+\/image\.jpg$/);
   expect(other).not.toBe(url);
 
   const answer = (given: { fieldId: string; answer?: string; answers?: string[]; url?: string }[]) =>
@@ -329,6 +365,43 @@ test('declining an offer ends its checkout', async () => {
   const cartId = await createCart('ada', 'velvet-hour', { Balcony: 1 }, waitlistEntryId);
   await callAs(app, 'ada').waitlist.updateWaitlistEntry.mutate({ waitlistEntryId, status: 'offered-declined' });
   expect(await refusalOf(summaryOf('ada', cartId))).toBe('NOT_FOUND');
+});
+
+test('an offer that waits for approval is neither claimed again nor declined', async () => {
+  ticket('velvet-hour', 'Balcony').approvalRequired = true;
+  const waitlistEntryId = sampleId('waitlist entry', 'ada offered');
+  const claim = () => createCart('ada', 'velvet-hour', { Balcony: 1 }, waitlistEntryId);
+  const cartId = await claim();
+  await summaryOf('ada', cartId);
+  await pay('ada', cartId);
+  await expect(claim()).rejects.toThrow('already claimed');
+  await expect(
+    callAs(app, 'ada').waitlist.updateWaitlistEntry.mutate({ waitlistEntryId, status: 'offered-declined' }),
+  ).rejects.toThrow('already claimed');
+});
+
+test('claiming an offer again and again does not keep it for ever', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setTimeout', 'setInterval'] });
+  const keepClaiming = async () => {
+    for (let minutes = 0; minutes < 60; minutes += 5) {
+      await createCart('ada', 'velvet-hour', { Balcony: 1 }, sampleId('waitlist entry', 'ada offered'));
+      jest.setSystemTime(Date.now() + 5 * 60_000);
+    }
+  };
+  await expect(keepClaiming()).rejects.toThrow('This offer has expired.');
+});
+
+test('a waitlist is no way around a password', async () => {
+  const wish = {
+    eventId: eventId('velvet-hour'),
+    ticketTypeId: ticketId('velvet-hour', 'Stalls'),
+    quantityRequested: 1,
+  };
+  const join = () => refusalOf(callAs(app, 'ben').waitlist.joinWaitlist.mutate(wish));
+  ticket('velvet-hour', 'Stalls').password = 'velvet';
+  expect(await join()).toBe('NOT_FOUND');
+  changeEvent('velvet-hour', { passwordEnabled: true, password: 'hour' });
+  expect(await join()).toBe('FORBIDDEN');
 });
 
 test('the sheet in which anybody can pay exists only for the people who build the app', async () => {

@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, pagedInput, router } from '../trpc';
 import { closeCartOfOffer } from '../world/checkout/settle';
-import { ticketTypeOf } from '../world/tickets';
+import { unlockedEvent } from '../world/eventLocks';
+import { listedTicket } from '../world/tickets';
 import {
   activeEntries,
   joinWaitlist,
@@ -35,7 +36,8 @@ export const waitlistRouter = router({
   joinWaitlist: accountProcedure
     .input(z.strictObject({ eventId: objectId, ticketTypeId: objectId, quantityRequested: z.int().positive() }))
     .mutation(({ ctx, input: { eventId, ticketTypeId, quantityRequested: quantity } }) => {
-      const ticket = ticketTypeOf(ctx.world, { eventId, ticketTypeId });
+      unlockedEvent(ctx.world, eventId, ctx.visitor);
+      const ticket = listedTicket(ctx.world, ctx.account._id, { eventId, ticketTypeId });
       const entry = joinWaitlist(ctx.world, { accountId: ctx.account._id, ticket, quantity });
       return { waitlistEntry: waitlistEntryView(ctx.world, entry) };
     }),

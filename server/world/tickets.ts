@@ -7,7 +7,7 @@ import {
   ticketIsSoldOut,
   ticketMayBePurchased,
 } from '@/domain';
-import { ticketsOfPerson } from './checkout/holdings';
+import { ticketsOfPerson, withOwnHold } from './checkout/holdings';
 import { groupById, hasEnded } from './events';
 import { guestAt, isGoing, ticketsSold } from './guests';
 import { priceTicket } from './prices';
@@ -50,7 +50,9 @@ type Listing = { event: Event; viewer?: Account; password?: string; channel: Car
 /** The tickets that this person may see, in their groups. */
 export function saleList(world: World, { event, viewer, password, channel }: Listing) {
   const offered = ticketTypesOf(world, event._id).filter((ticket) => ticket.availableForSaleVia.includes(channel));
-  const listed = offered.filter((ticket) => isListed(ticket, password));
+  const listed = offered
+    .filter((ticket) => isListed(ticket, password))
+    .map((ticket) => withOwnHold(world, viewer?._id, ticket));
   if (viewer) rememberUnlocked(world, viewer, listed);
 
   const groups = new Map<string, ReturnType<typeof ticketView>[]>();
@@ -75,7 +77,16 @@ function rememberUnlocked(world: World, viewer: Account, listed: TicketType[]) {
   }
 }
 
-export const hasUnlocked = (world: World, accountId: Id, ticket: TicketType) =>
+/** A ticket type that this person may buy or wait for on the event's page. */
+export function listedTicket(world: World, accountId: Id, which: { eventId: Id; ticketTypeId: Id }) {
+  const ticket = ticketTypeOf(world, which);
+  if (!ticket.availableForSaleVia.includes('event_page') || !hasUnlocked(world, accountId, ticket)) {
+    throw new Refusal('NOT_FOUND', "We couldn't find that ticket.");
+  }
+  return ticket;
+}
+
+const hasUnlocked = (world: World, accountId: Id, ticket: TicketType) =>
   ticket.password
     ? world.ticketUnlocks.some((unlock) => unlock.accountId === accountId && unlock.ticketTypeId === ticket.id)
     : !ticket.isHidden;

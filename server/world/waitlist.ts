@@ -13,13 +13,16 @@ const OPEN: WaitlistEntry['status'][] = ['waiting', 'offered'];
 function entriesOf(world: World): WaitlistEntry[] {
   const entries = [...world.waitlistEntries.values()];
   for (const entry of entries) {
-    const isOver = !!entry.offer && minutesAfter(entry.offer.expiresAt, EXTRA_OFFER_MINUTES) < now();
-    if (entry.status === 'offered' && isOver && !isOfferInCart(world, entry._id)) entry.status = 'offered-expired';
+    if (entry.status === 'offered' && hasRunOut(entry) && !isOfferInCart(world, entry._id))
+      entry.status = 'offered-expired';
   }
   return entries;
 }
 // Who presses the button in the last second still gets the tickets, and so does who is paying for them.
 const EXTRA_OFFER_MINUTES = 2;
+
+export const hasRunOut = ({ offer }: WaitlistEntry) =>
+  !!offer && minutesAfter(offer.expiresAt, EXTRA_OFFER_MINUTES) < now();
 
 export const queueFor = (world: World, ticketTypeId: Id) =>
   [...world.waitlistEntries.values()].filter(

@@ -1,3 +1,4 @@
+import { eventById, hasEnded } from '../events';
 import type { Account, Id } from '../records';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
@@ -16,6 +17,12 @@ export function ownCart(world: World, account: Account | undefined, cartId: Id):
   const cart = cartById(world, cartId);
   if (cart.accountId !== account?._id) throw notFound();
   return cart;
+}
+
+export function demandOnSale(world: World, eventId: Id) {
+  const event = eventById(world, eventId);
+  if (event.status !== 'live') throw new Refusal('CONFLICT', 'This event is not on sale.');
+  if (hasEnded(event)) throw new Refusal('CONFLICT', 'This event has ended.');
 }
 
 export function demandOpen({ status }: Cart) {

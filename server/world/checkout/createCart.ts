@@ -1,12 +1,14 @@
 import { computeTicketIncrementValues, newObjectId, ticketIsComingSoon, ticketIsSoldOut } from '@/domain';
-import { eventById, hasEnded } from '../events';
+import { eventById } from '../events';
+import { guestAt } from '../guests';
 import { now } from '../instants';
-import type { Account, Event, Id } from '../records';
+import type { Account, Id } from '../records';
 import { Refusal } from '../refusal';
-import { hasUnlocked, ticketTypeOf } from '../tickets';
+import { listedTicket } from '../tickets';
 import { ownWaitlistEntry } from '../waitlist';
 import type { World } from '../world';
-import { takeTickets, ticketsOfPerson } from './holdings';
+import { demandOnSale } from './carts';
+import { isOfferInCart, takeTickets, ticketsOfPerson } from './holdings';
 import type { Cart, CartLine } from './records';
 import { closeCart, holdEnd, isComplete, renewCart } from './settle';
 import { closeExpiredCarts } from './sweep';
@@ -21,6 +23,7 @@ export async function createCart(world: World, account: Account, wish: CartWish)
   const lines = mergeLines(wish.lines);
   await closeExpiredCarts(world, wish.eventId);
   for (;;) {
+    demandOnSale(world, wish.eventId);
     const known = knownCart(world, account, wish.eventId);
     if (!known) return openCart(world, account, { ...wish, lines });
     if (isComplete(known)) return known;
@@ -40,13 +43,13 @@ const mergeLines = (lines: CartLine[]): CartLine[] => {
   return [...quantities].map(([ticketTypeId, quantity]) => ({ ticketTypeId, quantity }));
 };
 
-/** The open cart of this person. For an event with RSVPs, also the one that has become theirs. */
+/** The open cart of this person. For an event with RSVPs, also the one that made them a guest, while they are one. */
 function knownCart(world: World, account: Account, eventId: Id) {
   const carts = [...world.carts.values()].filter((cart) => cart.eventId === eventId && cart.accountId === account._id);
-  const { isRSVPEvent } = eventById(world, eventId);
+  const hasRSVP = eventById(world, eventId).isRSVPEvent && !!guestAt(world, eventId, account._id);
   return (
     carts.find(({ status }) => status === 'open' || status === 'closing') ??
-    (isRSVPEvent ? carts.find((cart) => isComplete(cart)) : undefined)
+    (hasRSVP ? carts.find((cart) => isComplete(cart)) : undefined)
   );
 }
 
@@ -59,11 +62,8 @@ const isSameWish = (cart: Cart, { lines, waitlistEntryId }: CartWish) =>
 
 /** One transaction: nothing may wait between the look at the stock and taking from it. */
 function openCart(world: World, account: Account, wish: CartWish): Cart {
-  const event = eventById(world, wish.eventId);
-  if (event.status !== 'live') throw new Refusal('CONFLICT', 'This event is not on sale.');
-  if (hasEnded(event)) throw new Refusal('CONFLICT', 'This event has ended.');
   if (wish.waitlistEntryId) demandOffer(world, account, wish);
-  else for (const line of wish.lines) demandSale(world, { account, event, line });
+  else for (const line of wish.lines) demandSale(world, { account, eventId: wish.eventId, line });
 
   const cart: Cart = {
     ...wish,
@@ -81,12 +81,9 @@ function openCart(world: World, account: Account, wish: CartWish): Cart {
   return cart;
 }
 
-function demandSale(world: World, { account, event, line }: { account: Account; event: Event; line: CartLine }) {
+function demandSale(world: World, { account, eventId, line }: { account: Account; eventId: Id; line: CartLine }) {
   const { ticketTypeId, quantity } = line;
-  const ticket = ticketTypeOf(world, { eventId: event._id, ticketTypeId });
-  if (!ticket.availableForSaleVia.includes('event_page') || !hasUnlocked(world, account._id, ticket)) {
-    throw new Refusal('NOT_FOUND', "We couldn't find that ticket.");
-  }
+  const ticket = listedTicket(world, account._id, { eventId, ticketTypeId });
   const refuse = (message: string) => new Refusal('CONFLICT', message);
   if (ticketIsComingSoon(ticket)) throw refuse(`"${ticket.name}" is not on sale yet.`);
   if (ticketIsSoldOut(ticket)) throw refuse(`"${ticket.name}" is sold out.`);
@@ -96,7 +93,7 @@ function demandSale(world: World, { account, event, line }: { account: Account; 
   const { increment, minValue, maxValue, hasReachedLimit } = computeTicketIncrementValues({
     ...ticket,
     startingValue: quantity,
-    ticketsPurchasedByUser: ticketsOfPerson(world, { accountId: account._id, eventId: event._id, ticketTypeId }),
+    ticketsPurchasedByUser: ticketsOfPerson(world, { accountId: account._id, eventId, ticketTypeId }),
   });
   if (hasReachedLimit) throw refuse(`You already have as many of "${ticket.name}" as one person may buy.`);
   if (quantity > (maxValue ?? quantity)) throw refuse(`You can buy up to ${maxValue} of "${ticket.name}".`);
@@ -108,6 +105,7 @@ function demandOffer(world: World, account: Account, { waitlistEntryId = '', eve
   const { offer, status, ...entry } = ownWaitlistEntry(world, account, waitlistEntryId);
   if (entry.eventId !== eventId) throw new Refusal('NOT_FOUND', "We couldn't find that waitlist entry.");
   if (status !== 'offered' || !offer) throw new Refusal('CONFLICT', 'This offer has expired.');
+  if (isOfferInCart(world, waitlistEntryId)) throw new Refusal('CONFLICT', 'You have already claimed this offer.');
   const [line, ...others] = lines;
   if (others.length || line.ticketTypeId !== entry.ticketTypeId || line.quantity !== offer.quantity) {
     throw new Refusal('BAD_REQUEST', 'These are not the tickets that were offered to you.');

@@ -1,9 +1,8 @@
-import { randomBytes } from 'node:crypto';
 import { eventById } from '../events';
 import type { Account, Id } from '../records';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import { ownCart } from './carts';
+import { demandOpen, ownCart } from './carts';
 
 const MEGABYTE = 1024 * 1024;
 const MAX_BYTES = 10 * MEGABYTE;
@@ -29,10 +28,21 @@ export function storeCheckoutFile(world: World, account: Account, { cartId, even
   const type = TYPES.find(([, isType]) => isType(start))?.[0];
   if (!type) throw new Refusal('BAD_REQUEST', 'Please choose a picture (JPEG, PNG or HEIC) or a PDF.');
 
-  const name = fileName.replace(/[^\p{L}\p{N}._-]+/gu, '-').slice(-80);
+  const name =
+    fileName
+      .replace(/[^\p{L}\p{N}._-]+/gu, '-')
+      .replace(/^\.+/, '')
+      .slice(-80) || 'file';
   const { groupId } = eventById(world, eventId);
-  const key = ['customCheckoutFields', groupId, eventId, cartId, `${randomBytes(4).toString('hex')}-${name}`].join('/');
+  const key = freeKey(world, ['customCheckoutFields', groupId, eventId, cartId].join('/'), name);
   world.checkoutFiles.set(key, { cartId, type, body });
+  return key;
+}
+
+/** Buyers see the key's end as the name of their file, so only a second "image.jpg" gets a number. */
+function freeKey(world: World, folder: string, name: string) {
+  let key = `${folder}/${name}`;
+  for (let copy = 2; world.checkoutFiles.has(key); copy += 1) key = `${folder}/${copy}-${name}`;
   return key;
 }
 
@@ -40,7 +50,9 @@ export function storeCheckoutFile(world: World, account: Account, { cartId, even
 function eventOfUpload(world: World, account: Account, id: Id) {
   const transfer = world.transfers.get(id);
   if (transfer?.recipientId !== account._id || transfer.status !== 'pending') {
-    return ownCart(world, account, id).eventId;
+    const cart = ownCart(world, account, id);
+    demandOpen(cart);
+    return cart.eventId;
   }
   return world.orders.get(transfer.fromOrderId)?.eventId;
 }

@@ -1,6 +1,6 @@
 import { MAX_TICKET_QUANTITY } from '@/domain';
 import { guestAt } from '../guests';
-import type { Id } from '../records';
+import type { Id, TicketType } from '../records';
 import type { World } from '../world';
 import type { Cart, CartLine, CartStatus } from './records';
 
@@ -20,6 +20,16 @@ export function ticketsOfPerson(world: World, { accountId, eventId, ticketTypeId
     .reduce((sum, line) => (line.ticketTypeId === ticketTypeId ? sum + line.quantity : sum), owned);
 }
 type Ownership = { accountId?: Id; eventId: Id; ticketTypeId: Id };
+
+/** A ticket type as this person can have it: their next cart takes the place of the open one, and gets its tickets. */
+export function withOwnHold(world: World, accountId: Id | undefined, ticket: TicketType): TicketType {
+  const cart = holdingCarts(world, ticket.eventId).find(
+    (held) => held.accountId === accountId && held.status === 'open' && !held.waitlistEntryId,
+  );
+  const line = cart?.lines.find(({ ticketTypeId }) => ticketTypeId === ticket.id);
+  if (!line || ticket.quantityAvailable === MAX_TICKET_QUANTITY) return ticket;
+  return { ...ticket, quantityAvailable: ticket.quantityAvailable + line.quantity };
+}
 
 export const isOfferInCart = (world: World, waitlistEntryId: Id) =>
   [...world.carts.values()].some((cart) => cart.waitlistEntryId === waitlistEntryId && HOLDING.includes(cart.status));

@@ -2,13 +2,13 @@ import { eventById, groupById } from '../events';
 import type { Account } from '../records';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import { demandOpen } from './carts';
+import { demandOnSale, demandOpen } from './carts';
 import { inTurn } from './inTurn';
 import { formatCents, paymentMethods, priceCart } from './price';
 import { demandAnswers } from './questions';
 import type { Cart } from './records';
 import type { PaymentIntentInfo } from './results';
-import { complete, holdEnd, isComplete, needsApproval, settle } from './settle';
+import { complete, isComplete, needsApproval, renewHold, settle } from './settle';
 
 /** Sets up the one payment of a cart. Asked again, it gives the same one, also when that is paid by now. */
 export const setUpPayment = (world: World, account: Account, cart: Cart): Promise<PaymentIntentInfo> =>
@@ -31,12 +31,11 @@ export const setUpPayment = (world: World, account: Account, cart: Cart): Promis
   });
 
 async function preparePayment(world: World, cart: Cart, customerId: string) {
-  demandOpen(cart);
-  demandAnswers(world, cart);
+  demandReady(world, cart);
   const price = priceCart(world, cart);
   demandShownTotal(cart, price);
   if (price.total === 0) throw new Refusal('BAD_REQUEST', 'There is nothing to pay for this order.');
-  cart.expiresAt = holdEnd(world);
+  renewHold(world, cart);
   cart.prices.push(price);
   const mayUseAffirm = paymentMethods(world, cart, price).includes('affirm');
   const payment = await world.payments.prepare({
@@ -51,6 +50,12 @@ async function preparePayment(world: World, cart: Cart, customerId: string) {
   return payment;
 }
 
+function demandReady(world: World, cart: Cart) {
+  demandOpen(cart);
+  demandOnSale(world, cart.eventId);
+  demandAnswers(world, cart);
+}
+
 /** Nobody is charged an amount that they have not seen. */
 function demandShownTotal(cart: Cart, { total, currency }: { total: number; currency: string }) {
   if (cart.shownTotal === total) return;
@@ -63,8 +68,7 @@ export const placeFreeOrder = (world: World, cart: Cart): Promise<void> =>
   inTurn(cart, async () => {
     await settle(world, cart);
     if (isComplete(cart)) return;
-    demandOpen(cart);
-    demandAnswers(world, cart);
+    demandReady(world, cart);
     const price = priceCart(world, cart);
     if (price.total > 0) {
       throw new Refusal('BAD_REQUEST', `This order costs ${formatCents(price.total, price.currency)}.`);

@@ -3,8 +3,10 @@ import { now, secondsFromNow } from '../instants';
 import { placeOrder, ticketCounts } from '../orders/placeOrder';
 import type { Payment } from '../payments/provider';
 import type { Id } from '../records';
+import { Refusal } from '../refusal';
+import { hasRunOut } from '../waitlist';
 import type { World } from '../world';
-import { putTicketsBack, takeTickets } from './holdings';
+import { isOfferInCart, putTicketsBack, takeTickets } from './holdings';
 import { inTurn } from './inTurn';
 import { forgetFiles } from './questions';
 import type { Cart, CartPrice, CartStatus } from './records';
@@ -26,22 +28,29 @@ export const closeCartIfExpired = (world: World, cart: Cart) =>
     if (cart.status === 'closing' || cart.expiresAt <= now()) await close(world, cart);
   });
 
-/** Nobody pays for an offer after declining it. */
+/** Nobody pays for an offer after declining it, and nobody declines one that is being paid for. */
 export async function closeCartOfOffer(world: World, waitlistEntryId: Id) {
   for (const cart of world.carts.values()) {
     if (cart.waitlistEntryId === waitlistEntryId) await closeCart(world, cart);
   }
+  if (isOfferInCart(world, waitlistEntryId)) throw new Refusal('CONFLICT', 'You have already claimed this offer.');
 }
 
 /** Keeps the tickets for another while. False when the cart is gone. */
 export const renewCart = (world: World, cart: Cart) =>
   inTurn(cart, async () => {
     await settle(world, cart);
-    if (cart.status === 'open') cart.expiresAt = holdEnd(world);
+    if (cart.status === 'open') renewHold(world, cart);
     return cart.status === 'open' || isComplete(cart);
   });
 
 export const holdEnd = (world: World) => secondsFromNow(world.checkoutSettings.holdSeconds);
+
+/** An offer that has run out gets no more time: others are waiting for it. */
+export function renewHold(world: World, cart: Cart) {
+  const entry = world.waitlistEntries.get(cart.waitlistEntryId ?? '');
+  if (!entry || !hasRunOut(entry)) cart.expiresAt = holdEnd(world);
+}
 
 /** For the tasks of one cart: its turn must have come. */
 export async function settle(world: World, cart: Cart): Promise<Payment | undefined> {
