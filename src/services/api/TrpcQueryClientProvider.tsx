@@ -1,7 +1,8 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { useSegments } from 'expo-router';
 import { type PropsWithChildren, useEffect } from 'react';
 import { alert } from '@/platform/alert';
+import { watchConnection } from '@/platform/connection';
 import { useSession } from '../session/SessionContext';
 import { queryClient } from './queryClient';
 import { trackPath } from './requestHeaders';
@@ -15,6 +16,7 @@ export function TrpcQueryClientProvider({ children }: PropsWithChildren) {
   const { devApiUrl } = useSession();
 
   useEffect(() => trackPath(segments), [segments]);
+  useEffect(() => watchConnection((isConnected) => onlineManager.setOnline(isConnected)), []);
   useEffect(() => {
     if (!devApiUrl) return;
     const remind = () => alert(`You are using a custom backend url: ${devApiUrl}`);

@@ -33,6 +33,13 @@ function OwnHandling() {
   );
 }
 
+/** Shows what is the same for everybody, so no change of the session draws it again. */
+function EventName() {
+  const link = { url: 'neon-harbour', isUsingShortLink: false, buildAttendeeData: false };
+  const { data } = useQuery(trpc.events.getEventByUrl.queryOptions(link));
+  return <Text>{data ? 'Event' : 'Loading'}</Text>;
+}
+
 const requests = () => jest.mocked(fetch).mock.calls.map(([address]) => String(address).split('/').at(-1));
 const logOut = () => fireEvent.press(screen.getByRole('button', { name: 'Log out' }));
 
@@ -106,6 +113,29 @@ test('who takes over the phone sees nothing of the one before', async () => {
   act(() => signInAs('ben'));
   expect(await screen.findByText('Hello stranger')).toBeOnTheScreen();
   expect(await screen.findByText('Hello ben')).toBeOnTheScreen();
+});
+
+test.each([
+  ['a logout', logOut],
+  ['a change of person', () => act(() => signInAs('ben'))],
+])('a screen that was still loading at %s asks again', async (_, change) => {
+  const asked = () => requests().filter((path) => path === 'events.getEventByUrl').length;
+  jest
+    .mocked(fetch)
+    .mockImplementation((address, init) =>
+      String(address).endsWith('getEventByUrl') && asked() === 1 ? new Promise(() => {}) : server(address, init),
+    );
+  signInAs('ada');
+  const screens = (
+    <>
+      <Profile />
+      <EventName />
+    </>
+  );
+  renderInApp(screens, { route: 'receipt/[receiptId]', url: '/receipt/1' });
+  await screen.findByText('Hello ada');
+  change();
+  expect(await screen.findByText('Event')).toBeOnTheScreen();
 });
 
 test('the session ends when the server refuses it', async () => {
