@@ -19,10 +19,12 @@ const origins: WebOrigins = {
 
 /**
  * Called once by the host, before it loads anything else of this library: the addresses of default pictures are
- * constants, made when their modules load. An empty address keeps the default.
+ * constants, made when their modules load. An empty address keeps the default; a "/" at its end is dropped.
  */
 export function setWebOrigins(given: Partial<WebOrigins>) {
-  Object.assign(origins, Object.fromEntries(Object.entries(given).filter(([, origin]) => origin)));
+  for (const [name, origin] of Object.entries(given)) {
+    if (origin) origins[name as keyof WebOrigins] = origin.replace(/\/+$/, '');
+  }
 }
 
 export const getWebOrigins = (): Readonly<WebOrigins> => origins;

@@ -6,6 +6,7 @@ import {
   buildYoutubeVideoUrl,
   cleanYoutubeVideoUrl,
   getBaseUrl,
+  getClientBaseUrl,
   getStableIDFromRequest,
   isSharecutRefPath,
   isTrackingLinkValueFromVexoMarketplace,
@@ -103,6 +104,8 @@ test('the origin of each environment', () => {
   ]);
   setWebOrigins({ production: '', api: 'https://api.example' });
   expect(getBaseUrl(3000, 'development')).toBe('https://api.example');
+  setWebOrigins({ staging: 'http://192.168.1.20:4000/' });
+  expect(getClientBaseUrl('staging')).toBe('http://192.168.1.20:4000');
 });
 
 test('a request’s stable id: the cookie before the header', () => {
