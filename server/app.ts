@@ -82,8 +82,9 @@ export function createApp({
   async function answer(request: Request): Promise<Response> {
     const url = new URL(request.url);
     if (url.pathname.startsWith(PROCEDURES)) return callProcedure(request);
+    const method = request.method === 'HEAD' ? 'GET' : request.method;
     for (const route of routes) {
-      const match = route.method === request.method && route.path.exec(url.pathname);
+      const match = route.method === method && route.path.exec(url.pathname);
       if (match) return route.handle({ request, url, params: match.slice(1), site });
     }
     return new Response('Not found', { status: 404 });

@@ -8,6 +8,7 @@ export type WebViewProps = Pick<
   | 'injectedJavaScript'
   | 'javaScriptEnabled'
   | 'mediaPlaybackRequiresUserAction'
+  | 'onNavigationStateChange'
   | 'originWhitelist'
   | 'sharedCookiesEnabled'
 > & {
@@ -17,6 +18,6 @@ export type WebViewProps = Pick<
   /** Gets each text that the page posts, with the address of the page that posted it. */
   onMessage?: (text: string, address: string) => void;
   onLoad?: () => void;
-  /** The page can't be reached. A browser doesn't tell. */
+  /** The page can't be reached. */
   onError?: () => void;
 };

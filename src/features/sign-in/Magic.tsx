@@ -1,13 +1,13 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { EventVisualsLoader } from '@/features/event-visuals/EventVisualsLoader';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { callSentry } from '@/services/telemetry/sentry';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';
-import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { parseSessionFromToken, readLinkToken } from './sign-in-link/parseSessionFromToken';
@@ -40,7 +40,7 @@ export function Magic() {
   return (
     <VEXOSafeArea edges={['left', 'right', 'top']} style={styles.page}>
       {session ? (
-        <VexoLoader />
+        <EventVisualsLoader />
       ) : (
         <>
           <Header variants={['h2', 'center']}>Oops, something isn't right.</Header>

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 1000,
-    paddingHorizontal: Spacing.M,
+    paddingHorizontal: Spacing.L,
     pointerEvents: 'box-none',
   },
 });

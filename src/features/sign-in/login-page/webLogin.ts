@@ -19,9 +19,10 @@ const webLoginMessage = z.union([
   z.object({ success: z.literal(true), token: z.string().min(1), accountId: z.string().min(1) }),
   z.object({ success: z.literal(false), message: z.string().optional() }),
 ]);
+type WebLoginMessage = z.infer<typeof webLoginMessage>;
 
 /** What the login page posts when it is done. An answer that can't be read is a failed login. */
-export function readWebLoginMessage(text: string): z.infer<typeof webLoginMessage> {
+export function readWebLoginMessage(text: string): WebLoginMessage {
   try {
     return webLoginMessage.parse(JSON.parse(text));
   } catch {

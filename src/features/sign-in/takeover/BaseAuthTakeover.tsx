@@ -75,7 +75,7 @@ function ResetButton() {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.black },
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  top: { gap: Spacing.M, paddingHorizontal: Spacing.M, mixBlendMode: 'exclusion' },
+  top: { gap: Spacing.M, paddingHorizontal: Spacing.L, mixBlendMode: 'exclusion' },
   topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   buttons: {
     width: '100%',
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     marginTop: 'auto',
     gap: Spacing.S,
-    paddingHorizontal: Spacing.M,
+    paddingHorizontal: Spacing.L,
   },
 });

@@ -105,7 +105,12 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, padding: Spacing.M, backgroundColor: Colors.black },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    paddingHorizontal: Spacing.L,
+    paddingVertical: Spacing.M,
+    backgroundColor: Colors.black,
+  },
   page: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.S },
   code: { width: '100%', maxWidth: 320, marginTop: Spacing.M },

@@ -19,7 +19,7 @@ export function LoadingWebView(page: Omit<WebViewProps, 'onLoad' | 'onError'>) {
             <ActivityIndicator size="small" color={Colors.white} />
           ) : (
             <>
-              <Text>We can't reach this page. Please check your connection.</Text>
+              <Text className="text-center">We can't reach this page. Please check your connection.</Text>
               <Button variant="secondary" onPress={() => setState('loading')}>
                 Try again
               </Button>
@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: Spacing.L,
+    padding: Spacing.XXL,
     backgroundColor: GlobalColors.background,
   },
 });
