@@ -37,8 +37,8 @@ function explorePage(site: Site) {
 const magic: Route['handle'] = ({ site, url, params: [token] }) => {
   const claims = site.sessions.read(Buffer.from(token, 'base64').toString());
   const path = /[?&]r=(.*)$/.exec(url.search)?.[1] ?? '/';
-  const target = new URL(path, url);
-  if (!claims || target.origin !== url.origin) return new Response('This link is not valid', { status: 400 });
+  const target = URL.canParse(path, url) ? new URL(path, url) : undefined;
+  if (!claims || target?.origin !== url.origin) return new Response('This link is not valid', { status: 400 });
   return Response.redirect(target, 302);
 };
 

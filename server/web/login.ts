@@ -9,7 +9,7 @@ import { get, post, type Route, type Site } from './site';
 
 const STYLE = `
 body { display: flex; flex-direction: column }
-.scene { position: fixed; inset: 0 0 auto; height: 52dvh; background: url(/cdn-cgi/image/width=1200,quality=80,format=webp/pictures/panoramas/harbour-nights.jpg) center / cover; -webkit-mask: linear-gradient(#000 30%, transparent); mask: linear-gradient(#000 30%, transparent) }
+.scene { position: fixed; inset: 0 0 auto; height: 52dvh; background: url(/cdn-cgi/image/width=1200,quality=80,format=webp/pictures/panoramas/harbour-nights.jpg) center / cover; --fade: linear-gradient(#0002 28px, #000 min(96px, 30%) 30%, transparent); -webkit-mask: var(--fade); mask: var(--fade) }
 main { position: relative; width: 100%; max-width: 440px; margin: auto auto 0; padding: 25dvh 24px 28px }
 @media (min-height: 900px) { main { margin: auto } }
 h1 { text-shadow: 0 2px 24px #0009 }
@@ -137,7 +137,7 @@ const credentials = z.strictObject({ name: z.string(), password: z.string() });
 /** The session of the account that `enter` finds or makes, or the reason why there is none. */
 async function openSession(site: Site, request: Request, enter: (form: unknown) => { _id: string }) {
   try {
-    const { _id } = enter(await request.json());
+    const { _id } = enter(await request.json().catch(() => null));
     return Response.json({ token: site.sessions.issue({ id: _id, type: 'account' }), accountId: _id });
   } catch (error) {
     if (error instanceof z.ZodError) return Response.json({ message: error.issues[0].message }, { status: 400 });

@@ -41,8 +41,9 @@ export const newAccount = z.strictObject({
 /** Opens an account, or takes over the one that an invitation made for this address. */
 export function signUp(world: World, { password, ...person }: z.output<typeof newAccount>): Account {
   const invited = findAccount(world, person.email);
-  if (invited?.passwordHash)
+  if (invited && (invited.passwordHash || !invited.invitedFrom)) {
     throw new Refusal('CONFLICT', 'There is an account with this e-mail already. Log in instead.');
+  }
   const _id = invited?._id ?? newObjectId();
   const account: Account = {
     _id,
