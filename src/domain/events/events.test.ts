@@ -46,7 +46,7 @@ test('the events of a series become one item where the first of them stood', () 
 
 test('a series is over when its last event is', () => {
   const past = { endUtc: '2020-01-01T00:00:00Z' };
-  const future = { endUtc: new Date(Date.now() + 1000) };
+  const future = { endUtc: new Date('2999-01-01T00:00:00Z') };
   expect([[past], [past, future], []].map((events) => isMultiSessionEventOver({ events }))).toEqual([
     true,
     false,

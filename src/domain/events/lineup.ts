@@ -5,7 +5,7 @@ type LineupTime = { start?: string; end?: string };
 
 /** A performer's set time, in the device's zone when none is given. */
 export function formatLineupTime(time?: LineupTime | null, timezone?: string): string | null {
-  const texts = [time?.start, time?.end].filter((text) => text != null).map((text) => formatClock(text, timezone));
+  const texts = [time?.start, time?.end].flatMap((text) => (text ? formatClock(text, timezone) : []));
   return texts.join(' - ') || null;
 }
 

@@ -58,6 +58,7 @@ function useGateUser(): GateUser {
   return useMemo(
     () => ({
       userID: accountId,
+      stableID,
       locale,
       appVersion: nativeApplicationVersion ?? undefined,
       custom: { groupId, eventId },

@@ -1,6 +1,7 @@
 /** Who the switches are evaluated for. */
 export type GateUser = {
   userID?: string;
+  stableID?: string;
   locale: string;
   appVersion?: string;
   custom: { groupId?: string; eventId?: string };

@@ -23,8 +23,14 @@ const operations = {
   setDevApiUrl: (devApiUrl: string | undefined) => updateSession({ devApiUrl }),
 };
 
+/** The session as it stands. The stored one is read at the first use. */
+function useAuthSecureStore() {
+  useEffect(() => void loadSession(), []);
+  return useSyncExternalStore(subscribeToSession, getSession);
+}
+
 function useSessionValue() {
-  const { auth, isLoading, iterableSession, devApiUrl } = useSyncExternalStore(subscribeToSession, getSession);
+  const { auth, isLoading, iterableSession, devApiUrl } = useAuthSecureStore();
   return {
     auth,
     isLoading,
@@ -49,7 +55,6 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const appsFlyer = useAppsFlyer();
   const accountId = isAccountAuth(session.auth) ? session.auth.userId : undefined;
 
-  useEffect(() => void loadSession(), []);
   useEffect(() => {
     if (accountId) appsFlyer?.setCustomerUserId(accountId);
   }, [accountId, appsFlyer]);

@@ -98,7 +98,10 @@ async function remove(key: string, operation: 'removeItem' | 'deleteItem') {
     await retrySecureStoreOperation(() => secureStore.remove(key));
   } catch (error) {
     reportSecureStoreError(error, { key, operation });
-    console.error(`[VexoSecureStore] ${operation} failed for key:`, key);
+    console.error(
+      `[VexoSecureStore] ${operation === 'deleteItem' ? 'deleteItemAsync' : operation} failed for key:`,
+      key,
+    );
   }
 }
 

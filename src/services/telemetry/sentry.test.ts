@@ -57,6 +57,8 @@ test('no report shows the token of a sign-in link or the id of an order', () => 
     request: { url: 'http://localhost/magic/…?r=%2Fhome' },
     breadcrumbs: [{ category: 'navigation', data: { from: '/magic/…', to: '/orders/transfer-tickets/…/confirm' } }],
   });
+  const refusedLink = beforeBreadcrumb({ message: 'Unable to open http://localhost/tickets/64a0f1c2b3d4e5f607182930' });
+  expect(refusedLink.message).toBe('Unable to open http://localhost/tickets/…');
   const circular: { self?: unknown } = {};
   circular.self = circular;
   const logged = beforeBreadcrumb({ message: 'push /magic/eyJ', data: { arguments: ['/magic/eyJ', circular] } });

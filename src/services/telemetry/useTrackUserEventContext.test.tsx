@@ -9,9 +9,9 @@ let leavePage: undefined | (() => void);
 function EventPage() {
   const { trackUserEventContext } = useTrackUserEventContext();
   const [{ _id: eventId }] = localServer.world.events.values();
-  const timeViewedAt = Date.now() - 12_000;
   // A listener that was made at the first draw, when nobody was signed in.
-  leavePage ??= () => trackUserEventContext({ eventId, timeViewedAt, eventType: 'viewed_event_page' });
+  leavePage ??= () =>
+    trackUserEventContext({ eventId, timeViewedAt: Date.now() - 12_000, eventType: 'viewed_event_page' });
   return <Text>Event</Text>;
 }
 

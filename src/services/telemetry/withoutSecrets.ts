@@ -5,7 +5,7 @@ const SECRETS = ['token', 'orderId', 'accountOrderId', 'checkoutFieldsAndRespons
 export const withoutSecrets = (properties: object): Record<string, unknown> =>
   Object.fromEntries(Object.entries(properties).filter(([name]) => !SECRETS.includes(name)));
 
-const secretPath = /(\/magic\/)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?|\baccountOrderId=)[\da-f]{24}/g;
+const secretPath = /(\/magic\/)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?|\/tickets\/|\baccountOrderId=)[\da-f]{24}/g;
 
 /** A copy in which no address shows what it opens. Looks `depth` levels deep. */
 export function withoutSecretPaths<T>(value: T, depth: number): T {
