@@ -22,7 +22,8 @@ const config: ExpoConfig = {
     package: packageName,
     versionCode: 1,
     // The screen is only lit up while the app shows a ticket, which needs no right to change the phone's settings.
-    blockedPermissions: ['android.permission.WRITE_SETTINGS'],
+    // Contacts are only read.
+    blockedPermissions: ['android.permission.WRITE_SETTINGS', 'android.permission.WRITE_CONTACTS'],
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#000000' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
@@ -49,6 +50,7 @@ const config: ExpoConfig = {
     stripePublishableKey: setting('STRIPE_PUBLISHABLE_KEY'),
     stripeBetaPublishableKey: setting('STRIPE_BETA_PUBLISHABLE_KEY'),
     stripeDevPublishableKey: setting('STRIPE_DEV_PUBLISHABLE_KEY'),
+    pushProjectId: setting('PUSH_PROJECT_ID'),
     metaAppId: setting('META_APP_ID'),
   },
   plugins: [
@@ -56,7 +58,6 @@ const config: ExpoConfig = {
       'expo-router',
       {
         root: process.env.VEXO_ROUTES ?? 'src/routes',
-        asyncRoutes: { web: true, default: false },
         sitemap: false,
       },
     ],
@@ -70,6 +71,7 @@ const config: ExpoConfig = {
     'expo-localization',
     ['expo-image-picker', { photosPermission: 'Choose pictures for your answers and events' }],
     ['expo-calendar', { calendarPermission: 'Save your events to your calendar' }],
+    ['expo-contacts', { contactsPermission: 'Find your friends, and see which events they go to' }],
     'expo-notifications',
     [
       '@sentry/react-native/expo',

@@ -25,6 +25,9 @@ const replacements = [
     path.join(path.dirname(require.resolve('zod/package.json')), 'v4/locales/en.js'),
   ],
 ];
+// The app's own table of routes, which loads a screen's code when it is first opened. The gallery keeps the router's.
+if (!process.env.VEXO_ROUTES)
+  replacements.push([path.join('expo-router', '_ctx.web.js'), path.join(__dirname, 'src/shell/start/routes.web.ts')]);
 // The gesture library's earlier code for browsers, which it keeps for those who ask for it.
 const unused = path.join('react-native-gesture-handler', 'lib', 'module', 'web_hammer');
 
