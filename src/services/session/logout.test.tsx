@@ -119,11 +119,13 @@ test.each([
   ['a logout', logOut],
   ['a change of person', () => act(() => signInAs('ben'))],
 ])('a screen that was still loading at %s asks again', async (_, change) => {
+  let answer = (_: Response) => {};
+  const late = new Promise<Response>((resolve) => (answer = resolve));
   const asked = () => requests().filter((path) => path === 'events.getEventByUrl').length;
   jest
     .mocked(fetch)
     .mockImplementation((address, init) =>
-      String(address).endsWith('getEventByUrl') && asked() === 1 ? new Promise(() => {}) : server(address, init),
+      String(address).endsWith('getEventByUrl') && asked() === 1 ? late : server(address, init),
     );
   signInAs('ada');
   const screens = (
@@ -136,6 +138,8 @@ test.each([
   await screen.findByText('Hello ada');
   change();
   expect(await screen.findByText('Event')).toBeOnTheScreen();
+  await act(async () => answer(Response.json({ result: { data: null } })));
+  expect(screen.getByText('Event')).toBeOnTheScreen();
 });
 
 test('the session ends when the server refuses it', async () => {
