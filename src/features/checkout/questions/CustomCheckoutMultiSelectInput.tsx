@@ -3,6 +3,7 @@ import type { QuestionProps } from './QuestionProps';
 
 export const CustomCheckoutMultiSelectInput = ({ response, control, palette }: QuestionProps) => (
   <CheckboxGroup
+    aria-label={response.prompt}
     name={response.fieldId}
     control={control}
     options={response.options ?? []}

@@ -18,6 +18,8 @@ interface Props<Values extends FieldValues> {
   boxSize?: number;
   /** At least one option must be ticked. */
   required?: boolean;
+  /** The question, for screen readers. */
+  'aria-label'?: string;
 }
 
 /** A question with several answers. */
@@ -29,6 +31,7 @@ export function CheckboxGroup<Values extends FieldValues>({
   color = Colors.primary,
   boxSize = 16,
   required = false,
+  'aria-label': label,
 }: Props<Values>) {
   const { field } = useController({
     control,
@@ -41,11 +44,11 @@ export function CheckboxGroup<Values extends FieldValues>({
   const answers: CheckboxAnswers = field.value ?? {};
 
   return (
-    <View role="group" style={styles.group}>
+    <View role="group" aria-label={label} style={styles.group}>
       {options.map((option) => (
         <Checkbox
           key={option}
-          value={answers[option]}
+          value={answers[option] === true}
           onChange={(isTicked) => field.onChange({ ...answers, [option]: isTicked })}
           boxColor={color}
           boxSize={boxSize}

@@ -70,11 +70,13 @@ export function ConsequentialActionButton({
 
   const name = pressable['aria-label'] ?? textOf(children);
   // Keys and screen readers press without holding.
-  const ask = () =>
+  const ask = () => {
+    if (isOff) return;
     alert(name, 'Are you sure?', [
       { text: 'Cancel', style: 'cancel' },
       { text: 'Confirm', style: 'destructive', onPress: release },
     ]);
+  };
   const label = timesTouched > failedPressesBeforeHint ? '(hold)' : (isArmed && armedText) || children;
 
   return (
@@ -85,6 +87,8 @@ export function ConsequentialActionButton({
         disabled={isOff}
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={ask}
+        // On iOS a double tap comes here, and else as a touch too short to count.
+        onAccessibilityTap={ask}
         onPress={(event) => isWithoutPointer(event) && ask()}
       >
         <Animated.View style={[getButtonStyles(variant), isOff && styles.off, style, boxStyle]}>

@@ -54,23 +54,17 @@ export function ShareButton({
     }
   };
   const act = onPress ?? shareUrl;
+  const touch = () => {
+    haptic('light');
+    if (shareMixpanelParams) void trackEvent(shareMixpanelParams);
+    void act();
+  };
 
   // Screens below this one stay mounted, and the screenshot doesn't show them.
   useFocusEffect(() => (triggerOnScreenshot ? onScreenshot(() => void act()) : undefined));
 
   return (
-    <Pressable
-      role="button"
-      aria-label="Share"
-      hitSlop={12}
-      disabled={disabled}
-      style={style}
-      {...onTouchDown(() => {
-        haptic('light');
-        if (shareMixpanelParams) void trackEvent(shareMixpanelParams);
-        void act();
-      })}
-    >
+    <Pressable role="button" aria-label="Share" hitSlop={12} style={style} {...onTouchDown(touch, { disabled })}>
       <View
         style={[styles.box, { width: size, height: size }, !!backgroundColor && { backgroundColor, ...Shadows.dark }]}
       >

@@ -34,6 +34,8 @@ export function SelectTrigger({ size = 'default', disabled, className, children,
   return (
     <Primitive.Trigger
       hitSlop={size === 'sm' ? 6 : 2}
+      // On phones a label is read in place of the text inside.
+      accessibilityValue={{ text: root.value?.label }}
       {...trigger}
       disabled={isDisabled}
       className={cn(
@@ -60,6 +62,10 @@ export function SelectValue({ className, ...text }: ComponentProps<typeof Primit
   );
 }
 
+export const NativeSelectScrollView = ({ className, ...scrollView }: ComponentProps<typeof ScrollView>) => (
+  <ScrollView {...scrollView} className={cn('max-h-52', className)} />
+);
+
 const MARGIN = 12;
 
 type ContentProps = ComponentProps<typeof Primitive.Content> & { portalHost?: string };
@@ -82,7 +88,7 @@ export function SelectContent({ portalHost, className, children, ...content }: C
             )}
           >
             <FocusScope onLeave={() => onOpenChange(false)} />
-            <ScrollView className="max-h-52 p-1">{children}</ScrollView>
+            <NativeSelectScrollView className="p-1">{children}</NativeSelectScrollView>
           </Primitive.Content>
         </TextClassContext>
       </PanelLayer>
@@ -110,7 +116,7 @@ export function SelectItem({ className, disabled, ...item }: ItemProps) {
         <Icon as={Check} className="size-4 shrink-0 text-muted-foreground" />
       </Primitive.ItemIndicator>
       <Primitive.ItemText
-        className={cn('select-none font-sans text-sm', isPressed ? 'text-accent-foreground' : 'text-foreground')}
+        className={cn('shrink select-none font-sans text-sm', isPressed ? 'text-accent-foreground' : 'text-foreground')}
       />
     </Primitive.Item>
   );

@@ -13,12 +13,14 @@ interface Props {
 export const FormHeaderButton = ({ onDonePress, disabled = false, text = 'Done' }: Props) => (
   <Pressable
     role="button"
-    disabled={disabled}
     hitSlop={10}
-    {...onTouchDown(() => {
-      haptic('light');
-      onDonePress();
-    })}
+    {...onTouchDown(
+      () => {
+        haptic('light');
+        onDonePress();
+      },
+      { disabled },
+    )}
     style={styles.button}
   >
     <Paragraph variants="small" style={disabled && styles.disabled}>

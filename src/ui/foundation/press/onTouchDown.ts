@@ -1,14 +1,15 @@
 import type { PressableProps } from 'react-native';
 
 /** Lets a pressable act as the finger comes down, not as it lifts. */
-export function onTouchDown(act: () => void) {
+export function onTouchDown(act: () => void, { disabled = false } = {}) {
   const pressable: PressableProps & { delayPressIn: number } = {
+    disabled,
     onPressIn: act,
     // Browsers would wait first, and leave out a quick tap.
     delayPressIn: 0,
-    // Screen readers press without touching.
+    // Screen readers press without touching, also what is disabled.
     accessibilityActions: [{ name: 'activate' }],
-    onAccessibilityAction: act,
+    onAccessibilityAction: disabled ? undefined : act,
   };
   return pressable;
 }
