@@ -1,4 +1,4 @@
-import { Children, type Ref, useImperativeHandle, useRef } from 'react';
+import { Children, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -30,7 +30,7 @@ export function PagerView({
 }: Props) {
   const row = useRef<ScrollView>(null);
   const width = useRef(0);
-  const page = useRef(initialPage);
+  const [page, setPage] = useState(initialPage);
 
   const show = (index: number, animated: boolean) => row.current?.scrollTo({ x: index * width.current, animated });
   useImperativeHandle(ref, () => ({
@@ -41,7 +41,7 @@ export function PagerView({
   // A new width, as from a turned phone, would leave the row between two pages.
   const keepPage = ({ nativeEvent }: LayoutChangeEvent) => {
     width.current = nativeEvent.layout.width;
-    show(page.current, false);
+    show(page, false);
   };
 
   const follow = ({ contentOffset, layoutMeasurement }: NativeScrollEvent) => {
@@ -49,9 +49,10 @@ export function PagerView({
     const place = Math.max(contentOffset.x / width.current, 0);
     const position = Math.floor(place);
     onPageScroll?.({ nativeEvent: { position, offset: place - position } });
-    if (Math.round(place) === page.current) return;
-    page.current = Math.round(place);
-    onPageSelected?.({ nativeEvent: { position: page.current } });
+    const nearest = Math.round(place);
+    if (nearest === page) return;
+    setPage(nearest);
+    onPageSelected?.({ nativeEvent: { position: nearest } });
   };
 
   const pages = Children.toArray(children);
@@ -68,8 +69,9 @@ export function PagerView({
       contentContainerStyle={{ width: `${pages.length * 100}%` }}
     >
       {pages.map((child, index) => (
+        // As on phones, keys and screen readers reach only the page that is shown.
         // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
-        <View key={index} style={styles.page}>
+        <View key={index} style={styles.page} {...{ inert: index !== page }}>
           {child}
         </View>
       ))}

@@ -1,5 +1,3 @@
-import './spaceKey';
-
 // The builds for phones, in the browser too: the browser's own ones hang their panels outside the theme.
 export * as CheckboxPrimitive from '@rn-primitives/checkbox/dist/checkbox';
 export * as DialogPrimitive from '@rn-primitives/dialog/dist/dialog';
