@@ -26,9 +26,9 @@ export function PageHeaders() {
   const share = <ShareButton onPress={() => report('share')} />;
   return (
     <>
-      <Specimen name="floating over a flyer">
+      <Specimen name="floating over a picture">
         <Screen>
-          <VexoImage source={{ uri: pictures.poster }} style={StyleSheet.absoluteFill} />
+          <VexoImage source={{ uri: pictures.panorama }} style={StyleSheet.absoluteFill} />
           <VexoPageHeader
             float
             leftAction="back"

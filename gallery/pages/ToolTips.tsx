@@ -32,7 +32,7 @@ function Section({
           <Icon as={ChevronRight} size={20} />
         </Animated.View>
       </Pressable>
-      <Animated.View style={[{ overflow: 'hidden' }, section.dropdownAnimatedStyle]}>
+      <Animated.View aria-hidden={!section.isExtended} style={[{ overflow: 'hidden' }, section.dropdownAnimatedStyle]}>
         <View
           className="absolute w-full pb-4"
           onLayout={({ nativeEvent }) => section.dropdownOnLayout(nativeEvent.layout.height)}

@@ -45,7 +45,6 @@ export function CustomCheckoutFileUpload({ response, control, palette }: Questio
         aria-label={file ? `${prompt}: ${file.name}` : `${prompt}: upload a file`}
         allowFileUpload
         allowsEditing={false}
-        snapPoints={['33%']}
         wrapperStyles={styles.picker}
         onFileSelected={(picked) => field.onChange(toChosenFile(picked))}
       >

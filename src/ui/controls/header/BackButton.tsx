@@ -14,9 +14,16 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const BACK_ICON_SIZE = 20;
 const TOUCH_SIZE = 44;
 
-export function BackButton({ onPress, size = 20, iconColor = Colors.white, pixelOffset = 0, style }: Props) {
+export function BackButton({
+  onPress,
+  size = BACK_ICON_SIZE,
+  iconColor = Colors.white,
+  pixelOffset = 0,
+  style,
+}: Props) {
   const { safeGoBack } = useSafeGoBack();
   // The touch area reaches over the chevron's edges and takes no room.
   const reach = Math.max((TOUCH_SIZE - size) / 2, 0);

@@ -71,6 +71,7 @@ function CountryList({ country, onPick }: Pick<Props, 'country' | 'onPick'>) {
         role="radiogroup"
         data={search ? searchCountries(search) : countries}
         keyExtractor={({ region }) => region}
+        ListEmptyComponent={<Paragraph variants={['grey', 'center']}>No countries found</Paragraph>}
         renderItem={({ item: { region, name, callingCode } }) => (
           <Pressable
             role="radio"

@@ -11,7 +11,7 @@ type NumberIncrementProps<Values extends FieldValues> =
 
 /** Changes a number of a form by buttons. */
 export function NumberIncrement<Values extends FieldValues>(props: NumberIncrementProps<Values>) {
-  checkStartValue(props);
+  validateProps(props);
   if (props.variant === 'expanding') return <NumberIncrementExpanding {...props} />;
   if (props.variant === 'alwaysExpanded') return <NumberIncrementAlwaysExpanded {...props} />;
   if (props.variant === 'pill') return <NumberIncrementPill {...props} />;
@@ -19,7 +19,7 @@ export function NumberIncrement<Values extends FieldValues>(props: NumberIncreme
 }
 
 // Only values that the caller gave: tickets sold by two or more start at 0 unless told otherwise.
-function checkStartValue({
+function validateProps({
   startValue,
   minValue,
   maxValue,

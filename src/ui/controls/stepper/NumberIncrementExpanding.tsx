@@ -17,9 +17,9 @@ import type { Direction } from './nextQuantity';
 import { SquareButton } from './SquareButton';
 import { type StepperProps, takeStep, useOwnQuantity } from './useStepper';
 
-const SIDE = 25;
+const INITIAL_ICON_SIZE = 25;
 const GAP = Spacing.S;
-const DURATION = 300;
+const ANIMATION_DURATION_MS = 300;
 
 /** A lone plus that slides open into minus, quantity and plus. Don't put it into a recycled row: it keeps its quantity. */
 export function NumberIncrementExpanding<Values extends FieldValues>({
@@ -47,9 +47,14 @@ export function NumberIncrementExpanding<Values extends FieldValues>({
   const press = (direction: Direction) => () => {
     const bounds = { increment, minValue, maxValue, restingValue };
     if (takeStep(direction, { ...bounds, quantity, setQuantity, onIncrementCallback })) return;
-    error.set(withSequence(withTiming(1, { duration: DURATION }), withTiming(0, { duration: DURATION })));
+    error.set(
+      withSequence(
+        withTiming(1, { duration: ANIMATION_DURATION_MS }),
+        withTiming(0, { duration: ANIMATION_DURATION_MS }),
+      ),
+    );
   };
-  const button = { size: SIDE, iconSize: 13, color, backgroundColor: Colors.systemGray9 };
+  const button = { size: INITIAL_ICON_SIZE, iconSize: 13, color, backgroundColor: Colors.systemGray9 };
 
   return (
     <Animated.View style={[fixed.row, styles.row]}>
@@ -73,22 +78,22 @@ function useOpening(isOpen: boolean) {
 
   useEffect(() => {
     const easing = isOpen ? Easing.out(Easing.circle) : Easing.in(Easing.circle);
-    offset.set(withTiming(isOpen ? -(SIDE + GAP) : 0, { duration: DURATION, easing }));
-    boxSide.set(withTiming(isOpen ? SIDE : 0, { duration: DURATION }));
+    offset.set(withTiming(isOpen ? -(INITIAL_ICON_SIZE + GAP) : 0, { duration: ANIMATION_DURATION_MS, easing }));
+    boxSide.set(withTiming(isOpen ? INITIAL_ICON_SIZE : 0, { duration: ANIMATION_DURATION_MS }));
   }, [isOpen, offset, boxSide]);
 
   return {
-    row: useAnimatedStyle(() => ({ width: 2 * SIDE + GAP - offset.get() })),
+    row: useAnimatedStyle(() => ({ width: 2 * INITIAL_ICON_SIZE + GAP - offset.get() })),
     group: useAnimatedStyle(() => ({
-      opacity: offset.get() > -SIDE / 2 ? 0 : 1,
-      transform: [{ translateX: offset.get() + SIDE - GAP - 1 }],
+      opacity: offset.get() > -INITIAL_ICON_SIZE / 2 ? 0 : 1,
+      transform: [{ translateX: offset.get() + INITIAL_ICON_SIZE - GAP - 1 }],
     })),
     box: useAnimatedStyle(() => ({ width: boxSide.get(), height: boxSide.get() })),
   };
 }
 
 const fixed = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'flex-end', height: SIDE },
+  row: { flexDirection: 'row', justifyContent: 'flex-end', height: INITIAL_ICON_SIZE },
   group: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',

@@ -1,18 +1,25 @@
-import type { PropsWithChildren } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WebViewProps } from '@/platform/webView';
 import { Modal, type ModalOptions } from '@/ui/foundation/overlays/Modal';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { LoadingWebView } from './LoadingWebView';
 
-type Props = Pick<WebViewProps, 'uri' | 'title' | 'onMessage'> &
-  Pick<ModalOptions, 'isOpen' | 'onClose' | 'dismissOnTapOutside' | 'snapPoints' | 'children'>;
+type Props = ComponentProps<typeof LoadingWebView> &
+  Pick<ModalOptions, 'isOpen' | 'onClose' | 'dismissOnTapOutside' | 'stackBehavior' | 'snapPoints' | 'children'>;
 
 /** A web page in a tall sheet over the current screen. Each opening loads it anew. */
-export const WebViewModal = ({ uri, title, onMessage, snapPoints = ['95%'], children, ...modal }: Props) => (
+export const WebViewModal = ({
+  isOpen,
+  onClose,
+  dismissOnTapOutside,
+  stackBehavior,
+  snapPoints = ['95%'],
+  children,
+  ...page
+}: Props) => (
   <Modal
-    {...modal}
+    {...{ isOpen, onClose, dismissOnTapOutside, stackBehavior }}
     hideHeader
     noPadding
     noContainerBlur
@@ -24,7 +31,7 @@ export const WebViewModal = ({ uri, title, onMessage, snapPoints = ['95%'], chil
   >
     <View style={styles.page}>
       {children}
-      <LoadingWebView uri={uri} title={title} onMessage={onMessage} />
+      <LoadingWebView {...page} />
     </View>
   </Modal>
 );

@@ -1,0 +1,47 @@
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { VexoInfiniteList } from './VexoInfiniteList';
+import { VexoSectionList } from './VexoSectionList';
+
+const row = ({ item }: { item: string }) => <Text>{item}</Text>;
+
+test.each([
+  ['there is one', { hasNextPage: true }, 1],
+  ['it is on its way', { hasNextPage: true, isFetchingNextPage: true }, 0],
+  ['there is none', {}, 0],
+])('the end of a list asks for the next page as it should when %s', async (_, pages, requests) => {
+  const fetchNextPage = jest.fn();
+  const onEndReached = jest.fn();
+  render(
+    <VexoInfiniteList
+      inPageUsingCustomHeader
+      tabBarAwareFooter={false}
+      data={['Neon Harbour']}
+      renderItem={row}
+      FetchingNextPageComponent={<Text>More is coming</Text>}
+      {...{ fetchNextPage, onEndReached, ...pages }}
+    />,
+  );
+  await waitFor(() => expect(onEndReached).toHaveBeenCalledTimes(1));
+  expect(fetchNextPage).toHaveBeenCalledTimes(requests);
+  expect(screen.queryByText('More is coming') !== null).toBe('isFetchingNextPage' in pages);
+});
+
+const sections = [{ data: ['Neon Harbour'] }];
+
+test.each([
+  ['loading', { loading: true, sections, numSkeleton: 2 }, ['Skeleton', 'Skeleton']],
+  ['empty', { sections: [] }, ['Nothing']],
+  ['filled', { sections }, ['Head', 'Neon Harbour']],
+])('a section list that is %s shows that alone', (_, state, texts) => {
+  render(
+    <VexoSectionList
+      {...state}
+      renderItem={row}
+      ListHeaderComponent={<Text>Head</Text>}
+      SkeletonComponent={<Text>Skeleton</Text>}
+      EmptyComponent={<Text>Nothing</Text>}
+    />,
+  );
+  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
+});
