@@ -52,10 +52,7 @@ export function ConfirmationCodeModal({
         snapPoints={[Math.max(height * 0.35, LEAST_HEIGHT)]}
         keyboardBehavior="interactive"
         keyboardBlurBehavior="restore"
-        android_keyboardInputMode="adjustPan"
-        onChange={(index) => {
-          if (index === -1) onClose();
-        }}
+        onDismiss={onClose}
         footerComponent={
           autoConfirm
             ? undefined

@@ -115,7 +115,8 @@ export function BottomSheetContent({
       enableDynamicSizing={!sheet.snapPoints}
       // A sheet that opens from another one stands on top of it.
       stackBehavior="push"
-      android_keyboardInputMode="adjustResize"
+      // The app draws from edge to edge, so Android never shrinks its window for the keyboard: the sheet has to rise.
+      android_keyboardInputMode="adjustPan"
       {...sheet}
       onLeave={canLeave ? () => sheetRef.current?.close() : undefined}
       backgroundStyle={[{ backgroundColor: background, borderWidth: 1, borderColor: border }, backgroundStyle]}

@@ -1,4 +1,5 @@
 import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { useIsFocused } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../tokens/colors';
@@ -20,6 +21,8 @@ const DefaultHandleComponent = () => (
 /** A sheet that is drawn where it stands in the screen, opened and closed by a boolean. */
 export function LegacyBottomSheet({ isOpen, dismissOnTapOutside = false, children, ...sheet }: LegacyBottomSheetProps) {
   const ref = useRef<BottomSheet>(null);
+  // Below another screen the sheet stays open, but the Back button and the keys belong to that screen.
+  const isInFront = useIsFocused() && isOpen;
   const canLeave = dismissOnTapOutside || sheet.enablePanDownToClose;
 
   useEffect(() => {
@@ -40,7 +43,7 @@ export function LegacyBottomSheet({ isOpen, dismissOnTapOutside = false, childre
       backdropComponent={(props) => <SheetBackdrop {...props} pressBehavior={dismissOnTapOutside ? 'close' : 'none'} />}
       {...sheet}
     >
-      {isOpen && <FocusScope onLeave={canLeave ? () => ref.current?.close() : undefined} />}
+      {isInFront && <FocusScope onLeave={canLeave ? () => ref.current?.close() : undefined} />}
       {children}
     </BottomSheet>
   );

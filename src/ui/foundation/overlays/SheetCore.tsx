@@ -25,11 +25,15 @@ import { SHEET_SPRING } from './sheetSpring';
 
 type DrawFooter = (props: BottomSheetFooterProps) => ReactNode;
 
-export interface SheetCoreProps extends Omit<BottomSheetModalProps, 'ref' | 'footerComponent' | 'children'> {
+type HandledHere = 'ref' | 'children' | 'footerComponent' | 'onChange' | 'enableDismissOnClose';
+
+export interface SheetCoreProps extends Omit<BottomSheetModalProps, HandledHere> {
   ref?: Ref<BottomSheetHandle>;
   children?: ReactNode;
   /** Pinned to the bottom of the sheet. Written in place it keeps its state when the screen draws again. */
   footerComponent?: DrawFooter;
+  /** The snap point at which the sheet has come to rest; -1 once for every close. */
+  onChange?: (index: number) => void;
   /** Called for Escape and for the phone's Back button. Without it the sheet ignores both. */
   onLeave?: () => void;
   /** Goes around content and footer: contexts of the screen don't reach the sheet, which is drawn elsewhere. */
@@ -91,11 +95,16 @@ export function SheetCore({
         control.animates(toIndex);
         onAnimate?.(fromIndex, toIndex, ...positions);
       }}
-      onChange={(index, ...position) => {
-        if (control.changed(index)) onChange?.(index, ...position);
+      onChange={(index) => {
+        if (index === -1) return;
+        control.rests();
+        onChange?.(index);
       }}
+      // The library's own -1 stays out when a sheet is sent back on its way up, as by the second half of a double tap.
       onDismiss={() => {
-        if (control.dismissed()) onDismiss?.();
+        if (!control.dismissed()) return;
+        onChange?.(-1);
+        onDismiss?.();
       }}
     >
       <FocusScope onLeave={onLeave} />

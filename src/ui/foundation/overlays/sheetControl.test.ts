@@ -18,36 +18,36 @@ test('a sheet that was never presented ignores its closing, and opens afterwards
 });
 
 test('closed before its first layout, a sheet closes as soon as it has moved', () => {
-  const { modal, handle, animates, changed } = setUp();
+  const { modal, handle, animates, rests } = setUp();
   handle.present();
   handle.forceClose();
   expect(modal.forceClose).not.toHaveBeenCalled();
   animates(0);
   jest.runAllTimers();
   expect(modal.forceClose).toHaveBeenCalledTimes(1);
-  changed(0); // it could not be turned back
+  rests(); // it could not be turned back
   expect(modal.forceClose).toHaveBeenCalledTimes(2);
 });
 
 test('opened while it closes, a sheet opens again and nobody hears of the close', () => {
-  const { modal, handle, changed, dismissed } = setUp();
+  const { modal, handle, rests, dismissed } = setUp();
   handle.present();
-  changed(0);
+  rests();
   handle.dismiss();
   handle.present();
-  expect([changed(-1), dismissed()]).toEqual([false, false]);
+  expect(dismissed()).toBe(false);
   jest.runAllTimers();
   expect(modal.present).toHaveBeenCalledTimes(2);
 });
 
 test('the last word counts: dismissed again before it reopens, a sheet stays closed', () => {
-  const { modal, handle, changed, dismissed } = setUp();
+  const { modal, handle, rests, dismissed } = setUp();
   handle.present();
-  changed(0);
+  rests();
   handle.dismiss();
   handle.present();
   handle.dismiss();
-  expect([changed(-1), dismissed()]).toEqual([true, true]);
+  expect(dismissed()).toBe(true);
   jest.runAllTimers();
   expect(modal.present).toHaveBeenCalledTimes(1);
 });

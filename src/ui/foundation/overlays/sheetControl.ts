@@ -52,18 +52,16 @@ export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
       if (toIndex === -1) state = 'closing';
       else if (state === 'unmeasured') {
         state = 'opening';
-        // Once it has moved it can be turned back. Where that comes too early, `changed` does it.
+        // Once it has moved it can be turned back. Where that comes too early, `rests` does it.
         if (closeWhenOpen) requestAnimationFrame(() => closeWhenOpen && handle.forceClose());
       } else if (state === 'closing') state = 'open';
     },
-    /** False when the caller need not hear of it: the sheet is about to open again. */
-    changed(index: number) {
-      if (index === -1) return !reopenWhenClosed;
+    rests() {
       state = 'open';
       reopenWhenClosed = undefined;
       if (closeWhenOpen) handle.forceClose();
-      return true;
     },
+    /** False when the caller need not hear of it: the sheet is about to open again. */
     dismissed() {
       state = 'closed';
       closeWhenOpen = false;

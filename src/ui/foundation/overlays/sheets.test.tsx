@@ -1,6 +1,8 @@
+import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useIsFocused } from 'expo-router';
 import { type PropsWithChildren, type ReactElement, useState } from 'react';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { SheetHost } from '../../../../test/SheetHost';
 import {
   BottomSheet,
@@ -13,6 +15,8 @@ import {
 } from './BottomSheet';
 import { LegacyBottomSheet } from './LegacyBottomSheet';
 import { useImperativeBottomSheet } from './useImperativeBottomSheet';
+
+jest.mock('expo-router', () => ({ ...jest.requireActual('expo-router'), useIsFocused: jest.fn(() => true) }));
 
 const renderSheets = (element: ReactElement) => render(element, { wrapper: SheetHost });
 
@@ -47,6 +51,13 @@ test.each([
   close();
   expect(screen.queryByText('Content')).toBeNull();
   expect(onChange.mock.calls.map(([index]) => index)).toEqual([0, -1]);
+});
+
+test('a sheet that is sent back before it came to rest reports its close all the same', () => {
+  const onChange = jest.fn();
+  renderSheets(<Sheet onChange={onChange} />);
+  fireEvent(screen.UNSAFE_getByType(BottomSheetModal), 'dismiss');
+  expect(onChange.mock.calls).toEqual([[-1]]);
 });
 
 test('a sheet that must stay ignores its backdrop', () => {
@@ -116,4 +127,18 @@ test('LegacyBottomSheet follows its boolean and asks to be closed', () => {
   expect(screen.getByText('Guests')).toBeVisible();
   pressBackdrop();
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('LegacyBottomSheet leaves the Back button to a screen that lies over its own', () => {
+  const remove = jest.fn();
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+  const sheet = () => (
+    <LegacyBottomSheet isOpen snapPoints={['80%']} dismissOnTapOutside>
+      <Text>Guests</Text>
+    </LegacyBottomSheet>
+  );
+  render(sheet());
+  jest.mocked(useIsFocused).mockReturnValueOnce(false);
+  screen.rerender(sheet());
+  expect([listen.mock.calls.length, remove.mock.calls.length]).toEqual([1, 1]);
 });

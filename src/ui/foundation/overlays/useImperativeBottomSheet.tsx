@@ -25,11 +25,11 @@ export function useImperativeBottomSheet(options: ImperativeBottomSheetOptions) 
   // Made once: a component that changed with every drawing of the screen would lose the sheet's state each time.
   const [sheet] = useState(() => {
     const handle = createRef<BottomSheetHandle>();
-    let lastIndex = -1;
+    let isOpen = false;
 
     const handleChange = (index: number) => {
-      if (index === -1 && lastIndex !== -1) latest.current.onClose();
-      lastIndex = index;
+      isOpen = index > -1;
+      if (!isOpen) latest.current.onClose();
     };
 
     return {
@@ -39,7 +39,7 @@ export function useImperativeBottomSheet(options: ImperativeBottomSheetOptions) 
         onChange: handleChange,
       })),
       openBottomSheet() {
-        if (lastIndex > -1) handle.current?.dismiss();
+        if (isOpen) handle.current?.dismiss();
         handle.current?.present();
       },
       dismissBottomSheet: () => handle.current?.dismiss(),
