@@ -4,6 +4,7 @@ import { ExpandableText } from '@/ui/foundation/text/ExpandableText';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { VexoMarkdown } from '@/ui/foundation/text/VexoMarkdown';
 import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
+import { pictures } from '../pictures';
 import { useReport } from '../report';
 import { Specimen } from '../Specimen';
 
@@ -32,6 +33,8 @@ password: afterhours
 |---|---|
 | Main | House |
 | Attic | Ambient |
+
+![The hall](${pictures.panorama})
 
 ---
 See you there.`;

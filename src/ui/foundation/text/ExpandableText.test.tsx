@@ -41,3 +41,9 @@ test('a controlled text asks and waits for its caller', () => {
   fireEvent.press(screen.getByText('Bio'));
   expect(onToggle.mock.calls).toEqual([[true], [true]]);
 });
+
+test('a text that only its caller opens offers no button of its own', () => {
+  draw({ isExpanded: false, onToggle: undefined });
+  measure(300);
+  expect(screen.queryByRole('button')).toBeNull();
+});

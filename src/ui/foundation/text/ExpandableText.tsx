@@ -36,6 +36,8 @@ export function ExpandableText({
 
   const isOpen = isExpanded ?? isHeldOpen;
   const canExpand = fullHeight !== undefined && fullHeight > collapsedHeight;
+  // A caller that holds the state and hears no presses has a control of its own.
+  const answersPress = canExpand && (isExpanded === undefined || !!onToggle);
 
   useEffect(() => {
     if (fullHeight !== undefined) height.set(withSpring(canExpand && !isOpen ? collapsedHeight : fullHeight, SPRING));
@@ -63,29 +65,31 @@ export function ExpandableText({
       </View>
     );
   }
+  const clipped = (
+    <Animated.View style={[styles.clip, animatedStyle]}>
+      {children}
+      {canExpand && !isOpen && gradientOpacity > 0 && (
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.fade}>
+          <LinearGradient
+            colors={[toRGBA(gradientColor, 0), toRGBA(gradientColor, gradientOpacity)]}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+      )}
+    </Animated.View>
+  );
+  if (!answersPress) return clipped;
   return (
     // What it holds stays within reach of screen readers: links, for example.
-    <Pressable accessible={false} tabIndex={-1} disabled={!canExpand} onPress={toggle}>
-      <Animated.View style={[styles.clip, animatedStyle]}>
-        {children}
-        {canExpand && !isOpen && gradientOpacity > 0 && (
-          <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.fade}>
-            <LinearGradient
-              colors={[toRGBA(gradientColor, 0), toRGBA(gradientColor, gradientOpacity)]}
-              style={StyleSheet.absoluteFill}
-            />
-          </Animated.View>
-        )}
-      </Animated.View>
-      {canExpand && (
-        <Pressable
-          role="button"
-          aria-label={isOpen ? 'Show less' : 'Show more'}
-          aria-expanded={isOpen}
-          onPress={toggle}
-          style={styles.control}
-        />
-      )}
+    <Pressable accessible={false} tabIndex={-1} onPress={toggle}>
+      {clipped}
+      <Pressable
+        role="button"
+        aria-label={isOpen ? 'Show less' : 'Show more'}
+        aria-expanded={isOpen}
+        onPress={toggle}
+        style={styles.control}
+      />
     </Pressable>
   );
 }

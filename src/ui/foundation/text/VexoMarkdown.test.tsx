@@ -10,10 +10,11 @@ test('only pages, mails and calls can be opened', () => {
     'javascript:alert(1)',
     'otherapp://pay',
     'file:///x',
+    'www.example.com/menu',
   ];
   render(<VexoMarkdown text={addresses.map((address, index) => `[link ${index}](${address})`).join(' ')} />);
   for (const link of screen.getAllByRole('link')) fireEvent.press(link);
-  expect(open.mock.calls.flat()).toEqual(addresses.slice(0, 2));
+  expect(open.mock.calls.flat()).toEqual([...addresses.slice(0, 2), 'https://www.example.com/menu']);
 });
 
 test('HTML is shown as it was written', () => {

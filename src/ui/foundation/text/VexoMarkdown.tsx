@@ -64,13 +64,19 @@ export function getMarkdownStyles(textColor: string, fontSize: number): NativeSt
     tableCell: { flex: 1, padding: 5 },
     tableCellDivider: { borderRightWidth: 0 },
     tableRowDivider: { borderBottomColor: Colors.grey, borderBottomWidth: 1 },
+    // A box of a fixed shape: a picture has no size of its own here, and an `ExpandableText` measures before it loads.
+    image: { aspectRatio: 4 / 3, resizeMode: 'contain', width: '100%' },
     thematicBreak: { backgroundColor: Colors.opacityZero, height: 1, marginVertical: 0 },
   };
 }
 
+const BARE_HOST = /^[\w-]+(\.[\w-]+)+(?=$|[/?#])/;
+
 // Organizers write these texts: a link may open a page, a mail or a call, and nothing else on the phone.
-const safeAddress: NativeOptions['sanitizer'] = (address, tag) =>
-  (tag === 'img' ? /^https?:/i : /^(https?|mailto|tel):/i).test(address.trim()) ? address : null;
+const safeAddress: NativeOptions['sanitizer'] = (written, tag) => {
+  const address = written.trim().replace(BARE_HOST, 'https://$&');
+  return (tag === 'img' ? /^https?:/i : /^(https?|mailto|tel):/i).test(address) ? address : null;
+};
 
 type VexoMarkdownProps = { text: string; textColor?: string; fontSize?: number };
 
