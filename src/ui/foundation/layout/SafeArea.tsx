@@ -5,7 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 /** Extra room below what scrolls behind the tab bar. */
 export const bottomMarginForNavigationBar = 12;
 
-type Edge = 'top' | 'bottom' | 'left' | 'right';
+const paddings = { top: 'paddingTop', bottom: 'paddingBottom', left: 'paddingLeft', right: 'paddingRight' };
+
+type Edge = keyof typeof paddings;
 
 type SafeAreaProps = ComponentProps<typeof View> & {
   /** The sides to pad; all four when absent. */
@@ -14,19 +16,5 @@ type SafeAreaProps = ComponentProps<typeof View> & {
 
 export function VEXOSafeArea({ edges = ['top', 'bottom', 'left', 'right'], style, ...view }: SafeAreaProps) {
   const insets = useSafeAreaInsets();
-  const inset = (edge: Edge) => (edges.includes(edge) ? insets[edge] : undefined);
-  return (
-    <View
-      style={[
-        {
-          paddingTop: inset('top'),
-          paddingBottom: inset('bottom'),
-          paddingLeft: inset('left'),
-          paddingRight: inset('right'),
-        },
-        style,
-      ]}
-      {...view}
-    />
-  );
+  return <View style={[edges.map((edge) => ({ [paddings[edge]]: insets[edge] })), style]} {...view} />;
 }

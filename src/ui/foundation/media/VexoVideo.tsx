@@ -54,7 +54,7 @@ export function VexoVideo({
   }, [player, shouldPlay]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the view is first shown
-  useEffect(() => onLoadStart?.(), []);
+  useEffect(() => void onLoadStart?.(), []);
 
   useEffect(() => {
     onPlaybackStatusUpdate?.({
@@ -68,7 +68,7 @@ export function VexoVideo({
 
   return (
     <View style={style}>
-      <VideoView player={player} contentFit={contentFit} nativeControls={false} style={FILL} />
+      <VideoView player={player} contentFit={contentFit} nativeControls={false} playsInline style={FILL} />
     </View>
   );
 }

@@ -52,11 +52,7 @@ type SkeletonProps = ComponentProps<typeof Animated.View> & { width?: DimensionV
 export function Skeleton({ width, height, className, style, ...view }: SkeletonProps) {
   const progress = usePulse(1000);
   const pulsing = useAnimatedStyle(() => ({ opacity: interpolate(progress.get(), [0, 1], [1, 0.5]) }));
-  return (
-    <Animated.View
-      className={cn('rounded bg-primary/10', className)}
-      style={[{ width, height }, style, pulsing]}
-      {...view}
-    />
-  );
+  // On a phone even an undefined size would replace that of a class.
+  const size = [width !== undefined && { width }, height !== undefined && { height }];
+  return <Animated.View className={cn('rounded bg-primary/10', className)} style={[size, style, pulsing]} {...view} />;
 }

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { MAX_FONT_SCALE } from '../tokens/measures';
 import { isText } from './isText';
 import { getButtonStyles, getButtonTextStyles, type LegacyButtonVariant } from './legacyButtonStyles';
 import { PressableScaled, type PressableScaledProps } from './PressableScaled';
@@ -45,7 +46,12 @@ export function LegacyButton({
 }: LegacyButtonProps) {
   const inactive = disabled || loading;
   const boxStyles = getButtonStyles(variant, inactive);
-  const labelStyles = [styles.label, ...getButtonTextStyles(variant, inactive), textStyle];
+  const textStyles = getButtonTextStyles(variant, inactive);
+  const label = (text: ReactNode) => (
+    <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.label, textStyles, textStyle]}>
+      {text}
+    </Text>
+  );
 
   // Only the animated background may paint the box.
   const { backgroundColor = StyleSheet.flatten(boxStyles).backgroundColor, ...ownStyle } =
@@ -57,13 +63,13 @@ export function LegacyButton({
       <Animated.View ref={ref} className={className} style={[boxStyles, ownStyle, background]}>
         {loading ? (
           <>
-            <ActivityIndicator size={16} color={getButtonTextStyles(variant, true)[1].color} />
-            <Text style={labelStyles}>{loadingText}</Text>
+            <ActivityIndicator size={16} color={textStyles[1].color} />
+            {label(loadingText)}
           </>
         ) : (
           <>
             {icon}
-            {isText(children) ? <Text style={labelStyles}>{children}</Text> : children}
+            {isText(children) ? label(children) : children}
           </>
         )}
       </Animated.View>
