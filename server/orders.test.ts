@@ -41,6 +41,14 @@ test.each([
   expect(orders.upcomingOrders.length + orders.pastOrders.length).toBe(count);
 });
 
+test('a search does not give away a secret place', async () => {
+  const { eventId } = await orderFor('cleo', 'Warehouse, TBA');
+  const search = app.world.events.get(eventId)?.venue?.name;
+  expect((await ordersOf('cleo', { search })).orders.upcomingOrders.map((order) => order.eventId)).not.toContain(
+    eventId,
+  );
+});
+
 test('people get their own orders only', async () => {
   const { id, number } = await orderFor('ada', 'Neon Harbour');
   expect((await ordersOf('ben', { orderIds: [id] })).orders).toEqual({ upcomingOrders: [], pastOrders: [] });

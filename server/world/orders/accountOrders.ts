@@ -49,8 +49,9 @@ function rowOf(world: World, order: Order): Row {
   return { order, isPast, place: `${isPast ? 'past' : 'next'} ${distance} ${order._id}` };
 }
 
+/** By what the order shows: a search must not give away a place that is still a secret. */
 function isFound(world: World, order: Order, search: string) {
-  const event = eventOfOrder(world, order);
-  const text = [event.name, event.venue?.name, world.groups.get(event.groupId)?.name, order.number].join(' ');
+  const { name, venue, groupName, number } = orderView(world, order);
+  const text = [name, venue, groupName, number].join(' ');
   return text.toLowerCase().includes(search.trim().toLowerCase());
 }

@@ -1,7 +1,6 @@
 import { dateInZone, FeatureFlag, formatDate, getWebOrigins } from '@/domain';
 import { accountIdentifier } from '../accounts';
-import { whereabouts } from '../eventPage';
-import { groupById, hasEnded } from '../events';
+import { groupById, hasEnded, whereabouts } from '../events';
 import { fromCents } from '../prices';
 import type { Event, Id, Instant } from '../records';
 import { Refusal } from '../refusal';
