@@ -53,9 +53,9 @@ export const LegacyButtons = () => (
     </Specimen>
     <Specimen name="Variants">
       {variants.map((variant) => (
-        <SampleButton key={variant} variant={variant}>
-          {variant}
-        </SampleButton>
+        <View key={variant} className={variant === 'transparent' ? 'bg-white' : undefined}>
+          <SampleButton variant={variant}>{variant}</SampleButton>
+        </View>
       ))}
     </Specimen>
     <Specimen name="Without a variant; disabled">

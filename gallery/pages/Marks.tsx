@@ -9,6 +9,7 @@ import {
 } from '@/ui/foundation/text/marks';
 import { Text } from '@/ui/foundation/text/Text';
 import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
+import { Dark } from '../Dark';
 import { Specimen } from '../Specimen';
 
 export function Marks() {
@@ -34,9 +35,11 @@ export function Marks() {
           <ParenthesisRight height={45} className="text-foreground" />
         </View>
       </Specimen>
-      <Specimen name="VexoLoader">
-        <VexoLoader />
-      </Specimen>
+      <Dark>
+        <Specimen name="VexoLoader">
+          <VexoLoader />
+        </Specimen>
+      </Dark>
       <Specimen name="Icon: default; size 16, 24 and 28; stroke 2; by class">
         <View className="flex-row items-center gap-5">
           <Icon as={Bell} />

@@ -10,7 +10,7 @@ import { ToastProvider } from '@/ui/foundation/overlays/Toast';
 import { useCustomEventPageFonts, useDesignKitFonts } from '@/ui/foundation/text/fonts';
 import { ThemeProvider } from '@/ui/foundation/tokens/ThemeProvider';
 import { Frame } from '../Frame';
-import { ReportPanel } from '../report';
+import { ReportPanel, ReportProvider } from '../report';
 
 export default function GalleryRoot() {
   const { loaded, error } = useDesignKitFonts();
@@ -22,11 +22,12 @@ export default function GalleryRoot() {
           <NavigationReadyProvider>
             <ActionSheetProvider>
               <ToastProvider>
-                <BottomSheetModalProvider>
-                  <ReportPanel>
+                <ReportProvider>
+                  <BottomSheetModalProvider>
                     <Frame>{(loaded || error) && <Slot />}</Frame>
-                  </ReportPanel>
-                </BottomSheetModalProvider>
+                    <ReportPanel />
+                  </BottomSheetModalProvider>
+                </ReportProvider>
                 <NavigationReadySignal />
               </ToastProvider>
             </ActionSheetProvider>
