@@ -1,8 +1,7 @@
-import type { MenuComponentProps } from '@expo/ui/community/menu';
-import type { ComponentType } from 'react';
+import type { MenuView } from '@expo/ui/community/menu';
 import { buildInfo } from './buildInfo';
 
 /** The system's own menu, or null where there is none: its native half is missing in the sandbox client. */
-export const SystemMenu: ComponentType<MenuComponentProps> | null = buildInfo.isSandboxClient
+export const SystemMenu: typeof MenuView | null = buildInfo.isSandboxClient
   ? null
   : require('@expo/ui/community/menu').MenuView;

@@ -1,4 +1,3 @@
-import type { MenuComponentProps } from '@expo/ui/community/menu';
-import type { ComponentType } from 'react';
+import type { MenuView } from '@expo/ui/community/menu';
 
-export const SystemMenu: ComponentType<MenuComponentProps> | null = null;
+export const SystemMenu: typeof MenuView | null = null;

@@ -1,11 +1,13 @@
-import type { MenuAction } from '@expo/ui/community/menu';
-import { cloneElement, type ReactElement } from 'react';
+import type { MenuAction, MenuComponentRef } from '@expo/ui/community/menu';
+import { cloneElement, type ReactElement, type SyntheticEvent, useRef } from 'react';
 import { Pressable } from 'react-native';
+import { buildInfo } from '@/platform/buildInfo';
 import { SystemMenu } from '@/platform/contextMenu';
+import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { skipClick } from '@/ui/foundation/press/skipClick';
 import { useOpenActionSheet } from './useOpenActionSheet';
 
-export interface ContextMenuAction {
-  title: string;
+export interface ContextMenuAction extends Omit<MenuAction, 'id' | 'image' | 'subactions' | 'displayInline'> {
   systemIcon?: Extract<MenuAction['image'], string>;
 }
 
@@ -22,7 +24,7 @@ interface Props {
   actions: readonly ContextMenuAction[];
   onPress?: (event: ContextMenuPressEvent) => void;
   title?: string;
-  /** Opens at a press, not at a long one. */
+  /** Opens at a press, not at a long one. The element must then leave presses to the menu. */
   dropdownMenuMode?: boolean;
   children: ReactElement<{ onLongPress?: () => void }>;
 }
@@ -40,19 +42,32 @@ export const VexoContextMenu = ({ onPress, ...menu }: Props) => {
 
 type MenuProps = Omit<Props, 'onPress'> & { onPick: (index: number) => void };
 
-const NativeMenu = ({ actions, title, dropdownMenuMode = false, onPick, children }: MenuProps) =>
-  SystemMenu && (
-    <SystemMenu
-      title={title}
-      shouldOpenOnLongPress={!dropdownMenuMode}
-      actions={actions.map(({ title, systemIcon }, index) => ({ id: String(index), title, image: systemIcon }))}
-      onPressAction={({ nativeEvent }) => onPick(Number(nativeEvent.event))}
-    >
-      {children}
-    </SystemMenu>
+function NativeMenu({ actions, title, dropdownMenuMode = false, onPick, children }: MenuProps) {
+  const menu = useRef<MenuComponentRef>(null);
+  // Android's menu listens around the element, and one that can be pressed keeps the touch to itself.
+  const opensFromElement = usePlatform().isAndroid && !dropdownMenuMode;
+  return (
+    SystemMenu && (
+      <SystemMenu
+        ref={menu}
+        title={title}
+        shouldOpenOnLongPress={!dropdownMenuMode}
+        actions={actions.map(({ systemIcon, ...action }, index) => ({
+          ...action,
+          id: String(index),
+          image: systemIcon,
+        }))}
+        onPressAction={({ nativeEvent }) => onPick(Number(nativeEvent.event))}
+      >
+        {opensFromElement ? cloneElement(children, { onLongPress: () => menu.current?.show() }) : children}
+      </SystemMenu>
+    )
   );
+}
 
-function ActionSheetMenu({ actions, title, dropdownMenuMode = false, onPick, children }: MenuProps) {
+const sandboxNotice = buildInfo.isSandboxClient ? 'The sandbox client has no native menus' : undefined;
+
+function ActionSheetMenu({ actions, title = sandboxNotice, dropdownMenuMode = false, onPick, children }: MenuProps) {
   const { openActionSheet } = useOpenActionSheet();
   const open = openActionSheet({ options: actions.map(({ title }) => title), title, handlePickOption: onPick });
   const dimmed = ({ pressed }: { pressed: boolean }) => pressed && { opacity: 0.5 };
@@ -64,10 +79,22 @@ function ActionSheetMenu({ actions, title, dropdownMenuMode = false, onPick, chi
       </Pressable>
     );
   }
+
+  // The finger lifts over the sheet's backdrop, which would close it again.
+  const onLongPress = () => {
+    skipClick();
+    open();
+  };
+  // A keyboard has no long press, but a menu key.
+  const onContextMenu = (event: SyntheticEvent) => {
+    if (event.isDefaultPrevented()) return;
+    event.preventDefault();
+    open();
+  };
   return (
     // The element speaks for itself, and one that can be pressed keeps the long press, too.
-    <Pressable accessible={false} tabIndex={-1} onLongPress={open} style={dimmed}>
-      {cloneElement(children, { onLongPress: open })}
+    <Pressable accessible={false} tabIndex={-1} style={dimmed} {...{ onLongPress, onContextMenu }}>
+      {cloneElement(children, { onLongPress })}
     </Pressable>
   );
 }

@@ -17,6 +17,8 @@ export function useOpenActionSheet() {
 
   // Only where the system has no action sheet of its own.
   const look = {
+    // Takes the keyboard and the screen reader in, and gives them back.
+    useModal: true,
     containerStyle: {
       backgroundColor: Colors.backgroundLight,
       borderTopLeftRadius: BorderRadius.L,

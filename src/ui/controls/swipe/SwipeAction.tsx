@@ -75,5 +75,6 @@ const styles = StyleSheet.create({
   // Over the pane, and before it for screen readers.
   content: { zIndex: 1 },
   pane: { position: 'absolute', top: 0, bottom: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
-  action: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  // The row would cut off a focus ring around it.
+  action: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center', outlineOffset: -3 },
 });

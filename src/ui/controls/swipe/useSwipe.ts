@@ -2,9 +2,10 @@ import { Gesture } from 'react-native-gesture-handler';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { haptic } from '@/ui/foundation/press/haptics';
-import { skipClick } from './skipClick';
+import { skipClick } from '@/ui/foundation/press/skipClick';
 
-const ANIMATION = { duration: 100, easing: Easing.linear };
+const ANIMATION_DURATION_MS = 100;
+const ANIMATION = { duration: ANIMATION_DURATION_MS, easing: Easing.linear };
 const FULLSWIPE_ENGAGEMENT_DISTANCE = 150;
 const MIN_CLOSE_VELOCITY = 100;
 /** Sideways the row takes the drag, up and down the list does. */

@@ -1,0 +1,50 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useImperativeHandle } from 'react';
+import { Pressable, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import * as platform from '@/platform/contextMenu';
+import { VexoContextMenu } from './VexoContextMenu';
+
+const mockShowSheet = jest.fn();
+jest.mock('@expo/react-native-action-sheet', () => ({
+  useActionSheet: () => ({ showActionSheetWithOptions: mockShowSheet }),
+}));
+jest.mock('@/platform/contextMenu', () => ({ __esModule: true, SystemMenu: null }));
+jest.mock('@/ui/foundation/layout/usePlatform', () => ({ usePlatform: () => ({ isAndroid: true }) }));
+
+const onPress = jest.fn();
+afterEach(() => {
+  onPress.mockClear();
+  jest.restoreAllMocks();
+});
+
+function longPressFlyer() {
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <VexoContextMenu actions={[{ title: 'Edit' }, { title: 'Delete' }]} onPress={onPress}>
+        <Pressable role="button" onPress={() => {}} />
+      </VexoContextMenu>
+    </SafeAreaInsetsContext>,
+  );
+  fireEvent(screen.getByRole('button'), 'longPress');
+}
+
+test.each([
+  ['Delete', [{ nativeEvent: { name: 'Delete', index: 1, indexPath: [1] } }]],
+  ['Cancel', []],
+])('without a menu of the system, an action sheet takes "%s"', (choice, events) => {
+  mockShowSheet.mockImplementation(({ options }, choose) => choose(options.indexOf(choice)));
+  longPressFlyer();
+  expect(onPress.mock.calls.flat()).toEqual(events);
+});
+
+const MenuThatChoosesAtOnce: typeof platform.SystemMenu = ({ ref, actions, onPressAction, children }) => {
+  useImperativeHandle(ref, () => ({ show: () => onPressAction?.({ nativeEvent: { event: actions[0].id ?? '' } }) }));
+  return <View>{children}</View>;
+};
+
+test("Android's menu opens from an element that takes the touch itself", () => {
+  jest.replaceProperty(platform, 'SystemMenu', MenuThatChoosesAtOnce);
+  longPressFlyer();
+  expect(onPress).toHaveBeenCalledWith({ nativeEvent: { name: 'Edit', index: 0, indexPath: [0] } });
+});

@@ -1,2 +1,0 @@
-/** On phones a drag takes the touch from what is pressed. */
-export const skipClick = () => {};
