@@ -216,7 +216,7 @@ export const BottomSheetTextInput = ({ className, placeholderClassName, ...input
     {...input}
     placeholderTextColorClassName={cn('accent-muted-foreground', placeholderClassName)}
     className={cn(
-      'h-14 rounded-md border border-input bg-background px-3 text-foreground text-xl leading-5',
+      'h-14 rounded-md border border-input bg-background px-3 font-sans text-foreground text-xl leading-5',
       input.editable === false && 'opacity-50',
       className,
     )}
