@@ -1,7 +1,9 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { VexoInfiniteList } from './VexoInfiniteList';
 import { VexoSectionList } from './VexoSectionList';
+
+jest.useFakeTimers();
 
 const row = ({ item }: { item: string }) => <Text>{item}</Text>;
 
@@ -22,7 +24,8 @@ test.each([
       {...{ fetchNextPage, onEndReached, ...pages }}
     />,
   );
-  await waitFor(() => expect(onEndReached).toHaveBeenCalledTimes(1));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(onEndReached).toHaveBeenCalledTimes(1);
   expect(fetchNextPage).toHaveBeenCalledTimes(requests);
   expect(screen.queryByText('More is coming') !== null).toBe('isFetchingNextPage' in pages);
 });
