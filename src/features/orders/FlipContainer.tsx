@@ -13,24 +13,24 @@ export function FlipContainer({ isFlipped, Front, Back }: { isFlipped: boolean; 
 
   return (
     <>
-      <Face spin={spin} restsAt={0} isShown={!isFlipped}>
+      <FlippableView spin={spin} restsAt={0} isShown={!isFlipped}>
         {Front}
-      </Face>
-      <Face spin={spin} restsAt={180} isShown={isFlipped}>
+      </FlippableView>
+      <FlippableView spin={spin} restsAt={180} isShown={isFlipped}>
         {Back}
-      </Face>
+      </FlippableView>
     </>
   );
 }
 
-interface FaceProps {
+interface FlippableViewProps {
   spin: SharedValue<number>;
   restsAt: number;
   isShown: boolean;
   children: ReactNode;
 }
 
-function Face({ spin, restsAt, isShown, children }: FaceProps) {
+function FlippableView({ spin, restsAt, isShown, children }: FlippableViewProps) {
   const turned = useAnimatedStyle(() => ({ transform: [{ rotateY: `${restsAt + 180 * spin.get()}deg` }] }));
   return (
     <Animated.View aria-hidden={!isShown} style={[styles.face, { pointerEvents: isShown ? 'auto' : 'none' }, turned]}>

@@ -11,6 +11,8 @@ export function KeepOrdersOnDevice() {
   const [restoredFor, setRestoredFor] = useState<string>();
   const isReady = !!accountId && restoredFor === accountId;
   const { data } = useGetUpcomingOrders(LISTED_ORDERS, { enabled: isReady });
+  // Later pages would be encrypted anew while their owner scrolls, and fetched one by one at every start.
+  const firstPage = data?.pages[0];
 
   useEffect(() => {
     if (isLoading) return;
@@ -19,8 +21,8 @@ export function KeepOrdersOnDevice() {
   }, [accountId, isLoading]);
 
   useEffect(() => {
-    if (isReady && data) void keptOrders.write({ accountId, orders: data });
-  }, [isReady, accountId, data]);
+    if (isReady && firstPage) void keptOrders.write({ accountId, orders: { pages: [firstPage], pageParams: [null] } });
+  }, [isReady, accountId, firstPage]);
 
   return null;
 }

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { HeaderHeightContext } from 'expo-router/react-navigation';
+import { Text } from 'react-native';
+import { FeatureFlag } from '@/domain';
 import { queryClient, trpcClient } from '@/services/api/trpc';
 import { setAuth } from '@/services/session/session';
 import { TabBarSettingsContext } from '@/ui/foundation/layout/TabBarSettings';
@@ -7,18 +9,7 @@ import { currentAddress, localServer, renderInApp, signInAs } from '../../../tes
 import { KeepOrdersOnDevice } from './KeepOrdersOnDevice';
 import { OrdersPage } from './OrdersPage';
 import { keptOrders } from './offline/keptOrders';
-import { LISTED_ORDERS } from './useGetAccountOrders';
-
-// Nothing is laid out here, and a list draws what has room.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const place = () => ({ x: 0, y: 0, width: 400, height: 900 });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: place,
-    measureFirstChildLayout: place,
-    measureItemLayout: () => ({ ...place(), height: 100 }),
-  };
-});
+import { LISTED_ORDERS, useGetUpcomingOrders } from './useGetAccountOrders';
 
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
@@ -37,6 +28,9 @@ const openTab = (query = '') =>
     </TabBarSettingsContext>,
     { route: 'orders/index', url: `/orders${query}` },
   );
+
+// By their number: a failed comparison prints the element, and that takes longer than the wait may.
+const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryAllByText(text).length).toBe(0));
 
 const accountIdOf = (name: string) =>
   [...localServer.world.accounts.values()].find(({ username }) => username === name)?._id ?? '';
@@ -58,9 +52,31 @@ test('the code needs no network', async () => {
   const orders = { pages: [page], pageParams: [null] };
   await keptOrders.write({ accountId: accountIdOf('ada'), orders });
   localServer.breakNetwork();
+  const warn = jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   openTab();
   fireEvent.press(await screen.findByText('Rooftop Season Opener'));
   await screen.findByRole('img', { name: 'QR code' });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.getByRole('img', { name: 'QR code' })).toBeVisible();
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('All switches stay off'), expect.anything());
+});
+
+function MorePages() {
+  const { upcomingOrders, fetchNextPage } = useGetUpcomingOrders(LISTED_ORDERS);
+  return <Text onPress={() => fetchNextPage()}>{upcomingOrders?.length} orders</Text>;
+}
+
+test('only the first page is kept, however far its owner scrolls', async () => {
+  signInAs('dan');
+  renderInApp(
+    <>
+      <KeepOrdersOnDevice />
+      <MorePages />
+    </>,
+  );
+  fireEvent.press(await screen.findByText('25 orders'));
+  await screen.findByText('30 orders');
+  await waitFor(async () => expect((await keptOrders.read(accountIdOf('dan')))?.orders.pages).toHaveLength(1));
 });
 
 test('tickets that came while the app was closed are there when it starts', async () => {
@@ -81,7 +97,9 @@ test('a link opens its order once', async () => {
   await screen.findByText('Your Order');
   fireEvent.press(screen.getAllByLabelText('Bottom sheet backdrop')[0]);
   await waitFor(() => expect(currentAddress()).not.toContain(event?._id));
-  await act(() => queryClient.refetchQueries());
+  if (event) event.name = 'Rooftop, renamed';
+  void queryClient.refetchQueries();
+  await screen.findByText('Rooftop, renamed');
   expect(screen.queryByText('Your Order')).toBeNull();
 });
 
@@ -91,6 +109,30 @@ test('an RSVP can be cancelled, after a second thought', async () => {
   fireEvent.press(await screen.findByText('Rooftop Season Opener'));
   fireEvent.press(await screen.findByText('Cancel RSVP'));
   fireEvent.press(await screen.findByText('Confirm'));
-  await waitFor(() => expect(screen.queryByText('Rooftop Season Opener')).toBeNull());
+  await gone('Rooftop Season Opener');
   expect(screen.queryByText('Your Order')).toBeNull();
+});
+
+test('the old cards show the code, and turn to the flyer', async () => {
+  localServer.world.switches.gates[FeatureFlag.NEW_ORDER_LIST_STYLING] = false;
+  signInAs('ada');
+  openTab();
+  fireEvent.press(await screen.findByText('Neon Harbour'));
+  fireEvent.press(await screen.findByText('Show Event Flyer'));
+  await screen.findByText('Show QR Code');
+});
+
+test('a transfer that only the list knew still says how it ended', async () => {
+  const { fetch } = globalThis;
+  globalThis.fetch = (address, init) =>
+    /getTransferredOrder(\?|$)/.test(String(address)) ? Promise.reject(new TypeError()) : fetch(address, init);
+  signInAs('ada');
+  openTab();
+  fireEvent.press(await screen.findByText(/sent 3 tickets/));
+  fireEvent.press(await screen.findByText('Decline'));
+  fireEvent.press(await screen.findByText('Yes'));
+  await gone(/sent 3 tickets/);
+  expect(screen.getByText("No worries, we've sent the tickets back to Cleo")).toBeVisible();
+  fireEvent.press(screen.getByText('Close'));
+  await gone('Close');
 });

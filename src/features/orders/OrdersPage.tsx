@@ -62,7 +62,8 @@ export function OrdersPage() {
           topInset,
           onOpenOrder: orderSheet.open,
           onOpenWaitlistEntry: waitlistSheet.open,
-          refetchHasWaitlistEntries: waitlist.refetch,
+          // A refetch asks also for a query that is switched off.
+          refetchHasWaitlistEntries: isWaitlistOn ? waitlist.refetch : undefined,
           refetchIncomingTransfers: transfers.refetch,
         }}
       >

@@ -8,7 +8,7 @@ import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { getFormat, luminance, toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { TicketCutouts } from './TicketCutouts';
+import { OrderCardCutouts } from './OrderCardCutouts';
 
 export interface EventCardProps {
   eventName: string;
@@ -38,7 +38,7 @@ export function EventCard({ cutoutColor, onPress, inCardRows, belowCardRows, ...
     <>
       <View className={cn('flex-row gap-4 p-4', ground)}>
         {!ground && <Tint color={event.backgroundColor} />}
-        <TicketCutouts color={cutoutColor} top="35%" />
+        <OrderCardCutouts color={cutoutColor} top="35%" />
         <Flyer url={event.imageUrl} blurHash={event.imageBlurHash} />
         <View className="shrink grow basis-0 justify-center gap-2 py-2">
           <Text numberOfLines={2} className={cn('font-sans-medium text-base', textColor)}>

@@ -14,7 +14,7 @@ export function PastOrders({ search, viewWidth, topInset, onOpenOrder, ...screen
   const hasNewLook = useHasNewOrderLook();
 
   const refetch = () =>
-    Promise.allSettled([orders.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries()]);
+    Promise.allSettled([orders.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries?.()]);
 
   if (orders.isError && !pastOrders) return <OrdersLoadError onRetry={refetch} />;
   const list = {

@@ -19,30 +19,24 @@ export function UpcomingOrders({ search, viewWidth, topInset, onOpenOrder, ...sc
   const { actions = [] } = useGenerateIncomingTransferAction(transfers.incomingTicketTransferOrders);
 
   const refetch = () =>
-    Promise.allSettled([
-      orders.refetch(),
-      transfers.refetch(),
-      screen.refetchIncomingTransfers(),
-      screen.refetchHasWaitlistEntries(),
-    ]);
+    Promise.allSettled([orders.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries?.()]);
 
   if (orders.isError && !upcomingOrders) return <OrdersLoadError onRetry={refetch} />;
-  const List = hasNewLook ? TimelineOrdersList : OrdersList;
-  return (
-    <List
-      orders={upcomingOrders}
-      refetch={refetch}
-      screenWidth={viewWidth}
-      onOpenOrder={onOpenOrder}
-      isLoading={orders.isLoading || transfers.isLoading}
-      isFetchingNextPage={orders.isFetchingNextPage}
-      hasNextPage={orders.hasNextPage}
-      fetchNextPage={orders.fetchNextPage}
-      listHeaderComponent={
-        <View style={{ paddingTop: topInset, marginBottom: Spacing.M }}>
-          {actions.length > 0 && <ActionSheet actions={actions} wrapperStyles={{ gap: Spacing.S }} />}
-        </View>
-      }
-    />
-  );
+  const list = {
+    orders: upcomingOrders,
+    refetch,
+    screenWidth: viewWidth,
+    onOpenOrder,
+    isLoading: orders.isLoading || transfers.isLoading,
+    isFetchingNextPage: orders.isFetchingNextPage,
+    hasNextPage: orders.hasNextPage,
+    fetchNextPage: orders.fetchNextPage,
+    listHeaderComponent: (
+      <View style={{ paddingTop: topInset, marginBottom: Spacing.M }}>
+        {actions.length > 0 && <ActionSheet actions={actions} wrapperStyles={{ gap: Spacing.S }} />}
+      </View>
+    ),
+  };
+  if (hasNewLook) return <TimelineOrdersList {...list} />;
+  return <OrdersList {...list} incomingTicketTransferOrders={transfers.incomingTicketTransferOrders} />;
 }

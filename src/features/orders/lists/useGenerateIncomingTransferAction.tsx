@@ -18,7 +18,7 @@ export function useGenerateIncomingTransferAction(transfers?: TicketTransfer[]) 
       data: (
         <View style={styles.body}>
           <Ticket size={16} color={Colors.black} />
-          <Paragraph variants={['semibold', 'xs', 'black']}>
+          <Paragraph variants={['semibold', 'xs', 'black']} style={styles.text}>
             You've been sent {items.length} {pluralize('ticket', items.length)}! Tap to accept.
           </Paragraph>
         </View>
@@ -33,5 +33,6 @@ export function useGenerateIncomingTransferAction(transfers?: TicketTransfer[]) 
 
 const styles = StyleSheet.create({
   banner: { backgroundColor: Colors.systemGray4 },
-  body: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
+  text: { flex: 1 },
 });

@@ -13,7 +13,7 @@ export interface OrdersTabProps {
   topInset: number;
   onOpenOrder: (order: AccountOrder) => void;
   onOpenWaitlistEntry: (entry: WaitlistEntry) => void;
-  refetchHasWaitlistEntries: () => Promise<unknown>;
+  refetchHasWaitlistEntries?: () => Promise<unknown>;
   refetchIncomingTransfers: () => Promise<unknown>;
 }
 

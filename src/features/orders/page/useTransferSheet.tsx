@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { TicketTransfer } from '@/features/transfers/TicketTransfer';
 import { TicketTransferSheet } from '@/features/transfers/TicketTransferSheet';
 import { useGetIncomingPendingTransferOrders } from '@/features/transfers/useGetIncomingPendingTransferOrders';
 import { useGetTransferredOrder } from '@/features/transfers/useGetTransferredOrder';
@@ -16,9 +17,11 @@ export function useTransferSheet() {
     { transferId: transferId ?? '', transferRole: 'receiver', status: 'pending' },
     { enabled: !!transferId },
   );
-  const transfer = transferId
-    ? (data?.transfer ?? incomingTicketTransferOrders?.find(({ _id }) => _id === transferId))
-    : undefined;
+  const found = data?.transfer ?? incomingTicketTransferOrders?.find(({ _id }) => _id === transferId);
+  // An answered transfer leaves the list while its sheet still says how it ended.
+  const [shown, setShown] = useState<TicketTransfer>();
+  const transfer = found ?? (shown?._id === transferId ? shown : undefined);
+  if (transfer !== shown) setShown(transfer);
 
   useAppHasEnteredFromBackground({
     onEntered() {

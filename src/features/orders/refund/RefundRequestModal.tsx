@@ -60,6 +60,10 @@ function RefundRequestForm({ onSubmit, isLoading }: Pick<Props, 'onSubmit' | 'is
         placeholder="Please provide more details..."
         value={notes}
         onChangeText={setNotes}
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+        spellCheck={false}
         returnKeyType="done"
         submitBehavior="blurAndSubmit"
         className="h-28 py-3 text-base"

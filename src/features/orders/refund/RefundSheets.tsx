@@ -7,7 +7,7 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { AccountOrder } from '../AccountOrder';
 import { RefundRequestModal } from './RefundRequestModal';
-import type { useRefundRequest } from './useRefundRequest';
+import type { RefundSheet, useRefundRequest } from './useRefundRequest';
 
 interface Props {
   order: Pick<AccountOrder, 'groupName'>;
@@ -16,22 +16,13 @@ interface Props {
 
 /** What `useRefundRequest` opens. */
 export function RefundSheets({ order, refund }: Props) {
-  const { openSheet, close } = refund;
+  const sheet = (name: RefundSheet) => ({ isOpen: refund.openSheet === name, onClose: () => refund.close(name) });
   return (
     <>
-      <HelpModal isOpen={openSheet === 'help'} onClose={close} />
-      <RefundRequestModal
-        isOpen={openSheet === 'request'}
-        onClose={close}
-        onSubmit={refund.handleSubmitRefund}
-        isLoading={refund.isSubmitting}
-      />
-      <RefundSuccessModal isOpen={openSheet === 'success'} onClose={close} />
-      <RefundAlreadyRequestedModal
-        isOpen={openSheet === 'alreadyRequested'}
-        onClose={close}
-        organizerName={order.groupName || 'the organizer'}
-      />
+      <HelpModal {...sheet('help')} />
+      <RefundRequestModal {...sheet('request')} onSubmit={refund.handleSubmitRefund} isLoading={refund.isSubmitting} />
+      <RefundSuccessModal {...sheet('success')} />
+      <RefundAlreadyRequestedModal {...sheet('alreadyRequested')} organizerName={order.groupName || 'the organizer'} />
     </>
   );
 }

@@ -28,7 +28,8 @@ export function useRefundRequest({ number: orderNumber }: Pick<AccountOrder, 'nu
     refundStatus,
     openSheet,
     isSubmitting: isPending,
-    close: () => setOpenSheet(undefined),
+    /** A sheet reports its close when it is gone, and by then the next one may be open. */
+    close: (sheet: RefundSheet) => setOpenSheet((open) => (open === sheet ? undefined : open)),
     handleHelpPress: () => setOpenSheet(refundStatus?.exists ? 'alreadyRequested' : 'help'),
     handleRequestRefund: () => setOpenSheet('request'),
     handleSubmitRefund: (reason: string, notes: string) =>

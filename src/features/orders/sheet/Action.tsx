@@ -38,7 +38,7 @@ export function Action({
   return (
     <ActionPressable {...press} loading={loading} style={[styles.row, wrapperStyles]}>
       {typeof label === 'string' ? (
-        <Paragraph variants={['semibold', 'small']} style={{ color: textColor }}>
+        <Paragraph variants={['semibold', 'small']} style={{ color: textColor, flexShrink: 1 }}>
           {label}
         </Paragraph>
       ) : (
@@ -82,10 +82,11 @@ function ActionPressable({ onPress, loading, mixpanelParams, style, children }: 
 
 const styles = StyleSheet.create({
   row: {
-    height: 56,
+    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: Spacing.S,
     paddingHorizontal: Spacing.L,
     borderRadius: BorderRadius.L,
     backgroundColor: Colors.backgroundDark,

@@ -19,9 +19,9 @@ type Sheet = ComponentType<PropsWithChildren>;
 
 const framed =
   (sheet: Sheet): Sheet =>
-  ({ children }) => <OrderSheet sheet={sheet}>{children}</OrderSheet>;
+  ({ children }) => <OrderBottomSheet sheet={sheet}>{children}</OrderBottomSheet>;
 
-function OrderSheet({ sheet: Sheet, children }: PropsWithChildren<{ sheet: Sheet }>) {
+function OrderBottomSheet({ sheet: Sheet, children }: PropsWithChildren<{ sheet: Sheet }>) {
   const { height } = useTabBarSettings();
   return (
     <Sheet>

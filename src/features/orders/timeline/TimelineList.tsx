@@ -56,7 +56,7 @@ export function TimelineList<Item>({
         hideLine={hideLine}
         contentClassName={row.isLastInGroup ? 'mb-8' : 'mb-4'}
       >
-        {renderItem(row.data)}
+        <Entry item={row.data} renderItem={renderItem} />
       </TimelineItemWrapper>
     );
 
@@ -77,4 +77,9 @@ export function TimelineList<Item>({
       FetchingNextPageComponent={<ActivityIndicator size="small" color={Colors.white} />}
     />
   );
+}
+
+/** Every page that arrives makes all rows anew; what they hold is drawn again only if it has changed. */
+function Entry<Item>({ item, renderItem }: Pick<Props<Item>, 'renderItem'> & { item: Item }) {
+  return <>{renderItem(item)}</>;
 }

@@ -7,6 +7,7 @@ import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { OrdersLoadError } from '../lists/OrdersLoadError';
 import type { OrdersTabProps } from '../page/OrdersTabs';
 import { TimelineList } from '../timeline/TimelineList';
 import { WaitlistCard } from './WaitlistCard';
@@ -19,15 +20,17 @@ const getWaitlistEntryKey = ({ uniqueId }: WaitlistEntry) => `waitlist-entry-${u
 /** The queues that a person waits in, and the offers that have come. */
 export function WaitlistedTickets({ viewWidth, topInset, onOpenWaitlistEntry, ...screen }: OrdersTabProps) {
   const { waitlistEntries, ...query } = useGetUserWaitlistEntries();
+  const refetch = () =>
+    Promise.allSettled([query.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries?.()]);
+
+  if (query.isError && !waitlistEntries) return <OrdersLoadError onRetry={refetch} />;
   return (
     <TimelineList
       items={waitlistEntries}
       getItemDate={getWaitlistEntryEventStartDate}
       getItemKey={getWaitlistEntryKey}
       renderItem={(entry) => <WaitlistCard waitlistEntry={entry} onPress={() => onOpenWaitlistEntry(entry)} />}
-      refetch={() =>
-        Promise.allSettled([query.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries()])
-      }
+      refetch={refetch}
       screenWidth={viewWidth}
       topInset={topInset}
       isLoading={query.isLoading}

@@ -11,6 +11,9 @@ type Props = DeprecatedNewOrderCardProps & {
   flippable: boolean;
 };
 
+/** Of the corners' texts, above and below the code. */
+const TEXTS_HEIGHT = 104;
+
 /** An order that turns from its flyer to a plain code. */
 export const DeprecatedFlippableNewOrderCard = ({ isFlipped = false, flippable, ...card }: Props) => (
   <View style={{ height: card.height }}>
@@ -24,7 +27,12 @@ export const DeprecatedFlippableNewOrderCard = ({ isFlipped = false, flippable, 
             textColor={Colors.black}
             background={<View style={[StyleSheet.absoluteFill, { backgroundColor: Colors.white }]} />}
             centerComponent={
-              <VexoQRCode data={card.hideQrCode ? undefined : card.order.qrPayload} pieceSize={7} padding={0} />
+              <VexoQRCode
+                data={card.hideQrCode ? undefined : card.order.qrPayload}
+                pieceSize={7}
+                maxSize={card.height - TEXTS_HEIGHT}
+                padding={0}
+              />
             }
           />
         )

@@ -26,7 +26,8 @@ export function DeprecatedNewOrderCardWithCallouts({
 }: Props) {
   const { tickets } = card.order;
   const colors = calculateColorsForOrderCard(card.order);
-  const { accentColor = colors.backgroundColor, textColor = colors.textColor } = card;
+  const accentColor = card.accentColor ?? colors.backgroundColor;
+  const textColor = card.textColor ?? colors.textColor;
 
   const returns = tickets.filter((ticket) => ticket.isPendingReturn);
   const transfers = tickets.filter((ticket) => ticket.isPendingTransfer && !ticket.isPendingReturn);

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
-import { TicketCutouts } from '../TicketCutouts';
+import { OrderCardCutouts } from '../OrderCardCutouts';
 
 interface Props {
   imageUrl: string;
@@ -27,6 +27,6 @@ export const VexoOrderLikeCardBackground = ({ imageUrl, imageBlurHash, vibrantOr
       locations={[0, 0.5, 1]}
       style={StyleSheet.absoluteFill}
     />
-    {cutoutColor && <TicketCutouts color={cutoutColor} top="25%" />}
+    {cutoutColor && <OrderCardCutouts color={cutoutColor} top="25%" />}
   </>
 );

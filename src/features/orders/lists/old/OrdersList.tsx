@@ -1,7 +1,9 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { FeatureFlag } from '@/domain';
+import type { TicketTransfer } from '@/features/transfers/TicketTransfer';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { Column } from '@/ui/foundation/layout/stacks';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -19,6 +21,11 @@ export interface OldOrdersListProps extends TimelinePages {
   onOpenOrder: (order: AccountOrder) => void;
 }
 
+interface Props extends OldOrdersListProps {
+  listHeaderComponent: ReactElement;
+  incomingTicketTransferOrders?: readonly TicketTransfer[];
+}
+
 /** Large flyers, each with the time that is left. */
 export function OrdersList({
   orders,
@@ -27,8 +34,10 @@ export function OrdersList({
   onOpenOrder,
   isLoading,
   listHeaderComponent,
+  incomingTicketTransferOrders,
   ...pages
-}: OldOrdersListProps & { listHeaderComponent: ReactElement }) {
+}: Props) {
+  useTrackBanners(incomingTicketTransferOrders?.length);
   const returnsGate = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING });
   const { openTransfers, openReturns } = usePendingTicketPresses();
   return (
@@ -63,4 +72,17 @@ export function OrdersList({
       contentContainerStyle={{ paddingHorizontal: Spacing.S }}
     />
   );
+}
+
+/** By their number, once it is known: the ids of the senders' orders are their tickets. */
+function useTrackBanners(numTransfers?: number) {
+  const { trackEvent } = useMixpanel();
+  const track = useEffectEvent(trackEvent);
+  useEffect(() => {
+    if (numTransfers === undefined) return;
+    void track({
+      eventName: 'Mobile- Ticket Transfer Banners View - Orders Page',
+      mixpanelEventParams: { numTransfers },
+    });
+  }, [numTransfers]);
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 /** The notches that make a ticket of a card, in the colour of what lies behind it. The card clips them. */
-export const TicketCutouts = ({ color, top }: { color: string; top: `${number}%` }) => (
+export const OrderCardCutouts = ({ color, top }: { color: string; top: `${number}%` }) => (
   <>
     <View style={[styles.circle, { left: -10, top, backgroundColor: color }]} />
     <View style={[styles.circle, { right: -10, top, backgroundColor: color }]} />
