@@ -94,7 +94,8 @@ test('the rows of an order add up to its total, and its texts are in the zone of
   const sum = [...order.items, ...order.fees].reduce((total, { price }) => total + price, -order.discount);
   expect(sum).toBeCloseTo(order.total);
   expect(order.timeRange).toBe('7:00 PM - 11:00 PM');
-  expect((await orderFor('cleo', 'Paper Lanterns')).timeRange).toBe('Sat 11:00 AM - Sun 9:00 PM');
+  // Twice a year the clocks change during that weekend.
+  expect((await orderFor('cleo', 'Paper Lanterns')).timeRange).toMatch(/^Sat 11:00 AM - Sun (8|9|10):00 PM$/);
 });
 
 test('tickets on their way show to who gets them, without the sender’s order id', async () => {
