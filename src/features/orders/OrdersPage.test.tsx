@@ -32,6 +32,12 @@ const openTab = (query = '') =>
 // By their number: a failed comparison prints the element, and that takes longer than the wait may.
 const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryAllByText(text).length).toBe(0));
 
+/** Screens hear of an answer one timer after the cache has it. */
+async function answered() {
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+}
+
 const accountIdOf = (name: string) =>
   [...localServer.world.accounts.values()].find(({ username }) => username === name)?._id ?? '';
 
@@ -56,7 +62,7 @@ test('the code needs no network', async () => {
   openTab();
   fireEvent.press(await screen.findByText('Rooftop Season Opener'));
   await screen.findByRole('img', { name: 'QR code' });
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await answered();
   expect(screen.getByRole('img', { name: 'QR code' })).toBeVisible();
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('All switches stay off'), expect.anything());
 });
@@ -120,6 +126,7 @@ test('the old cards show the code, and turn to the flyer', async () => {
   fireEvent.press(await screen.findByText('Neon Harbour'));
   fireEvent.press(await screen.findByText('Show Event Flyer'));
   await screen.findByText('Show QR Code');
+  await answered();
 });
 
 test('a transfer that only the list knew still says how it ended', async () => {
@@ -135,4 +142,5 @@ test('a transfer that only the list knew still says how it ended', async () => {
   expect(screen.getByText("No worries, we've sent the tickets back to Cleo")).toBeVisible();
   fireEvent.press(screen.getByText('Close'));
   await gone('Close');
+  await answered();
 });
