@@ -1,11 +1,25 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, router } from '../trpc';
+import { accountsInContacts, followAccounts, unfollowAccount } from '../world/follows';
 import { followGroup, unfollowGroup } from '../world/likes';
 
 const group = z.strictObject({ groupId: objectId });
 
 export const socialRouter = router({
+  getAccountsFromContactImport: accountProcedure
+    .input(z.strictObject({ emails: z.array(z.string()), phoneNumbers: z.array(z.string()) }))
+    .mutation(({ ctx, input }) => ({ accounts: accountsInContacts(ctx.world, ctx.account, input) })),
   account: router({
+    followAccount: accountProcedure
+      .input(z.strictObject({ accountId: z.union([objectId, z.array(objectId)]) }))
+      .mutation(({ ctx, input }) => {
+        followAccounts(ctx.world, ctx.account._id, [input.accountId].flat());
+        return { success: true };
+      }),
+    unfollowAccount: accountProcedure.input(z.strictObject({ accountId: objectId })).mutation(({ ctx, input }) => {
+      unfollowAccount(ctx.world, ctx.account._id, input.accountId);
+      return { success: true };
+    }),
     followGroup: accountProcedure.input(group).mutation(({ ctx, input }) => {
       followGroup(ctx.world, ctx.account._id, input.groupId);
       return { success: true };

@@ -1,3 +1,4 @@
+import { follows } from './follows';
 import { now } from './instants';
 import type { Account, Event, Guest, Id } from './records';
 import { Refusal } from './refusal';
@@ -41,9 +42,6 @@ export function removeTickets(
   }
   if (ticketsOf(guest) === 0) world.guests.splice(world.guests.indexOf(guest), 1);
 }
-
-export const follows = (world: World, followerId: Id | undefined, followedId: Id) =>
-  world.accountFollows.some((follow) => follow.followerId === followerId && follow.followedId === followedId);
 
 /** People the viewer follows come first, then those who came first. */
 function sortedGuests(world: World, event: Event, viewer?: Account) {

@@ -5,3 +5,6 @@ export const getLocale = () => getLocales()[0]?.languageTag.replaceAll('_', '-')
 
 /** The time zone of the device's calendar, such as "America/New_York". */
 export const getLocalTimezone = () => getCalendars()[0]?.timeZone ?? undefined;
+
+/** The device's country, such as "US". */
+export const getRegion = () => getLocales()[0]?.regionCode ?? undefined;

@@ -1,8 +1,12 @@
 import { alert } from '@/platform/alert';
 
-/** Asks before an organization is unfollowed. */
-export const withUnfollowAlert = (unfollow: () => void, name = 'this organization') =>
-  alert(`Unfollowing ${name}`, 'Are you sure you want to unfollow this organization?', [
+/** Asks before somebody is unfollowed. */
+export const withUnfollowAlert = (
+  unfollow: () => void,
+  name?: string,
+  kind: 'organization' | 'account' = 'organization',
+) =>
+  alert(`Unfollowing ${name ?? `this ${kind}`}`, `Are you sure you want to unfollow this ${kind}?`, [
     { text: 'Cancel', style: 'cancel' },
     { text: 'Unfollow', onPress: unfollow },
   ]);

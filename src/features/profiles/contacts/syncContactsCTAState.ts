@@ -1,0 +1,28 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { z } from 'zod';
+import { Time } from '@/domain';
+
+const KEY = 'sync-contacts-modal-state';
+
+const storedState = z.object({ lastSeen: z.number(), timesSeen: z.int().min(0) });
+
+/** By the times it was seen. After the third it never comes again. */
+const BACKOFF_DELAYS = [0, new Time('1 weeks').toMilliseconds(), new Time('1 months').toMilliseconds()];
+
+async function getSyncContactsCTAState() {
+  try {
+    return storedState.parse(JSON.parse((await AsyncStorage.getItem(KEY)) ?? ''));
+  } catch {
+    return { lastSeen: 0, timesSeen: 0 };
+  }
+}
+
+export async function isSyncContactsCTADelayMet() {
+  const { lastSeen, timesSeen } = await getSyncContactsCTAState();
+  return timesSeen < BACKOFF_DELAYS.length && Date.now() >= lastSeen + BACKOFF_DELAYS[timesSeen];
+}
+
+export async function updateSyncContactsCTACounter() {
+  const { timesSeen } = await getSyncContactsCTAState();
+  await AsyncStorage.setItem(KEY, JSON.stringify({ lastSeen: Date.now(), timesSeen: timesSeen + 1 }));
+}
