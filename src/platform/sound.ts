@@ -17,12 +17,25 @@ export const loadSound = (uri: string, { isLooping, onEnd }: SoundOptions) =>
   new Promise<Sound>((resolve, reject) => {
     const player = createAudioPlayer({ uri });
     player.loop = isLooping;
-    player.addListener('playbackStatusUpdate', (status) => {
-      if (status.isLoaded) resolve(player);
-      if (status.error) {
+    let hasLoaded = false;
+    const sound: Sound = {
+      play: () => player.play(),
+      pause: () => player.pause(),
+      remove() {
+        updates.remove();
+        // The library's `remove` only forgets a player, which would play on until its memory is collected.
+        player.pause();
         player.remove();
-        reject(new Error(status.error));
+        player.release();
+      },
+    };
+    const updates = player.addListener('playbackStatusUpdate', (status) => {
+      if (status.error && !hasLoaded) {
+        sound.remove();
+        return reject(new Error(status.error));
       }
+      hasLoaded ||= status.isLoaded;
+      if (hasLoaded) resolve(sound);
       if (status.didJustFinish && !isLooping) void player.seekTo(0).then(onEnd);
     });
   });

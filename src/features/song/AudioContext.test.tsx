@@ -30,6 +30,19 @@ class FakeAudio {
   load() {}
 }
 
+const mockVolumeListeners = new Set<() => void>();
+jest.mock('@/platform/sound', () => ({
+  ...jest.requireActual('@/platform/sound'),
+  onVolumeChange(listener: () => void) {
+    mockVolumeListeners.add(listener);
+    return () => mockVolumeListeners.delete(listener);
+  },
+}));
+const pressVolumeKey = () =>
+  act(() => {
+    for (const listener of mockVolumeListeners) listener();
+  });
+
 beforeEach(() => {
   FakeAudio.all = [];
   Object.assign(globalThis, { Audio: FakeAudio });
@@ -58,6 +71,13 @@ it('turns the song of an event on, and off where songs have no place', async () 
   expect(song.paused).toBe(false);
   act(() => router.push('/orders'));
   expect(song.paused).toBe(true);
+  pressVolumeKey();
+  expect(song.paused).toBe(true);
+
+  act(() => router.back());
+  pressVolumeKey();
+  expect(song.paused).toBe(false);
+  expect(FakeAudio.all).toHaveLength(1);
 });
 
 it('plays the song that was asked for last, and keeps the one it has when another cannot be had', async () => {

@@ -1,3 +1,4 @@
+import { dequal } from 'dequal';
 import { useSegments } from 'expo-router';
 import { createContext, type PropsWithChildren, useContext, useEffect, useRef, useState } from 'react';
 import { loadSound, onVolumeChange, prepareSoundOutput } from '@/platform/sound';
@@ -23,13 +24,12 @@ const MUSICAL_ROUTES = ['explore', 'e', 'f'];
 export function AudioContextProvider({ children }: PropsWithChildren) {
   const [isPlaying, setIsPlaying] = useState(false);
   const [sound, setSound] = useState<Sound>();
-  const lastRequest = useRef(0);
+  const lastRequest = useRef<{ uri?: string; isLooping: boolean }>(undefined);
   const segments: string[] = useSegments();
   const isOnMusicalRoute = segments.some((segment) => MUSICAL_ROUTES.includes(segment));
 
   useEffect(() => {
     prepareSoundOutput().catch(() => {}); // the phone's own settings then hold
-    return onVolumeChange(() => setIsPlaying(true));
   }, []);
 
   useEffect(() => {
@@ -40,18 +40,21 @@ export function AudioContextProvider({ children }: PropsWithChildren) {
   useEffect(() => () => sound?.remove(), [sound]);
 
   useEffect(() => {
-    if (!isOnMusicalRoute) setIsPlaying(false);
+    // Elsewhere a volume key would start a song that no button can stop.
+    if (isOnMusicalRoute) return onVolumeChange(() => setIsPlaying(true));
+    setIsPlaying(false);
   }, [isOnMusicalRoute]);
 
   async function setSourceUri(uri?: string, isLooping = false) {
-    lastRequest.current += 1;
-    const request = lastRequest.current;
+    const request = { uri, isLooping };
+    if (dequal(request, lastRequest.current)) return; // it goes on where it is
+    lastRequest.current = request;
     if (!uri) return setSound(undefined);
 
     const loaded = await loadSound(uri, { isLooping, onEnd: () => setIsPlaying(false) }).catch(() => undefined);
-    if (!loaded) return; // the sound before it stays
-    if (request === lastRequest.current) setSound(loaded);
-    else loaded.remove();
+    if (request !== lastRequest.current) loaded?.remove();
+    else if (loaded) setSound(loaded);
+    else lastRequest.current = undefined; // the sound before it stays, and this one may be asked for again
   }
 
   return (

@@ -1,6 +1,7 @@
 import { Volume2, VolumeX } from 'lucide-react-native';
 import { useEffect, useEffectEvent } from 'react';
-import { Linking, View } from 'react-native';
+import { View } from 'react-native';
+import { openWebsite } from '@/shell/text/openLinks';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -17,8 +18,6 @@ interface Props {
   size?: number;
 }
 
-const WEB_ADDRESS = /^https?:\/\//i;
-
 /** Turns an event's song on and off. */
 export function SpotifySongComponent({ uri, link, inViewport, size = 40 }: Props) {
   const { isPlaying, togglePlaying, setSourceUri } = useAudioContext();
@@ -30,9 +29,9 @@ export function SpotifySongComponent({ uri, link, inViewport, size = 40 }: Props
   }, [inViewport, uri]);
 
   const openSong = () => {
-    if (!link || !WEB_ADDRESS.test(link)) return;
+    if (!link) return;
     haptic('medium');
-    Linking.openURL(link).catch(() => {});
+    openWebsite(link).catch(() => {});
   };
 
   return (

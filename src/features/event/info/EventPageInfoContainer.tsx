@@ -6,10 +6,10 @@ import { EventPageShortDescription } from '@/features/event-look/EventPageShortD
 import { EventPageTitle } from '@/features/event-look/EventPageTitle';
 import { EventPageVenueDate } from '@/features/event-look/EventPageVenueDate';
 import { EventSeriesSignifier } from '@/features/event-look/EventSeriesSignifier';
-import { SpotifySongComponent } from '@/features/song/SpotifySongComponent';
-import { IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
+import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { OpenEvent } from '../record/EventPageData';
 import type { EventLink } from '../useGetEventByUrl';
+import { EventSong } from './EventSong';
 import { SaveButton } from './SaveButton';
 
 interface Props {
@@ -24,7 +24,7 @@ const PUBLIC_SERIES: string[] = [EventStatus.Live, EventStatus.Ended];
 export function EventPageInfoContainer({ event, link, backgroundColorClassName }: Props) {
   const { palette } = useEventPageContext();
   const { eventData, groupData, attendeeData } = event;
-  const { multiSessionEvent, song, startUtc, endUtc } = eventData;
+  const { eventId, multiSessionEvent, song, startUtc, endUtc } = eventData;
 
   return (
     <View style={styles.block}>
@@ -48,9 +48,7 @@ export function EventPageInfoContainer({ event, link, backgroundColorClassName }
           textColor={palette.textPrimary}
         />
         <View style={styles.actions}>
-          {!!song?.previewLink && (
-            <SpotifySongComponent inViewport link={song.link} uri={song.previewLink} size={IconSizing.L} />
-          )}
+          {!!eventId && <EventSong song={song} />}
           <SaveButton link={link} url={eventData.url} startUtc={startUtc} isSaved={attendeeData?.isLiked ?? false} />
         </View>
       </View>

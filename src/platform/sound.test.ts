@@ -1,0 +1,28 @@
+import { loadSound } from './sound';
+
+const mockPlayer = {
+  isPlaying: false,
+  tell: (_status: object) => {},
+  play: () => Object.assign(mockPlayer, { isPlaying: true }),
+  pause: () => Object.assign(mockPlayer, { isPlaying: false }),
+  remove() {}, // as on a phone, where it plays on
+  release: jest.fn(),
+  addListener(_: string, tell: (status: object) => void) {
+    mockPlayer.tell = tell;
+    return { remove() {} };
+  },
+};
+jest.mock('expo-audio', () => ({ createAudioPlayer: () => mockPlayer }));
+jest.mock('react-native-volume-manager', () => ({}));
+
+test("a phone's sound is silent once it is removed, and is not freed under its owner by a late error", async () => {
+  const loading = loadSound('song.mp3', { isLooping: true, onEnd() {} });
+  mockPlayer.tell({ isLoaded: true });
+  const sound = await loading;
+  sound.play();
+  mockPlayer.tell({ error: 'The network is gone' });
+  expect(mockPlayer.release).not.toHaveBeenCalled();
+
+  sound.remove();
+  expect(mockPlayer.isPlaying).toBe(false);
+});
