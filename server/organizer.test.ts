@@ -1,6 +1,9 @@
 import { type App, createApp } from './app';
 import { callAs, refusalOf } from './test/callAs';
+import { eventById } from './world/events';
+import { addGuest } from './world/guests';
 import { sampleId } from './world/sample/ids';
+import { ticketTypesOf } from './world/tickets';
 
 const SERIES = { id: sampleId('series', 'tuesday-jazz-nights'), groupId: sampleId('group', 'harbour-nights') };
 const idOf = (url: string) => sampleId('event', url);
@@ -55,6 +58,38 @@ test('a longer series gets its new dates with tickets and without guests', async
   await expect(olivia.multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, name: ' ' })).rejects.toThrow(
     'name',
   );
+});
+
+test('a new date sells what the last one has sold, and is as public as its series', async () => {
+  const olivia = callAs(app, 'olivia');
+  const readDates = async () => (await olivia.multiSessionEvents.getMultiSessionEvent.query(SERIES)).events;
+  const eventId = (await readDates())[9]._id;
+  const [seat] = ticketTypesOf(app.world, eventId);
+  const tickets = { [seat.id]: seat.quantityAvailable };
+  addGuest(app.world, { eventId, accountId: sampleId('account', 'ben'), status: 'going', tickets });
+  seat.quantityAvailable = 0;
+  eventById(app.world, eventId).status = 'draft';
+
+  await olivia.multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, total: 11 });
+  const added = (await readDates())[10];
+  expect(added.status).toBe('live');
+  expect(ticketTypesOf(app.world, added._id)[0].quantityAvailable).toBe(40);
+});
+
+test.each([5, 5000])('a series is not changed at all by a wish for %d dates', async (total) => {
+  const before = structuredClone(app.world.series.get(SERIES.id));
+  const change = { ...SERIES, name: 'Other', total };
+  expect(await refusalOf(callAs(app, 'olivia').multiSessionEvents.updateMultiSessionEvent.mutate(change))).toBe(
+    'BAD_REQUEST',
+  );
+  expect(app.world.series.get(SERIES.id)).toEqual(before);
+});
+
+test('a series tells no place that the page of its date keeps secret', async () => {
+  eventById(app.world, idOf('tuesday-jazz-5')).isLocationHiddenUntilEventDate = true;
+  eventById(app.world, idOf('tuesday-jazz-6')).passwordEnabled = true;
+  const { events } = await callAs(app).multiSessionEvents.getMultiSessionEvent.query({ url: 'tuesday-jazz-nights' });
+  expect(events.slice(4, 7).map(({ venue }) => venue?.name)).toEqual(['Location TBA', undefined, 'The Blue Door']);
 });
 
 test('an edit keeps a sold-out ticket sold out, and all its waitlist settings', async () => {

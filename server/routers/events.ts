@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { contactOrganizerSchema } from '@/domain';
+import { contactOrganizerSchema, isSharecutRefPath } from '@/domain';
 import { accountProcedure, objectId, pagedInput, publicProcedure, router, sessionProcedure } from '../trpc';
 import { contactOrganizer } from '../world/contact';
 import { unlockedEvent } from '../world/eventLocks';
@@ -133,6 +133,9 @@ export const eventsRouter = router({
   playlists: router({
     checkEventInPlaylist: publicProcedure
       .input(z.strictObject({ eventId: objectId, slug: z.string() }))
-      .query(() => ({ exists: false })),
+      .query(({ ctx, input }) => ({
+        // No playlists are kept yet: each one for Sharecuts holds the events that make an offer.
+        exists: isSharecutRefPath(input.slug) && !!eventById(ctx.world, input.eventId).publicSharecutOffer,
+      })),
   }),
 });

@@ -1,8 +1,7 @@
-import { getCurrencySymbol, HIDDEN_LOCATION_COPY, parseYoutubeVideoId } from '@/domain';
+import { DEFAULT_SHARECUT_CTA, getCurrencySymbol, parseYoutubeVideoId } from '@/domain';
 import { tryPassword, type Visitor } from './eventLocks';
-import { groupById } from './events';
+import { groupById, whereabouts } from './events';
 import { friendsGoing, guestAt, isGoing, ticketsSold } from './guests';
-import { minutesBefore, now } from './instants';
 import type { Account, Event, Group } from './records';
 import { roleIn } from './rights';
 import { seriesSummary } from './series';
@@ -36,20 +35,10 @@ export function eventPageData(world: World, { event, visitor, password, buildAtt
     analytics: { fbPixelId: '', ttPixelId: '', gtmContainerId: '', geniusMonkeyId: '' },
     sharecutData: {
       publicSharecutOffer: event.publicSharecutOffer,
-      sharecutCTAText: event.publicSharecutOffer ? 'Create your link' : '',
+      sharecutCTAText: event.publicSharecutOffer ? DEFAULT_SHARECUT_CTA : '',
       displaySharecutCTA: !!event.publicSharecutOffer,
     },
   };
-}
-
-const DAY_IN_MINUTES = 24 * 60;
-
-export function whereabouts({ venue, location, isLocationHiddenUntilEventDate, startUtc }: Event) {
-  if (isLocationHiddenUntilEventDate && now() < minutesBefore(startUtc, DAY_IN_MINUTES)) {
-    return { venueName: HIDDEN_LOCATION_COPY, venueAddress: '', location: { lat: 0, lng: 0 } };
-  }
-  const [lng, lat] = location?.coordinates ?? [0, 0];
-  return { venueName: venue?.name ?? '', venueAddress: venue?.address ?? '', location: { lat, lng } };
 }
 
 const eventData = (world: World, event: Event) => ({

@@ -1,4 +1,5 @@
-import { now } from './instants';
+import { HIDDEN_LOCATION_COPY } from '@/domain';
+import { minutesBefore, now } from './instants';
 import type { Event, Group, Id } from './records';
 import { Refusal } from './refusal';
 import type { World } from './world';
@@ -25,3 +26,14 @@ export function eventByUrl(world: World, { url, isUsingShortLink }: { url: strin
 }
 
 export const hasEnded = (event: Event) => event.endUtc <= now();
+
+const DAY_IN_MINUTES = 24 * 60;
+
+/** Where an event takes place, as far as that is told yet. */
+export function whereabouts({ venue, location, isLocationHiddenUntilEventDate, startUtc }: Event) {
+  if (isLocationHiddenUntilEventDate && now() < minutesBefore(startUtc, DAY_IN_MINUTES)) {
+    return { venueName: HIDDEN_LOCATION_COPY, venueAddress: '', location: { lat: 0, lng: 0 } };
+  }
+  const [lng, lat] = location?.coordinates ?? [0, 0];
+  return { venueName: venue?.name ?? '', venueAddress: venue?.address ?? '', location: { lat, lng } };
+}

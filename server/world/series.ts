@@ -1,7 +1,7 @@
-import { newObjectId, ticketIsSoldOut } from '@/domain';
-import { getAllDatesForSeries } from '@/domain/eventEditing';
-import { groupById, hasEnded } from './events';
-import { ticketsSold } from './guests';
+import { type EventRecurrence, MAX_TICKET_QUANTITY, newObjectId, ticketIsSoldOut } from '@/domain';
+import { getAllDatesForSeries, RefinedEventRecurrence } from '@/domain/eventEditing';
+import { groupById, hasEnded, whereabouts } from './events';
+import { guestsOf, ticketsSold } from './guests';
 import { now } from './instants';
 import type { Event, Id, Series } from './records';
 import { Refusal } from './refusal';
@@ -77,12 +77,16 @@ const seriesDate = (world: World, event: Event, isOrganizer: boolean) => ({
   flyer: event.flyer,
   status: event.status,
   canUpdateStatus: isOrganizer && canChangeStatus(world, event),
-  venue: event.venue ? { name: event.venue.name } : undefined,
+  venue: isOrganizer ? event.venue && { name: event.venue.name } : publicVenue(event),
   soldOut: ticketTypesOf(world, event._id).every(ticketIsSoldOut),
   startUtc: event.startUtc,
   endUtc: event.endUtc,
   timezone: event.timezone,
 });
+
+/** A list tells no more than the event's own page. */
+const publicVenue = (event: Event) =>
+  event.venue && !event.passwordEnabled ? { name: whereabouts(event).venueName } : undefined;
 
 /** Nobody who bought a ticket finds the event gone back to a draft. */
 export const canChangeStatus = (world: World, event: Event) =>
@@ -122,24 +126,41 @@ export function updateSeries(world: World, actor: Actor, change: SeriesChange) {
   if (status && !canChangeSeriesStatus(world, actor, { id, status })) {
     throw new Refusal('CONFLICT', 'The status of this series can no longer be changed.');
   }
+  const longerRule = readExtension(series, { endDate, total });
 
   Object.assign(series, fields);
   Object.assign(series.eventTemplate, eventTemplate);
-  if (endDate !== undefined || total !== undefined) extendSeries(world, series, { endDate, total });
+  if (longerRule) extendSeries(world, series, longerRule);
   if (status) {
     series.status = status;
     for (const event of datesOf(world, id)) if (!hasEnded(event)) event.status = status;
   }
 }
 
-/** Adds the dates that the longer rule brings. Each is a copy of the last one, without its guests. */
-function extendSeries(world: World, series: Series, { endDate, total }: Pick<SeriesChange, 'endDate' | 'total'>) {
-  const { recurrence } = series.eventTemplate;
-  recurrence.ending =
-    endDate !== undefined
-      ? { hasEndDate: true, endDate }
-      : { hasEndDate: false, nOccurrences: total ?? datesOf(world, series._id).length };
+/** The series' rule with its new ending, if a change brings one. */
+function readExtension(
+  { eventTemplate, timezone }: Series,
+  { endDate, total }: Pick<SeriesChange, 'endDate' | 'total'>,
+) {
+  const ending: EventRecurrence['ending'] | undefined = endDate
+    ? { hasEndDate: true, endDate }
+    : total
+      ? { hasEndDate: false, nOccurrences: total }
+      : undefined;
+  if (!ending) return undefined;
+  const recurrence = { ...eventTemplate.recurrence, ending };
+  const { error } = RefinedEventRecurrence.safeParse(recurrence);
+  if (error) throw new Refusal('BAD_REQUEST', error.issues[0].message);
+  const count = (rule: EventRecurrence) => getAllDatesForSeries(rule, timezone).length;
+  if (count(recurrence) < count(eventTemplate.recurrence)) {
+    throw new Refusal('BAD_REQUEST', 'A series cannot be made shorter.');
+  }
+  return recurrence;
+}
 
+/** Adds the dates that the longer rule brings. Each is a copy of the last one with all its tickets still to sell. */
+function extendSeries(world: World, series: Series, recurrence: EventRecurrence) {
+  series.eventTemplate.recurrence = recurrence;
   const known = datesOf(world, series._id);
   const model = known.at(-1);
   if (!model) return;
@@ -151,12 +172,15 @@ function extendSeries(world: World, series: Series, { endDate, total }: Pick<Ser
       _id: newObjectId(),
       url: `${series.url}-${startUtc.slice(0, 10)}`,
       hexUrl: newObjectId().slice(-8),
+      status: series.status === 'draft' ? 'draft' : 'live',
       startUtc,
       endUtc: new Date(start.getTime() + length).toISOString(),
     };
     world.events.set(event._id, event);
     for (const ticket of ticketTypesOf(world, model._id)) {
-      const copy = { ...structuredClone(ticket), id: newObjectId(), eventId: event._id };
+      const sold = guestsOf(world, model._id).reduce((sum, guest) => sum + (guest.tickets[ticket.id] ?? 0), 0);
+      const quantityAvailable = Math.min(ticket.quantityAvailable + sold, MAX_TICKET_QUANTITY);
+      const copy = { ...structuredClone(ticket), id: newObjectId(), eventId: event._id, quantityAvailable };
       world.ticketTypes.set(copy.id, copy);
     }
   }

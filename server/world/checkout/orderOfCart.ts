@@ -1,6 +1,5 @@
 import { accountIdentifier } from '../accounts';
-import { whereabouts } from '../eventPage';
-import { groupById } from '../events';
+import { groupById, whereabouts } from '../events';
 import { now, secondsAfter } from '../instants';
 import { orderTicketViews } from '../orders/ticketViews';
 import type { Id } from '../records';

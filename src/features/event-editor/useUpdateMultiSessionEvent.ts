@@ -21,7 +21,10 @@ export const useUpdateMultiSessionEvent = <Context>({
       onError,
       async onSuccess(_result, change) {
         const { id, groupId } = change;
-        await queryClient.refetchQueries(trpc.multiSessionEvents.getMultiSessionEvent.queryFilter({ id, groupId }));
+        const { getMultiSessionEvent } = trpc.multiSessionEvents;
+        // Its public page, which an organizer looks at next, is known by another key.
+        void queryClient.invalidateQueries({ ...getMultiSessionEvent.pathFilter(), refetchType: 'none' });
+        await queryClient.refetchQueries(getMultiSessionEvent.queryFilter({ id, groupId }));
         await onSuccess?.(change);
       },
     }),

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { HeaderHeightContext } from 'expo-router/react-navigation';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
@@ -8,6 +8,10 @@ import { SheetHost } from '../../../test/SheetHost';
 import { EventSeriesNextEvents } from './EventSeriesNextEvents';
 import { MultiSessionEventOverview } from './MultiSessionEventOverview';
 import { MultiSessionEventPage_url } from './MultiSessionEventPage_url';
+
+// The list draws its rows by a timer, which must not fire between the steps of a test.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 const jazz = () => {
   const series = [...localServer.world.series.values()].find(({ url }) => url === 'tuesday-jazz-nights');
@@ -50,10 +54,12 @@ test('a series that is not there, and one that could not be loaded', async () =>
   expect(await screen.findByText('Uh oh, this series does not exist')).toBeVisible();
   screen.unmount();
 
-  localServer.breakNetwork();
+  const { fetch } = globalThis;
+  globalThis.fetch = (address, init) =>
+    String(address).includes('getMultiSessionEvent') ? Promise.reject(new TypeError('Offline')) : fetch(address, init);
   openPublicPage();
   const retry = await screen.findByRole('button', { name: 'Retry' });
-  localServer.mendNetwork();
+  globalThis.fetch = fetch;
   fireEvent.press(retry);
   expect(await screen.findByText('Tuesday Jazz Nights')).toBeVisible();
 });
@@ -66,7 +72,7 @@ test('what an organizer types outlives new records and failed saves, until it is
 
   fireEvent.changeText(nameField(), 'Jazz at the Door');
   jazz().description = 'Written by somebody else';
-  await queryClient.invalidateQueries();
+  await act(() => queryClient.invalidateQueries());
   expect(await screen.findByDisplayValue('Written by somebody else')).toBeVisible();
   expect(nameField()).toHaveDisplayValue('Jazz at the Door');
 
