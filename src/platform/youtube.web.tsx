@@ -12,8 +12,9 @@ export function YouTube({ videoId, height, cornerRadius, onReady }: YouTubeProps
 
   useEffect(() => {
     const listen = (event: MessageEvent) => hear(event);
-    window.addEventListener('message', listen);
-    return () => window.removeEventListener('message', listen);
+    const page = frame.current?.ownerDocument.defaultView; // tests have none
+    page?.addEventListener('message', listen);
+    return () => page?.removeEventListener('message', listen);
   }, []);
 
   return (

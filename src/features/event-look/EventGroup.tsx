@@ -29,6 +29,7 @@ export function EventGroup({ groupInfo, textColor = Colors.white, maxWidth }: Ev
       aria-label={groupId ? name : undefined}
       disabled={!groupId}
       onPress={() => groupId && navigateToGroupProfile({ id: groupId })}
+      style={styles.shrinking}
       animatedViewProps={{ style: styles.line }}
     >
       {!!aviUri && <EventGroupIcon uri={aviUri} iconSize={normalize(13)} />}
@@ -83,6 +84,7 @@ export const EventGroupIcon = ({
 );
 
 const styles = StyleSheet.create({
+  shrinking: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
   following: {
     ...EXPLORE_HEADER_TEXT,

@@ -1,9 +1,9 @@
 import { ticketHasWaitlistEnabled } from '@/domain';
 import { FeatureWalkthrough } from '@/features/walkthrough/FeatureWalkthrough';
-import type { RouterOutputs } from '@/services/api/trpc';
+import type { SaleList } from '../useGetEventPageTickets';
 
 interface Props {
-  sale?: RouterOutputs['events']['getEventTickets'];
+  sale?: SaleList;
   lightMode: boolean;
 }
 

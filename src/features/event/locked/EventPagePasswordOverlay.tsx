@@ -3,8 +3,9 @@ import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { BackButton } from '@/ui/controls/header/BackButton';
 import { VexoKeyboardAvoidingView } from '@/ui/controls/header/VexoKeyboardAvoidingView';
-import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
+import { CONTAINER_PADDING, VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Header } from '@/ui/foundation/text/Header';
@@ -31,7 +32,7 @@ export function EventPagePasswordOverlay({ event, onSubmit, isLoading, error }: 
 
   return (
     <VexoKeyboardAvoidingView backgroundColor={palette.backgroundPrimary}>
-      <VexoPageHeader leftAction="back" />
+      <VexoPageHeader leftAction={<BackButton iconColor={color} pixelOffset={CONTAINER_PADDING} />} />
       <VEXOSafeArea edges={['left', 'right', 'bottom']} style={styles.screen}>
         <View style={styles.page}>
           <View style={styles.flyer}>{event.flyer && <LockedFlyer uri={event.flyer} />}</View>
@@ -80,7 +81,8 @@ export function EventPagePasswordOverlay({ event, onSubmit, isLoading, error }: 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { flex: 1, paddingHorizontal: Spacing.XL },
-  flyer: { flex: 5, justifyContent: 'flex-end', paddingBottom: Spacing.XL },
-  form: { flex: 4, alignItems: 'center', gap: Spacing.M },
+  flyer: { flex: 1, justifyContent: 'flex-end', paddingBottom: Spacing.XL },
+  // Over the keyboard and under a long name it is the flyer that gives way.
+  form: { minHeight: '44%', alignItems: 'center', gap: Spacing.M, paddingBottom: Spacing.M },
   button: { width: '100%' },
 });

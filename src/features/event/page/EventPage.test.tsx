@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { SHARECUT_KEY } from '@/domain';
 import { queryClient } from '@/services/api/trpc';
-import { localServer, renderInApp, signInAs } from '../../../../test/localServer';
+import { VexoSecureStore } from '@/services/session/secureStore';
+import { currentAddress, localServer, renderInApp, signInAs } from '../../../../test/localServer';
 import { EventPage } from './EventPage';
 
 const open = (address: string) => renderInApp(<EventPage />, { route: 'e/[url]', url: `/e/${address}` });
@@ -32,8 +34,27 @@ function holdEvent() {
   return release;
 }
 
-/** Every section has what it asked for. */
-const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+/** Lets the calls of one procedure fail until the function that it returns is called. */
+function cutOff(procedure: string) {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (address, init) => {
+    if (String(address).includes(procedure)) throw new TypeError('Network request failed');
+    return fetch(address, init);
+  };
+  return () => {
+    globalThis.fetch = fetch;
+  };
+}
+
+/** Every section is drawn with what it asked for. */
+async function settled() {
+  await screen.findByRole('button', { name: 'Contact' });
+  do await act(() => new Promise((resolve) => setTimeout(resolve)));
+  while (queryClient.isFetching());
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+}
+
+beforeEach(() => signInAs('ben'));
 
 const tryPassword = (password: string) => {
   fireEvent.changeText(screen.getByPlaceholderText('Enter Password'), password);
@@ -70,27 +91,49 @@ it.each([
 });
 
 it('offers to try again when no answer comes', async () => {
-  localServer.breakNetwork();
+  const mend = cutOff('getEventByUrl');
   open('paper-lanterns');
   const retry = await screen.findByRole('button', { name: 'Retry' });
-  localServer.mendNetwork();
+  mend();
   fireEvent.press(retry);
   await screen.findByText('Paper Lanterns');
   await settled();
 });
 
 it('asks for the tickets again when their list did not come', async () => {
-  const { fetch } = globalThis;
-  globalThis.fetch = async (address, init) => {
-    if (String(address).includes('getEventTickets')) throw new TypeError('Network request failed');
-    return fetch(address, init);
-  };
+  const mend = cutOff('getEventTickets');
   open('paper-lanterns');
   const retry = await screen.findByRole('button', { name: /Try again/ });
-  globalThis.fetch = fetch;
+  await screen.findByText('View guestlist');
+  mend();
   fireEvent.press(retry);
   await screen.findByRole('button', { name: 'RSVP' });
   await settled();
+});
+
+it('keeps the tickets on screen when a ticket password gets no answer, and takes it at the next try', async () => {
+  open('back-room');
+  const field = await screen.findByPlaceholderText('Enter password to unlock tickets');
+  await settled();
+
+  localServer.breakNetwork();
+  fireEvent.changeText(field, 'backstage');
+  fireEvent(field, 'submitEditing');
+  await settled();
+  screen.getByRole('button', { name: 'This event is sold out' });
+
+  localServer.mendNetwork();
+  fireEvent(screen.getByDisplayValue('backstage'), 'submitEditing');
+  await screen.findAllByRole('button', { name: /^Increase/ });
+  await settled();
+});
+
+it('makes a link for somebody who came by a Sharecut playlist, and shows it on their profile', async () => {
+  await VexoSecureStore.setItem(SHARECUT_KEY, 'sc-summer');
+  open('neon-harbour');
+  await settled();
+  fireEvent.press(await screen.findByRole('button', { name: 'Create your link' }));
+  await waitFor(() => expect(currentAddress()).toMatch(/^\/p\/id/));
 });
 
 it('tells that an event does not exist', async () => {
@@ -99,9 +142,8 @@ it('tells that an event does not exist', async () => {
 });
 
 it('saves an event, and leaves it so when taking it back fails', async () => {
-  signInAs('ben');
   open('paper-lanterns');
-  await screen.findByText('Paper Lanterns');
+  await settled();
   const bookmark = () => screen.getByRole('button', { name: 'Save event' });
   const isSaved = () => bookmark().props['aria-pressed'];
 
@@ -114,6 +156,7 @@ it('saves an event, and leaves it so when taking it back fails', async () => {
   expect(isSaved()).toBe(true);
 
   await act(() => queryClient.refetchQueries());
+  await settled();
   screen.getByText('Paper Lanterns'); // a page in use outlives the network
 });
 

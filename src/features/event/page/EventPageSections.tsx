@@ -20,6 +20,7 @@ interface Props {
   event: OpenEvent;
   /** Absent until the sale list is there. */
   ticketsSold?: number;
+  isLoadingTickets: boolean;
   showsGuestlist: boolean;
   openGuestlist: () => void;
   buyTickets: () => void;
@@ -32,6 +33,7 @@ interface Props {
 export function EventPageSections({
   event,
   ticketsSold,
+  isLoadingTickets,
   showsGuestlist,
   openGuestlist,
   buyTickets,
@@ -54,7 +56,7 @@ export function EventPageSections({
         attendingCount={attendeeData?.attendingCount ?? 0}
         totalTicketsSold={ticketsSold}
         guests={guests.data?.guestlist}
-        isLoading={guests.isPending || ticketsSold === undefined}
+        isLoading={guests.isPending || isLoadingTickets}
         attendanceDisplayDisabled={eventData.attendanceDisplayDisabled}
         openGuestlist={openGuestlist}
         // Belongs to the card above it.

@@ -4,6 +4,7 @@ import Animated, { Easing, FadeInDown } from 'react-native-reanimated';
 import { DEFAULT_EVENT_FLYER_URL, shouldShowGuestList, zobjectId } from '@/domain';
 import { ActivityFeedColors } from '@/features/activity-feed/ActivityFeedColors';
 import { EventPageGuestlistModal } from '@/features/guest-list/EventPageGuestlistModal';
+import { SyncContactsCTA } from '@/features/profiles/SyncContactsCTA';
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
 import { useSession } from '@/services/session/SessionContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
@@ -80,7 +81,8 @@ export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Pro
                 showsGuestlist={showsGuestlist}
                 openGuestlist={openGuestlist}
                 buyTickets={() => setBuying(true)}
-                isLoadingPurchase={!canPurchase && (!tickets.sale || isFetching)}
+                isLoadingTickets={tickets.isLoading}
+                isLoadingPurchase={!canPurchase && (tickets.isLoading || isFetching)}
                 backgroundColorClassName={backgroundColorClassName}
               />
             </Animated.View>
@@ -95,6 +97,8 @@ export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Pro
           viewerId={attendeeData?.accountId}
         />
       )}
+      {/* It would cut into what somebody has begun. */}
+      {attendeeData?.isAttendee && !isBuying && !isGuestlistOpen && <SyncContactsCTA location="event_page" />}
     </>
   );
 }

@@ -26,6 +26,8 @@ const describeSender = ({ firstName, lastName, email }: Sender = {}) => ({
   email: email ?? '',
 });
 
+const useContactOrganizer = () => useMutation(trpc.events.contactOrganizer.mutationOptions());
+
 const senderSchema = contactOrganizerSchema.pick({ fullName: true, email: true });
 
 /** Writes to an event's organizer. It opens as soon as it is drawn. */
@@ -48,7 +50,7 @@ export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: 
   const { isValid } = useFormState(form);
 
   const { showToast } = useToast();
-  const { mutateAsync: contactOrganizer } = useMutation(trpc.events.contactOrganizer.mutationOptions());
+  const { mutateAsync: contactOrganizer } = useContactOrganizer();
   const isSending = useRef(false);
 
   const submit = form.handleSubmit(async (message) => {
@@ -61,10 +63,11 @@ export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: 
       showToast({ type: 'success', title: 'Message sent!' });
       close();
     } catch (error) {
+      // Not after a success: a sheet that closes can still be pressed.
+      isSending.current = false;
       haptic('error');
       showToast({ type: 'error', title: 'Error contacting organizer', subtitle: (error as Error).message });
     }
-    isSending.current = false;
   });
 
   return (

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { trpc } from '@/services/api/trpc';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { Shadows } from '@/ui/controls/header/shadows';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
@@ -19,9 +19,12 @@ interface Props {
 
 const FADE_MS = 300;
 
+const useGetMapboxStaticImage = (input: RouterInputs['utils']['getMapboxStaticImage']) =>
+  useQuery(trpc.utils.getMapboxStaticImage.queryOptions(input));
+
 /** A picture of the map with the place in its middle. */
 export function VexoStaticMapBox({ location: { lat, lng }, lightMode, pointColor, onPress }: Props) {
-  const map = useQuery(trpc.utils.getMapboxStaticImage.queryOptions({ lat, lng, isLightMode: lightMode }));
+  const map = useGetMapboxStaticImage({ lat, lng, isLightMode: lightMode });
   const box = [styles.map, { backgroundColor: lightMode ? Colors.greyLight : Colors.backgroundDark }];
 
   if (map.isPending) {

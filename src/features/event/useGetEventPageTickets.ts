@@ -1,0 +1,16 @@
+import { useQuery } from '@tanstack/react-query';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
+
+export type SaleList = RouterOutputs['events']['getEventTickets'];
+type Input = Omit<RouterInputs['events']['getEventTickets'], 'availabilityFilter'>;
+
+const { getEventTickets } = trpc.events;
+
+/** What an event sells on its page. */
+export const useGetEventPageTickets = (input: Input, options?: QueryChoices) =>
+  useQuery(getEventTickets.queryOptions({ ...input, availabilityFilter: 'event_page' }, options));
+
+/** What an event sells at its door. */
+export const useGetInPersonPaymentsTickets = (input: Input, options?: QueryChoices) =>
+  useQuery(getEventTickets.queryOptions({ ...input, availabilityFilter: 'tap_to_pay' }, options));
