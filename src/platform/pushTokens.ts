@@ -7,13 +7,16 @@ import {
   setNotificationChannelAsync,
 } from 'expo-notifications';
 import { Platform } from 'react-native';
+import { settings } from './settings';
 
 /** Where this phone can be reached; nothing as long as it doesn't allow notifications. It never asks. */
 export async function getPushTokens() {
+  const projectId = settings.pushProjectId;
+  if (!projectId) return undefined; // the push service issues no token without it
   const { granted } = await getPermissionsAsync();
   if (!granted) return undefined;
   await openChannel();
-  const [expo, device] = await Promise.all([getExpoPushTokenAsync(), getDevicePushTokenAsync()]);
+  const [expo, device] = await Promise.all([getExpoPushTokenAsync({ projectId }), getDevicePushTokenAsync()]);
   return { expoToken: expo.data, deviceToken: String(device.data) };
 }
 

@@ -21,6 +21,7 @@ export type Settings = Record<
   | 'stripePublishableKey'
   | 'stripeBetaPublishableKey'
   | 'stripeDevPublishableKey'
+  | 'pushProjectId'
   | 'metaAppId',
   string
 >;

@@ -3,6 +3,10 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { DebugContextProvider } from '@/features/debug/DebugContext';
+import { ClickOutsideProvider } from '@/features/event-visuals/ClickOutsideProvider';
+import { NotificationProvider } from '@/features/notifications/NotificationProvider';
+import { NotificationsSetupWrapper } from '@/features/notifications/NotificationsSetupWrapper';
 import { ModalProvider } from '@/features/opt-ins/ModalProvider';
 import { SharecutProvider } from '@/features/referrals/useSharecut';
 import { SharecutExperimentProvider } from '@/features/referrals/useSharecutExperiment';
@@ -69,6 +73,10 @@ const providers: Provider[] = [
   SharecutExperimentProvider,
   Gestures,
   Theme,
+  DebugContextProvider,
+  NotificationProvider,
+  NotificationsSetupWrapper,
+  ClickOutsideProvider,
   Payments,
   ActionSheetProvider as Provider,
   SentryEnhancedProvider,
