@@ -1,16 +1,19 @@
+import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking, Text } from 'react-native';
 import { localServer, renderInApp } from '../../../test/localServer';
 import { AppVersionUpdateModal } from './AppVersionUpdateModal';
 
+const Screen = () => (
+  <>
+    <Text onPress={useBottomSheetModal().dismissAll}>Home</Text>
+    <AppVersionUpdateModal />
+  </>
+);
+
 async function start(config: object) {
   localServer.world.switches.dynamicConfigs.app_update_config = { ...config };
-  renderInApp(
-    <>
-      <Text>Home</Text>
-      <AppVersionUpdateModal />
-    </>,
-  );
+  renderInApp(<Screen />);
   await screen.findByText('Home');
 }
 
@@ -34,5 +37,8 @@ test('a forced update stays in the way', async () => {
   await start({ show: true, forceUpdate: true, headerText: 'Update now' });
   fireEvent.press(screen.getByRole('button', { name: 'Update' }));
   expect(openURL).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Update now')).toBeVisible();
+
+  fireEvent.press(screen.getByText('Home')); // as if the screen's own sheet took its place
   expect(screen.getByText('Update now')).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import { applicationName } from 'expo-application';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
 import { settings } from '@/platform/settings';
 import { useDynamicConfig } from '@/services/flags/useDynamicConfig';
@@ -24,6 +24,11 @@ export function AppVersionUpdateModal() {
     if (show === true) setIsOpen(true);
   }
 
+  // A sheet that a screen opens can take the place of this one. A forced update comes back.
+  useEffect(() => {
+    if (show === true && isForced && !isOpen) setIsOpen(true);
+  }, [show, isForced, isOpen]);
+
   function update() {
     if (!isForced) setIsOpen(false);
     Linking.openURL(isIOS ? settings.appStoreUrl : settings.playStoreUrl);
@@ -34,6 +39,7 @@ export function AppVersionUpdateModal() {
       isOpen={isOpen}
       onClose={() => setIsOpen(false)}
       header={header}
+      stackBehavior="push"
       enablePanDownToClose={!isForced}
       closeButtonHidden={isForced}
       onDoneDisabled={isForced}

@@ -1,18 +1,19 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useBottomSheetModal } from '@gorhom/bottom-sheet';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { localServer, renderInApp, signInAs, signInWithPin } from '../../../test/localServer';
 import { OrganizerTOSModal } from './OrganizerTOSModal';
 
+const Screen = () => (
+  <>
+    <Text onPress={useBottomSheetModal().dismissAll}>Home</Text>
+    <OrganizerTOSModal />
+  </>
+);
+
 const start = async (place?: Parameters<typeof renderInApp>[1]) => {
-  renderInApp(
-    <BottomSheetModalProvider>
-      <Text>Home</Text>
-      <OrganizerTOSModal />
-    </BottomSheetModalProvider>,
-    place,
-  );
+  renderInApp(<Screen />, place);
   await screen.findByText('Home');
 };
 const TITLE = 'Updates to our Terms of Service';
@@ -45,6 +46,28 @@ test('each account accepts for itself', async () => {
   act(() => signInAs('ben'));
   expect(await screen.findByText(TITLE)).toBeVisible();
   expect(screen.getByRole('checkbox')).not.toBeChecked();
+});
+
+test('only accepting closes the sheet, and that does not wait for the new status', async () => {
+  signInAs('ada');
+  await start();
+  await screen.findByText(TITLE);
+  fireEvent.press(screen.getByText('Home'));
+  expect(await screen.findByText(TITLE)).toBeVisible();
+
+  const { fetch } = globalThis;
+  let answer = () => {};
+  const slowStatus = new Promise<void>((resolve) => (answer = resolve));
+  globalThis.fetch = async (address, init) => {
+    if (String(address).includes('getTermsAcceptanceStatus')) await slowStatus;
+    return fetch(address, init);
+  };
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByRole('button', { name: 'Submit & close' }));
+  await waitForElementToBeRemoved(() => screen.queryByText(TITLE));
+  expect(screen.queryByText('Terms Accepted')).toBeNull();
+  answer();
+  await screen.findByText('Terms Accepted');
 });
 
 test('nobody is asked during onboarding', async () => {

@@ -1,5 +1,5 @@
 import { useSegments } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useReducer } from 'react';
 import { useSession } from '@/services/session/SessionContext';
 import { isAccountAuth } from '@/services/session/session';
 import { BottomSheetContent, useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
@@ -17,13 +17,16 @@ function TermsSheet() {
   const isOnboarding = useSegments().some((segment) => segment === '(intro)');
   const gate = useTermsAcceptanceGate();
   const { ref, onOpenChange } = useBottomSheet();
-  const isShown = gate.needsToAccept && !isImpersonationSession && !isOnboarding;
+  const isShown = gate.shouldShowModal && !isImpersonationSession && !isOnboarding;
+  const [dismissals, countDismissal] = useReducer((count) => count + 1, 0);
 
-  useEffect(() => onOpenChange(isShown), [isShown, onOpenChange]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes back when another sheet has taken its place
+  useEffect(() => onOpenChange(isShown), [isShown, onOpenChange, dismissals]);
 
   return (
     <BottomSheetContent
       ref={ref}
+      onDismiss={countDismissal}
       snapPoints={['60%']}
       enablePanDownToClose={false}
       backdropProps={{ pressBehavior: 'none' }}

@@ -53,7 +53,7 @@ export const SubmitFooter = ({
   formattedDate,
   isChecked,
   isAccepting,
-  accept,
+  handleSubmit,
   bottomSheetFooterProps,
 }: FooterProps) => (
   <BottomSheetFooter bottomSheetFooterProps={bottomSheetFooterProps} className="gap-3">
@@ -65,7 +65,7 @@ export const SubmitFooter = ({
       size="lg"
       shape="pill"
       disabled={!isChecked || isAccepting}
-      onPress={accept}
+      onPress={handleSubmit}
     >
       {isAccepting ? TEXTS.BUTTON_SUBMITTING : TEXTS.BUTTON_SUBMIT}
     </Button>

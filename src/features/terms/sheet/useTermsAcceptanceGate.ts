@@ -12,6 +12,7 @@ export function useTermsAcceptanceGate() {
   const { isAccountSession } = useSession();
   const { showToast } = useToast();
   const [isChecked, setIsChecked] = useState(false);
+  const [isAcceptedHere, setIsAcceptedHere] = useState(false);
 
   const terms = useQuery(trpc.termsOfService.getTermsOfServiceProcedure.queryOptions({ keys: [TERMS_KEY] }));
   const status = useQuery(
@@ -23,6 +24,7 @@ export function useTermsAcceptanceGate() {
   const acceptance = useMutation(
     trpc.termsAcceptance.acceptTermsOfServiceProcedure.mutationOptions({
       async onSuccess() {
+        setIsAcceptedHere(true);
         await queryClient.invalidateQueries(trpc.termsAcceptance.getTermsAcceptanceStatusProcedure.queryFilter());
         showToast({ type: 'success', title: 'Terms Accepted', subtitle: 'Thank you for accepting the terms.' });
       },
@@ -43,16 +45,16 @@ export function useTermsAcceptanceGate() {
 
   const termsOfService = terms.data?.[TERMS_KEY];
   // A status that can't be had counts as not accepted.
-  const hasAccepted = acceptance.isSuccess || status.data?.[TERMS_KEY]?.hasAcceptedLatestVersion;
+  const needsToAccept = isAccountSession && !status.data?.[TERMS_KEY]?.hasAcceptedLatestVersion;
 
   return {
     isChecked,
     setIsChecked,
     termsOfService,
     formattedDate: formatEffectiveDate(termsOfService?.effectiveDate),
-    needsToAccept: isAccountSession && !status.isPending && !hasAccepted,
+    shouldShowModal: needsToAccept && !status.isPending && !isAcceptedHere,
     isAccepting: acceptance.isPending,
-    accept() {
+    handleSubmit() {
       if (!isChecked || !termsOfService) return;
       acceptance.mutate({ acceptances: [{ key: TERMS_KEY, termsVersionId: termsOfService.id }] });
     },
