@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import { File, Paths } from 'expo-file-system';
 
 const stored = () => new File(Paths.document, 'tabBarProfilePicture');
@@ -10,12 +11,10 @@ const remove = (file: File) => {
 export const storedPicture = {
   uri: (): string | null => stored().uri,
   async store(url: string) {
-    const fresh = await File.downloadFileAsync(url, new File(Paths.cache, `picture-${Date.now()}`));
+    // Several parts of a screen ask in the same moment, and a download onto a file that exists fails.
+    const fresh = await File.downloadFileAsync(url, new File(Paths.cache, `picture-${randomUUID()}`));
     return {
-      keep() {
-        remove(stored());
-        fresh.move(stored());
-      },
+      keep: () => fresh.moveSync(stored(), { overwrite: true }),
       drop: () => remove(fresh),
     };
   },

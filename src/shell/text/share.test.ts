@@ -20,7 +20,9 @@ test('says that a text is copied only when it is', async () => {
 
   write.mockRejectedValueOnce(new Error('not allowed'));
   await copyWithToast('DOOR01', showToast);
-  expect(toasts()).toEqual(['Copied to clipboard', 'There was a problem copying']);
+  write.mockResolvedValueOnce(false);
+  await copyWithToast('DOOR01', showToast);
+  expect(toasts().slice(1)).toEqual(['There was a problem copying', 'There was a problem copying']);
 });
 
 describe('sharing in a browser', () => {

@@ -5,7 +5,10 @@ import type { useToast } from '@/ui/foundation/overlays/Toast';
 type ShowToast = ReturnType<typeof useToast>['showToast'];
 
 /** Settles when the clipboard holds the text. */
-export const copyToClipboard = async (text: string): Promise<void> => void (await setStringAsync(text));
+export async function copyToClipboard(text: string) {
+  if (!(await setStringAsync(text))) throw new Error('The clipboard refused the text');
+}
+
 export const pasteFromClipboard = () => getStringAsync();
 
 export async function copyWithToast(text: string, showToast: ShowToast, subtitle?: string) {
