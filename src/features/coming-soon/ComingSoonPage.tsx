@@ -43,7 +43,7 @@ function WayOut() {
 
   const canGoBack = router.canGoBack();
   // Door staff have no home but the page of their event.
-  if (!canGoBack && (pathname === mainRoute || isTicketScannerSession)) return null;
+  if (pathname === mainRoute || (isTicketScannerSession && !canGoBack)) return null;
   return (
     <Button size="lg" shape="pill" onPress={() => (canGoBack ? router.back() : router.replace(mainRoute))}>
       {canGoBack ? 'Go back' : 'Go home'}

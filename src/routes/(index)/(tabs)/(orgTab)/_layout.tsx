@@ -1,1 +1,1 @@
-export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { ComingSoonOrgTabStack as default } from '@/features/coming-soon/ComingSoonStack';
