@@ -38,7 +38,9 @@ export interface PaymentSheetLook {
 }
 
 export type PaymentResult =
-  { outcome: 'paid' | 'authorised' | 'unsure' | 'cancelled' } | { outcome: 'failed'; message: string };
+  | { outcome: 'paid' | 'authorised' | 'unsure' }
+  /** The sheet knows of no payment. An attempt whose answer got lost may have paid all the same. */
+  | { outcome: 'cancelled' | 'failed' | 'unopened'; message: string };
 
 export type SheetEnd = {
   error?: { code: string; message: string };
@@ -46,14 +48,9 @@ export type SheetEnd = {
   status?: string;
 };
 
-/**
- * A payment counts as the provider knows it, whatever the sheet says. Where no answer came people may well have paid:
- * that is "unsure", and only the server can tell.
- */
+/** A sheet that ends without an error and without the provider's word is "unsure": only the server can tell. */
 export function judgePayment({ error, status }: SheetEnd): PaymentResult {
+  if (error) return { outcome: error.code === 'Canceled' ? 'cancelled' : 'failed', message: error.message };
   if (status === 'Succeeded') return { outcome: 'paid' };
-  if (status === 'RequiresCapture') return { outcome: 'authorised' };
-  if (status === 'Processing' || !error) return { outcome: 'unsure' };
-  if (error.code === 'Canceled') return { outcome: 'cancelled' };
-  return { outcome: 'failed', message: error.message };
+  return { outcome: status === 'RequiresCapture' ? 'authorised' : 'unsure' };
 }

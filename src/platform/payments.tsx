@@ -3,12 +3,11 @@ import {
   handleURLCallback,
   initPaymentSheet,
   presentPaymentSheet,
-  retrievePaymentIntent,
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import { createContext, useContext, useEffect } from 'react';
 import { Linking, Platform } from 'react-native';
-import { judgePayment, type PaymentProviderProps, type PaymentSheetRequest } from './paymentSheet';
+import { judgePayment, type PaymentProviderProps, type PaymentResult, type PaymentSheetRequest } from './paymentSheet';
 import { presentStandInSheet } from './standInPayments';
 
 const HasProviderContext = createContext(false);
@@ -23,23 +22,18 @@ export function PaymentProvider({ children, ...provider }: PaymentProviderProps)
     return () => subscription.remove();
   }, [hasProvider]);
 
+  // Without a key the provider leaves its SDK alone.
   return (
-    <HasProviderContext value={hasProvider}>
-      {hasProvider ? (
-        <StripeProvider {...provider}>
-          <>{children}</>
-        </StripeProvider>
-      ) : (
-        children
-      )}
-    </HasProviderContext>
+    <StripeProvider {...provider}>
+      <HasProviderContext value={hasProvider}>{children}</HasProviderContext>
+    </StripeProvider>
   );
 }
 
 /** Gives the function that lets people pay, and that tells what has become of it. */
 export const usePaymentSheet = () => (useContext(HasProviderContext) ? present : presentStandInSheet);
 
-async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequest) {
+async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequest): Promise<PaymentResult> {
   const { colors, cornerRadius, isLight } = request.look;
   const wallet = { merchantCountryCode: request.countryCode };
   const ready = await initPaymentSheet({
@@ -71,10 +65,11 @@ async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequ
       },
     },
   });
-  const { error } = ready.error ? ready : await presentPaymentSheet();
-  // A bank's check that was dismissed is not asked for again.
-  const { paymentIntent } = await (error
-    ? retrievePaymentIntent(clientSecret)
-    : handleNextAction(clientSecret, returnUrl));
-  return judgePayment({ error, status: paymentIntent?.status });
+  if (ready.error) return { outcome: 'unopened', message: ready.error.message };
+  const { error } = await presentPaymentSheet();
+  // The SDK is asked no more: `handleNextAction` would bring a dismissed check of the bank back, and
+  // `retrievePaymentIntent` ends the app on an Android phone without a network.
+  if (error) return judgePayment({ error });
+  const { paymentIntent } = await handleNextAction(clientSecret, returnUrl);
+  return judgePayment({ status: paymentIntent?.status });
 }

@@ -1,8 +1,15 @@
-import { judgePayment, type PaymentSheetLook, type PaymentSheetRequest, type SheetEnd } from './paymentSheet';
+import {
+  judgePayment,
+  type PaymentResult,
+  type PaymentSheetLook,
+  type PaymentSheetRequest,
+  type SheetEnd,
+} from './paymentSheet';
 import { settings } from './settings';
 
 type Payment = { amount: number; currency: string; status: string };
-type Answer = { paymentIntent: Payment; error?: undefined } | { paymentIntent?: undefined; error: SheetEnd['error'] };
+type Answer =
+  { paymentIntent: Payment; error?: undefined } | { paymentIntent?: undefined; error: NonNullable<SheetEnd['error']> };
 
 export type PaymentAttempt = 'pay' | 'decline' | 'pay and lose the answer';
 
@@ -50,15 +57,16 @@ async function ask(question: 'read' | 'confirm', body: object): Promise<Answer> 
 }
 
 /** Reports as the provider's sheet does. */
-export async function presentStandInSheet({ clientSecret, merchantName, look }: PaymentSheetRequest) {
+export async function presentStandInSheet({
+  clientSecret,
+  merchantName,
+  look,
+}: PaymentSheetRequest): Promise<PaymentResult> {
   const { paymentIntent, error } = await ask('read', { clientSecret });
-  if (!paymentIntent) return judgePayment({ error });
+  if (!paymentIntent) return { outcome: 'unopened', message: error.message };
   const { amount, currency, status } = paymentIntent;
   if (status !== 'RequiresPaymentMethod') {
-    return judgePayment({
-      status,
-      error: { code: 'Failed', message: 'This payment has expired. Please start again.' },
-    });
+    return { outcome: 'unopened', message: 'This payment has expired. Please start again.' };
   }
 
   const end = await new Promise<SheetEnd>((resolve) =>
@@ -71,14 +79,11 @@ export async function presentStandInSheet({ clientSecret, merchantName, look }: 
         const answer = await ask('confirm', { clientSecret, outcome });
         if (answer.paymentIntent) resolve({ status: answer.paymentIntent.status });
         else if (outcome === 'pay and lose the answer') resolve({});
-        else return answer.error?.message;
+        else return answer.error.message;
       },
       cancel: () => resolve({ error: { code: 'Canceled', message: 'The payment flow has been canceled' } }),
     }),
   );
   show(undefined);
-  // An attempt whose answer got lost may have paid before the sheet was dismissed.
-  return judgePayment(
-    end.error ? { ...end, status: (await ask('read', { clientSecret })).paymentIntent?.status } : end,
-  );
+  return judgePayment(end);
 }

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { QueryObserver, useQuery } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
@@ -6,7 +6,7 @@ import { BackHandler } from 'react-native';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
-import { trpc } from '@/services/api/trpc';
+import { queryClient, trpc } from '@/services/api/trpc';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
 import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
 import { EventPageTicketsModal } from './EventPageTicketsModal';
@@ -121,6 +121,36 @@ test('the answer to a payment gets lost: the receipt opens all the same, and so 
   expect(ordersOf('neon-harbour', 'ben')).toHaveLength(1);
 });
 
+test.each([
+  ['with', false],
+  ['without', true],
+])(
+  'paid unknowingly and dismissed %s a network: the receipt opens, not the way to a second purchase',
+  async (_, isOffline) => {
+    await chooseTwo();
+    await press('Purchase tickets');
+    await screen.findByText('$40.00');
+    localServer.world.standInPayments.sheet.confirm(newPayments()[0].clientSecret, 'pay');
+    if (isOffline) localServer.breakNetwork();
+    await press('Cancel');
+    await receipt();
+  },
+);
+
+test('a receipt that asked before the payment was through asks again', async () => {
+  await chooseTwo();
+  await press('Purchase tickets');
+  await screen.findByText('$40.00');
+  const order = trpc.checkout.getOrderByCartId.queryOptions({ cartId: newPayments()[0].key });
+  const early = new QueryObserver(queryClient, order);
+  const stop = early.subscribe(() => {});
+  await waitFor(() => expect(early.getCurrentResult().error?.message).toMatch('You have not been charged'));
+  await press('Pay');
+  await waitFor(() => expect(early.getCurrentResult().data).toHaveProperty('orderInfo'));
+  await receipt();
+  stop();
+});
+
 test('without a network buying fails at once, and is not made up for later', async () => {
   await chooseTwo();
   localServer.breakNetwork();
@@ -172,6 +202,10 @@ test('promo codes: refused, accepted, and free', async () => {
     fireEvent.changeText(screen.getByLabelText('Promo code'), code);
     await press('Enter');
   };
+  // The return key is how people put the keyboard away.
+  await act(async () => fireEvent(screen.getByLabelText('Promo code'), 'submitEditing'));
+  expect(queryClient.getMutationCache().find({ mutationKey: trpc.checkout.updateCart.mutationKey() })).toBeUndefined();
+
   await enter('OLD');
   await screen.findByText('Invalid or expired promo code');
   await waitFor(() => expect(screen.getByLabelText('Promo code')).toHaveProp('value', ''));

@@ -1,10 +1,9 @@
-import { useMutation } from '@tanstack/react-query';
 import type { UseFormHandleSubmit } from 'react-hook-form';
-import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import type { CheckoutQuestion } from './cart/records';
 import { useOneAtATime } from './cart/useOneAtATime';
 import { type AnswerForm, type ChosenFile, toAnswer } from './questions/answers';
+import { useUploadCustomCheckoutFieldFile } from './questions/useUploadCustomCheckoutFieldFile';
 
 interface Submission {
   handleSubmit: UseFormHandleSubmit<AnswerForm>;
@@ -25,12 +24,9 @@ export function useUploadAndSubmitCustomCheckoutFieldResponses({
 }: Submission) {
   const { showToast } = useToast();
   const { isRunning, run } = useOneAtATime();
-  const { mutateAsync: uploadFile } = useMutation(
-    trpc.customCheckoutFields.uploadCustomCheckoutFieldFile.mutationOptions({
-      gcTime: 0, // the file itself
-      onError: ({ message }) => showToast({ type: 'error', title: 'Checkout Error', subtitle: message }),
-    }),
-  );
+  const { mutateAsync: uploadFile } = useUploadCustomCheckoutFieldFile({
+    onError: ({ message }) => showToast({ type: 'error', title: 'Checkout Error', subtitle: message }),
+  });
   const upload = ({ name: fileName, dataUrl: base64File }: ChosenFile) =>
     uploadFile({ cartId, eventId, fileName, base64File });
 

@@ -4,6 +4,8 @@ export type CartWish = RouterInputs['checkout']['createCart'];
 export type CartItemInput = CartWish['items'][number];
 /** The cart as the server prices it. */
 export type CheckoutSummary = RouterOutputs['checkout']['getCheckoutSummary'];
+/** Holds secrets: it is neither logged nor kept. */
+export type PaymentIntentInfo = RouterOutputs['checkout']['updateCartWithPaymentIntent'];
 /** A question of the organizer with the buyer's answer. */
 export type CheckoutQuestion = NonNullable<CheckoutSummary['checkoutFieldsAndResponses']>[number];
 

@@ -1,7 +1,8 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useGetOrderByCartId } from '../useGetOrderByCartId';
 
 /** Makes the order of a cart that costs nothing. It runs until the order can be read. */
 export function useCreateFreeOrder(onOrdered?: (order: { cartId: string }) => void) {
@@ -27,9 +28,7 @@ export function useCreateFreeOrder(onOrdered?: (order: { cartId: string }) => vo
       },
     }),
   );
-  const order = useQuery(
-    trpc.checkout.getOrderByCartId.queryOptions({ cartId: orderedCartId ?? '' }, { enabled: !!orderedCartId }),
-  );
+  const order = useGetOrderByCartId({ cartId: orderedCartId ?? '' }, { enabled: !!orderedCartId });
   return {
     /** Ends with the call and never fails: a toast says what went wrong. */
     create: (cart: { cartId: string }) => mutateAsync(cart).catch(() => null),

@@ -1,13 +1,15 @@
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
-import type { PaymentSheetLook } from '@/platform/paymentSheet';
+import type { PaymentResult, PaymentSheetLook } from '@/platform/paymentSheet';
 import { usePaymentSheet } from '@/platform/payments';
 import { settings } from '@/platform/settings';
-import type { RouterOutputs } from '@/services/api/trpc';
+import { isRefusal } from '@/services/api/errors';
+import { trpcClient } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { DEFAULT_BUTTON_BORDER_RADIUS } from '@/ui/foundation/press/legacyButtonStyles';
 import { toHex } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import type { PaymentIntentInfo } from '../cart/records';
 
-type PaymentIntentInfo = RouterOutputs['checkout']['updateCartWithPaymentIntent'];
 type Request = PaymentIntentInfo & { palette: EventPagePalette; eventUrl: string; isUsingShortLink: boolean };
 
 interface Callbacks {
@@ -17,11 +19,9 @@ interface Callbacks {
   onComplete?: () => void;
 }
 
-const BUTTON_RADIUS = 10;
-
 const sheetLook = (palette: EventPagePalette): PaymentSheetLook => ({
   isLight: palette.lightMode,
-  cornerRadius: BUTTON_RADIUS,
+  cornerRadius: DEFAULT_BUTTON_BORDER_RADIUS,
   colors: {
     primary: toHex(palette.primary),
     background: toHex(palette.backgroundPrimary),
@@ -34,13 +34,23 @@ const sheetLook = (palette: EventPagePalette): PaymentSheetLook => ({
   },
 });
 
+/** A sheet that was broken off may have taken the money, and whoever goes back to the tickets then pays again. */
+async function askServer(cartId: string, brokenOff: PaymentResult): Promise<PaymentResult> {
+  try {
+    const order = await trpcClient.checkout.getOrderByCartId.query({ cartId });
+    return { outcome: typeof order === 'object' && 'orderInfo' in order ? 'paid' : 'unsure' };
+  } catch (error) {
+    return isRefusal(error) || brokenOff.outcome === 'unopened' ? brokenOff : { outcome: 'unsure' };
+  }
+}
+
 /** Lets people pay in the event's look. The returned promise ends with the sheet. */
 export function usePresentPaymentSheet({ onSuccess, onComplete }: Callbacks) {
   const present = usePaymentSheet();
   const { showToast } = useToast();
 
   async function presentPaymentSheet({ palette, eventUrl, isUsingShortLink, cartId, ...payment }: Request) {
-    const result = await present({
+    const end = await present({
       merchantName: `${payment.merchantDisplayName} (via Vexo)`,
       countryCode: payment.countryCode,
       customerId: payment.customerId,
@@ -49,8 +59,9 @@ export function usePresentPaymentSheet({ onSuccess, onComplete }: Callbacks) {
       returnUrl: `${settings.urlScheme}://receipt/${cartId}?eventUrl=${eventUrl}&isUsingShortLink=${isUsingShortLink}`,
       look: sheetLook(palette),
     });
+    const result = 'message' in end ? await askServer(cartId, end) : end;
     if (result.outcome === 'cancelled') return;
-    if (result.outcome === 'failed') {
+    if (result.outcome === 'failed' || result.outcome === 'unopened') {
       showToast({ type: 'error', title: 'Error checking out', subtitle: result.message });
       return;
     }

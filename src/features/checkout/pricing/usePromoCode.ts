@@ -7,9 +7,8 @@ import { useUpdateCart } from '../cart/useUpdateCart';
 export interface PromoCode {
   control: Control<{ promoCode: string }>;
   isSending: boolean;
-  send: () => void;
-  /** Sends what is typed and not sent yet, and says whether there was anything. */
-  sendUnsent: () => boolean;
+  /** Sends what is typed, and says whether there was anything. */
+  send: () => boolean;
 }
 
 /** Sends a code as it is typed: whether it holds, and for whom, is the server's business. */
@@ -35,16 +34,15 @@ export function usePromoCode(cartId: string): PromoCode {
         subtitle: 'Please try again',
       }),
   });
-  const send = () => mutate({ cartId, promoCodeValue: getValues('promoCode') });
 
   return {
     control,
     isSending: isPending,
-    send,
-    sendUnsent() {
-      const isUnsent = getValues('promoCode').trim() !== '';
-      if (isUnsent) send();
-      return isUnsent;
+    send() {
+      const promoCodeValue = getValues('promoCode');
+      const isTyped = promoCodeValue.trim() !== '';
+      if (isTyped) mutate({ cartId, promoCodeValue });
+      return isTyped;
     },
   };
 }

@@ -1,4 +1,5 @@
 import { useNavigation, useNavigationContainerRef } from 'expo-router';
+import { useEffect, useRef } from 'react';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
 
 /**
@@ -11,11 +12,24 @@ export function useCartInRoute() {
   const router = useNavigationContainerRef();
   const setCartId = (cartId?: string) => navigation.setParams({ cartId });
 
+  const isPageGone = useRef(false);
+  useEffect(() => {
+    isPageGone.current = false;
+    return () => {
+      isPageGone.current = true;
+    };
+  }, []);
+
   return {
     cartId,
     setCartId,
     /** Whoever goes back in a browser finds the page as it was when the next screen opened: without the cart. */
     leaveCart(openNextScreen: () => void) {
+      // The payment sheet outlasts the page, and who pays in it then gets the receipt all the same.
+      if (isPageGone.current) {
+        setCartId(undefined);
+        return openNextScreen();
+      }
       const stop = router.addListener('state', () => {
         stop();
         setTimeout(openNextScreen); // the browser writes the address in between

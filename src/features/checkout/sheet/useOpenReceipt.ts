@@ -1,4 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useNavigateToReceipt } from '@/features/orders/useNavigateToReceipt';
+import { trpc } from '@/services/api/trpc';
 import { useShownReceipt } from '@/services/navigation/useShownReceipt';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
 
@@ -7,8 +9,14 @@ export function useOpenReceipt() {
   const { url: eventUrl, isUsingShortLink } = usePublicEventPageSearchParams();
   const { navigateToReceipt } = useNavigateToReceipt();
   const shownReceipt = useShownReceipt();
+  const client = useQueryClient();
 
   return (cartId: string, { replace = false } = {}) => {
+    // A receipt that asked before the payment was through has heard that nobody has paid.
+    void client.resetQueries({
+      queryKey: trpc.checkout.getOrderByCartId.queryKey({ cartId }),
+      predicate: ({ state }) => typeof state.data !== 'object',
+    });
     if (shownReceipt() !== cartId) navigateToReceipt({ cartId, eventUrl, isUsingShortLink, replace });
   };
 }

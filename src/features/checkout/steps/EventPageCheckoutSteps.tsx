@@ -104,7 +104,7 @@ export function EventPageCheckoutSteps({
           cartId={cartId}
           summary={summary}
           isPricing={isPricing}
-          sendUnsentCode={promoCode.sendUnsent}
+          sendUnsentCode={promoCode.send}
           waitlistOffer={!!waitlistEntryId && !questions}
           isLoading={isDeclining}
           onClose={questions ? () => setHasAnswered(false) : leave}
