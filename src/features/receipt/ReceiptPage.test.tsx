@@ -135,6 +135,7 @@ test('one answer turns on the texts of the organizer and of the platform', async
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
 
   await waitFor(() => expect(screen.getByRole('button', { name: 'Enable Notifications' })).toBeDisabled());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
   const on = { smsOptIn: 'yes' };
   expect(localServer.world.optIns).toEqual([
     expect.objectContaining({ optIns: { marketing: on, transactional: on } }),

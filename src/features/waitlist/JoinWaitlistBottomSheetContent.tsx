@@ -5,6 +5,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
 import { Text } from '@/ui/foundation/text/Text';
 import { useJoinWaitlist } from './useJoinWaitlist';
+import { WaitlistEntrySummary } from './WaitlistEntrySummary';
 import { WaitlistQuantityUpdateView } from './WaitlistQuantityUpdateView';
 import type { WaitlistEntry } from './waitlistEntry';
 
@@ -49,16 +50,11 @@ export function JoinWaitlistBottomSheetContent({
     const { quantityRequested, contextInfo } = waitlistEntry;
     return (
       <View className="mt-2 gap-4">
-        <Text variant="h4" className="text-center" allowFontScaling={false}>
-          You're on the Waitlist
-        </Text>
-        <View className="items-center gap-1 rounded-lg bg-muted p-4">
-          <Text className="text-center font-sans-bold">{contextInfo.eventName}</Text>
-          <Text variant="muted">{contextInfo.displayDate}</Text>
-          <Text variant="muted">
+        <WaitlistEntrySummary contextInfo={contextInfo}>
+          <Text variant="muted" className="text-center">
             {quantityRequested}x {contextInfo.ticketName}
           </Text>
-        </View>
+        </WaitlistEntrySummary>
         <Button className="rounded-full" onPress={onAlreadyJoinedWaitlistMainButtonPressed}>
           {alreadyJoinedMainButtonText}
         </Button>
@@ -79,6 +75,7 @@ export function JoinWaitlistBottomSheetContent({
       control={control}
       mainButtonText="Join waitlist"
       mainButtonLoading={isPending}
+      mainButtonNeedsQuantity
       cancelButtonText="Cancel"
       onConfirm={() => joinWaitlist({ eventId, ticketTypeId: ticket.id, quantityRequested: getValues('quantity') })}
       onCancel={dismissBottomSheet}

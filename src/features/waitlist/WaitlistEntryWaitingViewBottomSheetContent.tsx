@@ -9,6 +9,7 @@ import { Icon } from '@/ui/foundation/text/Icon';
 import { Text } from '@/ui/foundation/text/Text';
 import { showLeaveWaitlistAlert } from './showLeaveWaitlistAlert';
 import { useUpdateWaitlistEntry } from './useUpdateWaitlistEntry';
+import { WaitlistEntrySummary } from './WaitlistEntrySummary';
 import { WaitlistQuantityUpdateView } from './WaitlistQuantityUpdateView';
 import type { WaitlistEntry } from './waitlistEntry';
 
@@ -42,13 +43,7 @@ export function WaitlistEntryWaitingViewBottomSheetContent({ waitlistEntry, dism
 
   return (
     <View className="mt-2 gap-4">
-      <Text variant="h4" className="text-center" allowFontScaling={false}>
-        You're on the Waitlist
-      </Text>
-      <View className="items-center gap-1 rounded-lg bg-muted p-4">
-        <Text className="text-center font-sans-bold">{contextInfo.eventName}</Text>
-        <Text variant="muted">{contextInfo.displayDate}</Text>
-      </View>
+      <WaitlistEntrySummary contextInfo={contextInfo} />
       <Button
         variant="ghost"
         onPress={() => {
@@ -66,6 +61,7 @@ export function WaitlistEntryWaitingViewBottomSheetContent({ waitlistEntry, dism
         control={control}
         mainButtonText={isUnchanged ? 'Leave Waitlist' : 'Update Waitlist Order'}
         mainButtonLoading={isPending}
+        mainButtonNeedsQuantity={!isUnchanged}
         cancelButtonText="Cancel"
         onConfirm={() =>
           isUnchanged

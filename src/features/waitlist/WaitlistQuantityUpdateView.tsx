@@ -14,6 +14,8 @@ interface Props {
   control: Control<{ quantity: number }>;
   mainButtonText: string;
   mainButtonLoading: boolean;
+  /** Who may have no more tickets can ask for none, but can still leave. */
+  mainButtonNeedsQuantity: boolean;
   cancelButtonText: string;
   onConfirm: () => void;
   onCancel: () => void;
@@ -27,6 +29,7 @@ export function WaitlistQuantityUpdateView({
   control,
   mainButtonText,
   mainButtonLoading,
+  mainButtonNeedsQuantity,
   cancelButtonText,
   onConfirm,
   onCancel,
@@ -68,7 +71,12 @@ export function WaitlistQuantityUpdateView({
           You'll be notified as soon as tickets are available and you'll have {minsToAcceptOffer} minutes to claim them.
         </Text>
       )}
-      <Button className="rounded-full" loading={mainButtonLoading} disabled={hasReachedLimit} onPress={onConfirm}>
+      <Button
+        className="rounded-full"
+        loading={mainButtonLoading}
+        disabled={hasReachedLimit && mainButtonNeedsQuantity}
+        onPress={onConfirm}
+      >
         {mainButtonText}
       </Button>
       <Button variant="ghost" onPress={onCancel}>

@@ -8,14 +8,7 @@ import type { useSmsAlerts } from './useSmsAlerts';
 type Props = { alerts: ReturnType<typeof useSmsAlerts> };
 
 export const SmsAlertsSheet = ({ alerts: { isAsking, stopAsking, answer, agreement } }: Props) => (
-  <Modal
-    isOpen={isAsking}
-    onClose={stopAsking}
-    hideHeader
-    enablePanDownToClose
-    dismissOnTapOutside
-    snapPoints={['33%']}
-  >
+  <Modal isOpen={isAsking} onClose={stopAsking} hideHeader enablePanDownToClose dismissOnTapOutside>
     <View style={styles.content}>
       <Paragraph variants={['center', 'xs']}>By pressing confirm, {agreement}</Paragraph>
       <View style={styles.row}>
@@ -31,7 +24,7 @@ export const SmsAlertsSheet = ({ alerts: { isAsking, stopAsking, answer, agreeme
 );
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: Spacing.XXL, gap: Spacing.XXL },
+  content: { paddingTop: Spacing.XXL, paddingBottom: Spacing['4XL'], gap: Spacing.XXL },
   row: { flexDirection: 'row', gap: Spacing.M },
   button: { flex: 1 },
 });

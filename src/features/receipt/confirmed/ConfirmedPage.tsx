@@ -20,8 +20,11 @@ export function ConfirmedPage({ order }: { order: BuyerView }) {
   useTrackPageView(order);
 
   return (
-    <View style={styles.page}>
-      <Spreading color={colors.accentColor} />
+    <View style={StyleSheet.absoluteFill}>
+      {/* Clipped by itself: a browser scrolls whatever overflows around a button that gets the focus. */}
+      <View style={styles.clip}>
+        <Spreading color={colors.accentColor} />
+      </View>
       <Animated.View entering={arrival.page} style={StyleSheet.absoluteFill}>
         <View ref={receipt} collapsable={false} style={styles.fill}>
           <ReceiptPageWrapper backgroundColor={colors.accentColor}>
@@ -68,6 +71,6 @@ function useTrackPageView(order: BuyerView) {
 }
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  clip: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   fill: { flex: 1 },
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
 import { captureView } from '@/platform/captureView';
@@ -20,8 +21,10 @@ export function useReceiptPicture(receipt: RefObject<View | null>) {
     await captureView(receipt).then(setImage, stop);
   };
 
+  // A screenshot of the ticket, one screen further on, is none of the receipt.
+  const isFocused = useIsFocused();
   const shareScreenshot = useEffectEvent(share);
-  useEffect(() => onScreenshot(() => void shareScreenshot()), []);
+  useEffect(() => (isFocused ? onScreenshot(() => void shareScreenshot()) : undefined), [isFocused]);
 
   return { isSharing, image, share, stop };
 }
