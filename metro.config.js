@@ -31,9 +31,18 @@ if (!process.env.VEXO_ROUTES)
 // The gesture library's earlier code for browsers, which it keeps for those who ask for it.
 const unused = path.join('react-native-gesture-handler', 'lib', 'module', 'web_hammer');
 
+// An import of ours that Babel has moved passes for a `require`, and would get a package's other build: a second copy,
+// with React contexts of its own. Only Babel's helpers are really required.
+const isOurImport = ({ originModulePath }, name) =>
+  !originModulePath.includes('node_modules') && !name.startsWith('@babel/');
+
 const { resolveRequest } = config.resolver;
-config.resolver.resolveRequest = (...request) => {
-  const found = resolveRequest(...request);
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = resolveRequest(
+    isOurImport(context, name) ? { ...context, isESMImport: true } : context,
+    name,
+    platform,
+  );
   if (found.filePath?.includes(unused)) return { type: 'empty' };
   const replacement = replacements.find(([file]) => found.filePath?.endsWith(file));
   return replacement ? { ...found, filePath: replacement[1] } : found;

@@ -48,7 +48,6 @@ export const InputError = ({ className, ...text }: ViewProps) => (
   <FieldText className={cn('font-sans text-destructive leading-5', className)} {...text} />
 );
 
-// Not `const Form = FormProvider`: the bundler takes that from the library's other build, with a context of its own.
 /** Takes the whole form object: `<Form {...form}>`. What stands in a sheet needs it inside the sheet. */
 export { FormProvider as Form, useFormContext } from 'react-hook-form';
 
