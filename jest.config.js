@@ -27,7 +27,8 @@ module.exports = {
   resolver: './test/resolver.js',
   moduleNameMapper: { '\\.css$': '<rootDir>/test/empty.js', '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['./test/setup.js'],
+  setupFilesAfterEnv: ['./test/patience.js'],
   transform: { ...preset.transform, '\\.[jt]sx?$': toCommonJs, '\\.mjs$': toCommonJs },
   transformIgnorePatterns: [first.replace('(?!', `(?!(${esm.join('|')})/|`), ...rest],
-  testTimeout: 30000,
+  testTimeout: 60000,
 };

@@ -15,12 +15,16 @@ import { type App, createApp } from '../server/app';
 let app: App;
 let isOnline: boolean;
 
-const { log } = console;
+const { log, warn } = console;
 
 beforeEach(async () => {
   // What a development build tells of itself: its start, and everything that it tracks.
   jest.spyOn(console, 'log').mockImplementation((...line) => {
     if (!/^(\[NavigationReady\]|👉|🧿)/u.test(String(line[0]))) log(...line);
+  });
+  // Tests have no vendors' keys.
+  jest.spyOn(console, 'warn').mockImplementation((...line) => {
+    if (!String(line[0]).startsWith('[Mixpanel] The token is missing')) warn(...line);
   });
   app = createApp({ secret: 'test', isDevelopment: true });
   isOnline = true;
