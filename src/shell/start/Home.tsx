@@ -1,4 +1,4 @@
-import { useGlobalSearchParams, usePathname } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useHasUsedAppBeforeContext } from '@/services/session/HasUsedAppBefore';
 import { isPinAuth, useSession } from '@/services/session/SessionContext';
@@ -9,12 +9,11 @@ export function Home() {
   const { hasUsedAppBefore } = useHasUsedAppBeforeContext();
   const { auth, isLoading } = useSession();
   const { mainRoute } = useMainRoute();
-  const pathname = usePathname();
-  const params = useGlobalSearchParams();
+  const isFocused = useIsFocused();
 
+  if (!isFocused) return null; // a redirect replaces the topmost screen, such as the one that a push has opened
   if (!hasUsedAppBefore) return <SafeRedirect href="welcome" />;
   if (isLoading) return null; // door staff must not land on a page that is not theirs
-  if (!auth) return <SafeRedirect href={mainRoute} />;
   if (isPinAuth(auth)) return <SafeRedirect href={`groups/${auth.groupId}/event/${auth.eventId}`} />;
-  return <SafeRedirect href={pathname === '/' ? mainRoute : { pathname, params }} />;
+  return <SafeRedirect href={mainRoute} />;
 }
