@@ -1,4 +1,4 @@
-import { Children, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Children, isValidElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -55,7 +55,7 @@ export function PagerView({
     onPageSelected?.({ nativeEvent: { position: nearest } });
   };
 
-  const pages = Children.toArray(children);
+  const pages = Children.toArray(children).filter(isValidElement);
   return (
     <ScrollView
       ref={row}
@@ -70,8 +70,7 @@ export function PagerView({
     >
       {pages.map((child, index) => (
         // As on phones, keys and screen readers reach only the page that is shown.
-        // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place in the row
-        <View key={index} style={styles.page} {...{ inert: index !== page }}>
+        <View key={child.key} style={styles.page} {...{ inert: index !== page }}>
           {child}
         </View>
       ))}

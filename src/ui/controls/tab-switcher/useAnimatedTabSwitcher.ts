@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useLayoutEffect, useRef } from 'react';
 import { useAnimatedPager } from './useAnimatedPager';
 
 export interface TabSwitcherTab {
@@ -20,7 +20,24 @@ export function useAnimatedTabSwitcher({ tabs, initialTab }: Options) {
     tabs.findIndex(({ key }) => key === initialTab),
     0,
   );
-  return { tabs, initialTabIndex, ...useAnimatedPager(initialTabIndex) };
+  const pager = useAnimatedPager(initialTabIndex);
+  useStayOnTab(tabs, pager);
+  return { tabs, initialTabIndex, ...pager };
+}
+
+/** The pager knows its page by number, and that is another tab's once a tab before it has come or gone. */
+function useStayOnTab(tabs: Options['tabs'], { pagerRef, scrollX }: ReturnType<typeof useAnimatedPager>) {
+  const tabsBefore = useRef(tabs);
+  useLayoutEffect(() => {
+    const page = Math.round(scrollX.get());
+    const shown = tabsBefore.current[page]?.key;
+    tabsBefore.current = tabs;
+    const newPage = tabs.findIndex(({ key }) => key === shown);
+    if (newPage === -1 || newPage === page) return;
+    scrollX.set(newPage);
+    // On a phone a command can reach the pager before its new pages do.
+    requestAnimationFrame(() => pagerRef.current?.setPageWithoutAnimation(newPage));
+  }, [tabs, pagerRef, scrollX]);
 }
 
 export type TabSwitcherState = ReturnType<typeof useAnimatedTabSwitcher>;
