@@ -11,7 +11,6 @@ import { RefundSheets } from '../refund/RefundSheets';
 import { useRefundRequest } from '../refund/useRefundRequest';
 import { ActionSheet } from './ActionSheet';
 import { OldOrderCard } from './OldOrderCard';
-import { useBrightScreen } from './useBrightScreen';
 import { useGetOrderSheetActionButtons } from './useGetOrderSheetActionButtons';
 
 interface Props {
@@ -41,7 +40,6 @@ export function OrderBottomSheetContent({ order, dismissBottomSheet, ...gates }:
   });
   const refund = useRefundRequest(order);
   useTrackScreenshotMixpanelEvent('Order Confirmation Page');
-  useBrightScreen(order.showQRCode);
 
   const Card = gates.newOrderCardStyleFeatureFlagEnabled ? OrderQRCodeCard : OldOrderCard;
   return (

@@ -1,2 +1,0 @@
-/** A page has no say in how bright its screen is. */
-export const brightenScreen = () => () => {};
