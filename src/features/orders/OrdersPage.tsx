@@ -31,6 +31,7 @@ export function OrdersPage() {
   const searchBarTop = useSearchBarTop();
   const { search, isOpen, toggle, bar } = useTicketSearch();
   const topInset = searchBarTop + (isOpen ? SEARCH_BAR_SPACE : 0);
+  const listHeaderStyle = { paddingTop: topInset };
   const orderSheet = useOrderSheet();
   const waitlistSheet = useWaitlistSheet();
   const transferSheet = useTransferSheet();
@@ -60,6 +61,7 @@ export function OrdersPage() {
           search,
           viewWidth: size?.width ?? width,
           topInset,
+          listHeaderStyle,
           onOpenOrder: orderSheet.open,
           onOpenWaitlistEntry: waitlistSheet.open,
           // A refetch asks also for a query that is switched off.

@@ -8,46 +8,59 @@ import type { AccountOrder } from '../AccountOrder';
 import { OrderItemRow } from './OrderItemRow';
 import { OrderPaymentPlans } from './OrderPaymentPlans';
 
-/** What an order cost, as the server says. */
-export function OrderReceiptDetails({ order }: { order: AccountOrder }) {
-  const { items, fees, discount, discountCode, paymentPlans, total, refundAmount } = order;
-  const symbol = getCurrencySymbol(order.currency);
-  const price = (amount: number) => formatPrice(amount, symbol);
+type Props = { order: AccountOrder };
 
-  return (
-    <View style={styles.panel}>
-      <Header variants={['h4']}>Breakdown</Header>
-      {items.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same name
-        <OrderItemRow key={index} title={item.name} qty={item.qty} description={price(item.price)} />
-      ))}
-      {fees.map((fee) => (
-        <OrderItemRow
-          key={fee.name}
-          title={fee.name}
-          description={price(fee.price)}
-          additionalTextVariants={['greyLight']}
-        />
-      ))}
-      {!!discount && !!discountCode && (
-        <OrderItemRow
-          title={`Promo: ${discountCode}`}
-          description={`-${price(discount)}`}
-          additionalTextVariants={['secondary', 'bold']}
-        />
-      )}
-      <SeparatorLine direction="horizontal" thickness={1} color={Colors.palettes.brand[800]} />
-      {paymentPlans?.length ? (
-        <OrderPaymentPlans paymentPlans={paymentPlans} currency={symbol} />
-      ) : (
-        <OrderItemRow title="Total" description={price(total)} additionalTextVariants={['bold']} />
-      )}
-      {!!refundAmount && (
-        <OrderItemRow title="Refunded" description={price(refundAmount)} additionalTextVariants={['success', 'bold']} />
-      )}
-    </View>
+/** What an order cost, as the server says. */
+export const OrderReceiptDetails = ({ order }: Props) => (
+  <View style={styles.panel}>
+    <Header variants={['h4']}>Breakdown</Header>
+    <OrderReceiptItems order={order} />
+    <OrderReceiptFees order={order} />
+    <OrderReceiptDiscount order={order} />
+    <SeparatorLine direction="horizontal" thickness={1} color={Colors.palettes.brand[800]} />
+    <OrderReceiptTotal order={order} />
+    <OrderReceiptRefund order={order} />
+  </View>
+);
+
+const OrderReceiptItems = ({ order: { items, currency } }: Props) =>
+  items.map(({ name, qty, price }, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same name
+    <OrderItemRow key={index} title={name} qty={qty} description={money(price, currency)} />
+  ));
+
+const OrderReceiptFees = ({ order: { fees, currency } }: Props) =>
+  fees.map(({ name, price }) => (
+    <OrderItemRow key={name} title={name} description={money(price, currency)} additionalTextVariants={['greyLight']} />
+  ));
+
+const OrderReceiptDiscount = ({ order: { discount, discountCode, currency } }: Props) =>
+  !!discount &&
+  !!discountCode && (
+    <OrderItemRow
+      title={`Promo: ${discountCode}`}
+      description={`-${money(discount, currency)}`}
+      additionalTextVariants={['secondary', 'bold']}
+    />
   );
-}
+
+const OrderReceiptTotal = ({ order: { paymentPlans, total, currency } }: Props) =>
+  paymentPlans?.length ? (
+    <OrderPaymentPlans paymentPlans={paymentPlans} currency={getCurrencySymbol(currency)} />
+  ) : (
+    <OrderItemRow title="Total" description={money(total, currency)} additionalTextVariants={['bold']} />
+  );
+
+const OrderReceiptRefund = ({ order: { refundAmount, currency } }: Props) =>
+  !!refundAmount && (
+    <OrderItemRow
+      title="Refunded"
+      description={money(refundAmount, currency)}
+      additionalTextVariants={['success', 'bold']}
+    />
+  );
+
+const money = (amount: number, currency: AccountOrder['currency']) => formatPrice(amount, getCurrencySymbol(currency));
 
 const styles = StyleSheet.create({
   panel: {

@@ -1,13 +1,11 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
-import { getFormat, luminance, toRGBA } from '@/ui/foundation/tokens/colorMath';
-import { Colors } from '@/ui/foundation/tokens/colors';
+import { type CardBackgroundProps, VexoNewCoolCardBackgroundComponent } from './cardBackgrounds';
 import { OrderCardCutouts } from './OrderCardCutouts';
 
 export interface EventCardProps {
@@ -20,8 +18,10 @@ export interface EventCardProps {
   cutoutColor: string;
   /** Tints the card. */
   backgroundColor?: string;
-  /** A plain ground in place of the tinted one. */
-  solidBackgroundColorClassName?: string;
+  /** In place of the tinted ground. Define it outside of any component, or each draw loads the flyer anew. */
+  BackgroundComponent?: ComponentType<CardBackgroundProps>;
+  /** For the `BackgroundComponent`. */
+  backgroundClassName?: string;
   onPress?: () => void;
   /** Pressing them presses the card. */
   inCardRows?: ReactNode;
@@ -32,23 +32,24 @@ export interface EventCardProps {
 /** An event as a ticket: its flyer, name, time and place, and rows for what its owner holds. */
 export function EventCard({ cutoutColor, onPress, inCardRows, belowCardRows, ...event }: EventCardProps) {
   const { scaleAnimatedStyle, ...press } = usePressableScaled();
-  const ground = event.solidBackgroundColorClassName;
-  const textColor = ground ? 'text-foreground' : 'text-white'; // a tinted card is dark in either theme
+  const Background = event.BackgroundComponent ?? VexoNewCoolCardBackgroundComponent;
+  const textColor = event.BackgroundComponent ? 'text-foreground' : 'text-white'; // a tinted card is dark in either theme
   const card = (
     <>
-      <View className={cn('flex-row gap-4 p-4', ground)}>
-        {!ground && <Tint color={event.backgroundColor} />}
-        <OrderCardCutouts color={cutoutColor} top="35%" />
-        <Flyer url={event.imageUrl} blurHash={event.imageBlurHash} />
-        <View className="shrink grow basis-0 justify-center gap-2 py-2">
-          <Text numberOfLines={2} className={cn('font-sans-medium text-base', textColor)}>
-            {event.eventName}
-          </Text>
-          <Text numberOfLines={1} className={cn('text-xs opacity-75', textColor)}>
-            {[event.eventTime, event.eventVenue].filter(Boolean).join(' · ')}
-          </Text>
+      <Background color={event.backgroundColor} className={event.backgroundClassName}>
+        <View className="flex-row gap-4 p-4">
+          <OrderCardCutouts color={cutoutColor} top="35%" />
+          <Flyer url={event.imageUrl} blurHash={event.imageBlurHash} />
+          <View className="shrink grow basis-0 justify-center gap-2 py-2">
+            <Text numberOfLines={2} className={cn('font-sans-medium text-base', textColor)}>
+              {event.eventName}
+            </Text>
+            <Text numberOfLines={1} className={cn('text-xs opacity-75', textColor)}>
+              {[event.eventTime, event.eventVenue].filter(Boolean).join(' · ')}
+            </Text>
+          </View>
         </View>
-      </View>
+      </Background>
       {inCardRows}
     </>
   );
@@ -63,19 +64,6 @@ export function EventCard({ cutoutColor, onPress, inCardRows, belowCardRows, ...
       )}
       {belowCardRows}
     </Animated.View>
-  );
-}
-
-function Tint({ color }: { color?: string }) {
-  // White text is lost on a pale colour, unless the veil over it is thicker.
-  const veil = color && getFormat(color) ? Math.max(0.4, 0.6 * luminance(color)) : 0.4;
-  return (
-    <LinearGradient
-      colors={[toRGBA(Colors.black, 0.7), toRGBA(Colors.black, veil)]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
-      style={[StyleSheet.absoluteFill, { backgroundColor: color }]}
-    />
   );
 }
 

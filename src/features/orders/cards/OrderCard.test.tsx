@@ -2,6 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { AccountOrder, OrderTicket } from '../AccountOrder';
 import { OrderCard } from './OrderCard';
 
+jest.mock('@/services/telemetry/useMixpanel', () => ({ useMixpanel: () => ({ trackEvent: jest.fn() }) }));
+
 const regular = { typeID: 'a', name: 'GA' };
 const pendingReturn = { ...regular, isPendingReturn: true, isPendingOrCompletedAction: true };
 const offeredReturn = { ...pendingReturn, isReturnOffered: true };

@@ -3,6 +3,7 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import type { AccountOrder } from '../AccountOrder';
 import { calculateColorsForOrderCard } from './calculateColorsForOrderCard';
 import { canChangeReturns } from './canChangeReturns';
+import { OrderCardBackgroundComponent } from './cardBackgrounds';
 import { EventCard } from './EventCard';
 import { getRegularTicketsRow, getStandardBelowCardRow } from './eventCardRows';
 
@@ -44,7 +45,8 @@ export function OrderCard({ order, topRowBorder, onPress, ...card }: OrderCardPr
       imageBlurHash={order.flyerBlurHash}
       cutoutColor={card.cutoutColor}
       backgroundColor={calculateColorsForOrderCard(order).backgroundColor}
-      solidBackgroundColorClassName={card.solidBackgroundColorClassName}
+      BackgroundComponent={card.solidBackgroundColorClassName ? OrderCardBackgroundComponent : undefined}
+      backgroundClassName={card.solidBackgroundColorClassName}
       onPress={onPress && press}
       inCardRows={regular.length > 0 && getRegularTicketsRow(regular, topRowBorder)}
       belowCardRows={

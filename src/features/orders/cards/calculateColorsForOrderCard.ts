@@ -5,13 +5,20 @@ import type { AccountOrder } from '../AccountOrder';
 
 type DrawnOrder = Pick<AccountOrder, 'tickets' | 'flyerPalette'> & { accentColor?: string | null };
 
-/** What `color` is read best on: `textColorClassName` names the theme with such text. */
-export const textOn = (color: string) =>
+export interface OrderCardColors {
+  backgroundColor: string;
+  textColor: string;
+  /** Names the theme with such text. */
+  textColorClassName: 'light' | 'dark';
+}
+
+/** The text that reads best on `color`. */
+export const textOn = (color: string): Omit<OrderCardColors, 'backgroundColor'> =>
   luminance(color, false) < 50
     ? { textColor: Colors.white, textColorClassName: 'light' }
     : { textColor: Colors.black, textColorClassName: 'dark' };
 
-export function calculateColorsForOrderCard(order: DrawnOrder) {
+export function calculateColorsForOrderCard(order: DrawnOrder): OrderCardColors {
   const backgroundColor = colorOf(order);
   return { backgroundColor, ...textOn(backgroundColor) };
 }

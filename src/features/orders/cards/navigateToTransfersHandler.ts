@@ -1,4 +1,5 @@
 import type { AccountOrder } from '../AccountOrder';
+import { getTransferStatusCounts } from './getTransferStatusCounts';
 
 interface Journey {
   order: Pick<AccountOrder, '_id' | 'transfers'>;
@@ -8,11 +9,11 @@ interface Journey {
 
 /** Opens the transfers that are under way, or else the accepted ones. A single one opens by itself. */
 export function navigateToTransfersHandler({ order, ...journey }: Journey) {
-  const withStatus = (wanted: string) => order.transfers.from.filter(({ status }) => status === wanted);
-  const statusFilter = withStatus('pending').length ? 'pending' : 'accepted';
-  const [first, ...others] = withStatus(statusFilter);
+  const counts = getTransferStatusCounts(order);
+  const statusFilter = counts.pending > 0 ? 'pending' : 'accepted';
+  const first = order.transfers.from.find(({ status }) => status === statusFilter);
   if (!first) return;
-  if (first._id && !others.length) {
+  if (first._id && counts[statusFilter] === 1) {
     journey.navigateToViewSingleTransfer({ orderId: order._id, transferId: first._id });
   } else {
     journey.navigateToViewTransfers({ orderId: order._id, statusFilter });

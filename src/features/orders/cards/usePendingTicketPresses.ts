@@ -7,11 +7,15 @@ import { navigateToTransfersHandler } from './navigateToTransfersHandler';
 /** Where the tickets lead that are about to leave an order. */
 export function usePendingTicketPresses() {
   const { navigateToReturnTickets } = useNavigateToOrders();
-  const navigateToViewTransfers = useNavigateToOrderTransfers();
-  const navigateToViewSingleTransfer = useNavigateToViewTransfer();
+  const navigateToOrderTransfers = useNavigateToOrderTransfers();
+  const navigateToViewTransfer = useNavigateToViewTransfer();
   return {
     openTransfers: (order: AccountOrder) =>
-      navigateToTransfersHandler({ order, navigateToViewSingleTransfer, navigateToViewTransfers }),
+      navigateToTransfersHandler({
+        order,
+        navigateToViewSingleTransfer: navigateToViewTransfer,
+        navigateToViewTransfers: navigateToOrderTransfers,
+      }),
     openReturns: ({ id }: AccountOrder) => navigateToReturnTickets({ orderId: id }),
   };
 }

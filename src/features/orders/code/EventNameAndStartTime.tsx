@@ -1,11 +1,24 @@
 import { Text } from '@/ui/foundation/text/Text';
+import { cn } from '@/ui/foundation/tokens/cn';
 
-export const EventNameAndStartTime = ({ eventName, eventStartDate }: { eventName: string; eventStartDate: string }) => (
+interface Props {
+  eventName: string;
+  eventStartDate: string;
+  eventNameClassName?: string;
+  eventStartDateClassName?: string;
+}
+
+export const EventNameAndStartTime = ({
+  eventName,
+  eventStartDate,
+  eventNameClassName,
+  eventStartDateClassName,
+}: Props) => (
   <>
-    <Text numberOfLines={1} className="text-center font-sans-medium text-primary-foreground text-sm">
+    <Text numberOfLines={1} className={cn('text-center font-sans-medium text-sm', eventNameClassName)}>
       {eventName}
     </Text>
-    <Text numberOfLines={1} className="text-center text-primary-foreground text-xs">
+    <Text numberOfLines={1} className={cn('text-center text-xs', eventStartDateClassName)}>
       {eventStartDate}
     </Text>
   </>

@@ -1,18 +1,28 @@
+import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
 import { Text } from '@/ui/foundation/text/Text';
 import type { AccountOrder } from '../AccountOrder';
 import { VexoQRCode } from '../VexoQRCode';
 import { EventNameAndStartTime } from './EventNameAndStartTime';
-import { TicketStyledCard } from './TicketStyledCard';
+import { CenteredHeaderFooterTicketStyledCard } from './TicketStyledCard';
 
 /** Above and below the code, for the event and the order's number. */
 const TEXTS_HEIGHT = 94;
 
 /** What door staff scan. */
 export const OrderQRCodeCard = ({ order, height }: { order: AccountOrder; height: number }) => (
-  <TicketStyledCard
+  <CenteredHeaderFooterTicketStyledCard
     height={height}
-    header={<EventNameAndStartTime eventName={order.name} eventStartDate={order.date} />}
-    center={
+    BackgroundComponent={WhiteCard}
+    HeaderComponent={
+      <EventNameAndStartTime
+        eventName={order.name}
+        eventStartDate={order.date}
+        eventNameClassName="text-primary-foreground"
+        eventStartDateClassName="text-primary-foreground"
+      />
+    }
+    CenterComponent={
       order.showQRCode ? (
         <VexoQRCode
           data={order.qrPayload}
@@ -26,8 +36,12 @@ export const OrderQRCodeCard = ({ order, height }: { order: AccountOrder; height
         <Text className="px-12 text-center text-primary-foreground">{whyWithoutCode(order)}</Text>
       )
     }
-    footer={<Text className="font-sans-medium text-primary-foreground text-sm">#{order.number}</Text>}
+    FooterComponent={<Text className="font-sans-medium text-primary-foreground text-sm">#{order.number}</Text>}
   />
+);
+
+const WhiteCard = ({ children }: PropsWithChildren) => (
+  <View className="w-full overflow-hidden rounded-lg bg-white">{children}</View>
 );
 
 function whyWithoutCode({ tickets, paymentPlans = [] }: AccountOrder) {

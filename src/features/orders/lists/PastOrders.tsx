@@ -9,7 +9,7 @@ import { PastOrdersList } from './old/PastOrdersList';
 const plainCard = { solidBackgroundColorClassName: 'bg-primary-foreground', topRowBorder: true };
 
 /** The last event first. */
-export function PastOrders({ search, viewWidth, topInset, onOpenOrder, ...screen }: OrdersTabProps) {
+export function PastOrders({ search, viewWidth, topInset, listHeaderStyle, onOpenOrder, ...screen }: OrdersTabProps) {
   const { pastOrders, ...orders } = useGetPastOrders({ search: useDebouncedValue(search), limit: 5 });
   const hasNewLook = useHasNewOrderLook();
 
@@ -26,8 +26,7 @@ export function PastOrders({ search, viewWidth, topInset, onOpenOrder, ...screen
     isFetchingNextPage: orders.isFetchingNextPage,
     hasNextPage: orders.hasNextPage,
     fetchNextPage: orders.fetchNextPage,
-    topInset,
   };
-  if (!hasNewLook) return <PastOrdersList {...list} />;
-  return <TimelineOrdersList {...list} reverseChronological overridingOrderCardProps={plainCard} />;
+  if (!hasNewLook) return <PastOrdersList {...list} listHeaderStyle={listHeaderStyle} />;
+  return <TimelineOrdersList {...list} topInset={topInset} reverseChronological overridingOrderCardProps={plainCard} />;
 }

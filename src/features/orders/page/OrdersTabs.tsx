@@ -1,4 +1,5 @@
 import { type ComponentType, createContext, useContext } from 'react';
+import type { ViewStyle } from 'react-native';
 import type { WaitlistEntry } from '@/features/waitlist/waitlistEntry';
 import type { AccountOrder } from '../AccountOrder';
 import { PastOrders } from '../lists/PastOrders';
@@ -11,6 +12,8 @@ export interface OrdersTabProps {
   viewWidth: number;
   /** What the floating header covers. */
   topInset: number;
+  /** Keeps a list's first row clear of it. */
+  listHeaderStyle: ViewStyle;
   onOpenOrder: (order: AccountOrder) => void;
   onOpenWaitlistEntry: (entry: WaitlistEntry) => void;
   refetchHasWaitlistEntries?: () => Promise<unknown>;

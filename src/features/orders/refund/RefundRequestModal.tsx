@@ -1,17 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import {
-  Select,
-  SelectContent,
-  SelectItem,
-  type SelectOption,
-  SelectTrigger,
-  SelectValue,
-} from '@/ui/controls/select/Select';
 import { BottomSheetTextInput } from '@/ui/foundation/overlays/BottomSheet';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Text } from '@/ui/foundation/text/Text';
+import { LegacySelect } from './LegacySelect';
 
 const REASONS = [
   "I can't attend the event",
@@ -20,7 +13,7 @@ const REASONS = [
   'There was an issue at the event',
   "The event didn't take place",
   'Other',
-];
+].map((reason) => ({ label: reason, value: reason }));
 
 interface Props {
   isOpen: boolean;
@@ -37,22 +30,19 @@ export const RefundRequestModal = ({ isOpen, onClose, ...form }: Props) => (
 
 /** Starts empty each time it is opened. */
 function RefundRequestForm({ onSubmit, isLoading }: Pick<Props, 'onSubmit' | 'isLoading'>) {
-  const [reason, setReason] = useState<SelectOption>();
+  const [reason, setReason] = useState<string>();
   const [notes, setNotes] = useState('');
   return (
     <View className="gap-4 py-4">
       <Text variant="h4">Refund Request</Text>
       <Text>Reason for Refund Request</Text>
-      <Select value={reason} onValueChange={setReason}>
-        <SelectTrigger aria-label="Reason for Refund Request">
-          <SelectValue placeholder="Select a reason" />
-        </SelectTrigger>
-        <SelectContent>
-          {REASONS.map((text) => (
-            <SelectItem key={text} value={text} label={text} />
-          ))}
-        </SelectContent>
-      </Select>
+      <LegacySelect
+        aria-label="Reason for Refund Request"
+        placeholderText="Select a reason"
+        items={REASONS}
+        value={reason}
+        onValueChange={setReason}
+      />
       <Text>Additional Information</Text>
       <BottomSheetTextInput
         multiline
@@ -69,7 +59,7 @@ function RefundRequestForm({ onSubmit, isLoading }: Pick<Props, 'onSubmit' | 'is
         className="h-28 py-3 text-base"
         style={{ textAlignVertical: 'top' }}
       />
-      <LegacyButton disabled={!reason} loading={isLoading} onPress={() => reason && onSubmit(reason.value, notes)}>
+      <LegacyButton disabled={!reason} loading={isLoading} onPress={() => reason && onSubmit(reason, notes)}>
         Submit Refund Request
       </LegacyButton>
     </View>

@@ -15,6 +15,7 @@ export function OldOrderCard({ order, height }: { order: AccountOrder; height: n
   const { showQRCode } = order;
   const [isShowingQRCode, setIsShowingQRCode] = useState(showQRCode && !hasEnded(order));
   const { backgroundColor, textColor } = calculateColorsForOrderCard(order);
+  const qrButton = getQrButton(isShowingQRCode);
   const turn = () => {
     if (!showQRCode) return;
     haptic('success');
@@ -33,7 +34,7 @@ export function OldOrderCard({ order, height }: { order: AccountOrder; height: n
         hideQrCode={!showQRCode}
         onPress={turn}
       />
-      {showQRCode && <ActionSheet.Minimal actions={[{ ...getQrButton(isShowingQRCode), onPress: turn }]} />}
+      {showQRCode && <ActionSheet.Minimal actions={[{ ...qrButton, onPress: turn }]} />}
     </>
   );
 }

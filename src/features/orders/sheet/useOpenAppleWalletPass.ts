@@ -6,12 +6,13 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 /** The pass is ready a moment after its address is. */
 const READY_IN_MS = 1000;
 
+const useGetAppleWalletPass = (options: Parameters<typeof trpc.accounts.getAppleWalletPass.mutationOptions>[0]) =>
+  useMutation(trpc.accounts.getAppleWalletPass.mutationOptions(options));
+
 export function useOpenAppleWalletPass() {
   const { showToast } = useToast();
-  return useMutation(
-    trpc.accounts.getAppleWalletPass.mutationOptions({
-      onSuccess: (address) => void setTimeout(() => Linking.openURL(address), READY_IN_MS),
-      onError: ({ message }) => showToast({ type: 'error', title: message }),
-    }),
-  );
+  return useGetAppleWalletPass({
+    onSuccess: (address) => void setTimeout(() => Linking.openURL(address), READY_IN_MS),
+    onError: ({ message }) => showToast({ type: 'error', title: message }),
+  });
 }

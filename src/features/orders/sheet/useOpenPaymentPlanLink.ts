@@ -3,13 +3,14 @@ import { Linking } from 'react-native';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
+const useGetPaymentPlanLink = (options: Parameters<typeof trpc.accounts.getPaymentPlanLink.mutationOptions>[0]) =>
+  useMutation(trpc.accounts.getPaymentPlanLink.mutationOptions(options));
+
 /** Where the attendee changes how the instalments are paid. */
 export function useOpenPaymentPlanLink() {
   const { showToast } = useToast();
-  return useMutation(
-    trpc.accounts.getPaymentPlanLink.mutationOptions({
-      onSuccess: (address) => void Linking.openURL(address),
-      onError: ({ message }) => showToast({ type: 'error', title: message }),
-    }),
-  );
+  return useGetPaymentPlanLink({
+    onSuccess: (address) => void Linking.openURL(address),
+    onError: ({ message }) => showToast({ type: 'error', title: message }),
+  });
 }

@@ -4,7 +4,7 @@ import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { TimelineDateHeader } from './TimelineDateHeader';
 import { TimelineItemWrapper } from './TimelineItemWrapper';
-import { type TimelineItem, transformToTimelineItems } from './transformToTimelineItems';
+import { isDataItem, isDateHeaderItem, type TimelineItem, transformToTimelineItems } from './transformToTimelineItems';
 
 /** What a timeline needs of the paged query behind it. */
 export interface TimelinePages {
@@ -43,20 +43,20 @@ export function TimelineList<Item>({
   ...list
 }: Props<Item>) {
   const rows = transformToTimelineItems(items, { getItemDate, getItemKey, reverseChronological });
-  const hideLine = rows.filter(({ type }) => type === 'date_header').length === 1;
+  const hideLine = rows.filter(isDateHeaderItem).length === 1;
 
   const renderRow = (row: TimelineItem<Item>) =>
-    row.type === 'date_header' ? (
-      <TimelineItemWrapper showDot isFirstItem={row.isFirst} hideLine={hideLine}>
-        <TimelineDateHeader date={row.date} />
-      </TimelineItemWrapper>
-    ) : (
+    isDataItem(row) ? (
       <TimelineItemWrapper
         isLastItem={row.isLastItem}
         hideLine={hideLine}
         contentClassName={row.isLastInGroup ? 'mb-8' : 'mb-4'}
       >
         <Entry item={row.data} renderItem={renderItem} />
+      </TimelineItemWrapper>
+    ) : (
+      <TimelineItemWrapper showDot isFirstItem={row.isFirst} hideLine={hideLine}>
+        <TimelineDateHeader date={row.date} />
       </TimelineItemWrapper>
     );
 

@@ -2,6 +2,9 @@ export type TimelineItem<Item> =
   | { type: 'date_header'; key: string; date: string; isFirst: boolean }
   | { type: 'data_item'; key: string; data: Item; isLastInGroup: boolean; isLastItem: boolean };
 
+export const isDateHeaderItem = <Item>(item: TimelineItem<Item>) => item.type === 'date_header';
+export const isDataItem = <Item>(item: TimelineItem<Item>) => item.type === 'data_item';
+
 interface Options<Item> {
   /** A date as text that sorts, such as "2025-03-05". */
   getItemDate: (item: Item) => string;

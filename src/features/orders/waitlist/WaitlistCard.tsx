@@ -3,6 +3,7 @@ import { useOfferCountdown } from '@/features/waitlist/useOfferCountdown';
 import { WAITLIST_ENTRY_STATUS_OFFERED, type WaitlistEntry } from '@/features/waitlist/waitlistEntry';
 import { Badge } from '@/ui/foundation/press/Badge';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { OrderCardBackgroundComponent } from '../cards/cardBackgrounds';
 import { EventCard } from '../cards/EventCard';
 import { EventCardBottomRow, EventCardIconText } from '../cards/EventCardBottomRow';
 import { getBelowCardRow } from '../cards/eventCardRows';
@@ -20,7 +21,7 @@ export function WaitlistCard({ waitlistEntry, onPress }: { waitlistEntry: Waitli
       imageBlurHash={contextInfo.flyerBlurHash}
       cutoutColor={Colors.black}
       backgroundColor={contextInfo.flyerVibrantColor}
-      solidBackgroundColorClassName={expiresAt ? undefined : 'bg-primary-foreground'}
+      BackgroundComponent={expiresAt ? undefined : OrderCardBackgroundComponent}
       onPress={onPress}
       inCardRows={
         expiresAt ? (

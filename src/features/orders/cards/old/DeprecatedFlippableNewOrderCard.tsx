@@ -25,7 +25,7 @@ export const DeprecatedFlippableNewOrderCard = ({ isFlipped = false, flippable, 
           <DeprecatedNewOrderCard
             {...card}
             textColor={Colors.black}
-            background={<View style={[StyleSheet.absoluteFill, { backgroundColor: Colors.white }]} />}
+            backgroundComponent={<View style={[StyleSheet.absoluteFill, { backgroundColor: Colors.white }]} />}
             centerComponent={
               <VexoQRCode
                 data={card.hideQrCode ? undefined : card.order.qrPayload}

@@ -23,7 +23,7 @@ export interface DeprecatedNewOrderCardProps {
   height?: number;
   cutoutColor?: string;
   /** In place of the flyer. */
-  background?: ReactNode;
+  backgroundComponent?: ReactNode;
   /** In place of the code. */
   centerComponent?: ReactNode;
   callouts?: ReactNode;
@@ -49,8 +49,8 @@ export function DeprecatedNewOrderCard({ order, accentColor, textColor, ...card 
       height={card.height || width}
       onPress={card.onPress && press}
       callouts={card.callouts}
-      background={
-        card.background ?? (
+      backgroundComponent={
+        card.backgroundComponent ?? (
           <VexoOrderLikeCardBackground
             imageUrl={order.flyer}
             imageBlurHash={order.flyerBlurHash}

@@ -7,8 +7,8 @@ import { OldVexoOrderLikeCardLeftIconAndText } from './cornerTexts';
 import { OldVexoOrderLikeCardMultipleTickets } from './OldVexoOrderLikeCardMultipleTickets';
 
 interface Props {
-  icon: LucideIcon;
-  text: string;
+  leftIcon: LucideIcon;
+  leftText: string;
   tickets: OrderTicket[];
   textColor: string;
   onPress?: () => void;
@@ -16,11 +16,17 @@ interface Props {
 }
 
 /** A strip under a card that says what happens to some of its tickets. */
-export const DeprecatedTicketsAndTextOrderCardCallout = ({ icon: Icon, text, tickets, textColor, ...press }: Props) => (
+export const DeprecatedTicketsAndTextOrderCardCallout = ({
+  leftIcon: Icon,
+  leftText,
+  tickets,
+  textColor,
+  ...press
+}: Props) => (
   <PressableLine {...press} className="min-h-11 flex-row items-center gap-3 px-3 py-2">
     <OldVexoOrderLikeCardLeftIconAndText
       icon={<Icon size={16} color={textColor} />}
-      text={text}
+      text={leftText}
       textColor={textColor}
     />
     <View className="flex-1">

@@ -5,11 +5,13 @@ import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 
+const BORDER_RADIUS = BorderRadius.L;
+
 interface Props {
   /** Without the callouts. */
   height: number;
   /** Usually a `VexoOrderLikeCardBackground`. */
-  background: ReactNode;
+  backgroundComponent: ReactNode;
   topLeftComponent: ReactNode;
   topRightComponent: ReactNode;
   bottomLeftComponent: ReactNode;
@@ -22,7 +24,7 @@ interface Props {
 }
 
 /** A ticket made of a whole flyer, with texts in its corners. */
-export function OldVexoOrderLikeCard({ height, background, footerStyle, callouts, onPress, ...slots }: Props) {
+export function OldVexoOrderLikeCard({ height, footerStyle, callouts, onPress, ...slots }: Props) {
   const { scaleAnimatedStyle, ...press } = usePressableScaled();
   const header = (
     <View style={styles.line}>
@@ -33,7 +35,7 @@ export function OldVexoOrderLikeCard({ height, background, footerStyle, callouts
   return (
     <Animated.View style={[styles.card, scaleAnimatedStyle]}>
       <View style={{ height }}>
-        {background}
+        {slots.backgroundComponent}
         {onPress ? (
           <Pressable role="button" onPress={onPress} {...press} style={StyleSheet.absoluteFill}>
             {header}
@@ -54,7 +56,7 @@ export function OldVexoOrderLikeCard({ height, background, footerStyle, callouts
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: BorderRadius.L, overflow: 'hidden', backgroundColor: Colors.backgroundDark },
+  card: { borderRadius: BORDER_RADIUS, overflow: 'hidden', backgroundColor: Colors.backgroundDark },
   line: { flexDirection: 'row', gap: Spacing.M, padding: Spacing.M },
   half: { flex: 1 },
   right: { alignItems: 'flex-end' },

@@ -6,9 +6,9 @@ import { textOn } from '../calculateColorsForOrderCard';
 import {
   OldVexoOrderLikeCardEventNameAndStartTime,
   OldVexoOrderLikeCardGroupName,
-  OldVexoOrderLikeCardLeftText,
   OldVexoOrderLikeCardOfferCountdown,
   OldVexoOrderLikeCardTotalTickets,
+  OldVexoOrderLikeCardWaitlisted,
 } from './cornerTexts';
 import { OldVexoOrderLikeCard } from './OldVexoOrderLikeCard';
 import { VexoOrderLikeCardBackground } from './VexoOrderLikeCardBackground';
@@ -38,7 +38,7 @@ export function OldWaitlistCard({ waitlistEntry, accentColor, allowShowOfferStat
     <OldVexoOrderLikeCard
       height={height || width}
       onPress={card.onPress}
-      background={
+      backgroundComponent={
         <VexoOrderLikeCardBackground
           imageUrl={contextInfo.flyer}
           imageBlurHash={contextInfo.flyerBlurHash}
@@ -59,10 +59,11 @@ export function OldWaitlistCard({ waitlistEntry, accentColor, allowShowOfferStat
           <OldVexoOrderLikeCardOfferCountdown
             expiresAt={expiresAt}
             textColor={textColor}
+            countdownBackgroundColor={textColor}
             countdownTextColor={textColor === Colors.white ? Colors.black : Colors.white}
           />
         ) : (
-          <OldVexoOrderLikeCardLeftText text="Waitlisted" textColor={textColor} />
+          <OldVexoOrderLikeCardWaitlisted textColor={textColor} />
         )
       }
       bottomRightComponent={

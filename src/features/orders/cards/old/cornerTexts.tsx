@@ -38,6 +38,10 @@ export const OldVexoOrderLikeCardLeftText = ({ text, textColor }: Colored & { te
   </Paragraph>
 );
 
+export const OldVexoOrderLikeCardWaitlisted = ({ textColor }: Colored) => (
+  <OldVexoOrderLikeCardLeftText text="Waitlisted" textColor={textColor} />
+);
+
 export const OldVexoOrderLikeCardLeftIconAndText = ({ icon, ...text }: Colored & { icon: ReactNode; text: string }) => (
   <View style={styles.line}>
     {icon}
@@ -56,14 +60,19 @@ export const OldVexoOrderLikeCardTotalTickets = ({ totalTickets, ticketName, tex
   </View>
 );
 
-type OfferProps = Colored & { countdownTextColor: string; expiresAt: string };
+type OfferProps = Colored & { countdownBackgroundColor: string; countdownTextColor: string; expiresAt: string };
 
-export function OldVexoOrderLikeCardOfferCountdown({ textColor, countdownTextColor, expiresAt }: OfferProps) {
+export function OldVexoOrderLikeCardOfferCountdown({
+  textColor,
+  countdownBackgroundColor,
+  countdownTextColor,
+  expiresAt,
+}: OfferProps) {
   const { isComplete, displayString } = useOfferCountdown(expiresAt);
   return (
     <View style={styles.line}>
       <OldVexoOrderLikeCardLeftText text={isComplete ? 'Expired Offer' : 'Claim Ticket'} textColor={textColor} />
-      <View role="timer" style={[styles.badge, { backgroundColor: textColor }]}>
+      <View role="timer" style={[styles.badge, { backgroundColor: countdownBackgroundColor }]}>
         <OldVexoOrderLikeCardLeftText text={displayString} textColor={countdownTextColor} />
       </View>
     </View>

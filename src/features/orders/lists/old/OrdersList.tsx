@@ -1,5 +1,5 @@
-import { type ReactElement, useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { ActivityIndicator, type ViewStyle } from 'react-native';
 import { FeatureFlag } from '@/domain';
 import type { TicketTransfer } from '@/features/transfers/TicketTransfer';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
@@ -13,17 +13,18 @@ import { DeprecatedNewOrderCardWithCallouts } from '../../cards/old/DeprecatedNe
 import { usePendingTicketPresses } from '../../cards/usePendingTicketPresses';
 import { OrdersListEmptyComponent } from '../../timeline/OrdersListEmptyComponent';
 import type { TimelinePages } from '../../timeline/TimelineList';
+import { IncomingTransferBanners } from '../IncomingTransferBanners';
 import { Until } from './Until';
 
 export interface OldOrdersListProps extends TimelinePages {
   orders?: readonly AccountOrder[];
   screenWidth: number;
   onOpenOrder: (order: AccountOrder) => void;
+  listHeaderStyle: ViewStyle;
 }
 
 interface Props extends OldOrdersListProps {
-  listHeaderComponent: ReactElement;
-  incomingTicketTransferOrders?: readonly TicketTransfer[];
+  incomingTicketTransferOrders?: TicketTransfer[];
 }
 
 /** Large flyers, each with the time that is left. */
@@ -33,7 +34,7 @@ export function OrdersList({
   screenWidth,
   onOpenOrder,
   isLoading,
-  listHeaderComponent,
+  listHeaderStyle,
   incomingTicketTransferOrders,
   ...pages
 }: Props) {
@@ -66,7 +67,7 @@ export function OrdersList({
       onEndReachedThreshold={2}
       loading={isLoading}
       refresh={refetch}
-      ListHeaderComponent={listHeaderComponent}
+      ListHeaderComponent={<IncomingTransferBanners transfers={incomingTicketTransferOrders} style={listHeaderStyle} />}
       EmptyComponent={<OrdersListEmptyComponent />}
       FetchingNextPageComponent={<ActivityIndicator size="small" color={Colors.white} />}
       contentContainerStyle={{ paddingHorizontal: Spacing.S }}

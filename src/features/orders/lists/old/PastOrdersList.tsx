@@ -17,9 +17,9 @@ export function PastOrdersList({
   screenWidth,
   onOpenOrder,
   isLoading,
-  topInset,
+  listHeaderStyle,
   ...pages
-}: OldOrdersListProps & { topInset: number }) {
+}: OldOrdersListProps) {
   return (
     <VexoList
       data={orders}
@@ -43,7 +43,7 @@ export function PastOrdersList({
       refresh={refetch}
       EmptyComponent={<OrdersListEmptyComponent />}
       ListFooterComponent={<ShowMore {...pages} />}
-      contentContainerStyle={{ paddingTop: topInset }}
+      contentContainerStyle={listHeaderStyle}
     />
   );
 }
