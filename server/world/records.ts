@@ -115,6 +115,7 @@ export type Event = {
   salesTaxPercent: number;
   paymentPlansEnabled: boolean;
   affirmEnabled: boolean;
+  isTapToPayDisabled?: boolean;
   seriesId?: Id;
   parentCategory: string;
   subCategory: string;

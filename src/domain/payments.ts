@@ -14,6 +14,10 @@ export const TapToPayNotSetup = 'not setup';
 export const TapToPayStateArray = [TapToPayEnabled, TapToPayDisabled, TapToPayNotSetup] as const;
 export type TapToPayState = (typeof TapToPayStateArray)[number];
 
+/** An event has no state of its own: it takes part unless that was switched off. */
+export const getEventTapToPayState = (event?: { isTapToPayDisabled?: boolean }): TapToPayState =>
+  event?.isTapToPayDisabled ? TapToPayDisabled : TapToPayEnabled;
+
 /** Why in-person payments can't be set up, switched or used. */
 export const TapToPayTooltips = {
   ErrorLoading: 'An error occurred while loading necessary data for In-Person Payments',

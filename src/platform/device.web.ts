@@ -1,0 +1,2 @@
+/** A browser is no simulator. */
+export const isDevice = true;
