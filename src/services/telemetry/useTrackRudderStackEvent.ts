@@ -2,15 +2,19 @@ import { transformExperimentToParams } from '@/domain';
 import { getFormattedEnvironment } from '../environment';
 import { getSession, isAccountAuth } from '../session/session';
 import { plainEvents, screens, valueEvents } from './rudderStackEvents';
+import type { RudderStackParams } from './rudderStackParams';
 import { captureException } from './sentry';
 import { getStableIDSingleton } from './stableId';
 import { rudderStackClient } from './useRudderStack';
 import { withoutSecrets } from './withoutSecrets';
 
-export type TrackEventOptions = {
-  params?: Record<string, unknown>;
+export type TrackEventOptions<Params = Record<string, unknown>> = {
+  params?: Params & { sessionID?: string };
   experiment?: Parameters<typeof transformExperimentToParams>[0];
 };
+type OptionsOf<Tracker> = TrackEventOptions<
+  Tracker extends keyof RudderStackParams ? RudderStackParams[Tracker] : unknown
+>;
 type EventValue = string | number | boolean;
 
 async function trackEvent(event: string, value: EventValue, options?: TrackEventOptions) {
@@ -36,9 +40,7 @@ async function trackScreenView(screen: string, options?: TrackEventOptions) {
 /** The later of two properties with one name wins. */
 async function describe({ params = {}, experiment }: TrackEventOptions = {}) {
   const { auth } = getSession();
-  const { sessionID, ...properties } = params;
-  const statsigCustomIDs = ['stableID', await getStableIDSingleton()];
-  if ('sessionID' in params) statsigCustomIDs.push('sessionID', String(sessionID));
+  const { statsigCustomIDs, properties } = buildStatsigCustomIDs(await getStableIDSingleton(), params);
   return withoutSecrets({
     userId: isAccountAuth(auth) ? auth.userId : undefined,
     statsigCustomIDs,
@@ -48,25 +50,38 @@ async function describe({ params = {}, experiment }: TrackEventOptions = {}) {
   });
 }
 
-const makeTrackers = <Names extends Record<string, string>, Tracker>(names: Names, make: (name: string) => Tracker) =>
-  Object.fromEntries(Object.entries(names).map(([tracker, name]) => [tracker, make(name)])) as Record<
-    keyof Names,
-    Tracker
-  >;
+/** A session's id is one of the ids, and no property. */
+function buildStatsigCustomIDs(stableID: string, params: Record<string, unknown>) {
+  const { sessionID, ...properties } = params;
+  const statsigCustomIDs = ['stableID', stableID];
+  if ('sessionID' in params) statsigCustomIDs.push('sessionID', String(sessionID));
+  return { statsigCustomIDs, properties };
+}
+
+/** `Value` is what a function takes before its options. */
+type Trackers<Names, Value extends unknown[]> = {
+  [Tracker in keyof Names]: (...given: [...Value, options?: OptionsOf<Tracker>]) => Promise<void>;
+};
+
+const makeTrackers = <Names extends Record<string, string>, Value extends unknown[] = []>(
+  names: Names,
+  make: (name: string) => (...given: [...Value, options?: TrackEventOptions]) => Promise<void>,
+) =>
+  Object.fromEntries(Object.entries(names).map(([tracker, name]) => [tracker, make(name)])) as Trackers<Names, Value>;
 
 const trackers = {
-  ...makeTrackers(
+  ...makeTrackers<typeof valueEvents, [value: EventValue]>(
     valueEvents,
-    (event) => (value: EventValue, options?: TrackEventOptions) => trackEvent(event, value, options),
+    (event) => (value, options) => trackEvent(event, value, options),
   ),
-  ...makeTrackers(plainEvents, (event) => (options?: TrackEventOptions) => trackEvent(event, true, options)),
-  ...makeTrackers(screens, (screen) => (options?: TrackEventOptions) => trackScreenView(screen, options)),
+  ...makeTrackers<typeof plainEvents>(plainEvents, (event) => (options) => trackEvent(event, true, options)),
+  ...makeTrackers<typeof screens>(screens, (screen) => (options) => trackScreenView(screen, options)),
 
   async trackGroupProfileView(groupProfileId: string) {
     await trackScreenView('group_profile_view', { params: { groupProfileId } });
     await trackEvent('group_profile_view', groupProfileId);
   },
-  async trackAttendeeProfileView(attendeeProfileId: string, options?: TrackEventOptions) {
+  async trackAttendeeProfileView(attendeeProfileId: string, options?: OptionsOf<'trackAttendeeProfileView'>) {
     await trackScreenView('attendee_profile_view', { params: { attendeeProfileId } });
     await trackEvent('attendee_profile_view', attendeeProfileId, options);
   },
