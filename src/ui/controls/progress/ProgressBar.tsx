@@ -23,7 +23,7 @@ export function ProgressBar({ emptyBackgroundColor = Colors.systemGray, ...state
   const { top } = useSafeAreaInsets();
   const [width, setWidth] = useState(0);
   const fraction = state.progress ?? state.step / state.totalSteps;
-  const segments = state.progress === undefined ? state.totalSteps : 3;
+  const numberOfSegments = state.progress === undefined ? state.totalSteps : 3;
 
   const done = useSharedValue(fraction);
   useEffect(() => {
@@ -41,8 +41,8 @@ export function ProgressBar({ emptyBackgroundColor = Colors.systemGray, ...state
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.bar, { top: top + 10 }]}
     >
-      {Array.from({ length: segments }, (_, index) => {
-        const start = (index * (width + GAP)) / segments;
+      {Array.from({ length: numberOfSegments }, (_, index) => {
+        const start = (index * (width + GAP)) / numberOfSegments;
         return (
           // Each pill shows its part of one long fill, which slides in from the left of the bar.
           // biome-ignore lint/suspicious/noArrayIndexKey: a pill is its place in the row

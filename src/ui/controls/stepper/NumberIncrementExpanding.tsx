@@ -38,9 +38,9 @@ export function NumberIncrementExpanding<Values extends FieldValues>({
   const restingValue = Math.max(startValue, 0);
   const [quantity, setQuantity] = useOwnQuantity({ control, name, rules }, restingValue);
   const isOpen = quantity > 0;
-  const styles = useOpening(isOpen);
+  const { viewStyle, slideOverStyle, boxStyle } = useGetAnimatedStyles(isOpen);
   const error = useSharedValue(0);
-  const textStyle = useAnimatedStyle(() => ({
+  const errorStyle = useAnimatedStyle(() => ({
     color: interpolateColor(error.get(), [0, 1], [textColor, Colors.danger]),
   }));
 
@@ -54,25 +54,33 @@ export function NumberIncrementExpanding<Values extends FieldValues>({
       ),
     );
   };
+  const decrementHandler = press(-1);
+  const incrementHandler = press(1);
   const button = { size: INITIAL_ICON_SIZE, iconSize: 13, color, backgroundColor: Colors.systemGray9 };
 
   return (
-    <Animated.View style={[fixed.row, styles.row]}>
-      <Animated.View aria-hidden={!isOpen} style={[fixed.group, styles.group]}>
-        <SquareButton as={Minus} aria-label={`Decrease ${label}`} disabled={!isOpen} onPress={press(-1)} {...button} />
-        <Animated.View style={[fixed.box, styles.box]}>
-          <Animated.Text aria-live="polite" numberOfLines={1} style={[ParagraphStyles.small, textStyle]}>
+    <Animated.View style={[styles.row, viewStyle]}>
+      <Animated.View aria-hidden={!isOpen} style={[styles.group, slideOverStyle]}>
+        <SquareButton
+          as={Minus}
+          aria-label={`Decrease ${label}`}
+          disabled={!isOpen}
+          onPress={decrementHandler}
+          {...button}
+        />
+        <Animated.View style={[styles.box, boxStyle]}>
+          <Animated.Text aria-live="polite" numberOfLines={1} style={[ParagraphStyles.small, errorStyle]}>
             {quantity}
           </Animated.Text>
         </Animated.View>
       </Animated.View>
-      <SquareButton as={Plus} aria-label={`Increase ${label}`} onPress={press(1)} {...button} />
+      <SquareButton as={Plus} aria-label={`Increase ${label}`} onPress={incrementHandler} {...button} />
     </Animated.View>
   );
 }
 
 /** The minus and the quantity slide out from behind the plus. */
-function useOpening(isOpen: boolean) {
+function useGetAnimatedStyles(isOpen: boolean) {
   const offset = useSharedValue(0);
   const boxSide = useSharedValue(0);
 
@@ -83,16 +91,16 @@ function useOpening(isOpen: boolean) {
   }, [isOpen, offset, boxSide]);
 
   return {
-    row: useAnimatedStyle(() => ({ width: 2 * INITIAL_ICON_SIZE + GAP - offset.get() })),
-    group: useAnimatedStyle(() => ({
+    viewStyle: useAnimatedStyle(() => ({ width: 2 * INITIAL_ICON_SIZE + GAP - offset.get() })),
+    slideOverStyle: useAnimatedStyle(() => ({
       opacity: offset.get() > -INITIAL_ICON_SIZE / 2 ? 0 : 1,
       transform: [{ translateX: offset.get() + INITIAL_ICON_SIZE - GAP - 1 }],
     })),
-    box: useAnimatedStyle(() => ({ width: boxSide.get(), height: boxSide.get() })),
+    boxStyle: useAnimatedStyle(() => ({ width: boxSide.get(), height: boxSide.get() })),
   };
 }
 
-const fixed = StyleSheet.create({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end', height: INITIAL_ICON_SIZE },
   group: {
     ...StyleSheet.absoluteFill,

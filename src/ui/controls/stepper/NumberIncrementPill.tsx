@@ -29,6 +29,8 @@ export function NumberIncrementPill<Values extends FieldValues>({
   const [quantity, setQuantity] = useOwnQuantity({ control, name, rules }, startValue);
   const step = (direction: Direction) => () =>
     takeStep(direction, { increment, minValue, maxValue, quantity, setQuantity, onIncrementCallback });
+  const incrementDown = step(-1);
+  const incrementUp = step(1);
 
   return (
     <View style={styles.row}>
@@ -43,8 +45,14 @@ export function NumberIncrementPill<Values extends FieldValues>({
         </Paragraph>
       </View>
       <View style={styles.pill}>
-        <HalfPill sign="–" aria-label={`Decrease ${counted}`} side={styles.left} color={color} onPress={step(-1)} />
-        <HalfPill sign="+" aria-label={`Increase ${counted}`} side={styles.right} color={color} onPress={step(1)} />
+        <HalfPill
+          sign="–"
+          aria-label={`Decrease ${counted}`}
+          side={styles.left}
+          color={color}
+          onPress={incrementDown}
+        />
+        <HalfPill sign="+" aria-label={`Increase ${counted}`} side={styles.right} color={color} onPress={incrementUp} />
       </View>
     </View>
   );

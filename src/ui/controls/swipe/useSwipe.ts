@@ -24,7 +24,7 @@ export function useSwipe({ handler, maxWidth, disabled, fullSwipeActivation }: O
   const isOpen = useSharedValue(false);
   const fullswipeWillActivate = useSharedValue(false);
   const childrenWidth = useSharedValue(0);
-  const engagementWidth = Math.floor(maxWidth / 3);
+  const ENGAGEMENT_WIDTH = Math.floor(maxWidth / 3);
 
   const animateTo = (x: number, endsOpen: boolean) => {
     'worklet';
@@ -59,7 +59,7 @@ export function useSwipe({ handler, maxWidth, disabled, fullSwipeActivation }: O
       } else {
         // A row that was just flicked shut is still on its way.
         const isPulled = isOpen.get() || translationX < 0;
-        const staysOpen = succeeded && isPulled && -translateX.get() >= engagementWidth;
+        const staysOpen = succeeded && isPulled && -translateX.get() >= ENGAGEMENT_WIDTH;
         animateTo(staysOpen ? -maxWidth : 0, staysOpen);
       }
       fullswipeWillActivate.set(false);

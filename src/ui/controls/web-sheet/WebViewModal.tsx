@@ -1,8 +1,8 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Modal, type ModalOptions } from '@/ui/foundation/overlays/Modal';
-import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
-import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { ModalOptions } from '@/ui/foundation/overlays/Modal';
+import { TransparentModal } from '@/ui/foundation/overlays/TransparentModal';
+import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { LoadingWebView } from './LoadingWebView';
 
 type Props = ComponentProps<typeof LoadingWebView> &
@@ -18,22 +18,12 @@ export const WebViewModal = ({
   children,
   ...page
 }: Props) => (
-  <Modal
-    {...{ isOpen, onClose, dismissOnTapOutside, stackBehavior }}
-    hideHeader
-    noPadding
-    noContainerBlur
-    closeButtonHidden
-    enablePanDownToClose
-    snapPoints={snapPoints}
-    backgroundStyle={{ backgroundColor: Colors.opacityZero }}
-    handleStyle={{ padding: Spacing.XL }}
-  >
+  <TransparentModal {...{ isOpen, onClose, dismissOnTapOutside, stackBehavior, snapPoints }} noPadding>
     <View style={styles.page}>
       {children}
       <LoadingWebView {...page} />
     </View>
-  </Modal>
+  </TransparentModal>
 );
 
 /** Lies over the top of the page. */

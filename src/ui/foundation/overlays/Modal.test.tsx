@@ -3,6 +3,7 @@ import { Keyboard, Text } from 'react-native';
 import { SheetHost } from '../../../../test/SheetHost';
 import { Modal, type ModalOptions } from './Modal';
 import { toSnapPoint } from './modalSnapPoints';
+import { TransparentModal } from './TransparentModal';
 
 const onClose = jest.fn();
 const modal = (props: Partial<ModalOptions>) => (
@@ -38,6 +39,21 @@ test('a disabled Done ignores presses', () => {
   render(modal({ onDoneDisabled: true }));
   fireEvent.press(screen.getByRole('button', { name: 'Done' }));
   expect(onClose).not.toHaveBeenCalled();
+});
+
+test.each([
+  [false, 0],
+  [true, 1],
+])('with pressBackgroundToDismiss %s, a press on a transparent sheet closes it %i times', (dismisses, times) => {
+  render(
+    <SheetHost>
+      <TransparentModal isOpen onClose={onClose} pressBackgroundToDismiss={dismisses}>
+        <Text>Content</Text>
+      </TransparentModal>
+    </SheetHost>,
+  );
+  fireEvent.press(screen.getByText('Content'));
+  expect(onClose).toHaveBeenCalledTimes(times);
 });
 
 describe('with the keyboard up', () => {
