@@ -15,6 +15,8 @@ interface Props {
   activity: FeedItem;
   /** The organization, which speaks for everybody who posts in its name. */
   organizerInfo: { name: string; image?: string | null; isVerified: boolean };
+  /** Reactions and replies come with the screens of the feed: until then a post can only be drawn without them. */
+  showFooter: false;
   maxBodyLines?: number;
   lightMode?: boolean;
   className?: string;

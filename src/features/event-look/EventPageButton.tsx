@@ -1,5 +1,4 @@
-import { type SignInRequest, useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
-import { useSession } from '@/services/session/SessionContext';
+import { AuthRequiredButton, type AuthRequiredProps } from '@/features/sign-in/AuthRequiredButton';
 import { LegacyButton, type LegacyButtonProps } from '@/ui/foundation/press/LegacyButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
@@ -36,34 +35,25 @@ export function EventPageButton(props: EventPageButtonProps) {
   return <LegacyButton {...buildEventPageButtonProps(props, palette)} />;
 }
 
-interface AuthRequiredProps {
-  onPress: () => void;
-  /** Somebody who isn't signed in may do it too. */
-  bypassAuth?: boolean;
-  /** What the sign-in says. */
-  authModalPresentation?: SignInRequest['presentation'];
-  authModalMixpanelProps?: Omit<NonNullable<SignInRequest['mixpanelProps']>, 'pageTitle'>;
-}
+type AuthRequiredEventPageButtonProps = Omit<EventPageButtonProps, 'onPress'> &
+  Omit<AuthRequiredProps, 'authModalMixpanelProps'> & {
+    authModalMixpanelProps?: Omit<NonNullable<AuthRequiredProps['authModalMixpanelProps']>, 'pageTitle'>;
+  };
 
-/** Asks for sign-in first where nobody is signed in, and then does what was pressed. */
+/** The same button, for what needs somebody signed in. */
 EventPageButton.AuthRequired = function AuthRequiredEventPageButton({
   onPress,
-  bypassAuth = false,
+  bypassAuth,
   authModalPresentation,
   authModalMixpanelProps,
   ...button
-}: Omit<EventPageButtonProps, 'onPress'> & AuthRequiredProps) {
-  const { auth } = useSession();
-  const { openAuthAnywhereModal } = useAuthAnywhereModal();
-
-  const handlePress = () => {
-    if (bypassAuth || auth) return onPress();
-    openAuthAnywhereModal({
-      callbacks: { onAuthSuccess: onPress },
-      presentation: authModalPresentation,
-      mixpanelProps: authModalMixpanelProps && { ...authModalMixpanelProps, pageTitle: 'Event Page' },
-    });
-  };
-
-  return <EventPageButton {...button} onPress={handlePress} />;
+}: AuthRequiredEventPageButtonProps) {
+  const { palette } = useEventPageContext();
+  return (
+    <AuthRequiredButton
+      {...buildEventPageButtonProps(button, palette)}
+      {...{ onPress, bypassAuth, authModalPresentation }}
+      authModalMixpanelProps={authModalMixpanelProps && { ...authModalMixpanelProps, pageTitle: 'Event Page' }}
+    />
+  );
 };

@@ -10,3 +10,7 @@ export const eventByUrlOptions = (link: EventLink, options?: QueryChoices) =>
 
 /** The public record of an event, with what it is to the viewer. */
 export const useGetEventByUrl = (link: EventLink, options?: QueryChoices) => useQuery(eventByUrlOptions(link, options));
+
+/** The same record, as it is to anybody. */
+export const useGetEventByUrlWithoutAttendeeData = (link: EventLink, options?: QueryChoices) =>
+  useQuery(trpc.events.getEventByUrl.queryOptions({ ...link, buildAttendeeData: false }, options));

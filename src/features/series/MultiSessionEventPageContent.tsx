@@ -8,9 +8,9 @@ import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
-import { getMultiSessionEventPageSections } from './events/getMultiSessionEventPageSections';
 import { MultiSessionEventPageEventListItem } from './events/MultiSessionEventPageEventListItem';
 import { MultiSessionEventPageListItemBackground } from './events/MultiSessionEventPageListItemBackground';
+import { useGetMultiSessionEventPageSections } from './events/useGetMultiSessionEventPageSections';
 import { MultiSessionEventPageHeader } from './header/MultiSessionEventPageHeader';
 import type { MultiSessionEventResponse } from './useGetMultiSessionEvent';
 
@@ -26,14 +26,15 @@ interface Props {
 
 /** A series and its events, without the frame of a page. */
 export function MultiSessionEventPageContent({
-  apiResponse: { data: series, error, isPending, refetch },
+  apiResponse,
   groupId,
   mseId,
   trackingLink,
   onAsyncEdit,
   onListItemPress,
 }: Props) {
-  const sections = getMultiSessionEventPageSections(series?.events ?? []);
+  const { data: series, error, isPending, refetch } = apiResponse;
+  const sections = useGetMultiSessionEventPageSections(apiResponse);
 
   if (getErrorCode(error) === 'NOT_FOUND') return <SeriesNotFound />;
   if (isPending) return <LoadingSeries />;

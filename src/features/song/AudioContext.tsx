@@ -20,13 +20,23 @@ const AudioContext = createContext<AudioPlayer | null>(null);
 /** Songs go on from the explore cards to an event and what belongs to it, and nowhere else. */
 const MUSICAL_ROUTES = ['explore', 'e', 'f'];
 
+/** Pauses when the last musical screen is left. The player does it for all of them: one that is gone sees no route. */
+function usePauseOnUnmount(setIsPlaying: AudioPlayer['setIsPlaying']) {
+  const segments: string[] = useSegments();
+  const isOnMusicalRoute = segments.some((segment) => MUSICAL_ROUTES.includes(segment));
+
+  useEffect(() => {
+    if (!isOnMusicalRoute) setIsPlaying(false);
+  }, [isOnMusicalRoute, setIsPlaying]);
+  return { isOnMusicalRoute };
+}
+
 /** The one player of the app: one sound at a time, wherever it was asked for. */
 export function AudioContextProvider({ children }: PropsWithChildren) {
   const [isPlaying, setIsPlaying] = useState(false);
   const [sound, setSound] = useState<Sound>();
   const lastRequest = useRef<{ uri?: string; isLooping: boolean }>(undefined);
-  const segments: string[] = useSegments();
-  const isOnMusicalRoute = segments.some((segment) => MUSICAL_ROUTES.includes(segment));
+  const { isOnMusicalRoute } = usePauseOnUnmount(setIsPlaying);
 
   useEffect(() => {
     prepareSoundOutput().catch(() => {}); // the phone's own settings then hold
@@ -42,7 +52,6 @@ export function AudioContextProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     // Elsewhere a volume key would start a song that no button can stop.
     if (isOnMusicalRoute) return onVolumeChange(() => setIsPlaying(true));
-    setIsPlaying(false);
   }, [isOnMusicalRoute]);
 
   async function setSourceUri(uri?: string, isLooping = false) {

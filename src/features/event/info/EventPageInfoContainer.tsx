@@ -14,14 +14,14 @@ import { SaveButton } from './SaveButton';
 
 interface Props {
   event: OpenEvent;
-  link: EventLink;
+  getEventByUrlParams: EventLink;
   backgroundColorClassName: string;
 }
 
 const PUBLIC_SERIES: string[] = [EventStatus.Live, EventStatus.Ended];
 
 /** What the event is, where and when, and who runs it. */
-export function EventPageInfoContainer({ event, link, backgroundColorClassName }: Props) {
+export function EventPageInfoContainer({ event, getEventByUrlParams, backgroundColorClassName }: Props) {
   const { palette } = useEventPageContext();
   const { eventData, groupData, attendeeData } = event;
   const { eventId, multiSessionEvent, song, startUtc, endUtc } = eventData;
@@ -49,7 +49,12 @@ export function EventPageInfoContainer({ event, link, backgroundColorClassName }
         />
         <View style={styles.actions}>
           {!!eventId && <EventSong song={song} />}
-          <SaveButton link={link} url={eventData.url} startUtc={startUtc} isSaved={attendeeData?.isLiked ?? false} />
+          <SaveButton
+            getEventByUrlParams={getEventByUrlParams}
+            url={eventData.url}
+            startUtc={startUtc}
+            isSaved={attendeeData?.isLiked ?? false}
+          />
         </View>
       </View>
       <View style={styles.title}>

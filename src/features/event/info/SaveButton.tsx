@@ -13,14 +13,14 @@ import { type EventLink, eventByUrlOptions } from '../useGetEventByUrl';
 import { useToggleEventLikeForEventPage } from './useToggleEventLikeForEventPage';
 
 interface Props {
-  link: EventLink;
+  getEventByUrlParams: EventLink;
   url: string;
   startUtc: string;
   isSaved: boolean;
 }
 
 /** The bookmark of an event. */
-export function SaveButton({ link, url, startUtc, isSaved }: Props) {
+export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Props) {
   const { eventId, palette } = useEventPageContext();
   const { auth } = useSession();
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
@@ -34,7 +34,7 @@ export function SaveButton({ link, url, startUtc, isSaved }: Props) {
       title: 'Failed to save event',
       subtitle: 'We were unable to save this event for you. Try again later.',
     });
-  const { mutate: toggle } = useToggleEventLikeForEventPage(link, {
+  const { mutate: toggle } = useToggleEventLikeForEventPage(getEventByUrlParams, {
     onSuccess: () =>
       void trackEvent({
         eventName: 'Mobile-  Save Event-  Event Page',
@@ -46,7 +46,7 @@ export function SaveButton({ link, url, startUtc, isSaved }: Props) {
   /** The person who has just signed in may have saved it long ago. */
   async function saveAfterSignIn() {
     try {
-      const event = await client.fetchQuery({ ...eventByUrlOptions(link), staleTime: 0 });
+      const event = await client.fetchQuery({ ...eventByUrlOptions(getEventByUrlParams), staleTime: 0 });
       if (event.passwordUnlocked && !event.attendeeData?.isLiked) toggle({ eventId });
     } catch {
       showFailure();

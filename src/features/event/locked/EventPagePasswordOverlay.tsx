@@ -18,12 +18,14 @@ interface Props {
   event: LockedEvent['eventData'];
   onSubmit: (password: string) => void;
   isLoading: boolean;
-  /** Why the last try didn't open the event. */
-  error?: string;
+  /** A password has been sent. */
+  hasAttempted?: boolean;
+  /** The last try got no answer. */
+  hasFailed?: boolean;
 }
 
 /** Stands in front of an event that asks for a password. */
-export function EventPagePasswordOverlay({ event, onSubmit, isLoading, error }: Props) {
+export function EventPagePasswordOverlay({ event, onSubmit, isLoading, hasAttempted, hasFailed }: Props) {
   const { palette } = useEventPageContext();
   const { control, getValues } = useForm({ defaultValues: { password: '' } });
   const isEmpty = !useWatch({ control, name: 'password' });
@@ -66,9 +68,9 @@ export function EventPagePasswordOverlay({ event, onSubmit, isLoading, error }: 
             >
               Unlock event
             </EventPageButton>
-            {error && !isLoading && (
+            {hasAttempted && !isLoading && (
               <Paragraph role="alert" variants={['error', 'center']}>
-                {error}
+                {hasFailed ? 'Something went wrong. Try again.' : 'Incorrect password'}
               </Paragraph>
             )}
           </View>

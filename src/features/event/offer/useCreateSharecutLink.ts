@@ -1,11 +1,10 @@
-import { useMutation } from '@tanstack/react-query';
 import { useSharecut } from '@/features/referrals/useSharecut';
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
-import { trpc } from '@/services/api/trpc';
 import { getSession, isAccountAuth } from '@/services/session/session';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAccountProfile } from '@/shell/navigation/useNavigateToAccountProfile';
+import { useGenerateAffiliation } from './useGenerateAffiliation';
 
 /** Makes the visitor's own link to an event, by which they earn, and shows it on their profile. */
 export function useCreateSharecutLink(eventId: string) {
@@ -15,15 +14,13 @@ export function useCreateSharecutLink(eventId: string) {
   const { trackSharecutAffiliationCreated } = useTrackRudderStackEvent();
   const navigateToAccountProfile = useNavigateToAccountProfile();
 
-  const { mutate, isPending } = useMutation(
-    trpc.sharecuts.generateAffiliation.mutationOptions({
-      onSuccess: async (_, { userId }) => {
-        await trackSharecutAffiliationCreated(userId, { params: { eventId }, experiment });
-        setShouldOpenSharecut(true);
-        navigateToAccountProfile({ id: userId });
-      },
-    }),
-  );
+  const { mutate, isPending } = useGenerateAffiliation({
+    onSuccess: async (_, { userId }) => {
+      await trackSharecutAffiliationCreated(userId, { params: { eventId }, experiment });
+      setShouldOpenSharecut(true);
+      navigateToAccountProfile({ id: userId });
+    },
+  });
 
   const create = () => {
     const { auth } = getSession(); // that of a sign-in a moment ago

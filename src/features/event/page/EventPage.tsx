@@ -42,13 +42,14 @@ function EventAtLink() {
   return (
     <EventPageContextProvider palette={getPalette(eventResponse)} eventId={eventResponse.eventData.eventId}>
       {eventResponse.passwordUnlocked ? (
-        <OpenEventPage event={eventResponse} link={link} {...{ isInitialLoading, isFetching }} />
+        <OpenEventPage event={eventResponse} getEventByUrlParams={link} {...{ isInitialLoading, isFetching }} />
       ) : (
         <EventPagePasswordOverlay
           event={eventResponse.eventData}
           onSubmit={unlock}
           isLoading={isFetching}
-          error={password === undefined ? undefined : error ? 'Something went wrong. Try again.' : 'Incorrect password'}
+          hasAttempted={password !== undefined}
+          hasFailed={!!error}
         />
       )}
     </EventPageContextProvider>

@@ -20,7 +20,7 @@ import { EventPageSections } from './EventPageSections';
 
 interface Props {
   event: OpenEvent;
-  link: EventLink;
+  getEventByUrlParams: EventLink;
   /** The event is only what its link tells. */
   isInitialLoading: boolean;
   isFetching: boolean;
@@ -28,7 +28,7 @@ interface Props {
 
 const sectionsEnter = FadeInDown.duration(250).easing(Easing.bezier(0, 0, 0.58, 1));
 
-export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Props) {
+export function OpenEventPage({ event, getEventByUrlParams, isInitialLoading, isFetching }: Props) {
   const { eventData, eventType, attendeeData } = event;
   const { eventId } = eventData;
   const params = usePublicEventPageSearchParams();
@@ -37,7 +37,9 @@ export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Pro
   const tickets = useTicketSale(eventId);
   const waitlistEntry = useWaitlistOffer({ waitlistEntryId: params.waitlistEntryId, eventId });
 
-  const [isBuying, setBuying] = useState(isAccountSession && zobjectId.safeParse(params.cartId).success);
+  const [isTicketsModalExpanded, setIsTicketsModalExpanded] = useState(
+    isAccountSession && zobjectId.safeParse(params.cartId).success,
+  );
   const [canPurchase, setCanPurchase] = useState(false);
   const [isGuestlistOpen, setGuestlistOpen] = useState(params.openWith === 'guestlist');
   const showsGuestlist = shouldShowGuestList(eventType.guestlistEnabled, tickets.sale?.totalTicketsSold);
@@ -56,8 +58,8 @@ export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Pro
         event={event}
         tickets={tickets}
         purchase={{
-          isExpanded: isBuying,
-          setIsExpanded: setBuying,
+          isExpanded: isTicketsModalExpanded,
+          setIsExpanded: setIsTicketsModalExpanded,
           onUpdateCanViewerPurchaseTickets: setCanPurchase,
           isFetchingEventData: isFetching,
           waitlistEntry,
@@ -72,7 +74,7 @@ export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Pro
           waitlistOfferCountdownDisplayString={waitlistEntry?.countdownDisplayTime}
         />
         <View style={styles.content}>
-          <EventPageInfoContainer {...{ event, link, backgroundColorClassName }} />
+          <EventPageInfoContainer {...{ event, getEventByUrlParams, backgroundColorClassName }} />
           {showsSections && (
             <Animated.View entering={params.preRenderedEventDetails && sectionsEnter} style={styles.sections}>
               <EventPageSections
@@ -80,7 +82,7 @@ export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Pro
                 ticketsSold={tickets.sale?.totalTicketsSold}
                 showsGuestlist={showsGuestlist}
                 openGuestlist={openGuestlist}
-                buyTickets={() => setBuying(true)}
+                buyTickets={() => setIsTicketsModalExpanded(true)}
                 isLoadingTickets={tickets.isLoading}
                 isLoadingPurchase={!canPurchase && (tickets.isLoading || isFetching)}
                 backgroundColorClassName={backgroundColorClassName}
@@ -98,7 +100,9 @@ export function OpenEventPage({ event, link, isInitialLoading, isFetching }: Pro
         />
       )}
       {/* It would cut into what somebody has begun. */}
-      {attendeeData?.isAttendee && !isBuying && !isGuestlistOpen && <SyncContactsCTA location="event_page" />}
+      {attendeeData?.isAttendee && !isTicketsModalExpanded && !isGuestlistOpen && (
+        <SyncContactsCTA location="event_page" />
+      )}
     </>
   );
 }

@@ -43,6 +43,7 @@ export function EventActivityFeedPreview({
               <ActivityItem
                 activity={activity}
                 organizerInfo={organizerInfo}
+                showFooter={false}
                 maxBodyLines={4}
                 lightMode={lightMode}
                 className={cn('rounded-t-xl', backgroundColorClassName)}

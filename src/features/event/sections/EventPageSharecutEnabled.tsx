@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
@@ -25,7 +26,6 @@ interface Props {
 export function EventPageSharecutEnabled({ offer, cta, backgroundColorClassName, ...button }: Props) {
   const { palette } = useEventPageContext();
   const { headline, detail } = describeOffer(offer);
-  const subtitle = { color: toRGBA(palette.textSecondary, 0.75) };
 
   return (
     <View className={cn('gap-5 p-4', backgroundColorClassName)} style={{ borderRadius: BorderRadius.S }}>
@@ -34,9 +34,7 @@ export function EventPageSharecutEnabled({ offer, cta, backgroundColorClassName,
           <Header variants={['h5']} role="heading" style={{ color: palette.textPrimary }}>
             SHARECUT
           </Header>
-          <Paragraph variants="xs" style={subtitle}>
-            {cta}
-          </Paragraph>
+          <Subtitle>{cta}</Subtitle>
         </View>
         <SharecutIcon
           size={Sizing.XL}
@@ -45,15 +43,29 @@ export function EventPageSharecutEnabled({ offer, cta, backgroundColorClassName,
         />
       </View>
       <View className="gap-2">
-        <Header variants={['h4']} style={{ color: palette.textPrimary }}>
-          Invite friends, earn {headline}
-        </Header>
-        <Paragraph variants="xs" style={subtitle}>
-          Earn {detail} through your shareable Sharecut link found on the receipt page.
-        </Paragraph>
+        <BigText>Invite friends, earn {headline}</BigText>
+        <Subtitle>Earn {detail} through your shareable Sharecut link found on the receipt page.</Subtitle>
       </View>
       <SharecutButton {...button} />
     </View>
+  );
+}
+
+function BigText({ children }: PropsWithChildren) {
+  const { palette } = useEventPageContext();
+  return (
+    <Header variants={['h4']} style={{ color: palette.textPrimary }}>
+      {children}
+    </Header>
+  );
+}
+
+function Subtitle({ children }: PropsWithChildren) {
+  const { palette } = useEventPageContext();
+  return (
+    <Paragraph variants="xs" style={{ color: toRGBA(palette.textSecondary, 0.75) }}>
+      {children}
+    </Paragraph>
   );
 }
 

@@ -14,16 +14,10 @@ type Place = { location: { lat: number; lng: number }; address: string };
 export function EventVenueSection(place: Place) {
   const { palette } = useEventPageContext();
   const { openMapPicker } = useMapPicker(place);
-  const pressAddress = () => {
-    haptic('medium');
-    openMapPicker();
-  };
 
   return (
     <EventPageSection title="Location">
-      <Pressable role="button" hitSlop={12} onPress={pressAddress}>
-        <Paragraph style={{ color: palette.textSecondary, fontSize: EventTextSize.body }}>{place.address}</Paragraph>
-      </Pressable>
+      <EventPageLocation {...place} />
       <View style={{ marginVertical: Spacing.M }}>
         <VexoStaticMapBox
           location={place.location}
@@ -33,5 +27,20 @@ export function EventVenueSection(place: Place) {
         />
       </View>
     </EventPageSection>
+  );
+}
+
+function EventPageLocation(place: Place) {
+  const { palette } = useEventPageContext();
+  const { openMapPicker } = useMapPicker(place);
+  const press = () => {
+    haptic('medium');
+    openMapPicker();
+  };
+
+  return (
+    <Pressable role="button" hitSlop={12} onPress={press}>
+      <Paragraph style={{ color: palette.textSecondary, fontSize: EventTextSize.body }}>{place.address}</Paragraph>
+    </Pressable>
   );
 }

@@ -1,7 +1,14 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { type Attendee, rememberedLike } from './rememberedLike';
+import { type Attendee, useIsAttendeeLikedByRequester } from './useIsAttendeeLikedByRequester';
+import { useOptimisticUpdateIsAttendeeLikedByRequester } from './useOptimisticUpdateIsAttendeeLikedByRequester';
+
+const useLikeAttendeeMutation = (options: Parameters<typeof trpc.events.likeAttendee.mutationOptions>[0]) =>
+  useMutation(trpc.events.likeAttendee.mutationOptions(options));
+
+const useUnlikeAttendee = (options: Parameters<typeof trpc.events.unlikeAttendee.mutationOptions>[0]) =>
+  useMutation(trpc.events.unlikeAttendee.mutationOptions(options));
 
 /** The viewer's like of one guest. A change shows at once and is taken back when the server refuses it. */
 export function useLikeAttendee({
@@ -9,27 +16,25 @@ export function useLikeAttendee({
   ...attendee
 }: Attendee & { enableFetchLikedByRequester?: boolean }) {
   const { showToast } = useToast();
-  const { data: isLiked } = useQuery(
-    trpc.events.isAttendeeLikedByRequester.queryOptions(attendee, {
-      enabled: !!attendee.eventId && enableFetchLikedByRequester,
-    }),
-  );
+  const { data: isLiked } = useIsAttendeeLikedByRequester(attendee, {
+    enabled: !!attendee.eventId && enableFetchLikedByRequester,
+  });
+  const { setIsLiked, cancelAndSetIsLiked, invalidateIsLiked } = useOptimisticUpdateIsAttendeeLikedByRequester();
 
-  // The list shows other guests in the same hearts while a call is under way: only its input knows whom it is about.
   const changeTo = (isLiked: boolean) => ({
-    onMutate: (liked: Attendee) => rememberedLike(liked).cancelAndSetIsLiked(isLiked),
+    onMutate: (liked: Attendee) => cancelAndSetIsLiked(liked, isLiked),
     onError: (_error: unknown, liked: Attendee) => {
-      rememberedLike(liked).setIsLiked(!isLiked);
+      setIsLiked(liked, !isLiked);
       showToast({
         type: 'error',
         title: 'There was an error liking this attendee',
         subtitle: 'Please try again later',
       });
     },
-    onSettled: (_result: unknown, _error: unknown, liked: Attendee) => rememberedLike(liked).invalidateIsLiked(),
+    onSettled: (_result: unknown, _error: unknown, liked: Attendee) => invalidateIsLiked(liked),
   });
-  const { mutate: likeAttendee } = useMutation(trpc.events.likeAttendee.mutationOptions(changeTo(true)));
-  const { mutate: unlikeAttendee } = useMutation(trpc.events.unlikeAttendee.mutationOptions(changeTo(false)));
+  const { mutate: likeAttendee } = useLikeAttendeeMutation(changeTo(true));
+  const { mutate: unlikeAttendee } = useUnlikeAttendee(changeTo(false));
 
   return { isLiked, likeAttendee, unlikeAttendee };
 }

@@ -27,7 +27,7 @@ interface Props {
 export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: Props) {
   const [isEditing, setIsEditing] = useState(false);
   const [openSheet, setOpenSheet] = useState<'flyer' | 'new-dates'>();
-  const { values, edits, isDirty, edit, discard, settle } = useSeriesEdits(series);
+  const { values, edits, isDirty, edit, handleDiscard, settle } = useSeriesEdits(series);
   const flyerChoice = useFlyerChoice((flyer) => edit({ flyer }));
   const status = useSeriesStatus({ status: series.status, groupId, mseId, onChanged: refetch });
   const { save, isSaving } = useSaveSeries({
@@ -71,7 +71,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
         {...{ isEditing, setIsEditing, isDirty }}
         {...status}
         mseStatus={series.status}
-        onDiscard={discard}
+        onDiscard={handleDiscard}
         onSave={newDates.length ? () => setOpenSheet('new-dates') : submit}
         isUpdating={isSaving}
         isUploading={flyerChoice.isUploading}

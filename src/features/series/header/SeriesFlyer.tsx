@@ -1,4 +1,5 @@
 import { CloudUpload } from 'lucide-react-native';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
@@ -11,13 +12,19 @@ export function SeriesFlyer({ flyer, onChange }: { flyer: string; onChange?: () 
   if (!onChange) return picture;
   return (
     <PressableScaled aria-label="Choose a flyer" onPress={onChange}>
-      {picture}
-      <View style={styles.overlay}>
-        <CloudUpload size={IconSizing.MEGA} color={Colors.primary} />
-      </View>
+      <UploadFlyerOverlay>{picture}</UploadFlyerOverlay>
     </PressableScaled>
   );
 }
+
+const UploadFlyerOverlay = ({ children }: PropsWithChildren) => (
+  <>
+    {children}
+    <View style={styles.overlay}>
+      <CloudUpload size={IconSizing.MEGA} color={Colors.primary} />
+    </View>
+  </>
+);
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 200, borderRadius: BorderRadius.M },

@@ -25,7 +25,7 @@ export function useSeriesEdits({ name, description = '', flyer, eventTemplate }:
     edits,
     isDirty: !dequal(values, loaded),
     edit: (change: SeriesEdits) => setEdits((current) => ({ ...current, ...change })),
-    discard: () => setEdits({}),
+    handleDiscard: () => setEdits({}),
     /** Takes back what was saved, unless it has been changed once more. */
     settle: (saved: SeriesEdits) =>
       setEdits((current) =>

@@ -12,14 +12,27 @@ interface Props {
 }
 
 /** Two acts to a row; a last one without a partner has the row to itself. */
-export const LineupGrid = ({ lineup, ...look }: Props) => (
-  <View style={styles.grid}>
-    {lineup.map((lineupItem, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: acts have no id, and two may share a name
-      <View key={index} style={[styles.cell, index % 2 === 1 && styles.secondCell]}>
-        <LineupItem lineupItem={lineupItem} {...look} />
+export function LineupGrid({ lineup, ...look }: Props) {
+  const rowStarts = [...lineup.keys()].filter((index) => index % 2 === 0);
+  return (
+    <View style={styles.grid}>
+      {rowStarts.map((start) => (
+        <LineupRow key={start} lineupRow={lineup.slice(start, start + 2)} {...look} />
+      ))}
+    </View>
+  );
+}
+
+const LineupRow = ({ lineupRow: [first, second], ...look }: Omit<Props, 'lineup'> & { lineupRow: EventLineUp[] }) => (
+  <View style={styles.row}>
+    <View style={styles.cell}>
+      <LineupItem lineupItem={first} {...look} />
+    </View>
+    {second && (
+      <View style={[styles.cell, styles.secondCell]}>
+        <LineupItem lineupItem={second} {...look} />
       </View>
-    ))}
+    )}
   </View>
 );
 
@@ -27,17 +40,8 @@ const line = { borderColor: Colors.palettes.brand[800] };
 const HAIRLINE = StyleSheet.hairlineWidth;
 
 const styles = StyleSheet.create({
-  grid: { ...line, borderTopWidth: HAIRLINE, marginTop: Spacing.L, flexDirection: 'row', flexWrap: 'wrap' },
-  cell: {
-    ...line,
-    borderBottomWidth: HAIRLINE,
-    // Room for two, and what a third would need goes to them.
-    flexBasis: '40%',
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 50,
-    padding: Spacing.L,
-  },
-  secondCell: { borderLeftWidth: HAIRLINE },
+  grid: { ...line, borderTopWidth: HAIRLINE, marginTop: Spacing.L },
+  row: { ...line, borderBottomWidth: HAIRLINE, flexDirection: 'row' },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 50, padding: Spacing.L },
+  secondCell: { ...line, borderLeftWidth: HAIRLINE },
 });

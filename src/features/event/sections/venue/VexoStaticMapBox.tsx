@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { Shadows } from '@/ui/controls/header/shadows';
@@ -25,7 +25,7 @@ const useGetMapboxStaticImage = (input: RouterInputs['utils']['getMapboxStaticIm
 /** A picture of the map with the place in its middle. */
 export function VexoStaticMapBox({ location: { lat, lng }, lightMode, pointColor, onPress }: Props) {
   const map = useGetMapboxStaticImage({ lat, lng, isLightMode: lightMode });
-  const box = [styles.map, { backgroundColor: lightMode ? Colors.greyLight : Colors.backgroundDark }];
+  const box = [mapStyles, { backgroundColor: lightMode ? Colors.greyLight : Colors.backgroundDark }];
 
   if (map.isPending) {
     return (
@@ -52,14 +52,12 @@ export function VexoStaticMapBox({ location: { lat, lng }, lightMode, pointColor
   );
 }
 
-const styles = StyleSheet.create({
-  map: {
-    ...Shadows.dark,
-    width: '100%',
-    height: 250,
-    borderRadius: BorderRadius.M,
-    overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});
+const mapStyles: ViewStyle = {
+  ...Shadows.dark,
+  width: '100%',
+  height: 250,
+  borderRadius: BorderRadius.M,
+  overflow: 'hidden',
+  alignItems: 'center',
+  justifyContent: 'center',
+};

@@ -1,4 +1,5 @@
-import { getMultiSessionEventPageSections } from './getMultiSessionEventPageSections';
+import { renderHook } from '@testing-library/react-native';
+import { useGetMultiSessionEventPageSections } from './useGetMultiSessionEventPageSections';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-10T12:00Z') }));
 afterEach(() => jest.useRealTimers());
@@ -13,7 +14,8 @@ test('one section for each month of a start, in the order of the ends, and the p
   const april = event('2026-04-07T19:00', '2026-04-07T23:00');
   const nextYear = event('2027-03-02T19:00', '2027-03-02T23:00');
   const soon = event('2026-03-17T19:00', '2026-03-17T23:00');
-  const sections = getMultiSessionEventPageSections([over, nextYear, festival, april, longOver, soon, running]);
+  const events = [over, nextYear, festival, april, longOver, soon, running];
+  const sections = renderHook(() => useGetMultiSessionEventPageSections({ data: { events } })).result.current;
 
   expect(sections.map(({ title, data }) => [title, data])).toEqual([
     ['February', [running]],
