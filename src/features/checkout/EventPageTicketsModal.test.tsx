@@ -97,7 +97,7 @@ test('pressed twice everywhere, declined, dismissed and then paid: one charge an
   await press('Decline');
   await screen.findByText('Your card was declined.');
   await press('Cancel');
-  await waitFor(() => expect(screen.queryByText('Your card was declined.')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Your card was declined.')).not.toBeOnTheScreen());
   expect(ordersOf('neon-harbour', 'ben')).toEqual([]);
 
   await pressTwice('Purchase tickets');

@@ -31,7 +31,7 @@ const findCart = (username: string, eventUrl: string) => {
 const open = (cartId: string, query = 'isUsingShortLink=false&eventUrl=neon-harbour') =>
   renderInApp(<ReceiptPage />, { route: 'receipt/[receiptId]', url: `/receipt/${cartId}?${query}` });
 
-const findBanner = (name: string) => screen.findByRole('heading', { name }, { timeout: 4000 });
+const findBanner = (name: string) => screen.findByRole('heading', { name });
 
 beforeEach(() => {
   AppState.currentState = 'active';
@@ -135,7 +135,7 @@ test('one answer turns on the texts of the organizer and of the platform', async
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
 
   await waitFor(() => expect(screen.getByRole('button', { name: 'Enable Notifications' })).toBeDisabled());
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).not.toBeOnTheScreen());
   const on = { smsOptIn: 'yes' };
   expect(localServer.world.optIns).toEqual([
     expect.objectContaining({ optIns: { marketing: on, transactional: on } }),
