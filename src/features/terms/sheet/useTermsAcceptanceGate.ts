@@ -1,8 +1,9 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { trpc } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useAcceptTermsOfService, useGetTermsAcceptanceStatus, useGetTermsOfService } from './termsProcedures';
 
 const TERMS_KEY = 'terms_of_service';
 
@@ -14,29 +15,25 @@ export function useTermsAcceptanceGate() {
   const [isChecked, setIsChecked] = useState(false);
   const [isAcceptedHere, setIsAcceptedHere] = useState(false);
 
-  const terms = useQuery(trpc.termsOfService.getTermsOfServiceProcedure.queryOptions({ keys: [TERMS_KEY] }));
-  const status = useQuery(
-    trpc.termsAcceptance.getTermsAcceptanceStatusProcedure.queryOptions(
-      { termsOfService: terms.data ?? {} },
-      { enabled: isAccountSession && terms.isSuccess },
-    ),
+  const terms = useGetTermsOfService({ keys: [TERMS_KEY] });
+  const status = useGetTermsAcceptanceStatus(
+    { termsOfService: terms.data ?? {} },
+    { enabled: isAccountSession && terms.isSuccess },
   );
-  const acceptance = useMutation(
-    trpc.termsAcceptance.acceptTermsOfServiceProcedure.mutationOptions({
-      async onSuccess() {
-        setIsAcceptedHere(true);
-        await queryClient.invalidateQueries(trpc.termsAcceptance.getTermsAcceptanceStatusProcedure.queryFilter());
-        showToast({ type: 'success', title: 'Terms Accepted', subtitle: 'Thank you for accepting the terms.' });
-      },
-      onError() {
-        showToast({
-          type: 'error',
-          title: 'Error',
-          subtitle: 'Failed to accept terms. Please refresh the page and try again.',
-        });
-      },
-    }),
-  );
+  const acceptance = useAcceptTermsOfService({
+    async onSuccess() {
+      setIsAcceptedHere(true);
+      await queryClient.invalidateQueries(trpc.termsAcceptance.getTermsAcceptanceStatusProcedure.queryFilter());
+      showToast({ type: 'success', title: 'Terms Accepted', subtitle: 'Thank you for accepting the terms.' });
+    },
+    onError() {
+      showToast({
+        type: 'error',
+        title: 'Error',
+        subtitle: 'Failed to accept terms. Please refresh the page and try again.',
+      });
+    },
+  });
 
   useEffect(() => {
     if (!terms.isError) return;
