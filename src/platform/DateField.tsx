@@ -3,7 +3,16 @@ import { Platform, Pressable, Text } from 'react-native';
 import type { DateFieldProps } from './dateFieldProps';
 
 /** A day that a press changes. The time of day stays. */
-export function DateField({ value, minimumDate, onChange, text, label, style, textStyle }: DateFieldProps) {
+export function DateField({
+  value,
+  minimumDate,
+  onChange,
+  text,
+  label,
+  style,
+  textStyle,
+  maxFontSizeMultiplier,
+}: DateFieldProps) {
   if (Platform.OS === 'ios') {
     return (
       <DateTimePicker
@@ -26,7 +35,9 @@ export function DateField({ value, minimumDate, onChange, text, label, style, te
     });
   return (
     <Pressable role="button" aria-label={`${label}: ${text}`} hitSlop={8} onPress={open} style={style}>
-      <Text style={textStyle}>{text}</Text>
+      <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={textStyle}>
+        {text}
+      </Text>
     </Pressable>
   );
 }

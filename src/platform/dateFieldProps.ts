@@ -9,4 +9,5 @@ export interface DateFieldProps {
   label: string;
   style?: ViewStyle;
   textStyle?: TextStyle;
+  maxFontSizeMultiplier?: number;
 }

@@ -3,7 +3,7 @@ import { DateField } from '@/platform/DateField';
 import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '@/ui/controls/select/Select';
 import { getParagraphStyles } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import { BorderRadius, MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
 import { RecurrenceSettingsNumberInput } from './RecurrenceSettingsNumberInput';
 import { RecurrenceSettingsItem, RecurrenceSettingsSection } from './RecurrenceSettingsSection';
 import type { useExtendedRecurrence } from './useExtendedRecurrence';
@@ -43,6 +43,7 @@ export function EndingSettings({ recurrence, problem, setHasEndDate, setEndDate,
             text={formatDate(new Date(ending.endDate), 'MMM D, YYYY')}
             onChange={setEndDate}
             style={pill}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
             textStyle={getParagraphStyles('small')}
           />
         </RecurrenceSettingsItem>

@@ -79,7 +79,7 @@ function CountryList({ country, onPick }: Pick<Props, 'country' | 'onPick'>) {
             onPress={() => onPick(region)}
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           >
-            <Text aria-hidden style={styles.emoji}>
+            <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
               {getFlag(region)}
             </Text>
             <Paragraph style={styles.name}>{name}</Paragraph>
