@@ -21,9 +21,8 @@ const config: ExpoConfig = {
   android: {
     package: packageName,
     versionCode: 1,
-    // The screen is only lit up while the app shows a ticket, which needs no right to change the phone's settings.
     // Contacts are only read.
-    blockedPermissions: ['android.permission.WRITE_SETTINGS', 'android.permission.WRITE_CONTACTS'],
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#000000' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
