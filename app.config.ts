@@ -7,6 +7,8 @@ const localServer = 'http://localhost:4000';
 const urlScheme = setting('URL_SCHEME', 'vexo');
 const packageName = 'app.vexo';
 const merchantId = setting('MERCHANT_ID', 'merchant.app.vexo');
+// A phone denies having an app for a scheme that isn't declared.
+const composerSchemes = ['sms', 'mailto'];
 
 const config: ExpoConfig = {
   name: 'Vexo',
@@ -17,12 +19,26 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   backgroundColor: '#000000',
   icon: './assets/icon.png',
-  ios: { bundleIdentifier: packageName, buildNumber: '1.0.1', supportsTablet: false },
+  ios: {
+    bundleIdentifier: packageName,
+    buildNumber: '1.0.1',
+    supportsTablet: false,
+    infoPlist: { LSApplicationQueriesSchemes: composerSchemes },
+  },
   android: {
     package: packageName,
     versionCode: 1,
-    // Contacts are only read.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    // Without it Android issues no push token.
+    googleServicesFile: setting('GOOGLE_SERVICES_FILE') || undefined,
+    // Libraries declare these, and the app never asks for them.
+    blockedPermissions: [
+      'READ_CALENDAR',
+      'READ_MEDIA_IMAGES',
+      'RECORD_AUDIO',
+      'SYSTEM_ALERT_WINDOW',
+      'WRITE_CALENDAR',
+      'WRITE_CONTACTS',
+    ].map((name) => `android.permission.${name}`),
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#000000' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
@@ -60,16 +76,32 @@ const config: ExpoConfig = {
         sitemap: false,
       },
     ],
-    ['expo-build-properties', { android: { minSdkVersion: 26 }, ios: { deploymentTarget: '16.4' } }],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          minSdkVersion: 26,
+          manifestQueries: { intent: composerSchemes.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
+        },
+        ios: { deploymentTarget: '16.4' },
+      },
+    ],
     ['expo-splash-screen', { backgroundColor: '#000000', image: './assets/splash.png', imageWidth: 160 }],
     'expo-font',
-    'expo-secure-store',
-    'expo-audio',
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-audio', { enableBackgroundPlayback: false, recordAudioAndroid: false }],
     'expo-video',
     'expo-web-browser',
     'expo-localization',
-    ['expo-image-picker', { photosPermission: 'Choose pictures for your answers and events' }],
-    ['expo-calendar', { calendarPermission: 'Save your events to your calendar' }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Choose pictures for your answers and events',
+        cameraPermission: 'Take pictures for your answers and events, or scan a card to pay',
+        microphonePermission: 'Record the sound of the videos that you take',
+      },
+    ],
+    ['expo-calendar', { calendarPermission: 'Save your events to your calendar', remindersPermission: false }],
     ['expo-contacts', { contactsPermission: 'Find your friends, and see which events they go to' }],
     'expo-notifications',
     [
