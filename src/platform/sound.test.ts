@@ -1,4 +1,4 @@
-import { loadSound } from './sound';
+import { loadSound, onVolumeChange, prepareSoundOutput } from './sound';
 
 const mockPlayer = {
   isPlaying: false,
@@ -12,8 +12,25 @@ const mockPlayer = {
     return { remove() {} };
   },
 };
-jest.mock('expo-audio', () => ({ createAudioPlayer: () => mockPlayer }));
-jest.mock('react-native-volume-manager', () => ({}));
+const mockOutput = { playsInSilentMode: false };
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () => mockPlayer,
+  setAudioModeAsync: async (mode: object) => Object.assign(mockOutput, mode),
+}));
+jest.mock('react-native-volume-manager', () => ({
+  VolumeManager: {
+    addVolumeListener() {
+      mockOutput.playsInSilentMode = false; // as on iOS
+      return { remove() {} };
+    },
+  },
+}));
+
+test('a silenced phone still plays once the volume keys are listened to', async () => {
+  await prepareSoundOutput();
+  onVolumeChange(() => {});
+  expect(mockOutput.playsInSilentMode).toBe(true);
+});
 
 test("a phone's sound is silent once it is removed, and is not freed under its owner by a late error", async () => {
   const loading = loadSound('song.mp3', { isLooping: true, onEnd() {} });

@@ -43,5 +43,7 @@ export const loadSound = (uri: string, { isLooping, onEnd }: SoundOptions) =>
 /** Tells of each change of the phone's volume. Returns how to stop. */
 export function onVolumeChange(listener: () => void) {
   const subscription = VolumeManager.addVolumeListener(listener);
+  // On iOS the library, when first used, changes the app's output to one that a silenced phone mutes.
+  prepareSoundOutput().catch(() => {});
   return () => subscription.remove();
 }
