@@ -37,7 +37,9 @@ export function VexoStaticMapBox({ location: { lat, lng }, lightMode, pointColor
   if (!map.data?.url) {
     return (
       <Animated.View key="failed" entering={FadeIn.duration(FADE_MS)} style={box}>
-        <Paragraph style={{ color: pointColor, fontStyle: 'italic' }}>There was a problem getting the map</Paragraph>
+        <Paragraph variants="italic" style={{ color: pointColor }}>
+          There was a problem getting the map
+        </Paragraph>
       </Animated.View>
     );
   }
