@@ -47,6 +47,23 @@ async function pay(who: string, cartId: string, outcome: PaymentOutcome = 'pay')
   return post('/dev/payments/confirm', { clientSecret, outcome });
 }
 
+/** Sends all tickets of a cart's order to somebody, who accepts them. */
+async function passOn(cartId: string, to: string) {
+  const order = [...app.world.orders.values()].find((candidate) => candidate.cartId === cartId);
+  if (!order) throw new Error('This cart has no order');
+  const transferId = sampleId('transfer', cartId);
+  app.world.transfers.set(transferId, {
+    _id: transferId,
+    status: 'pending',
+    createdAt: order.createdAt,
+    senderId: order.accountId,
+    recipientId: sampleId('account', to),
+    fromOrderId: order._id,
+    ticketIds: order.tickets.map(({ id }) => id),
+  });
+  await callAs(app, to).order.transfer.updateTransferredOrder.mutate({ transferId, status: 'accepted' });
+}
+
 const summaryOf = (who: string, cartId: string) => callAs(app, who).checkout.getCheckoutSummary.query({ cartId });
 const orderOf = (who: string, cartId: string) => callAs(app, who).checkout.getOrderByCartId.query({ cartId });
 const ordersOf = async (who: string, url: string) => {
@@ -314,6 +331,19 @@ test('an RSVP: a second press finds the same receipt, and giving it back frees t
   // What was paid for doesn't end this way.
   const ada = callAs(app, 'ada');
   expect(await refusalOf(ada.events.cancelRSVP.mutate({ eventId: eventId('neon-harbour') }))).toBe('CONFLICT');
+});
+
+test('who has passed an RSVP on gets a new one, not the old receipt', async () => {
+  const ben = callAs(app, 'ben');
+  const first = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
+  await ben.checkout.createFreeOrder.mutate({ cartId: first });
+  await passOn(first, 'cleo');
+
+  const second = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
+  expect(second).not.toBe(first);
+  await ben.checkout.createFreeOrder.mutate({ cartId: second });
+  expect(ticket('rooftop-rsvp', 'RSVP').quantityAvailable).toBe(148);
+  expect(await createCart('ben', 'rooftop-rsvp', { RSVP: 1 })).toBe(second);
 });
 
 test.each([

@@ -49,7 +49,7 @@ function knownCart(world: World, account: Account, eventId: Id) {
   const hasRSVP = eventById(world, eventId).isRSVPEvent && !!guestAt(world, eventId, account._id);
   return (
     carts.find(({ status }) => status === 'open' || status === 'closing') ??
-    (hasRSVP ? carts.find((cart) => isComplete(cart)) : undefined)
+    (hasRSVP ? carts.findLast(isComplete) : undefined)
   );
 }
 
