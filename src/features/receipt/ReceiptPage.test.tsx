@@ -8,7 +8,17 @@ import { setAuth } from '@/services/session/session';
 import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
 import { ReceiptPage } from './ReceiptPage';
 
+const mockScreenshotListeners = new Set<() => void>();
+let mockIsFocused = true;
 jest.mock('@/platform/captureView');
+jest.mock('@/platform/screenshots', () => ({
+  onScreenshot(listener: () => void) {
+    mockScreenshotListeners.add(listener);
+    return () => void mockScreenshotListeners.delete(listener);
+  },
+}));
+// In the app a receipt stays mounted below the next screen; here only one screen is drawn at a time.
+jest.mock('expo-router', () => ({ ...jest.requireActual('expo-router'), useIsFocused: () => mockIsFocused }));
 // What the library's own stand-in for tests leaves out.
 Object.assign(jest.requireMock('react-native-reanimated'), {
   useReducedMotion: () => true,
@@ -35,6 +45,7 @@ const findBanner = (name: string) => screen.findByRole('heading', { name });
 
 beforeEach(() => {
   AppState.currentState = 'active';
+  mockIsFocused = true;
   signInAs('ada');
 });
 afterEach(() => AsyncStorage.clear()); // every second receipt may ask for a review in the store
@@ -114,6 +125,23 @@ test('the shared picture says who goes, and the buttons come back, also when no 
     await findBanner(GOING);
     expect(screen.getByRole('button', { name: 'Share' })).toBeVisible();
   }
+});
+
+test.each([
+  ['the receipt starts', true, "I'M GOING"],
+  ['the ticket above it does not start', false, GOING],
+])('a screenshot of %s the sharing', async (_, isFocused, banner) => {
+  mockIsFocused = isFocused;
+  jest.mocked(captureView).mockResolvedValue('file:///receipt.jpg');
+  const cartId = findCart('ada', 'neon-harbour').cart._id;
+  await queryClient.prefetchQuery(trpc.checkout.getOrderByCartId.queryOptions({ cartId })); // a covered one doesn't ask
+  open(cartId);
+  await findBanner(GOING);
+  await act(async () => {
+    for (const listener of mockScreenshotListeners) listener();
+  });
+  expect(screen.getByRole('heading', { name: banner })).toBeVisible();
+  if (isFocused) expect(await screen.findByText('Share With Friends')).toBeVisible();
 });
 
 test('nobody sees a receipt without signing in', async () => {
