@@ -222,7 +222,13 @@ export type WaitlistEntry = {
   quantityRequested: number;
   status: WaitlistStatus;
   createdAt: Instant;
-  offer?: { offeredAt: Instant; expiresAt: Instant; quantity: number; fulfillments: WaitlistFulfillment[] };
+  offer?: {
+    offeredAt: Instant;
+    expiresAt: Instant;
+    quantity: number;
+    fulfillments: WaitlistFulfillment[];
+    claimedAt?: Instant;
+  };
 };
 
 /** The account has typed the password of this hidden ticket. */

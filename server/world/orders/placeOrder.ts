@@ -47,6 +47,7 @@ function completeOffer(world: World, waitlistEntryId: Id) {
   const entry = world.waitlistEntries.get(waitlistEntryId);
   if (!entry) return;
   entry.status = 'offered-purchased';
+  if (entry.offer) entry.offer.claimedAt = now();
   for (const fulfillment of entry.offer?.fulfillments ?? []) {
     if (fulfillment.fulfillmentSource === 'return') completeReturn(world, fulfillment.fulfillmentReturn);
   }

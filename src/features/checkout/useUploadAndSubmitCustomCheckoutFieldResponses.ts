@@ -35,5 +35,5 @@ export function useUploadAndSubmitCustomCheckoutFieldResponses({
     const answered = await Promise.all(answering).catch(() => null); // the upload's own error handling has told
     if (answered) await onSubmit(answered);
   });
-  return { submit: () => run(submit), isSubmitting: isRunning };
+  return { submit: () => run(submit), isUploadingFile: isRunning };
 }

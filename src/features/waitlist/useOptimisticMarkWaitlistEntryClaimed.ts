@@ -6,10 +6,12 @@ export function useOptimisticMarkWaitlistEntryClaimed() {
   const client = useQueryClient();
   return {
     optimisticMarkWaitlistEntryClaimed(input: { waitlistEntryId: string }) {
-      client.setQueryData(
-        trpc.waitlist.getWaitlistEntryById.queryKey(input),
-        (known) => known && { waitlistEntry: { ...known.waitlistEntry, status: 'offered-purchased' as const } },
-      );
+      client.setQueryData(trpc.waitlist.getWaitlistEntryById.queryKey(input), (known) => {
+        if (!known) return known;
+        const { waitlistEntry } = known;
+        const offer = waitlistEntry.offer && { ...waitlistEntry.offer, claimedAt: new Date().toISOString() };
+        return { waitlistEntry: { ...waitlistEntry, status: 'offered-purchased' as const, offer } };
+      });
     },
   };
 }

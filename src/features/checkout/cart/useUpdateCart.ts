@@ -24,11 +24,12 @@ export function useUpdateCart({ onSuccess, onError }: Pick<Options, 'onSuccess'>
           }));
           client.setQueryData(queryKey, { ...shown, checkoutFieldsAndResponses });
         }
-        return { shown };
+        return { prevCheckoutSummaryData: shown };
       },
       onSuccess,
       onError(error, input, context, ...rest) {
-        if (context?.shown) client.setQueryData(summaryOf(input.cartId), context.shown);
+        if (context?.prevCheckoutSummaryData)
+          client.setQueryData(summaryOf(input.cartId), context.prevCheckoutSummaryData);
         onError(error, input, context, ...rest);
       },
       onSettled: (_, error, { cartId }) =>

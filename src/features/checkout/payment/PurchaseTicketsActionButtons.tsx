@@ -44,6 +44,8 @@ export function PurchaseTicketsActionButtons({
   const hasAgreed = useWatch({ control, name: 'agreeEventTerms' });
   const { purchase, isPurchasing } = usePurchase({ summary, ...cart });
   const isBusy = isPurchasing || isPricing || isLoading;
+  // Who forgets to send a code sees its price before paying.
+  const handleCheckout = () => sendUnsentCode() || purchase();
 
   return (
     <>
@@ -60,8 +62,7 @@ export function PurchaseTicketsActionButtons({
         loading={isBusy}
         disabled={isBusy || !summary || (eventHasTos && !hasAgreed)}
         mixpanelParams={{ eventName: 'Mobile-  Purchase Tickets Clicked-  Event Page Checkout' }}
-        // Who forgets to send a code sees its price before paying.
-        onPress={() => sendUnsentCode() || purchase()}
+        onPress={handleCheckout}
       >
         {summary && purchaseLabel(summary.cartInfo)}
       </EventPageButton>

@@ -17,6 +17,8 @@ import { QuestionsStep } from './QuestionsStep';
 import { StepLayout } from './StepLayout';
 import { useDeclineOffer } from './useDeclineOffer';
 
+type CheckoutStep = 'custom-checkout' | 'purchase-tickets';
+
 interface Props {
   cartId: string;
   eventUrl: string;
@@ -46,7 +48,7 @@ export function EventPageCheckoutSteps({
   const { showToast } = useToast();
   const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
   const { trackOrderCreated } = useTrackRudderStackEvent();
-  const [hasAnswered, setHasAnswered] = useState(false);
+  const [checkoutStep, setCheckoutStep] = useState<CheckoutStep>('custom-checkout');
   const { data: summary, error, isFetching } = useGetCheckoutSummary(cartId);
   const isPricing = useIsUpdatingCart(cartId) || isFetching;
   const { askToDecline, isDeclining } = useDeclineOffer(waitlistEntryId, onClose);
@@ -67,7 +69,7 @@ export function EventPageCheckoutSteps({
     const saved = await updateCart({ cartId, checkoutResponses }).catch(() => null);
     if (!saved) return;
     if (isRSVPEvent) await createFreeOrder({ cartId });
-    else setHasAnswered(true);
+    else setCheckoutStep('purchase-tickets');
   };
 
   // Paid in an earlier visit, or in one whose last answer got lost.
@@ -83,7 +85,7 @@ export function EventPageCheckoutSteps({
   }
 
   const questions = summary?.checkoutFieldsAndResponses;
-  if (questions && !hasAnswered) {
+  if (questions && checkoutStep === 'custom-checkout') {
     return (
       <QuestionsStep
         cartId={cartId}
@@ -107,7 +109,7 @@ export function EventPageCheckoutSteps({
           sendUnsentCode={promoCode.send}
           waitlistOffer={!!waitlistEntryId && !questions}
           isLoading={isDeclining}
-          onClose={questions ? () => setHasAnswered(false) : leave}
+          onClose={questions ? () => setCheckoutStep('custom-checkout') : leave}
           onPurchaseComplete={onPurchaseComplete}
           {...event}
         />

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { CustomCheckoutForm } from '../CustomCheckoutForm';
 import type { CheckoutQuestion } from '../cart/records';
 import { useAnswerForm } from '../useAnswerForm';
 import { useUploadAndSubmitCustomCheckoutFieldResponses } from '../useUploadAndSubmitCustomCheckoutFieldResponses';
-import { FooterLink } from './FooterLink';
+import { CustomCheckoutFormActionButtons } from './CustomCheckoutFormActionButtons';
 import { StepLayout } from './StepLayout';
 
 interface Props {
@@ -23,31 +22,26 @@ interface Props {
 export function QuestionsStep({ cartId, questions, header, waitlistOffer, isLoading, onClose, onSubmit }: Props) {
   const { palette, eventId } = useEventPageContext();
   const { control, handleSubmit, formState } = useAnswerForm(questions);
-  const { submit, isSubmitting } = useUploadAndSubmitCustomCheckoutFieldResponses({
+  // Not in the footer: that goes while the keyboard is up, and an upload goes on.
+  const { submit, isUploadingFile } = useUploadAndSubmitCustomCheckoutFieldResponses({
     handleSubmit,
     checkoutFieldsAndResponses: questions,
     cartId,
     eventId,
     onSubmit,
   });
-  const isBusy = isSubmitting || isLoading;
 
   return (
     <StepLayout
       header={header}
       footer={
-        <>
-          <EventPageButton
-            usePrimaryColor
-            loading={isBusy}
-            disabled={isBusy || !formState.isValid}
-            mixpanelParams={{ eventName: 'Mobile-  Continue Clicked-  Event Page Custom Fields ' }}
-            onPress={submit}
-          >
-            Continue
-          </EventPageButton>
-          <FooterLink text={waitlistOffer ? 'Decline offer' : 'Back'} disabled={isBusy} onPress={onClose} />
-        </>
+        <CustomCheckoutFormActionButtons
+          isValid={formState.isValid}
+          isDisabled={isUploadingFile || isLoading}
+          waitlistOffer={waitlistOffer}
+          onSubmit={submit}
+          onClose={onClose}
+        />
       }
     >
       <CustomCheckoutForm control={control} palette={palette} checkoutFieldsAndResponses={questions} />

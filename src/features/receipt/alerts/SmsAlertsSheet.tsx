@@ -7,15 +7,15 @@ import type { useSmsAlerts } from './useSmsAlerts';
 
 type Props = { alerts: ReturnType<typeof useSmsAlerts> };
 
-export const SmsAlertsSheet = ({ alerts: { isAsking, stopAsking, answer, agreement } }: Props) => (
+export const SmsAlertsSheet = ({ alerts: { isAsking, stopAsking, handleAllowSmsAlerts, agreement } }: Props) => (
   <Modal isOpen={isAsking} onClose={stopAsking} hideHeader enablePanDownToClose dismissOnTapOutside>
     <View style={styles.content}>
       <Paragraph variants={['center', 'xs']}>By pressing confirm, {agreement}</Paragraph>
       <View style={styles.row}>
-        <LegacyButton variant="outline" pressableStyle={styles.button} onPress={() => answer(false)}>
+        <LegacyButton variant="outline" pressableStyle={styles.button} onPress={() => handleAllowSmsAlerts(false)}>
           Cancel
         </LegacyButton>
-        <LegacyButton variant="white" pressableStyle={styles.button} onPress={() => answer(true)}>
+        <LegacyButton variant="white" pressableStyle={styles.button} onPress={() => handleAllowSmsAlerts(true)}>
           Confirm
         </LegacyButton>
       </View>

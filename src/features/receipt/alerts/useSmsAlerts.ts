@@ -20,7 +20,7 @@ export function useSmsAlerts({ groupId, groupName, eventHasPublicSharecutOffer }
     setIsOptedIn(true);
   };
 
-  const answer = async (value: boolean) => {
+  const handleAllowSmsAlerts = async (value: boolean) => {
     try {
       if (value) await turnOn();
     } catch {
@@ -39,7 +39,7 @@ export function useSmsAlerts({ groupId, groupName, eventHasPublicSharecutOffer }
     isAsking,
     ask: () => setIsAsking(true),
     stopAsking: () => setIsAsking(false),
-    answer,
+    handleAllowSmsAlerts,
     agreement: optIns.checkoutAgreementString(groupName),
   };
 }

@@ -33,7 +33,7 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
   const { eventInfo, orderInfo, pendingOrderInfo } = order;
   const { accentColor, textColor } = colors;
   const { width, height } = useDimensions();
-  const { isSharing, image, share, stop } = useReceiptPicture(componentRef);
+  const { isSharing, image, captureScreen, stop } = useReceiptPicture(componentRef);
   const alerts = useSmsAlerts(eventInfo);
   const isFocused = useIsFocused();
   const showSharecut = !!orderInfo && eventInfo.eventHasPublicSharecutOffer;
@@ -63,7 +63,13 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
         ) : null}
       </View>
       {!isSharing && (
-        <ReceiptActions order={order} colors={colors} alerts={alerts} showSharecut={showSharecut} onShare={share} />
+        <ReceiptActions
+          order={order}
+          colors={colors}
+          alerts={alerts}
+          showSharecut={showSharecut}
+          onShare={captureScreen}
+        />
       )}
       {alerts.isOffered && <SmsAlertsSheet alerts={alerts} />}
       <OrganizerTextsDialog eventInfo={eventInfo} isHeldBack={!isFocused || isSharing || alerts.isAsking} />

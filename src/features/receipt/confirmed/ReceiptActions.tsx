@@ -47,8 +47,12 @@ export function ReceiptActions({ order, colors, alerts, showSharecut, onShare }:
     size: 44,
   };
 
-  const moveOn = () => {
+  const withAskForNotificationPermissions = (action: () => void) => () => {
     requestAndRegisterNotificationTokens().catch(captureException);
+    action();
+  };
+
+  const onButtonPress = () => {
     if (orderInfo) {
       void track.trackConfirmationPageViewTicketsButtonPressed({
         params: { ...params, numberOfTickets: orderInfo.numberOfItems },
@@ -94,7 +98,7 @@ export function ReceiptActions({ order, colors, alerts, showSharecut, onShare }:
               ? 'Mobile-  Continue Exploring Clicked-  Approval Receipt Page'
               : 'Mobile-  View Orders Clicked-  Receipt Page',
           }}
-          onPress={moveOn}
+          onPress={withAskForNotificationPermissions(onButtonPress)}
         >
           {orderInfo ? `View ${pluralize('Ticket', orderInfo.numberOfItems)}` : 'Continue Exploring'}
         </ReceiptButton>

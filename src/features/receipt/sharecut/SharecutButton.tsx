@@ -24,6 +24,11 @@ export function SharecutButton({ eventId, textColor, isHidden }: Props) {
   const { trackConfirmationPageSharecutButtonPressed } = useTrackRudderStackEvent();
   const dashboard = useGetWebViewUrl(DASHBOARD);
 
+  const onPressSharecutButton = () => {
+    void trackConfirmationPageSharecutButtonPressed(eventId, { params: { eventId } });
+    void open();
+  };
+
   return (
     <>
       {!isHidden && (
@@ -33,10 +38,7 @@ export function SharecutButton({ eventId, textColor, isHidden }: Props) {
             loading={isLoading}
             icon={<BadgeDollarSign size={18} color={textColor} />}
             mixpanelParams={{ eventName: 'Mobile-  Sharecut Button Clicked-  Receipt Page' }}
-            onPress={() => {
-              void trackConfirmationPageSharecutButtonPressed(eventId, { params: { eventId } });
-              void open();
-            }}
+            onPress={onPressSharecutButton}
           >
             Sharecut Enabled
           </ReceiptButton>

@@ -1,8 +1,8 @@
-import { directShare } from '@/platform/directShare';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { ShareActionButton } from './ShareActionButton';
 import { useHasAppInstalled } from './useHasAppInstalled';
+import { useInitiateDirectShare } from './useInitiateDirectShare';
 
 const tryToShare = (share: Promise<unknown>, failure: string) => share.catch((error) => console.warn(failure, error));
 
@@ -10,6 +10,8 @@ const tryToShare = (share: Promise<unknown>, failure: string) => share.catch((er
 export function SocialMediaShareActions({ image }: { image: string }) {
   const { isAndroid } = usePlatform();
   const { hasFb, hasSnapchatStories } = useHasAppInstalled();
+  const directShare = useInitiateDirectShare();
+  if (!directShare) return null;
 
   return (
     <>

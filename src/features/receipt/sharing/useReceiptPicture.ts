@@ -13,7 +13,7 @@ export function useReceiptPicture(receipt: RefObject<View | null>) {
   const [image, setImage] = useState<string>();
 
   const stop = () => setIsSharing(false);
-  const share = async () => {
+  const captureScreen = async () => {
     if (isSharing) return;
     setImage(undefined);
     setIsSharing(true);
@@ -23,8 +23,8 @@ export function useReceiptPicture(receipt: RefObject<View | null>) {
 
   // A screenshot of the ticket, one screen further on, is none of the receipt.
   const isFocused = useIsFocused();
-  const shareScreenshot = useEffectEvent(share);
+  const shareScreenshot = useEffectEvent(captureScreen);
   useEffect(() => (isFocused ? onScreenshot(() => void shareScreenshot()) : undefined), [isFocused]);
 
-  return { isSharing, image, share, stop };
+  return { isSharing, image, captureScreen, stop };
 }

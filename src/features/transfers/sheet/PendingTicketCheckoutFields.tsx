@@ -20,7 +20,7 @@ export function PendingTicketCheckoutFields({ ticketTransfer, colors, vibrant, g
   const { _id, eventData, checkoutResponses: questions = [] } = ticketTransfer;
   const { control, handleSubmit, getValues } = useAnswerForm(questions);
   const { showToast } = useToast();
-  const { submit, isSubmitting } = useUploadAndSubmitCustomCheckoutFieldResponses({
+  const { submit, isUploadingFile } = useUploadAndSubmitCustomCheckoutFieldResponses({
     handleSubmit,
     checkoutFieldsAndResponses: questions,
     cartId: _id,
@@ -44,7 +44,7 @@ export function PendingTicketCheckoutFields({ ticketTransfer, colors, vibrant, g
     <StepFrame
       colors={colors}
       title="Finish up to secure your tickets!"
-      action={{ text: 'Continue', onPress: proceed, loading: isSubmitting }}
+      action={{ text: 'Continue', onPress: proceed, loading: isUploadingFile }}
       secondAction={{ text: 'Back', onPress: () => goTo('pending') }}
     >
       <BottomSheetScrollView showsVerticalScrollIndicator={false} style={{ width: '100%' }}>

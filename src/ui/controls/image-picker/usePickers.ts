@@ -9,7 +9,7 @@ import {
 } from 'expo-image-picker';
 import { useRef } from 'react';
 import { ALLOWED_IMAGE_FORMATS } from '@/domain';
-import { readAsBase64 } from '@/platform/readAsBase64';
+import { readFileAsBase64 } from '@/platform/readFileAsBase64';
 import { captureException } from '@/services/telemetry/sentry';
 
 export interface PickedFile {
@@ -71,7 +71,7 @@ export function usePickers({ options, allowFileUpload, onImageSelected, onFileSe
     const { assets } = await getDocumentAsync({ type: [...ALLOWED_IMAGE_FORMATS], base64: false });
     if (!assets?.length) return false;
     const { uri: fileUri, name: fileName, mimeType } = assets[0];
-    onFileSelected?.({ base64File: await readAsBase64(assets[0]), fileUri, fileName, mimeType, isImage: false });
+    onFileSelected?.({ base64File: await readFileAsBase64(assets[0]), fileUri, fileName, mimeType, isImage: false });
     return true;
   };
 

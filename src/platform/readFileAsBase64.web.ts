@@ -1,6 +1,6 @@
 import type { DocumentPickerAsset } from 'expo-document-picker';
 
-export function readAsBase64({ file }: DocumentPickerAsset) {
+export function readFileAsBase64({ file }: DocumentPickerAsset) {
   return new Promise<string>((resolve, reject) => {
     if (!file) throw new Error('The browser handed over no file');
     const reader = new FileReader();

@@ -2,4 +2,4 @@ import type { DocumentPickerAsset } from 'expo-document-picker';
 import { File } from 'expo-file-system';
 
 /** The content of a file that the user picked. */
-export const readAsBase64 = ({ uri }: DocumentPickerAsset) => new File(uri).base64();
+export const readFileAsBase64 = ({ uri }: DocumentPickerAsset) => new File(uri).base64();
