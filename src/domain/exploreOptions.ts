@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { LOCATION_PRESETS } from './locations';
 
 export const SORT_OPTIONS = ['Trending', 'Newest', 'Largest'] as const;
 export type SortOption = (typeof SORT_OPTIONS)[number];
@@ -10,16 +11,7 @@ export type WhenOption = (typeof WHEN_OPTIONS)[number];
 export const whenOptionsSchema = z.enum(WHEN_OPTIONS);
 export const isWhenOption = (text: string): text is WhenOption => whenOptionsSchema.safeParse(text).success;
 
-export const WHERE_OPTIONS = [
-  'All Locations',
-  'Near Me',
-  'New York City',
-  'Miami',
-  'Los Angeles',
-  'Washington DC',
-  'Boston',
-  'Atlanta',
-] as const;
+export const WHERE_OPTIONS = ['All Locations', 'Near Me', ...LOCATION_PRESETS] as const;
 export type WhereOption = (typeof WHERE_OPTIONS)[number];
 export type LocationBasedWhereOption = Exclude<WhereOption, 'All Locations' | 'Near Me'>;
 export const whereOptionsSchema = z.enum(WHERE_OPTIONS);

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { LegacyChip } from '@/ui/foundation/press/LegacyChip';
 import { useEventPageContext } from './EventPageContext';
 
@@ -10,10 +11,12 @@ interface Props {
 export function ShowMoreSection({ isExpanded, onToggle }: Props) {
   const { palette } = useEventPageContext();
   return (
-    <LegacyChip
-      title={isExpanded ? 'Show Less' : 'Show More'}
-      textColor={palette.textPrimary}
-      onPress={() => onToggle(!isExpanded)}
-    />
+    <View style={{ flexDirection: 'row' }}>
+      <LegacyChip
+        title={isExpanded ? 'Show Less' : 'Show More'}
+        textColor={palette.textPrimary}
+        onPress={() => onToggle(!isExpanded)}
+      />
+    </View>
   );
 }

@@ -39,11 +39,7 @@ export function EventLineupSection({ lineup, performanceCategory }: Props) {
           >
             <LineupGrid lineup={lineup} palette={palette} onPressLineupItem={offerLink} />
           </CollapsibleContainer>
-          {canExpand && (
-            <View style={{ flexDirection: 'row' }}>
-              <ShowMoreSection isExpanded={isExpanded} onToggle={setExpanded} />
-            </View>
-          )}
+          {canExpand && <ShowMoreSection isExpanded={isExpanded} onToggle={setExpanded} />}
         </View>
       </EventPageSection>
       <ExternalLinkModal isOpen={!!openLink} url={openLink} onClose={() => setOpenLink(undefined)} />

@@ -26,11 +26,7 @@ export function EventOverview({ description }: { description: string }) {
         >
           <VexoMarkdown text={description} textColor={palette.textSecondary} />
         </ExpandableText>
-        {canExpand && (
-          <View style={{ flexDirection: 'row' }}>
-            <ShowMoreSection isExpanded={isExpanded} onToggle={setExpanded} />
-          </View>
-        )}
+        {canExpand && <ShowMoreSection isExpanded={isExpanded} onToggle={setExpanded} />}
       </View>
     </EventPageSection>
   );

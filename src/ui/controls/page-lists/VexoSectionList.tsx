@@ -1,30 +1,22 @@
-import type { ComponentType, ReactNode, Ref } from 'react';
+import type { ComponentType, Ref } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { type Refresh, useRefresh, validCount, validGap } from '@/ui/foundation/layout/listRules';
+import { useRefresh, validCount, validGap } from '@/ui/foundation/layout/listRules';
 import { RefreshControl } from '@/ui/foundation/layout/RefreshControl';
-import { Skeletons } from '@/ui/foundation/layout/VexoList';
+import { type ListStateProps, Skeletons } from '@/ui/foundation/layout/VexoList';
 
 type HandledHere = 'sections' | 'onRefresh' | 'refreshControl' | 'refreshing' | 'showsVerticalScrollIndicator';
 
-export type VexoSectionListProps<Item, Section> = Omit<SectionListProps<Item, Section>, HandledHere> & {
-  sections?: SectionListProps<Item, Section>['sections'];
-  /** Between everything that the list holds, and between skeletons. */
-  gap?: number;
-  loading?: boolean;
-  SkeletonComponent?: ReactNode;
-  numSkeleton?: number;
-  /** Stands alone, without the list's header. */
-  EmptyComponent?: ReactNode;
-  refresh?: Refresh;
-  RefreshColor?: string;
-  listRef?: Ref<SectionList<Item, Section>>;
-};
+export type VexoSectionListProps<Item, Section> = Omit<SectionListProps<Item, Section>, HandledHere> &
+  ListStateProps & {
+    sections?: SectionListProps<Item, Section>['sections'];
+    listRef?: Ref<SectionList<Item, Section>>;
+  };
 
 // Takes scroll handlers that run on the UI thread, too.
 const AnimatedSectionList = Animated.createAnimatedComponent(SectionList) as ComponentType<object>;
 
-/** A list of titled sections. */
+/** A list of titled sections. When it is empty, `EmptyComponent` stands alone, without the list's header. */
 export function VexoSectionList<Item, Section>({
   sections,
   gap,

@@ -27,9 +27,8 @@ type HandledHere =
   | 'refreshing'
   | 'showsVerticalScrollIndicator';
 
-export type VexoListProps<Item> = Omit<FlashListProps<Item>, HandledHere> & {
-  ref?: Ref<FlashListRef<Item>>;
-  data?: readonly Item[] | null;
+/** What every list shows around its rows: while it loads, when it is empty, when it is pulled. */
+export interface ListStateProps {
   /** Between rows, and between skeletons. */
   gap?: number;
   loading?: boolean;
@@ -38,12 +37,18 @@ export type VexoListProps<Item> = Omit<FlashListProps<Item>, HandledHere> & {
   EmptyComponent?: ReactNode;
   refresh?: Refresh;
   RefreshColor?: string;
-  ListFooterComponent?: ReactNode;
-  /** Keeps the end of the list clear of the tab bar. */
-  tabBarAwareFooter?: boolean;
-  contentContainerStyle?: StyleProp<ViewStyle>;
-  scrollToTopOnFocus?: boolean;
-};
+}
+
+export type VexoListProps<Item> = Omit<FlashListProps<Item>, HandledHere> &
+  ListStateProps & {
+    ref?: Ref<FlashListRef<Item>>;
+    data?: readonly Item[] | null;
+    ListFooterComponent?: ReactNode;
+    /** Keeps the end of the list clear of the tab bar. */
+    tabBarAwareFooter?: boolean;
+    contentContainerStyle?: StyleProp<ViewStyle>;
+    scrollToTopOnFocus?: boolean;
+  };
 
 /** The app's vertical list. Its rows are recycled: what a row remembers must follow its item. */
 export function VexoList<Item>({
