@@ -12,12 +12,12 @@ const replacements = [
   // The browser's `findNodeHandle` only throws, and the accessible primitives call it on every opening.
   [
     path.join('react-native-web', 'dist', 'exports', 'findNodeHandle', 'index.js'),
-    path.join(__dirname, 'src/platform/findNodeHandle.web.ts'),
+    path.join(__dirname, 'src/platform/views/findNodeHandle.web.ts'),
   ],
   // Uniwind brings a library of thirty colour spaces, for the two in which a browser answers.
   [
     path.join('uniwind', 'dist', 'module', 'core', 'web', 'webUtils.js'),
-    path.join(__dirname, 'src/platform/cssValues.web.ts'),
+    path.join(__dirname, 'src/platform/views/cssValues.web.ts'),
   ],
   // Zod brings its messages in fifty languages; we write ours in English.
   [
@@ -27,7 +27,7 @@ const replacements = [
 ];
 // The app's own table of routes, which loads a screen's code when it is first opened. The gallery keeps the router's.
 if (!process.env.VEXO_ROUTES)
-  replacements.push([path.join('expo-router', '_ctx.web.js'), path.join(__dirname, 'src/shell/start/routes.web.ts')]);
+  replacements.push([path.join('expo-router', '_ctx.web.js'), path.join(__dirname, 'src/start/routes.web.ts')]);
 // The gesture library's earlier code for browsers, which it keeps for those who ask for it.
 const unused = path.join('react-native-gesture-handler', 'lib', 'module', 'web_hammer');
 

@@ -1,6 +1,6 @@
 import { assetUrl } from '@/domain';
-import type { AccountOrder, OrderTicket } from '@/features/orders/AccountOrder';
-import type { WaitlistEntry } from '@/features/waitlist/waitlistEntry';
+import type { AccountOrder, OrderTicket } from '@/features/order-data/AccountOrder';
+import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import flyerLooks from '../server/world/sample/flyerLooks.json';
 
 const looks: Record<string, { blurHash: string; vibrant?: string }> = flyerLooks;

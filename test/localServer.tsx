@@ -7,7 +7,7 @@ import { AuthAnywhereModalWrapper } from '@/features/sign-in/AuthAnywhereModalWr
 import { queryClient } from '@/services/api/trpc';
 import { NavigationReadySignal } from '@/services/navigation/readiness';
 import { loadSession, setAuth } from '@/services/session/session';
-import { Providers } from '@/shell/start/Providers';
+import { Providers } from '@/start/Providers';
 import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
 import { type App, createApp } from '../server/app';
 

@@ -51,6 +51,7 @@ const journeys = fs.readdirSync('e2e').flatMap((file) => (file.endsWith('.test.t
 const [, , , browserBuilt] = await Promise.all([
   step('types', 'npx', ['tsc', '--noEmit']),
   step('lint', 'npx', ['biome', 'ci', '.']),
+  step('rooms', 'npx', ['tsx', 'tools/rooms.ts']),
   step('tests', 'npx', ['jest', '--maxWorkers=4', '--json', `--outputFile=${unitResults}`], { count: countUnits }),
   step('app for the browser', 'npx', exporting(['web'], 'dist/web')),
 ]);

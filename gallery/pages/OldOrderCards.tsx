@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { calculateColorsForOrderCard } from '@/features/orders/cards/calculateColorsForOrderCard';
-import { DeprecatedFlippableNewOrderCard } from '@/features/orders/cards/old/DeprecatedFlippableNewOrderCard';
-import { DeprecatedNewOrderCardWithCallouts } from '@/features/orders/cards/old/DeprecatedNewOrderCardWithCallouts';
-import { OldWaitlistCard } from '@/features/orders/cards/old/OldWaitlistCard';
+import { calculateColorsForOrderCard } from '@/features/order-look/calculateColorsForOrderCard';
+import { DeprecatedFlippableNewOrderCard } from '@/features/order-look/DeprecatedFlippableNewOrderCard';
+import { DeprecatedNewOrderCardWithCallouts } from '@/features/order-look/DeprecatedNewOrderCardWithCallouts';
+import { OldWaitlistCard } from '@/features/waitlist/OldWaitlistCard';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { flyerNames, orderFor, orderStates, waitlistEntry } from '../orders';
 import { useReport } from '../report';

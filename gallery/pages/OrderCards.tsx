@@ -1,4 +1,4 @@
-import { OrderCard } from '@/features/orders/cards/OrderCard';
+import { OrderCard } from '@/features/order-look/OrderCard';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { flyerNames, orderFor, orderStates } from '../orders';
 import { useReport } from '../report';

@@ -1,1 +1,1 @@
-export { Unmatched as default } from '@/shell/start/Unmatched';
+export { Unmatched as default } from '@/start/Unmatched';

@@ -1,1 +1,1 @@
-export { Root as default } from '@/shell/start/Root';
+export { Root as default } from '@/start/Root';

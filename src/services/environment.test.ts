@@ -1,7 +1,7 @@
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
 import { getFormattedEnvironment } from './environment';
 
-jest.mock('@/platform/settings', () => ({
+jest.mock('@/platform/device/settings', () => ({
   settings: { productionOrigin: 'https://vexo.example', stagingOrigin: 'https://staging.vexo.example' },
 }));
 

@@ -1,4 +1,4 @@
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
 
 export const appVariant = settings.appVariant || 'production';
 export const isBetaApp = appVariant === 'beta';

@@ -1,11 +1,11 @@
 import { formatDistanceStrict } from 'date-fns';
 import { View } from 'react-native';
+import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import type { RouterOutputs } from '@/services/api/trpc';
 import { Text } from '@/ui/foundation/text/Text';
 import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { ActivityFeedAvatar } from './ActivityFeedAvatar';
-import { ActivityFeedColors } from './ActivityFeedColors';
 
 export type FeedItem = NonNullable<
   RouterOutputs['stream']['getMostRecentOrganizerActivity']['mostRecentOrganizerFeedItem']

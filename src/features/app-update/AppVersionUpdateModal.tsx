@@ -1,7 +1,7 @@
 import { applicationName } from 'expo-application';
 import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
 import { useDynamicConfig } from '@/services/flags/useDynamicConfig';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Column } from '@/ui/foundation/layout/stacks';

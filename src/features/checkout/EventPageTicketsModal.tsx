@@ -1,9 +1,9 @@
 import { ticketMayBePurchased } from '@/domain';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { WaitlistCountdownChip } from '@/features/event-look/WaitlistCountdownChip';
-import type { WaitlistEntry } from '@/features/waitlist/waitlistEntry';
+import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
 import { type ButtonAction, PurchaseRow } from './row/PurchaseRow';
 import { WaitlistOfferAlert } from './row/WaitlistOfferAlert';
 import { TicketSelection } from './sheet/TicketSelection';

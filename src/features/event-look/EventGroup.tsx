@@ -1,6 +1,6 @@
 import type { ImageStyle } from 'react-native';
 import { type StyleProp, StyleSheet, View } from 'react-native';
-import { useNavigateToGroupProfile } from '@/shell/navigation/useNavigateToGroupProfile';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { HeaderSkeleton, LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';

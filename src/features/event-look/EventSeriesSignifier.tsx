@@ -2,13 +2,13 @@ import { ChevronRight } from 'lucide-react-native';
 import { View } from 'react-native';
 import { FeatureFlag } from '@/domain';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/useNavigateToMultiSessionEventPage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, IconSizing } from '@/ui/foundation/tokens/measures';
 import { useEventPageContext } from './EventPageContext';
-import { useNavigateToMultiSessionEventPage } from './useNavigateToMultiSessionEventPage';
 
 interface Props {
   /** The series that the event belongs to. */

@@ -1,8 +1,8 @@
 import { usePathname } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
+import { eventByUrlOptions } from '@/features/event-data/useGetEventByUrl';
 import { queryClient } from '@/services/api/trpc';
 import { loadSession } from '@/services/session/session';
-import { eventByUrlOptions } from './useGetEventByUrl';
 
 /** Has the event of the link that started the app on its way while the app still gets ready. */
 export function usePrefetchLinkedEvent() {

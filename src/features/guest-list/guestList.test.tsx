@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { useGetEventAttendees } from '@/features/event-data/useGetEventAttendees';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { isAccountAuth, useSession } from '@/services/session/SessionContext';
 import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
 import { EventPageGuestlistModal } from './EventPageGuestlistModal';
 import { EventPageGuestlistPreview } from './EventPageGuestlistPreview';
-import { useGetEventAttendees } from './useGetEventAttendees';
 
 const palette = getEventPagePalette({ lightMode: false, accentColor: '#FFFFFF' });
 

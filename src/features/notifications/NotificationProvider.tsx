@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
-import type { Push } from '@/platform/pushes';
+import type { Push } from '@/platform/push/pushes';
 import { Banner, type BannerNotification } from './banners/Banner';
 
 const MAX_BANNERS = 5;

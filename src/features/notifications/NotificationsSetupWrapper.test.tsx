@@ -1,14 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { Text } from 'react-native';
-import type { Push } from '@/platform/pushes';
-import { standInPushes } from '@/platform/pushes.web';
-import { getPushTokens } from '@/platform/pushTokens';
+import type { Push } from '@/platform/push/pushes';
+import { standInPushes } from '@/platform/push/pushes.web';
+import { getPushTokens } from '@/platform/push/pushTokens';
 import { SafeRedirect } from '@/shell/navigation/SafeRedirect';
 import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
 import { getPushTarget } from './taps/getPushTarget';
 
-jest.mock('@/platform/pushTokens', () => ({ getPushTokens: jest.fn() }));
+jest.mock('@/platform/push/pushTokens', () => ({ getPushTokens: jest.fn() }));
 
 const linkTo = (url: unknown) => ({ deepLinking: { url } });
 const pushTo = (url: string): Push => ({ identifier: url, content: { data: linkTo(url) } });

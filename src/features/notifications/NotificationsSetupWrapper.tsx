@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
-import { onPushReceived } from '@/platform/pushes';
+import { onPushReceived } from '@/platform/push/pushes';
 import { useSession } from '@/services/session/SessionContext';
 import { useNotification } from './NotificationProvider';
 import { useSetupDeeplinkHandler } from './taps/useSetupDeeplinkHandler';

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { getPushTokens } from '@/platform/pushTokens';
+import { getPushTokens } from '@/platform/push/pushTokens';
 import { trpc } from '@/services/api/trpc';
 import { getSession, isAccountAuth } from '@/services/session/session';
 import { captureException } from '@/services/telemetry/sentry';

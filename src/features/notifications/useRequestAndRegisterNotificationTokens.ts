@@ -1,4 +1,4 @@
-import { requestPushPermission } from '@/platform/pushTokens';
+import { requestPushPermission } from '@/platform/push/pushTokens';
 import { useGetPermissionsAndRegisterTokens } from './useGetPermissionsAndRegisterTokens';
 
 /** Asks the signed-in person to allow notifications, and tells the server where to reach them. */

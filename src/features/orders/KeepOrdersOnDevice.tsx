@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
+import { LISTED_ORDERS, useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { isAccountAuth, useSession } from '@/services/session/SessionContext';
 import { keptOrders } from './offline/keptOrders';
-import { LISTED_ORDERS, useGetUpcomingOrders } from './useGetAccountOrders';
 
 /** Has the next orders at hand from the first moment, so that the code at the door needs no network. */
 export function KeepOrdersOnDevice() {

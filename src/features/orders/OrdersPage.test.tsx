@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { HeaderHeightContext } from 'expo-router/react-navigation';
 import { Text } from 'react-native';
 import { FeatureFlag } from '@/domain';
+import { LISTED_ORDERS, useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
 import { queryClient, trpcClient } from '@/services/api/trpc';
 import { setAuth } from '@/services/session/session';
 import { TabBarSettingsContext } from '@/ui/foundation/layout/TabBarSettings';
@@ -9,7 +10,6 @@ import { currentAddress, localServer, renderInApp, signInAs } from '../../../tes
 import { KeepOrdersOnDevice } from './KeepOrdersOnDevice';
 import { OrdersPage } from './OrdersPage';
 import { keptOrders } from './offline/keptOrders';
-import { LISTED_ORDERS, useGetUpcomingOrders } from './useGetAccountOrders';
 
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),

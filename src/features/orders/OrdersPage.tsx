@@ -3,7 +3,7 @@ import { useHeaderHeight } from 'expo-router/react-navigation';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatureFlag } from '@/domain';
-import { useGetIncomingPendingTransferOrders } from '@/features/transfers/useGetIncomingPendingTransferOrders';
+import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
 import { useGetUserHasWaitlistEntries } from '@/features/waitlist/useGetUserHasWaitlistEntries';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { newObjectId } from '@/domain';
-import { captureView } from '@/platform/captureView';
+import { captureView } from '@/platform/media/captureView';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { setAuth } from '@/services/session/session';
 import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
@@ -10,8 +10,8 @@ import { ReceiptPage } from './ReceiptPage';
 
 const mockScreenshotListeners = new Set<() => void>();
 let mockIsFocused = true;
-jest.mock('@/platform/captureView');
-jest.mock('@/platform/screenshots', () => ({
+jest.mock('@/platform/media/captureView');
+jest.mock('@/platform/device/screenshots', () => ({
   onScreenshot(listener: () => void) {
     mockScreenshotListeners.add(listener);
     return () => void mockScreenshotListeners.delete(listener);

@@ -1,8 +1,8 @@
 import { Stack } from 'expo-router';
-import { multiSessionEventPagesParamsSchema } from '@/features/event-editor/multiSessionEventPagesParams';
-import { readStrictly, useRouteParams } from '@/shell/navigation/routeParams';
+import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
+import { multiSessionEventPagesParamsSchema } from '@/shell/navigation/params/multiSessionEventPagesParams';
+import { readStrictly, useRouteParams } from '@/shell/navigation/params/routeParams';
 import { MultiSessionEventPage } from './MultiSessionEventPage';
-import { useGetMultiSessionEvent } from './useGetMultiSessionEvent';
 
 const read = readStrictly(multiSessionEventPagesParamsSchema, 'Invalid series management page search params');
 

@@ -1,8 +1,9 @@
 import { useIsFocused } from 'expo-router';
 import { View } from 'react-native';
-import { useNavigateToMultiSessionEventPage } from '@/features/event-look/useNavigateToMultiSessionEventPage';
+import type { MultiSessionEventResponse } from '@/features/event-data/useGetMultiSessionEvent';
 import { getErrorCode } from '@/services/api/errors';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/useNavigateToMultiSessionEventPage';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Page } from '@/shell/page/Page';
 import { buildMultiSessionEventUrl } from '@/shell/text/links';
@@ -13,7 +14,6 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { MultiSessionEventPageContent } from './MultiSessionEventPageContent';
 import { usePollAfterAsyncEdit } from './page/usePollAfterAsyncEdit';
-import type { MultiSessionEventResponse } from './useGetMultiSessionEvent';
 
 export interface MultiSessionEventPageProps {
   apiResponse: MultiSessionEventResponse;

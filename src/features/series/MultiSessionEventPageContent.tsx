@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { MultiSessionEventResponse } from '@/features/event-data/useGetMultiSessionEvent';
 import { explainFailure, getErrorCode } from '@/services/api/errors';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
@@ -12,7 +13,6 @@ import { MultiSessionEventPageEventListItem } from './events/MultiSessionEventPa
 import { MultiSessionEventPageListItemBackground } from './events/MultiSessionEventPageListItemBackground';
 import { useGetMultiSessionEventPageSections } from './events/useGetMultiSessionEventPageSections';
 import { MultiSessionEventPageHeader } from './header/MultiSessionEventPageHeader';
-import type { MultiSessionEventResponse } from './useGetMultiSessionEvent';
 
 interface Props {
   apiResponse: MultiSessionEventResponse;

@@ -1,8 +1,8 @@
 import { z } from 'zod';
-import { readStrictly, useRouteParams } from '@/shell/navigation/routeParams';
+import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
+import { readStrictly, useRouteParams } from '@/shell/navigation/params/routeParams';
 import { MultiSessionEventPage } from './MultiSessionEventPage';
 import { useTrackMultiSessionEventPageView } from './page/useTrackMultiSessionEventPageView';
-import { useGetMultiSessionEvent } from './useGetMultiSessionEvent';
 
 const read = readStrictly(
   z.object({ hexUrl: z.string(), t: z.string().optional() }),

@@ -1,8 +1,8 @@
 import { z } from 'zod';
-import { readStrictly, useRouteParams } from '@/shell/navigation/routeParams';
+import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
+import { readStrictly, useRouteParams } from '@/shell/navigation/params/routeParams';
 import { MultiSessionEventPage } from './MultiSessionEventPage';
 import { useTrackMultiSessionEventPageView } from './page/useTrackMultiSessionEventPageView';
-import { useGetMultiSessionEvent } from './useGetMultiSessionEvent';
 
 const multiSessionEventPublicUrlParamSchema = z.object({ url: z.string(), t: z.string().optional() });
 const read = readStrictly(multiSessionEventPublicUrlParamSchema, 'Invalid series page search params');

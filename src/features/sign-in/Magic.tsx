@@ -1,10 +1,10 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { EventVisualsLoader } from '@/features/event-visuals/EventVisualsLoader';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { callSentry } from '@/services/telemetry/sentry';
+import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Pressable, Text } from 'react-native';
-import type { WebViewProps } from '@/platform/webView';
+import type { WebViewProps } from '@/platform/views/webView';
 import { useSession } from '@/services/session/SessionContext';
 import { getSession } from '@/services/session/session';
 import { currentAddress, renderInApp, signInWithPin } from '../../../test/localServer';
@@ -11,7 +11,7 @@ import { AuthTakeover } from './AuthTakeover';
 import { type SignInRequest, useAuthAnywhereModal } from './useAuthAnywhereModal';
 
 let loginPage: WebViewProps;
-jest.mock('@/platform/webView', () => ({
+jest.mock('@/platform/views/webView', () => ({
   WebView(props: WebViewProps) {
     loginPage = props;
     return null;

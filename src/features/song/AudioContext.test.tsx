@@ -31,8 +31,8 @@ class FakeAudio {
 }
 
 const mockVolumeListeners = new Set<() => void>();
-jest.mock('@/platform/sound', () => ({
-  ...jest.requireActual('@/platform/sound'),
+jest.mock('@/platform/media/sound', () => ({
+  ...jest.requireActual('@/platform/media/sound'),
   onVolumeChange(listener: () => void) {
     mockVolumeListeners.add(listener);
     return () => mockVolumeListeners.delete(listener);

@@ -1,8 +1,8 @@
 import { dequal } from 'dequal';
 import { useSegments } from 'expo-router';
 import { createContext, type PropsWithChildren, useContext, useEffect, useRef, useState } from 'react';
-import { loadSound, onVolumeChange, prepareSoundOutput } from '@/platform/sound';
-import type { Sound } from '@/platform/soundTypes';
+import { loadSound, onVolumeChange, prepareSoundOutput } from '@/platform/media/sound';
+import type { Sound } from '@/platform/media/soundTypes';
 
 interface AudioPlayer {
   /** Whether sound is wanted. What is loaded follows it, and so does what is loaded next. */

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useGetTransferredOrder } from '@/features/order-data/useGetTransferredOrder';
 import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
 import { TicketTransferSheet } from './TicketTransferSheet';
-import { useGetTransferredOrder } from './useGetTransferredOrder';
 
 const onClose = jest.fn();
 const press = (text: string) => fireEvent.press(screen.getByText(text));

@@ -1,6 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { pluralize } from '@/domain';
-import { useNavigateToOrders } from '@/features/orders/useNavigateToOrders';
+import { useGetImageColors } from '@/features/event-data/useGetImageColors';
+import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
+import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { getColorInformationFromVibrantColor } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -10,8 +12,6 @@ import type { StepProps, TicketTransferStep } from './sheet/step';
 import { TicketTransferConfirmation } from './sheet/TicketTransferConfirmation';
 import { TicketTransferDecision } from './sheet/TicketTransferDecision';
 import { useTrackTicketTransfer } from './sheet/useTrackTicketTransfer';
-import type { TicketTransfer } from './TicketTransfer';
-import { useGetImageColors } from './useGetImageColors';
 
 interface Props {
   ticketTransfer: TicketTransfer;

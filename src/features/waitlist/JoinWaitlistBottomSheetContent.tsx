@@ -1,5 +1,6 @@
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
+import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import type { RouterOutputs } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
@@ -7,7 +8,6 @@ import { Text } from '@/ui/foundation/text/Text';
 import { useJoinWaitlist } from './useJoinWaitlist';
 import { WaitlistEntrySummary } from './WaitlistEntrySummary';
 import { WaitlistQuantityUpdateView } from './WaitlistQuantityUpdateView';
-import type { WaitlistEntry } from './waitlistEntry';
 
 type EventTicket = RouterOutputs['events']['getEventTickets']['ticketGroups'][number]['tickets'][number];
 

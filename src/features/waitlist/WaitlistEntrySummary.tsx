@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { Text } from '@/ui/foundation/text/Text';
-import type { WaitlistEntry } from './waitlistEntry';
 
 /** Tells somebody for which event they wait. */
 export const WaitlistEntrySummary = ({

@@ -2,7 +2,8 @@ import { Info } from 'lucide-react-native';
 import { useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { computeTicketIncrementValues } from '@/domain';
-import { useNavigateToEvent } from '@/shell/navigation/useNavigateToEvent';
+import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
+import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
 import { Icon } from '@/ui/foundation/text/Icon';
@@ -11,7 +12,6 @@ import { showLeaveWaitlistAlert } from './showLeaveWaitlistAlert';
 import { useUpdateWaitlistEntry } from './useUpdateWaitlistEntry';
 import { WaitlistEntrySummary } from './WaitlistEntrySummary';
 import { WaitlistQuantityUpdateView } from './WaitlistQuantityUpdateView';
-import type { WaitlistEntry } from './waitlistEntry';
 
 interface Props {
   waitlistEntry: WaitlistEntry;

@@ -1,1 +1,1 @@
-export { BaseStack as default } from '@/shell/start/BaseStack';
+export { BaseStack as default } from '@/start/BaseStack';

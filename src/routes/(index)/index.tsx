@@ -1,1 +1,1 @@
-export { Home as default } from '@/shell/start/Home';
+export { Home as default } from '@/start/Home';

@@ -1,8 +1,8 @@
 import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { useSegments } from 'expo-router';
 import { type PropsWithChildren, useEffect } from 'react';
-import { alert } from '@/platform/alert';
-import { watchConnection } from '@/platform/connection';
+import { watchConnection } from '@/platform/device/connection';
+import { alert } from '@/platform/views/alert';
 import { useSession } from '../session/SessionContext';
 import { queryClient } from './queryClient';
 import { trackPath } from './requestHeaders';

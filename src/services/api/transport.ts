@@ -1,4 +1,4 @@
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
 import { getFormattedEnvironment } from '../environment';
 import { getSession, loadSession, renewToken, type Session } from '../session/session';
 import { describeDevice, describeSession } from './requestHeaders';

@@ -1,12 +1,12 @@
 import * as Application from 'expo-application';
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
 import { storeAuth } from '../session/authStorage';
 import { getSession, type SessionAuth, setAuth, updateSession } from '../session/session';
 import { getErrorCode } from './errors';
 import { trackPath } from './requestHeaders';
 import { queryClient, trpc, trpcClient } from './trpc';
 
-jest.mock('@/platform/settings', () => ({
+jest.mock('@/platform/device/settings', () => ({
   settings: { apiUrl: 'http://localhost:4000', productionOrigin: 'https://vexo.example' },
 }));
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { storedPicture } from '@/platform/storedPicture';
+import { storedPicture } from '@/platform/storage/storedPicture';
 import { useSession } from '../session/SessionContext';
 import { useGetAccount } from './useGetAccount';
 

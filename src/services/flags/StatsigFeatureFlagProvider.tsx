@@ -1,7 +1,7 @@
 import { nativeApplicationVersion } from 'expo-application';
 import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
-import { getLocale } from '@/platform/locale';
-import { settings } from '@/platform/settings';
+import { getLocale } from '@/platform/device/locale';
+import { settings } from '@/platform/device/settings';
 import { useRegisterSplashScreenTask, useSplashScreenManager } from '../navigation/SplashScreenManager';
 import { captureException } from '../telemetry/sentry';
 import { getStableIDSingleton } from '../telemetry/stableId';

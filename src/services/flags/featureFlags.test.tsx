@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ExperimentKey, FeatureFlag } from '@/domain';
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
 import { SplashScreenManagerProvider } from '../navigation/SplashScreenManager';
 import { AuthProvider } from '../session/SessionContext';
 import { setAuth } from '../session/session';
@@ -11,7 +11,7 @@ import { useExperiment } from './useExperiment';
 import { useFeatureGate } from './useFeatureGate';
 import { useVexoFeatureFlagContext } from './VexoFeatureFlagContext';
 
-jest.mock('@/platform/settings', () => ({ settings: { apiUrl: 'http://server' } }));
+jest.mock('@/platform/device/settings', () => ({ settings: { apiUrl: 'http://server' } }));
 
 const mockStatsig = { users: [] as object[] };
 jest.mock('@statsig/expo-bindings', () => ({

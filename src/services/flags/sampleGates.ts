@@ -1,4 +1,4 @@
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
 import { settleWithin } from '../settleWithin';
 import { type GateSource, type Gates, PATIENCE_MS } from './gates';
 

@@ -1,4 +1,4 @@
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
 import { getFormattedEnvironment } from '../environment';
 import { type DynamicConfig, type GateSource, PATIENCE_MS } from './gates';
 

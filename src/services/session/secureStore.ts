@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
 import { captureException } from '../telemetry/sentry';
 import {
   findItemFaults,

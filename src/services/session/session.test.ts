@@ -1,7 +1,7 @@
 import type { AccountAuth, PinAuth } from './session';
 
 const mockEntries = new Map<string, string>();
-jest.mock('@/platform/secureStore', () => ({
+jest.mock('@/platform/storage/secureStore', () => ({
   secureStore: {
     get: async (key: string) => mockEntries.get(key) ?? null,
     set: async (key: string, text: string) => void mockEntries.set(key, text),

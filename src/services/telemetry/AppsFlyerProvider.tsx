@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
-import { type AppsFlyerClient, loadAppsFlyer } from '@/platform/appsFlyer';
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
+import { type AppsFlyerClient, loadAppsFlyer } from '@/platform/vendors/appsFlyer';
 import { captureException } from './sentry';
 
 const AppsFlyerContext = createContext<AppsFlyerClient | null>(null);

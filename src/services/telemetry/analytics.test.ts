@@ -1,15 +1,15 @@
 import { renderHook } from '@testing-library/react-native';
-import { type RudderStackClient, rudderStack } from '@/platform/rudderStack';
+import { type RudderStackClient, rudderStack } from '@/platform/vendors/rudderStack';
 import { setAuth } from '../session/session';
 import { getStableIDSingleton } from './stableId';
 import { useMixpanel } from './useMixpanel';
 import { useTrackRudderStackEvent } from './useTrackRudderStackEvent';
 
-jest.mock('@/platform/settings', () => ({
+jest.mock('@/platform/device/settings', () => ({
   settings: { mixpanelKey: 'key', rudderStackWriteKey: 'key', rudderStackDataPlaneUrl: 'https://plane' },
 }));
 
-jest.mock('@/platform/rudderStack', () => ({
+jest.mock('@/platform/vendors/rudderStack', () => ({
   rudderStack: {
     track: jest.fn(),
     screen: jest.fn(),
@@ -20,7 +20,7 @@ jest.mock('@/platform/rudderStack', () => ({
 const { track, screen } = jest.mocked(rudderStack as RudderStackClient);
 
 const mockMixpanel = { registerSuperProperties: jest.fn(), identify: jest.fn(), track: jest.fn() };
-jest.mock('@/platform/mixpanel', () => ({ startMixpanel: async () => mockMixpanel }));
+jest.mock('@/platform/vendors/mixpanel', () => ({ startMixpanel: async () => mockMixpanel }));
 
 jest.mock('expo-router', () => ({
   useLocalSearchParams: () => ({ url: 'neon-harbour', token: 'secret', place: 'route' }),

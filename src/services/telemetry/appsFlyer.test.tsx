@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { loadAppsFlyer } from '@/platform/appsFlyer';
+import { loadAppsFlyer } from '@/platform/vendors/appsFlyer';
 import { AppsFlyerProvider } from './AppsFlyerProvider';
 import { useTrackAppsflyerPurchase } from './useTrackAppsflyerPurchase';
 
-jest.mock('@/platform/settings', () => ({ settings: { appsFlyerKey: 'key' } }));
-jest.mock('@/platform/appsFlyer', () => ({ loadAppsFlyer: jest.fn() }));
+jest.mock('@/platform/device/settings', () => ({ settings: { appsFlyerKey: 'key' } }));
+jest.mock('@/platform/vendors/appsFlyer', () => ({ loadAppsFlyer: jest.fn() }));
 
 test('a purchase is told once the client is ready, without the answers of the buyer', async () => {
   const client = { initSdk: jest.fn(), logEvent: jest.fn(), setCustomerUserId: jest.fn() };

@@ -7,7 +7,9 @@ const mockSentry = {
   captureMessage: jest.fn(),
   reactNativeTracingIntegration: () => 'tracing',
 };
-jest.mock('@/platform/sentry', () => ({ withSentry: (use: (sentry: typeof mockSentry) => void) => use(mockSentry) }));
+jest.mock('@/platform/vendors/sentry', () => ({
+  withSentry: (use: (sentry: typeof mockSentry) => void) => use(mockSentry),
+}));
 
 test('without an address nothing is started or reported; with one every call goes out and none throws', () => {
   mount({ sentry: { dsn: '', environment: 'development' } });

@@ -1,5 +1,5 @@
 import type * as Sentry from '@sentry/react-native';
-import { withSentry } from '@/platform/sentry';
+import { withSentry } from '@/platform/vendors/sentry';
 import { isBetaApp } from '@/services/environment';
 import { sentryFilters } from './sentryFilters';
 

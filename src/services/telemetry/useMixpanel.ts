@@ -1,9 +1,9 @@
 import { nativeApplicationVersion } from 'expo-application';
 import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
-import { type MixpanelClient, startMixpanel } from '@/platform/mixpanel';
-import { onScreenshot } from '@/platform/screenshots';
-import { settings } from '@/platform/settings';
+import { onScreenshot } from '@/platform/device/screenshots';
+import { settings } from '@/platform/device/settings';
+import { type MixpanelClient, startMixpanel } from '@/platform/vendors/mixpanel';
 import { getSession, isAccountAuth } from '../session/session';
 import { captureException } from './sentry';
 import { getAnonymousId } from './useRudderStack';

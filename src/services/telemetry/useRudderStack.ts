@@ -1,5 +1,5 @@
-import { rudderStack } from '@/platform/rudderStack';
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
+import { rudderStack } from '@/platform/vendors/rudderStack';
 import { captureError } from './sentry';
 
 const { rudderStackWriteKey, rudderStackDataPlaneUrl } = settings;

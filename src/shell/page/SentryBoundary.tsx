@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
-import { TouchBoundary } from '@/platform/sentry';
+import { TouchBoundary } from '@/platform/vendors/sentry';
 import { captureException } from '@/services/telemetry/sentry';
 import { Fallback } from './Fallback';
 

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import * as store from '@/platform/storeReview';
+import * as store from '@/platform/device/storeReview';
 import { useDetermineIfShouldShowAppReviewModal } from './useDetermineIfShouldShowAppReviewModal';
 
 test('asks for a review on the 2nd, 5th, 10th and 20th occasion', async () => {

@@ -7,7 +7,7 @@ import {
 } from './dates';
 
 let mockTimezone: string | undefined;
-jest.mock('@/platform/locale', () => ({ getLocalTimezone: () => mockTimezone }));
+jest.mock('@/platform/device/locale', () => ({ getLocalTimezone: () => mockTimezone }));
 
 // A Monday noon in New York.
 beforeEach(() => jest.useFakeTimers({ now: new Date('2025-01-06T17:00:00Z') }));

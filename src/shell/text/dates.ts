@@ -1,6 +1,6 @@
 import { add, addMilliseconds, addMinutes, type Duration, startOfMinute } from 'date-fns';
 import { dateInZone, formatDate, getDaysAhead } from '@/domain';
-import { getLocalTimezone } from '@/platform/locale';
+import { getLocalTimezone } from '@/platform/device/locale';
 
 export { getLocalTimezone };
 

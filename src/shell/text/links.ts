@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
 import { getAccountProfileUrl, getGroupProfileUrl } from '../navigation/profileUrls';
 
 const webOrigin = settings.apiUrl || settings.productionOrigin;

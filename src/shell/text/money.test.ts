@@ -10,7 +10,7 @@ import {
   withCurrency,
 } from './money';
 
-jest.mock('@/platform/locale', () => ({ getLocale: () => 'en-US' }));
+jest.mock('@/platform/device/locale', () => ({ getLocale: () => 'en-US' }));
 
 test.each([
   [1234.5, '$', undefined, '$1,234.50'],

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { type CurrencyCode, getCurrencyFromCountry, getCurrencySymbol } from '@/domain';
-import { getLocale } from '@/platform/locale';
+import { getLocale } from '@/platform/device/locale';
 import { captureException } from '@/services/telemetry/sentry';
 
 export { getCurrencySymbol, getLocale };

@@ -1,5 +1,5 @@
 import { getStringAsync, setStringAsync } from 'expo-clipboard';
-import { share } from '@/platform/share';
+import { share } from '@/platform/device/share';
 import type { useToast } from '@/ui/foundation/overlays/Toast';
 
 type ShowToast = ReturnType<typeof useToast>['showToast'];

@@ -1,4 +1,4 @@
-import { addToCounter, readCounter } from '@/platform/counters';
+import { addToCounter, readCounter } from '@/platform/storage/counters';
 import { useRequestAppStoreReview } from './useRequestAppStoreReview';
 
 export type ReviewCounter = 'viewed-receipt' | 'created-event' | 'transferred-balance';

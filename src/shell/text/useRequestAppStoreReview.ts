@@ -1,4 +1,4 @@
-import { isStoreReviewAvailable, requestStoreReview } from '@/platform/storeReview';
+import { isStoreReviewAvailable, requestStoreReview } from '@/platform/device/storeReview';
 import { useSentry } from '@/services/telemetry/sentry';
 
 export function useRequestAppStoreReview() {

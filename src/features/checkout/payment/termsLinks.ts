@@ -1,4 +1,4 @@
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
 
 export const VEXO_TOS_LINK = `${settings.apiUrl}/tos`;
 export const VEXO_PRIVACY_POLICY_LINK = `${settings.apiUrl}/privacy`;

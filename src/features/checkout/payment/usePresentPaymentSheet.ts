@@ -1,7 +1,7 @@
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
-import type { PaymentResult, PaymentSheetLook } from '@/platform/paymentSheet';
-import { usePaymentSheet } from '@/platform/payments';
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
+import type { PaymentResult, PaymentSheetLook } from '@/platform/payments/paymentSheet';
+import { usePaymentSheet } from '@/platform/payments/payments';
 import { isRefusal } from '@/services/api/errors';
 import { trpcClient } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';

@@ -1,13 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { transformToCreateCartItems, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useInvalidateQueriesForWaitlist } from '@/features/waitlist/useInvalidateQueriesForWaitlist';
 import { useOptimisticMarkWaitlistEntryClaimed } from '@/features/waitlist/useOptimisticMarkWaitlistEntryClaimed';
 import { useOptimisticRemoveWaitlistEntry } from '@/features/waitlist/useOptimisticRemoveWaitlistEntry';
-import { transformToCreateCartItems, type WaitlistEntry } from '@/features/waitlist/waitlistEntry';
 import { trpc } from '@/services/api/trpc';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import type { CartItemInput, CartWish } from '../cart/records';

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { showCancelRSVPAlert } from '@/features/orders/showCancelRSVPAlert';
-import { useCancelRSVP } from '@/features/orders/useCancelRSVP';
+import { showCancelRSVPAlert } from '@/features/order-data/showCancelRSVPAlert';
+import { useCancelRSVP } from '@/features/order-data/useCancelRSVP';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 

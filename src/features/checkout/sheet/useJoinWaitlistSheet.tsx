@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { useNavigateToOrders } from '@/features/orders/useNavigateToOrders';
 import { JoinWaitlistBottomSheetContent } from '@/features/waitlist/JoinWaitlistBottomSheetContent';
 import { useWaitlistBottomSheet } from '@/features/waitlist/useWaitlistBottomSheet';
 import { WaitlistUserFeatureFlag } from '@/features/waitlist/WaitlistUserFeatureFlag';
+import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
 import type { EventTicket } from '../tickets/records';
 
 /** The sheet in which people join the waitlist of one ticket type, above the ticket list. */

@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useNavigateToReceipt } from '@/features/orders/useNavigateToReceipt';
 import { trpc } from '@/services/api/trpc';
 import { useShownReceipt } from '@/services/navigation/useShownReceipt';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
+import { useNavigateToReceipt } from '@/shell/navigation/go/useNavigateToReceipt';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
 
 /** Opens the receipt of a cart once: people who come back from their bank may have it open already. */
 export function useOpenReceipt() {

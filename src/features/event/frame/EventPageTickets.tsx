@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { getEventPageDateDisplay } from '@/domain';
 import { EventPageTicketsModal } from '@/features/checkout/EventPageTicketsModal';
-import type { OpenEvent } from '../record/EventPageData';
+import type { OpenEvent } from '@/features/event-data/EventPageData';
 import type { useTicketSale } from '../record/useTicketSale';
 import { TicketsUnavailable } from './TicketsUnavailable';
 

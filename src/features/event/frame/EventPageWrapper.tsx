@@ -1,14 +1,14 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MIN_PURCHASE_ROW_HEIGHT } from '@/features/checkout/EventPageTicketsModal';
+import type { OpenEvent } from '@/features/event-data/EventPageData';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useGetPermissionsAndRegisterTokens } from '@/features/notifications/useGetPermissionsAndRegisterTokens';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
 import { bottomMarginForNavigationBar, VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
-import type { OpenEvent } from '../record/EventPageData';
 import type { useTicketSale } from '../record/useTicketSale';
 import { EventPageActions } from './EventPageActions';
 import { EventPageScrollView } from './EventPageScrollView';

@@ -1,6 +1,6 @@
 import { ticketHasWaitlistEnabled } from '@/domain';
+import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { FeatureWalkthrough } from '@/features/walkthrough/FeatureWalkthrough';
-import type { SaleList } from '../useGetEventPageTickets';
 
 interface Props {
   sale?: SaleList;

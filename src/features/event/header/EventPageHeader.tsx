@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { ExploreEventCardFollowing } from '@/features/event-look/ExploreEventCardFollowing';
 import { WaitlistCountdownChip } from '@/features/event-look/WaitlistCountdownChip';
 import { getImageDimensionsFromURI } from '@/shell/text/getImageDimensionsFromURI';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { BorderRadius, Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
-import { ExploreEventCardFollowing } from '../ExploreEventCardFollowing';
 
 interface Props {
   image: string;

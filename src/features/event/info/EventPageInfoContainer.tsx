@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventStatus } from '@/domain';
+import type { OpenEvent } from '@/features/event-data/EventPageData';
+import type { EventLink } from '@/features/event-data/useGetEventByUrl';
 import { EventGroup } from '@/features/event-look/EventGroup';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { EventPageShortDescription } from '@/features/event-look/EventPageShortDescription';
@@ -7,8 +9,6 @@ import { EventPageTitle } from '@/features/event-look/EventPageTitle';
 import { EventPageVenueDate } from '@/features/event-look/EventPageVenueDate';
 import { EventSeriesSignifier } from '@/features/event-look/EventSeriesSignifier';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import type { OpenEvent } from '../record/EventPageData';
-import type { EventLink } from '../useGetEventByUrl';
 import { EventSong } from './EventSong';
 import { SaveButton } from './SaveButton';
 

@@ -1,9 +1,9 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
+import type { OpenEvent } from '@/features/event-data/EventPageData';
 import { useAudioContext } from '@/features/song/AudioContext';
 import { SpotifySongComponent } from '@/features/song/SpotifySongComponent';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
-import type { OpenEvent } from '../record/EventPageData';
 
 /** The page on top has the player. One without a song has no button to stop that of the page before, so it ends it. */
 export function EventSong({ song }: Pick<OpenEvent['eventData'], 'song'>) {

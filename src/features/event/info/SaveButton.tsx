@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { differenceInDays } from 'date-fns';
 import { Bookmark } from 'lucide-react-native';
+import { type EventLink, eventByUrlOptions } from '@/features/event-data/useGetEventByUrl';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
 import { useSession } from '@/services/session/SessionContext';
@@ -9,7 +10,6 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
-import { type EventLink, eventByUrlOptions } from '../useGetEventByUrl';
 import { useToggleEventLikeForEventPage } from './useToggleEventLikeForEventPage';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { type EventLink, eventByUrlOptions } from '@/features/event-data/useGetEventByUrl';
 import { trpc } from '@/services/api/trpc';
-import { type EventLink, eventByUrlOptions } from '../useGetEventByUrl';
 
 type Choices = { onSuccess?: () => void; onError?: () => void };
 

@@ -1,6 +1,7 @@
 import { Lock } from 'lucide-react-native';
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import type { LockedEvent } from '@/features/event-data/EventPageData';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { BackButton } from '@/ui/controls/header/BackButton';
@@ -11,7 +12,6 @@ import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import type { LockedEvent } from '../record/EventPageData';
 import { LockedFlyer } from './LockedFlyer';
 
 interface Props {

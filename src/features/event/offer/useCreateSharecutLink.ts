@@ -3,7 +3,7 @@ import { useSharecutExperiment } from '@/features/referrals/useSharecutExperimen
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
 import { getSession, isAccountAuth } from '@/services/session/session';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToAccountProfile } from '@/shell/navigation/useNavigateToAccountProfile';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
 import { useGenerateAffiliation } from './useGenerateAffiliation';
 
 /** Makes the visitor's own link to an event, by which they earn, and shows it on their profile. */

@@ -1,9 +1,9 @@
-import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
-import { useOfferCountdown } from '@/features/waitlist/useOfferCountdown';
 import {
   WAITLIST_ENTRY_STATUS_OFFERED,
   WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED,
-} from '@/features/waitlist/waitlistEntry';
+} from '@/features/order-data/waitlistEntry';
+import { useOfferCountdown } from '@/features/order-look/useOfferCountdown';
+import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
 import { useSession } from '@/services/session/SessionContext';
 
 const SHOWN_STATUSES: string[] = [WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED];

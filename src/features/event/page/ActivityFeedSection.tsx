@@ -1,7 +1,7 @@
-import type { OpenEvent } from '../record/EventPageData';
+import type { OpenEvent } from '@/features/event-data/EventPageData';
+import { useNavigateToEventActivityFeed } from '@/shell/navigation/go/useNavigateToEventActivityFeed';
 import { EventActivityFeedPreview } from '../sections/EventActivityFeedPreview';
 import { useGetMostRecentOrganizerActivity } from '../sections/useGetMostRecentOrganizerActivity';
-import { useNavigateToEventActivityFeed } from '../sections/useNavigateToEventActivityFeed';
 
 export function ActivityFeedSection({ event, backgroundColorClassName }: Props) {
   const { eventData, eventType, groupData } = event;

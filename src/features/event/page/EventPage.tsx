@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import type { EventPageData } from '@/features/event-data/EventPageData';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette, readAccentColor } from '@/features/event-look/getEventPagePalette';
 import { useSession } from '@/services/session/SessionContext';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
 import { EventPagePasswordOverlay } from '../locked/EventPagePasswordOverlay';
-import type { EventPageData } from '../record/EventPageData';
 import { useGetEventResponseOrPreRenderedEventDetails } from '../record/useGetEventResponseOrPreRenderedEventDetails';
 import { useTrackEventPageView } from '../record/useTrackEventPageView';
 import { EventNotFound } from './EventNotFound';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { FeatureFlag } from '@/domain';
+import type { OpenEvent } from '@/features/event-data/EventPageData';
+import { useGetEventAttendees } from '@/features/event-data/useGetEventAttendees';
 import { EventPageGuestlistPreview } from '@/features/guest-list/EventPageGuestlistPreview';
-import { useGetEventAttendees } from '@/features/guest-list/useGetEventAttendees';
 import { EventSeriesNextEvents } from '@/features/series/EventSeriesNextEvents';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { useCreateSharecutLink } from '../offer/useCreateSharecutLink';
-import type { OpenEvent } from '../record/EventPageData';
 import { EventLineupSection } from '../sections/EventLineupSection';
 import { EventOverview } from '../sections/EventOverview';
 import { EventPageContactOrganizerModal } from '../sections/EventPageContactOrganizerModal';

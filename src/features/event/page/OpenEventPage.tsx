@@ -2,20 +2,20 @@ import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeInDown } from 'react-native-reanimated';
 import { DEFAULT_EVENT_FLYER_URL, shouldShowGuestList, zobjectId } from '@/domain';
-import { ActivityFeedColors } from '@/features/activity-feed/ActivityFeedColors';
+import { SyncContactsCTA } from '@/features/contacts/SyncContactsCTA';
+import type { OpenEvent } from '@/features/event-data/EventPageData';
+import type { EventLink } from '@/features/event-data/useGetEventByUrl';
+import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { EventPageGuestlistModal } from '@/features/guest-list/EventPageGuestlistModal';
-import { SyncContactsCTA } from '@/features/profiles/SyncContactsCTA';
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
 import { useSession } from '@/services/session/SessionContext';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { EventPageWrapper } from '../frame/EventPageWrapper';
 import { EventPageHeader } from '../header/EventPageHeader';
 import { EventPageInfoContainer } from '../info/EventPageInfoContainer';
 import { useWaitlistOffer } from '../offer/useWaitlistOffer';
-import type { OpenEvent } from '../record/EventPageData';
 import { useTicketSale } from '../record/useTicketSale';
-import type { EventLink } from '../useGetEventByUrl';
 import { EventPageSections } from './EventPageSections';
 
 interface Props {

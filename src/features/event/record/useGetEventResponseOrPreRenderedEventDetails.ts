@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import type { LockedEvent } from '@/features/event-data/EventPageData';
+import { type EventLink, useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
 import { getErrorCode } from '@/services/api/errors';
-import type { PreRenderedEventDetails } from '@/shell/navigation/preRenderedEventDetails';
-import { type EventLink, useGetEventByUrl } from '../useGetEventByUrl';
+import type { PreRenderedEventDetails } from '@/shell/navigation/params/preRenderedEventDetails';
 import { buildPlaceholderEvent } from './buildPlaceholderEvent';
-import type { LockedEvent } from './EventPageData';
 
 interface Input {
   link: EventLink;

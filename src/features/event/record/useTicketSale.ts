@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { type SaleList, useGetEventPageTickets } from '@/features/event-data/useGetEventPageTickets';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
-import { type SaleList, useGetEventPageTickets } from '../useGetEventPageTickets';
 import { usePasswordProtectedTicketHandler } from './usePasswordProtectedTicketHandler';
 
 /** What an event sells to the viewer. A ticket password adds what it unlocks. */

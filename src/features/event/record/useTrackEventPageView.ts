@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
+import type { EventPageData } from '@/features/event-data/EventPageData';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import type { EventPageData } from './EventPageData';
 
 /** Counts a visit of an event's page: once for each link, until its answer leaves the cache. */
 export function useTrackEventPageView(link: RouterInputs['events']['trackEventPageView'], event?: EventPageData) {

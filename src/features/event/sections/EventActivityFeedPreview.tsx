@@ -1,8 +1,8 @@
 import { Pressable, View } from 'react-native';
 import { ActivityFeedAvatar } from '@/features/activity-feed/ActivityFeedAvatar';
-import { ActivityFeedColors } from '@/features/activity-feed/ActivityFeedColors';
 import { ActivityItem, type FeedItem } from '@/features/activity-feed/ActivityItem';
 import { ActivityItemSkeleton } from '@/features/activity-feed/ActivityItemSkeleton';
+import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/useFetchAndSetTabBarProfilePictureUrl';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { EventGroupIcon } from '@/features/event-look/EventGroup';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { ProfileFollowButton } from '@/features/follows/ProfileFollowButton';
+import { useToggleGroupFollow } from '@/features/follows/useToggleGroupFollow';
 import { updateGroupSmsOptIn } from '@/features/opt-ins/optInRecords';
 import { useAccountGroupOptIns } from '@/features/opt-ins/useAccountGroupOptIns';
 import { ModalControllerType, useModal } from '@/features/opt-ins/useModal';
-import { ProfileFollowButton } from '@/features/profiles/ProfileFollowButton';
-import { useToggleGroupFollow } from '@/features/profiles/useToggleGroupFollow';
-import { useNavigateToGroupProfile } from '@/shell/navigation/useNavigateToGroupProfile';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
 import { openInstagram, openTwitter } from '@/shell/text/openLinks';
 import { CircleButton, type CircleButtonType } from '@/ui/foundation/press/CircleButton';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { YouTube } from '@/platform/youtube';
+import { YouTube } from '@/platform/views/youtube';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { GuestlistEntry } from '@/features/event-data/useGetEventAttendees';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToAccountProfile } from '@/shell/navigation/useNavigateToAccountProfile';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import { AccountProfileLikeButton } from '../likes/AccountProfileLikeButton';
-import type { GuestlistEntry } from '../useGetEventAttendees';
 
 interface GuestProps {
   guest: GuestlistEntry;

@@ -1,4 +1,4 @@
-import type { Push } from '@/platform/pushes';
+import type { Push } from '@/platform/push/pushes';
 
 type VexoNotificationData = { deepLinking?: { url?: unknown } };
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { onPushOpened } from '@/platform/pushes';
+import { onPushOpened } from '@/platform/push/pushes';
 import { useNavigationReady } from '@/services/navigation/readiness';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';

@@ -1,7 +1,7 @@
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { Header } from '@/ui/foundation/text/Header';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import type { AccountOrder } from '../AccountOrder';
 import { OrderItemRow } from './OrderItemRow';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import type { AccountOrder } from '../AccountOrder';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { OrderReceiptDetails } from './OrderReceiptDetails';
 
 const order = {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { formatPrice, getCurrencySymbol } from '@/shell/text/money';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { Header } from '@/ui/foundation/text/Header';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import type { AccountOrder } from '../AccountOrder';
 import { OrderItemRow } from './OrderItemRow';
 import { OrderPaymentPlans } from './OrderPaymentPlans';
 

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import { VexoQRCode } from '@/features/order-look/VexoQRCode';
 import { Text } from '@/ui/foundation/text/Text';
-import type { AccountOrder } from '../AccountOrder';
-import { VexoQRCode } from '../VexoQRCode';
 import { EventNameAndStartTime } from './EventNameAndStartTime';
 import { CenteredHeaderFooterTicketStyledCard } from './TicketStyledCard';
 

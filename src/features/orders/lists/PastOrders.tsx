@@ -1,7 +1,7 @@
+import { useGetPastOrders } from '@/features/order-data/useGetAccountOrders';
 import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
 import type { OrdersTabProps } from '../page/OrdersTabs';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
-import { useGetPastOrders } from '../useGetAccountOrders';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { OrdersLoadError } from './OrdersLoadError';
 import { PastOrdersList } from './old/PastOrdersList';

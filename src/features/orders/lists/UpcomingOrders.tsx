@@ -1,8 +1,8 @@
-import { useGetIncomingPendingTransferOrders } from '@/features/transfers/useGetIncomingPendingTransferOrders';
+import { useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
+import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
 import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
 import type { OrdersTabProps } from '../page/OrdersTabs';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
-import { useGetUpcomingOrders } from '../useGetAccountOrders';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { IncomingTransferBanners } from './IncomingTransferBanners';
 import { OrdersLoadError } from './OrdersLoadError';

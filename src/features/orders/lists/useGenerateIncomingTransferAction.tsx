@@ -1,12 +1,12 @@
 import { CircleArrowOutUpRight, Ticket } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { pluralize } from '@/domain';
-import type { TicketTransfer } from '@/features/transfers/TicketTransfer';
+import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
+import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import type { ActionSheetItem } from '../sheet/Action';
-import { useNavigateToOrders } from '../useNavigateToOrders';
 
 /** A banner for each transfer that waits for an answer. */
 export function useGenerateIncomingTransferAction(transfers?: TicketTransfer[]) {

@@ -1,5 +1,5 @@
 import type { InfiniteData } from '@tanstack/react-query';
-import { sealedStore } from '@/platform/sealedStore';
+import { sealedStore } from '@/platform/storage/sealedStore';
 import type { RouterOutputs } from '@/services/api/trpc';
 import { captureException } from '@/services/telemetry/sentry';
 

@@ -1,7 +1,7 @@
 import { type ComponentType, createContext, useContext } from 'react';
 import type { ViewStyle } from 'react-native';
-import type { WaitlistEntry } from '@/features/waitlist/waitlistEntry';
-import type { AccountOrder } from '../AccountOrder';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { PastOrders } from '../lists/PastOrders';
 import { UpcomingOrders } from '../lists/UpcomingOrders';
 import { WaitlistedTickets } from '../waitlist/WaitlistedTickets';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAccountOrderSearchParams } from '@/shell/navigation/useAccountOrderSearchParams';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import { LISTED_ORDERS, useGetPastOrders, useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
+import { useAccountOrderSearchParams } from '@/shell/navigation/params/useAccountOrderSearchParams';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
-import type { AccountOrder } from '../AccountOrder';
-import { LISTED_ORDERS, useGetPastOrders, useGetUpcomingOrders } from '../useGetAccountOrders';
 
 /** Opens the order that the route names, once for each time that it is named. */
 export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => void) {

@@ -1,15 +1,15 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { FeatureFlag } from '@/domain';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import { useGetSingleOrder } from '@/features/order-data/useGetAccountOrders';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
-import { useAccountOrderSearchParams } from '@/shell/navigation/useAccountOrderSearchParams';
-import type { AccountOrder } from '../AccountOrder';
+import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
+import { useAccountOrderSearchParams } from '@/shell/navigation/params/useAccountOrderSearchParams';
 import { OrderBottomSheetContent } from '../sheet/OrderBottomSheetContent';
 import { useOrderBottomSheet } from '../sheet/useOrderBottomSheet';
-import { useGetSingleOrder } from '../useGetAccountOrders';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
-import { useNavigateToOrders } from '../useNavigateToOrders';
 import { useOpenOrderOnNavigation } from './useOpenOrderOnNavigation';
 
 /** The sheet of one order, opened by a press or by the route. */

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { TicketTransfer } from '@/features/transfers/TicketTransfer';
+import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
+import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
+import { useGetTransferredOrder } from '@/features/order-data/useGetTransferredOrder';
 import { TicketTransferSheet } from '@/features/transfers/TicketTransferSheet';
-import { useGetIncomingPendingTransferOrders } from '@/features/transfers/useGetIncomingPendingTransferOrders';
-import { useGetTransferredOrder } from '@/features/transfers/useGetTransferredOrder';
-import { useAccountOrderSearchParams } from '@/shell/navigation/useAccountOrderSearchParams';
+import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
+import { useAccountOrderSearchParams } from '@/shell/navigation/params/useAccountOrderSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { useNavigateToOrders } from '../useNavigateToOrders';
 
 /** The incoming transfer that the route names. */
 export function useTransferSheet() {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { WAITLIST_ENTRY_STATUS_OFFERED, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useWaitlistBottomSheet } from '@/features/waitlist/useWaitlistBottomSheet';
 import { WaitlistEntryWaitingViewBottomSheetContent } from '@/features/waitlist/WaitlistEntryWaitingViewBottomSheetContent';
-import { WAITLIST_ENTRY_STATUS_OFFERED, type WaitlistEntry } from '@/features/waitlist/waitlistEntry';
-import { useNavigateToEvent } from '@/shell/navigation/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
 
 /** An offer is taken up at the event's page; a place in the queue is looked after here. */
 export function useWaitlistSheet() {

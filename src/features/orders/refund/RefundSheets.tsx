@@ -1,11 +1,11 @@
 import { CircleCheck } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import type { AccountOrder } from '../AccountOrder';
 import { RefundRequestModal } from './RefundRequestModal';
 import type { RefundSheet, useRefundRequest } from './useRefundRequest';
 

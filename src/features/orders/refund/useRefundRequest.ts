@@ -1,8 +1,8 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import type { AccountOrder } from '../AccountOrder';
 
 export type RefundSheet = 'help' | 'request' | 'success' | 'alreadyRequested';
 

@@ -1,10 +1,10 @@
 import { Info, QrCode } from 'lucide-react-native';
 import { useState } from 'react';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import { calculateColorsForOrderCard } from '@/features/order-look/calculateColorsForOrderCard';
+import { DeprecatedFlippableNewOrderCard } from '@/features/order-look/DeprecatedFlippableNewOrderCard';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import type { AccountOrder } from '../AccountOrder';
-import { calculateColorsForOrderCard } from '../cards/calculateColorsForOrderCard';
-import { DeprecatedFlippableNewOrderCard } from '../cards/old/DeprecatedFlippableNewOrderCard';
 import type { ActionSheetItem } from './Action';
 import { ActionSheet } from './ActionSheet';
 import { hasEnded } from './hasEnded';

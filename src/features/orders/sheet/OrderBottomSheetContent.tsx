@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { useMapPicker } from '@/features/event-look/useMapPicker';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import type { AccountOrder } from '../AccountOrder';
 import { OrderReceiptDetails } from '../breakdown/OrderReceiptDetails';
 import { OrderQRCodeCard } from '../code/OrderQRCodeCard';
 import { RefundSheets } from '../refund/RefundSheets';

@@ -1,6 +1,6 @@
 import type { LucideIcon } from 'lucide-react-native';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import type { AccountOrder } from '../AccountOrder';
 
 export interface OrderSheetOptions {
   order: AccountOrder;

@@ -1,7 +1,7 @@
 import { CalendarPlus, CircleCheck, Landmark, MapPin, Wallet } from 'lucide-react-native';
+import { useNavigateToReceipt } from '@/shell/navigation/go/useNavigateToReceipt';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { useNavigateToReceipt } from '../useNavigateToReceipt';
 import type { ActionSheetItem } from './Action';
 import { sheetEvent as event, actionIcon as icon, type OrderSheetOptions } from './orderSheetActions';
 import { useAddToCalendar } from './useAddToCalendar';

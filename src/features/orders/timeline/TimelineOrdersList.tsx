@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { FeatureFlag, formatDate } from '@/domain';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import { OrderCard, type OrderCardProps } from '@/features/order-look/OrderCard';
+import { usePendingTicketPresses } from '@/features/order-look/usePendingTicketPresses';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import type { AccountOrder } from '../AccountOrder';
-import { OrderCard, type OrderCardProps } from '../cards/OrderCard';
-import { usePendingTicketPresses } from '../cards/usePendingTicketPresses';
 import { OrdersListEmptyComponent } from './OrdersListEmptyComponent';
 import { TimelineList, type TimelinePages } from './TimelineList';
 

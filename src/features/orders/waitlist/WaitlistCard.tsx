@@ -1,12 +1,12 @@
 import { Hourglass } from 'lucide-react-native';
-import { useOfferCountdown } from '@/features/waitlist/useOfferCountdown';
-import { WAITLIST_ENTRY_STATUS_OFFERED, type WaitlistEntry } from '@/features/waitlist/waitlistEntry';
+import { WAITLIST_ENTRY_STATUS_OFFERED, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
+import { OrderCardBackgroundComponent } from '@/features/order-look/cardBackgrounds';
+import { EventCard } from '@/features/order-look/EventCard';
+import { EventCardBottomRow, EventCardIconText } from '@/features/order-look/EventCardBottomRow';
+import { getBelowCardRow } from '@/features/order-look/eventCardRows';
+import { useOfferCountdown } from '@/features/order-look/useOfferCountdown';
 import { Badge } from '@/ui/foundation/press/Badge';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { OrderCardBackgroundComponent } from '../cards/cardBackgrounds';
-import { EventCard } from '../cards/EventCard';
-import { EventCardBottomRow, EventCardIconText } from '../cards/EventCardBottomRow';
-import { getBelowCardRow } from '../cards/eventCardRows';
 
 /** A place in a queue, or the tickets that it has led to. */
 export function WaitlistCard({ waitlistEntry, onPress }: { waitlistEntry: WaitlistEntry; onPress: () => void }) {

@@ -1,8 +1,8 @@
 import { Ticket } from 'lucide-react-native';
 import { View } from 'react-native';
 import { formatDate } from '@/domain';
+import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useGetUserWaitlistEntries } from '@/features/waitlist/useGetUserWaitlistEntries';
-import type { WaitlistEntry } from '@/features/waitlist/waitlistEntry';
 import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { useRequestAndRegisterNotificationTokens } from '@/features/notifications/useRequestAndRegisterNotificationTokens';
-import { useNavigateToOrders } from '@/features/orders/useNavigateToOrders';
-import { useNavigateToTicketTransfer } from '@/features/orders/useNavigateToTicketTransfer';
 import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { captureException } from '@/services/telemetry/sentry';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
+import { useNavigateToTicketTransfer } from '@/shell/navigation/go/useNavigateToTicketTransfer';
 import { pluralize } from '@/shell/text/plural';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { share } from '@/platform/share';
+import { share } from '@/platform/device/share';
 import { copyWithToast } from '@/shell/text/share';
 import { DevClientWrapper } from '@/ui/controls/context-menu/DevClientWrapper';
 import { useToast } from '@/ui/foundation/overlays/Toast';

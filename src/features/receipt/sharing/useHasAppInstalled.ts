@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { hasApp } from '@/platform/directShare';
+import { hasApp } from '@/platform/device/directShare';
 
 /** The social apps on this phone; none until the system has answered. */
 export function useHasAppInstalled() {

@@ -1,8 +1,8 @@
 import { useIsFocused } from 'expo-router';
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { View } from 'react-native';
-import { captureView } from '@/platform/captureView';
-import { onScreenshot } from '@/platform/screenshots';
+import { onScreenshot } from '@/platform/device/screenshots';
+import { captureView } from '@/platform/media/captureView';
 
 /** The buttons have faded out by then. */
 const SETTLED_MS = 500;

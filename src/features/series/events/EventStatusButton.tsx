@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useUpdateEventStatusForMultiSession } from '@/features/event-editor/useUpdateEventStatusForMultiSession';
+import { useUpdateEventStatusForMultiSession } from '@/features/series-editor/useUpdateEventStatusForMultiSession';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';

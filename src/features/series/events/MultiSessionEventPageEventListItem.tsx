@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { getEventPageDateDisplay } from '@/domain';
+import type { MultiSessionChildEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import type { MultiSessionChildEvent } from '../useGetMultiSessionEvent';
 import { EventStatusButton, STATUS_BUTTON_WIDTH } from './EventStatusButton';
 import { useOpenEvent } from './useOpenEvent';
 

@@ -1,6 +1,6 @@
 import { isPast, isThisYear } from 'date-fns';
 import { formatDate } from '@/domain';
-import type { MultiSessionChildEvent } from '../useGetMultiSessionEvent';
+import type { MultiSessionChildEvent } from '@/features/event-data/useGetMultiSessionEvent';
 
 type Dated = Pick<MultiSessionChildEvent, 'startUtc' | 'endUtc'>;
 

@@ -2,7 +2,7 @@ import type { Href } from 'expo-router';
 import { DEFAULT_EVENTSERIES_TRACKING_LINK } from '@/domain';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToEvent } from '@/shell/navigation/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
 
 interface From {
   /** Of the organization, for the people who run the series. */

@@ -1,4 +1,4 @@
-import type { MultiSessionEvent } from '../useGetMultiSessionEvent';
+import type { MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 
 /** A series that can be drawn. One without events has no dates, and one without a name was stored by mistake. */
 export type DatedSeries = MultiSessionEvent & { startUtc: string; endUtc: string };

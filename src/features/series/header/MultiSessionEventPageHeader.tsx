@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { EventVisualsContextProvider } from '@/features/event-visuals/EventVisualsContext';
 import { Skeletons } from '@/ui/foundation/layout/VexoList';
@@ -6,7 +7,6 @@ import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import type { MultiSessionEvent } from '../useGetMultiSessionEvent';
 import { hasDates } from './DatedSeries';
 import { SeriesEditor } from './SeriesEditor';
 import { SeriesFacts } from './SeriesFacts';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { dateInZone, isMultiSessionEventOver } from '@/domain';
 import { getAllDatesForSeries } from '@/domain/eventEditing';
-import { EventVisualsRecurrence } from '@/features/event-editor/EventVisualsRecurrence';
-import { MultiSessionEventEditButtons } from '@/features/event-editor/MultiSessionEventEditButtons';
-import { MultiSessionEventNavigation } from '@/features/event-editor/MultiSessionEventNavigation';
-import { MultiSessionNewEventsModal } from '@/features/event-editor/MultiSessionNewEventsModal';
 import { ThirdPartyImagePickerModal } from '@/features/event-visuals/ThirdPartyImagePickerModal';
+import { EventVisualsRecurrence } from '@/features/series-editor/EventVisualsRecurrence';
+import { MultiSessionEventEditButtons } from '@/features/series-editor/MultiSessionEventEditButtons';
+import { MultiSessionEventNavigation } from '@/features/series-editor/MultiSessionEventNavigation';
+import { MultiSessionNewEventsModal } from '@/features/series-editor/MultiSessionNewEventsModal';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import type { DatedSeries } from './DatedSeries';
 import { SeriesFacts } from './SeriesFacts';

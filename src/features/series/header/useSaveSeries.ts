@@ -1,8 +1,8 @@
 import type { EventRecurrence } from '@/domain';
 import { getAllDatesForSeries } from '@/domain/eventEditing';
-import { useUpdateMultiSessionEvent } from '@/features/event-editor/useUpdateMultiSessionEvent';
+import type { MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
+import { useUpdateMultiSessionEvent } from '@/features/series-editor/useUpdateMultiSessionEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import type { MultiSessionEvent } from '../useGetMultiSessionEvent';
 import type { SeriesEdits, SeriesValues } from './useSeriesEdits';
 
 export const getLastDate = (recurrence: EventRecurrence, timezone: string) =>

@@ -1,7 +1,7 @@
 import { dequal } from 'dequal';
 import { useState } from 'react';
 import type { EventRecurrence } from '@/domain';
-import type { MultiSessionEvent } from '../useGetMultiSessionEvent';
+import type { MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 
 export interface SeriesValues {
   name: string;

@@ -1,5 +1,5 @@
-import { useGetCanChangeMultiSessionEventStatus } from '@/features/event-editor/useGetCanChangeMultiSessionEventStatus';
-import { useUpdateMultiSessionEventStatus } from '@/features/event-editor/useUpdateMultiSessionEventStatus';
+import { useGetCanChangeMultiSessionEventStatus } from '@/features/series-editor/useGetCanChangeMultiSessionEventStatus';
+import { useUpdateMultiSessionEventStatus } from '@/features/series-editor/useUpdateMultiSessionEventStatus';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 interface Options {

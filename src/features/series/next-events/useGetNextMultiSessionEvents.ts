@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import type { MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { trpc } from '@/services/api/trpc';
-import type { MultiSessionEvent } from '../useGetMultiSessionEvent';
 
 interface Question {
   /** The event on screen, which is never among the next ones. */

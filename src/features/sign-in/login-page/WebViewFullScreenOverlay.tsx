@@ -2,7 +2,7 @@ import { type PropsWithChildren, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { WebViewProps } from '@/platform/webView';
+import type { WebViewProps } from '@/platform/views/webView';
 import { LoadingWebView } from '@/ui/controls/web-sheet/LoadingWebView';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
 import { Portal } from '@/ui/foundation/overlays/primitives';

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { SlideInRight, SlideOutRight } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { KeyboardAvoidingView } from '@/platform/keyboard';
+import { KeyboardAvoidingView } from '@/platform/views/keyboard';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';

@@ -2,9 +2,9 @@ import { CustomCheckoutForm } from '@/features/checkout/CustomCheckoutForm';
 import { useAnswerForm } from '@/features/checkout/useAnswerForm';
 import { useUploadAndSubmitCustomCheckoutFieldResponses } from '@/features/checkout/useUploadAndSubmitCustomCheckoutFieldResponses';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
+import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import type { TicketTransfer } from '../TicketTransfer';
 import { StepFrame } from './StepFrame';
 import type { StepProps } from './step';
 

@@ -1,7 +1,7 @@
 import { CircleX, TicketCheck } from 'lucide-react-native';
 import { forceNonBreakingSpace, pluralize } from '@/domain';
+import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
-import type { TicketTransfer } from '../TicketTransfer';
 import { StepFrame } from './StepFrame';
 import type { StepProps } from './step';
 

@@ -1,12 +1,12 @@
 import { useMutation } from '@tanstack/react-query';
 import { pluralize } from '@/domain';
-import { useInvalidateAccountOrders } from '@/features/orders/useInvalidateAccountOrders';
+import { useInvalidateAccountOrders } from '@/features/order-data/useInvalidateAccountOrders';
+import { useInvalidateIncomingTransferOrders } from '@/features/order-data/useInvalidateIncomingTransferOrders';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
-import { useInvalidateIncomingTransferOrders } from '../useInvalidateIncomingTransferOrders';
 import { StepFrame } from './StepFrame';
 import { hasQuestions, type StepProps } from './step';
 

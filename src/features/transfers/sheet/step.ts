@@ -1,5 +1,5 @@
+import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import type { getColorInformationFromVibrantColor } from '@/ui/foundation/tokens/colorMath';
-import type { TicketTransfer } from '../TicketTransfer';
 
 export type TicketTransferStep =
   'pending' | 'customFields' | 'confirmAccept' | 'confirmDecline' | 'ticketsAccepted' | 'ticketsDeclined' | 'invalid';

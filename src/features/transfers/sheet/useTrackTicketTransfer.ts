@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import { useGetAccount } from '@/services/api/useGetAccount';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import type { TicketTransfer } from '../TicketTransfer';
 import { hasQuestions, type TrackAction } from './step';
 
 /** Counts who opens the sheet, and gives the way to count what they do there. */

@@ -1,1 +1,1 @@
-export { Layout as default } from '@/shell/start/tabs/Layout';
+export { Layout as default } from '@/start/tabs/Layout';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { buildInfo } from '@/platform/buildInfo';
+import { buildInfo } from '@/platform/device/buildInfo';
 
 interface Props {
   SandboxComponent: ReactNode;

@@ -1,8 +1,8 @@
 import type { MenuAction, MenuComponentRef } from '@expo/ui/community/menu';
 import { cloneElement, type ReactElement, type SyntheticEvent, useRef } from 'react';
 import { Pressable } from 'react-native';
-import { buildInfo } from '@/platform/buildInfo';
-import { SystemMenu } from '@/platform/contextMenu';
+import { buildInfo } from '@/platform/device/buildInfo';
+import { SystemMenu } from '@/platform/views/contextMenu';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { skipClick } from '@/ui/foundation/press/skipClick';
 import { useOpenActionSheet } from './useOpenActionSheet';

@@ -7,7 +7,7 @@ jest.mock('expo-image-picker');
 jest.mock('expo-document-picker', () => ({
   getDocumentAsync: async () => ({ assets: [{ uri: 'file:///a.pdf', name: 'a.pdf' }] }),
 }));
-jest.mock('@/platform/readFileAsBase64', () => ({ readFileAsBase64: async () => 'UERG' }));
+jest.mock('@/platform/media/readFileAsBase64', () => ({ readFileAsBase64: async () => 'UERG' }));
 jest.mock('@/services/telemetry/sentry', () => ({ captureException: jest.fn() }));
 
 const permission = (status: string) => ({ status }) as ImagePicker.PermissionResponse;

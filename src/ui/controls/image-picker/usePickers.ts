@@ -9,7 +9,7 @@ import {
 } from 'expo-image-picker';
 import { useRef } from 'react';
 import { ALLOWED_IMAGE_FORMATS } from '@/domain';
-import { readFileAsBase64 } from '@/platform/readFileAsBase64';
+import { readFileAsBase64 } from '@/platform/media/readFileAsBase64';
 import { captureException } from '@/services/telemetry/sentry';
 
 export interface PickedFile {

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
-import { alert } from '@/platform/alert';
-import { settings } from '@/platform/settings';
+import { settings } from '@/platform/device/settings';
+import { alert } from '@/platform/views/alert';
 
 const SHOWN_LENGTH = 64;
 

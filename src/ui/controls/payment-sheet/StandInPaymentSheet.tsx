@@ -2,7 +2,7 @@ import { CreditCard, Lock } from 'lucide-react-native';
 import { useState, useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type PaymentAttempt, type StandInSheet, standInSheet } from '@/platform/standInPayments';
+import { type PaymentAttempt, type StandInSheet, standInSheet } from '@/platform/payments/standInPayments';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { setOpacity } from '@/ui/foundation/tokens/colorMath';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
-import { WebView, type WebViewProps } from '@/platform/webView';
+import { WebView, type WebViewProps } from '@/platform/views/webView';
 import { Button } from '@/ui/foundation/press/Button';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';

@@ -1,7 +1,7 @@
 import { Zap } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useNetworkStatus } from '@/platform/useNetworkStatus';
+import { useNetworkStatus } from '@/platform/device/useNetworkStatus';
 import { LegacyButton, type LegacyButtonProps } from '../press/LegacyButton';
 import { Paragraph, type ParagraphVariant } from '../text/Paragraph';
 import { Colors } from '../tokens/colors';

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { isDevice } from '@/platform/device';
+import { isDevice } from '@/platform/device/device';
 
 const platform = {
   isAndroid: Platform.OS === 'android',

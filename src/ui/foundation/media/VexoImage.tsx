@@ -2,7 +2,7 @@ import { Image, ImageBackground, type ImageProps, type ImageSource } from 'expo-
 import { type ComponentProps, type PropsWithChildren, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { buildCloudflareImageUrl } from '@/domain';
-import { EdgeFade } from '@/platform/EdgeFade';
+import { EdgeFade } from '@/platform/views/EdgeFade';
 import { usePlatform } from '../layout/usePlatform';
 import { Colors } from '../tokens/colors';
 import { openEdges } from './openEdges';

@@ -2,7 +2,7 @@ import { useEvent } from 'expo';
 import { type AudioMixingMode, useVideoPlayer, type VideoSource, VideoView } from 'expo-video';
 import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import '@/platform/interruptedPlay';
+import '@/platform/media/interruptedPlay';
 
 export type PlaybackStatus = {
   isPlaying: boolean;

@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, type ViewStyle } from 'react-native';
 import { FeatureFlag } from '@/domain';
-import type { TicketTransfer } from '@/features/transfers/TicketTransfer';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
+import { DeprecatedNewOrderCardWithCallouts } from '@/features/order-look/DeprecatedNewOrderCardWithCallouts';
+import { Until } from '@/features/order-look/Until';
+import { usePendingTicketPresses } from '@/features/order-look/usePendingTicketPresses';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { Column } from '@/ui/foundation/layout/stacks';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import type { AccountOrder } from '../../AccountOrder';
-import { DeprecatedNewOrderCardWithCallouts } from '../../cards/old/DeprecatedNewOrderCardWithCallouts';
-import { usePendingTicketPresses } from '../../cards/usePendingTicketPresses';
 import { OrdersListEmptyComponent } from '../../timeline/OrdersListEmptyComponent';
 import type { TimelinePages } from '../../timeline/TimelineList';
 import { IncomingTransferBanners } from '../IncomingTransferBanners';
-import { Until } from './Until';
 
 export interface OldOrdersListProps extends TimelinePages {
   orders?: readonly AccountOrder[];

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { calculateColorsForOrderCard } from '@/features/order-look/calculateColorsForOrderCard';
+import { DeprecatedNewOrderCard } from '@/features/order-look/DeprecatedNewOrderCard';
 import { VexoList } from '@/ui/foundation/layout/VexoList';
 import { LegacyChip } from '@/ui/foundation/press/LegacyChip';
 import { Header } from '@/ui/foundation/text/Header';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { calculateColorsForOrderCard } from '../../cards/calculateColorsForOrderCard';
-import { DeprecatedNewOrderCard } from '../../cards/old/DeprecatedNewOrderCard';
 import { OrdersListEmptyComponent } from '../../timeline/OrdersListEmptyComponent';
 import type { OldOrdersListProps } from './OrdersList';
 

@@ -1,1 +1,1 @@
-export { EventPageLayout as default } from '@/shell/start/EventPageLayout';
+export { EventPageLayout as default } from '@/start/EventPageLayout';

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { FlipContainer } from './card/FlipContainer';
+import { DeprecatedNewOrderCard, type DeprecatedNewOrderCardProps } from './DeprecatedNewOrderCard';
+import { VexoQRCode } from './VexoQRCode';
+
+type Props = DeprecatedNewOrderCardProps & {
+  height: number;
+  isFlipped?: boolean;
+  /** An order without a code has no back. */
+  flippable: boolean;
+};
+
+/** Of the corners' texts, above and below the code. */
+const TEXTS_HEIGHT = 104;
+
+/** An order that turns from its flyer to a plain code. */
+export const DeprecatedFlippableNewOrderCard = ({ isFlipped = false, flippable, ...card }: Props) => (
+  <View style={{ height: card.height }}>
+    <FlipContainer
+      isFlipped={isFlipped}
+      Front={<DeprecatedNewOrderCard {...card} />}
+      Back={
+        flippable && (
+          <DeprecatedNewOrderCard
+            {...card}
+            textColor={Colors.black}
+            backgroundComponent={<View style={[StyleSheet.absoluteFill, { backgroundColor: Colors.white }]} />}
+            centerComponent={
+              <VexoQRCode
+                data={card.hideQrCode ? undefined : card.order.qrPayload}
+                pieceSize={7}
+                maxSize={card.height - TEXTS_HEIGHT}
+                padding={0}
+              />
+            }
+          />
+        )
+      }
+    />
+  </View>
+);

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { getTicketCountsAndNames, getTicketsListForDisplay } from './card/ticketLabels';
+import {
+  OldVexoOrderLikeCardEventNameAndStartTime,
+  OldVexoOrderLikeCardGroupName,
+  OldVexoOrderLikeCardLeftText,
+} from './cornerTexts';
+import { OldVexoOrderLikeCard } from './OldVexoOrderLikeCard';
+import { OldVexoOrderLikeCardMultipleTickets } from './old/OldVexoOrderLikeCardMultipleTickets';
+import { VexoOrderLikeCardBackground } from './VexoOrderLikeCardBackground';
+import { VexoQRCode } from './VexoQRCode';
+
+export interface DeprecatedNewOrderCardProps {
+  order: AccountOrder;
+  accentColor: string;
+  textColor: string;
+  hideQrCode?: boolean;
+  /** The window's width when absent. */
+  height?: number;
+  cutoutColor?: string;
+  /** In place of the flyer. */
+  backgroundComponent?: ReactNode;
+  /** In place of the code. */
+  centerComponent?: ReactNode;
+  callouts?: ReactNode;
+  onPress?: () => void;
+}
+
+/** An order on its event's flyer. */
+export function DeprecatedNewOrderCard({ order, accentColor, textColor, ...card }: DeprecatedNewOrderCardProps) {
+  const { width } = useDimensions();
+  const { trackEvent } = useMixpanel();
+  const tickets = order.tickets.filter((ticket) => !ticket.isPendingOrCompletedAction);
+
+  const press = () => {
+    void trackEvent({
+      eventName: 'Mobile-  Order Card Clicked-  Orders Tab',
+      mixpanelEventParams: { orderId: order.id, numTickets: order.items.length },
+    });
+    card.onPress?.();
+  };
+
+  return (
+    <OldVexoOrderLikeCard
+      height={card.height || width}
+      onPress={card.onPress && press}
+      callouts={card.callouts}
+      backgroundComponent={
+        card.backgroundComponent ?? (
+          <VexoOrderLikeCardBackground
+            imageUrl={order.flyer}
+            imageBlurHash={order.flyerBlurHash}
+            vibrantOrAccentColor={accentColor}
+            cutoutColor={card.cutoutColor}
+          />
+        )
+      }
+      centerComponent={
+        card.centerComponent ??
+        (!card.hideQrCode && <TintedCode data={order.qrPayload} accentColor={accentColor} textColor={textColor} />)
+      }
+      topLeftComponent={<OldVexoOrderLikeCardGroupName groupName={order.groupName} textColor={textColor} />}
+      topRightComponent={
+        <OldVexoOrderLikeCardEventNameAndStartTime
+          eventName={order.name}
+          eventStartDate={order.date}
+          textColor={textColor}
+        />
+      }
+      bottomLeftComponent={<OldVexoOrderLikeCardLeftText text={String(order.number)} textColor={textColor} />}
+      bottomRightComponent={
+        <OldVexoOrderLikeCardMultipleTickets
+          tickets={getTicketsListForDisplay(getTicketCountsAndNames(tickets))}
+          textColor={textColor}
+        />
+      }
+    />
+  );
+}
+
+interface CodeProps {
+  data: string;
+  accentColor: string;
+  textColor: string;
+}
+
+/** Many scanners can't read light modules on a dark ground, so a dark colour draws the modules. */
+function TintedCode({ data, accentColor, textColor }: CodeProps) {
+  const [color, backgroundColor] = textColor === Colors.white ? [accentColor, textColor] : [textColor, accentColor];
+  return <VexoQRCode data={data} color={color} style={{ backgroundColor }} showLogo />;
+}

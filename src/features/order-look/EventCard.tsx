@@ -1,0 +1,84 @@
+import type { ComponentType, ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
+import { Text } from '@/ui/foundation/text/Text';
+import { cn } from '@/ui/foundation/tokens/cn';
+import { OrderCardCutouts } from './card/OrderCardCutouts';
+import { type CardBackgroundProps, VexoNewCoolCardBackgroundComponent } from './cardBackgrounds';
+
+export interface EventCardProps {
+  eventName: string;
+  eventTime: string;
+  eventVenue: string;
+  imageUrl: string;
+  imageBlurHash?: string;
+  /** Of what lies behind the card. */
+  cutoutColor: string;
+  /** Tints the card. */
+  backgroundColor?: string;
+  /** In place of the tinted ground. Define it outside of any component, or each draw loads the flyer anew. */
+  BackgroundComponent?: ComponentType<CardBackgroundProps>;
+  /** For the `BackgroundComponent`. */
+  backgroundClassName?: string;
+  onPress?: () => void;
+  /** Pressing them presses the card. */
+  inCardRows?: ReactNode;
+  /** They have presses of their own. */
+  belowCardRows?: ReactNode;
+}
+
+/** An event as a ticket: its flyer, name, time and place, and rows for what its owner holds. */
+export function EventCard({ cutoutColor, onPress, inCardRows, belowCardRows, ...event }: EventCardProps) {
+  const { scaleAnimatedStyle, ...press } = usePressableScaled();
+  const Background = event.BackgroundComponent ?? VexoNewCoolCardBackgroundComponent;
+  const textColor = event.BackgroundComponent ? 'text-foreground' : 'text-white'; // a tinted card is dark in either theme
+  const card = (
+    <>
+      <Background color={event.backgroundColor} className={event.backgroundClassName}>
+        <View className="flex-row gap-4 p-4">
+          <OrderCardCutouts color={cutoutColor} top="35%" />
+          <Flyer url={event.imageUrl} blurHash={event.imageBlurHash} />
+          <View className="shrink grow basis-0 justify-center gap-2 py-2">
+            <Text numberOfLines={2} className={cn('font-sans-medium text-base', textColor)}>
+              {event.eventName}
+            </Text>
+            <Text numberOfLines={1} className={cn('text-xs opacity-75', textColor)}>
+              {[event.eventTime, event.eventVenue].filter(Boolean).join(' · ')}
+            </Text>
+          </View>
+        </View>
+      </Background>
+      {inCardRows}
+    </>
+  );
+  return (
+    <Animated.View style={[styles.card, scaleAnimatedStyle]}>
+      {onPress ? (
+        <Pressable role="button" onPress={onPress} {...press}>
+          {card}
+        </Pressable>
+      ) : (
+        card
+      )}
+      {belowCardRows}
+    </Animated.View>
+  );
+}
+
+const Flyer = ({ url, blurHash }: { url: string; blurHash?: string }) => (
+  <VexoImage
+    source={{ uri: url }}
+    placeholder={blurHash}
+    recyclingKey={url}
+    transformOptions={{ width: 240 }}
+    contentFit="cover"
+    style={styles.flyer}
+  />
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, overflow: 'hidden' },
+  flyer: { minHeight: 80, aspectRatio: 0.8, borderRadius: 4 },
+});

@@ -1,0 +1,32 @@
+import { readAccentColor } from '@/features/event-look/getEventPagePalette';
+import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import { getFormat, luminance } from '@/ui/foundation/tokens/colorMath';
+import { Colors } from '@/ui/foundation/tokens/colors';
+
+type DrawnOrder = Pick<AccountOrder, 'tickets' | 'flyerPalette'> & { accentColor?: string | null };
+
+export interface OrderCardColors {
+  backgroundColor: string;
+  textColor: string;
+  /** Names the theme with such text. */
+  textColorClassName: 'light' | 'dark';
+}
+
+/** The text that reads best on `color`. */
+export const textOn = (color: string): Omit<OrderCardColors, 'backgroundColor'> =>
+  luminance(color, false) < 50
+    ? { textColor: Colors.white, textColorClassName: 'light' }
+    : { textColor: Colors.black, textColorClassName: 'dark' };
+
+export function calculateColorsForOrderCard(order: DrawnOrder): OrderCardColors {
+  const backgroundColor = colorOf(order);
+  return { backgroundColor, ...textOn(backgroundColor) };
+}
+
+function colorOf({ tickets, flyerPalette, accentColor = Colors.primary }: DrawnOrder) {
+  const isGone =
+    tickets.every((ticket) => ticket.sentToTransferDocId) || tickets.every((ticket) => ticket.cancellationMetadata);
+  if (isGone) return Colors.grey;
+  if (flyerPalette?.vibrant && getFormat(flyerPalette.vibrant)) return flyerPalette.vibrant;
+  return accentColor ? readAccentColor(accentColor) : Colors.palettes.brand[900];
+}

@@ -1,0 +1,15 @@
+import { useNavigateToMultiSessionEventAnalyticsPage } from '@/shell/navigation/params/multiSessionEventPagesParams';
+import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
+import { SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
+
+/** Leads to what an organizer can read about a series. */
+export function MultiSessionEventNavigation(series: { groupId: string; mseId: string }) {
+  const navigateToAnalytics = useNavigateToMultiSessionEventAnalyticsPage();
+  return (
+    <SettingsSection className="gap-4">
+      <SettingsItem>
+        <LabeledInputPreview label="Analytics" onPress={() => navigateToAnalytics(series)} />
+      </SettingsItem>
+    </SettingsSection>
+  );
+}

@@ -1,0 +1,89 @@
+import { settings } from '../device/settings';
+import {
+  judgePayment,
+  type PaymentResult,
+  type PaymentSheetLook,
+  type PaymentSheetRequest,
+  type SheetEnd,
+} from './paymentSheet';
+
+type Payment = { amount: number; currency: string; status: string };
+type Answer =
+  { paymentIntent: Payment; error?: undefined } | { paymentIntent?: undefined; error: NonNullable<SheetEnd['error']> };
+
+export type PaymentAttempt = 'pay' | 'decline' | 'pay and lose the answer';
+
+export type StandInSheet = {
+  merchantName: string;
+  look: PaymentSheetLook;
+  /** In the currency's smallest unit. */
+  amount: number;
+  currency: string;
+  /** Closes the sheet, or says why it stays open. */
+  attempt: (attempt: PaymentAttempt) => Promise<string | undefined>;
+  cancel: () => void;
+};
+
+let open: StandInSheet | undefined;
+const listeners = new Set<() => void>();
+
+function show(sheet: StandInSheet | undefined) {
+  open = sheet;
+  for (const listener of listeners) listener();
+}
+
+/** The payment sheet of browsers, and of phones without a provider's key. `StandInPaymentSheet` draws it. */
+export const standInSheet = {
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  current: () => open,
+};
+
+/** Asks the local server, which plays the provider. */
+async function ask(question: 'read' | 'confirm', body: object): Promise<Answer> {
+  try {
+    const response = await fetch(`${settings.apiUrl}/dev/payments/${question}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    if (response.ok) return await response.json();
+    return { error: { code: 'Failed', message: 'This server takes no test payments.' } };
+  } catch {
+    return { error: { code: 'Failed', message: 'The network connection was lost.' } };
+  }
+}
+
+/** Reports as the provider's sheet does. */
+export async function presentStandInSheet({
+  clientSecret,
+  merchantName,
+  look,
+}: PaymentSheetRequest): Promise<PaymentResult> {
+  const { paymentIntent, error } = await ask('read', { clientSecret });
+  if (!paymentIntent) return { outcome: 'unopened', message: error.message };
+  const { amount, currency, status } = paymentIntent;
+  if (status !== 'RequiresPaymentMethod') {
+    return { outcome: 'unopened', message: 'This payment has expired. Please start again.' };
+  }
+
+  const end = await new Promise<SheetEnd>((resolve) =>
+    show({
+      merchantName,
+      look,
+      amount,
+      currency,
+      async attempt(outcome) {
+        const answer = await ask('confirm', { clientSecret, outcome });
+        if (answer.paymentIntent) resolve({ status: answer.paymentIntent.status });
+        else if (outcome === 'pay and lose the answer') resolve({});
+        else return answer.error.message;
+      },
+      cancel: () => resolve({ error: { code: 'Canceled', message: 'The payment flow has been canceled' } }),
+    }),
+  );
+  show(undefined);
+  return judgePayment(end);
+}

@@ -1,5 +1,0 @@
-import { Fallback } from '../page/Fallback';
-
-export function Unmatched() {
-  return <Fallback />;
-}

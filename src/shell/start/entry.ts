@@ -1,4 +1,0 @@
-import 'react-native-get-random-values'; // before anything that makes a random identifier
-import '@/platform/origins'; // before the constants that are made from them
-import '@/ui/foundation/text/fonts'; // a browser fetches them while the rest starts
-import 'expo-router/entry';

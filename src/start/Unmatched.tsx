@@ -1,0 +1,5 @@
+import { Fallback } from '@/shell/page/Fallback';
+
+export function Unmatched() {
+  return <Fallback />;
+}

@@ -1,0 +1,20 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import { measureFrame, type Point } from '@/platform/views/touches';
+
+type ViewRef = RefObject<View | null>;
+
+const callbacks = new Map<ViewRef, () => void>();
+
+export const register = (ref: ViewRef, callback: () => void) => void callbacks.set(ref, callback);
+export const unregister = (ref: ViewRef) => void callbacks.delete(ref);
+
+/** Tells every registered view that the tap missed. Its edge belongs to a view. */
+export function onTouch(tap: Point) {
+  for (const [{ current: view }, callback] of callbacks) {
+    if (!view) continue;
+    measureFrame(view, ({ x, y, width, height }) => {
+      if (tap.x < x || tap.x > x + width || tap.y < y || tap.y > y + height) callback();
+    });
+  }
+}
