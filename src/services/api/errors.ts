@@ -11,6 +11,6 @@ const REFUSALS = ['NOT_FOUND', 'FORBIDDEN', 'UNAUTHORIZED', 'BAD_REQUEST'];
 /** The server has decided: asking again brings the same answer. */
 export const isRefusal = (error: unknown) => REFUSALS.includes(getErrorCode(error) ?? '');
 
-/** Says what to do about a failed call. The server's refusals are written for people. */
+/** Says what to do about a failed call. The server's messages are written for people. */
 export const explainFailure = (error: unknown) =>
-  (isRefusal(error) && (error as CallError)?.message) || 'Check your connection and try again.';
+  (getErrorCode(error) && (error as CallError)?.message) || 'Check your connection and try again.';

@@ -1,6 +1,7 @@
 import type { ComponentType, Ref } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { useRefresh, validCount, validGap } from '@/ui/foundation/layout/listRules';
 import { RefreshControl } from '@/ui/foundation/layout/RefreshControl';
 import { type ListStateProps, Skeletons } from '@/ui/foundation/layout/VexoList';
@@ -20,6 +21,7 @@ const AnimatedSectionList = Animated.createAnimatedComponent(SectionList) as Com
 export function VexoSectionList<Item, Section>({
   sections,
   gap,
+  failure,
   loading = false,
   SkeletonComponent,
   numSkeleton,
@@ -36,6 +38,9 @@ export function VexoSectionList<Item, Section>({
     contentContainerStyle,
   ]);
 
+  if (failure && !sections?.length) {
+    return <LoadFailure {...failure} style={[{ marginTop: contentStyle.paddingTop }, failure.style]} />;
+  }
   if (loading) {
     return (
       <View style={contentStyle}>

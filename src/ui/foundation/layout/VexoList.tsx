@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../tokens/colors';
+import { LoadFailure, type LoadFailureProps } from './LoadFailure';
 import { type Refresh, useRefresh, validCount, validGap } from './listRules';
 import { RefreshControl } from './RefreshControl';
 import { TabBarSpacingView } from './TabBarSpacingView';
@@ -27,10 +28,12 @@ type HandledHere =
   | 'refreshing'
   | 'showsVerticalScrollIndicator';
 
-/** What every list shows around its rows: while it loads, when it is empty, when it is pulled. */
+/** What every list shows around its rows: when it failed, while it loads, when it is empty, when it is pulled. */
 export interface ListStateProps {
   /** Between rows, and between skeletons. */
   gap?: number;
+  /** From `failureOf`. Shown while there are no rows, before skeletons and `EmptyComponent`. */
+  failure?: LoadFailureProps;
   loading?: boolean;
   SkeletonComponent?: ReactNode;
   numSkeleton?: number;
@@ -55,6 +58,7 @@ export function VexoList<Item>({
   ref,
   data,
   gap,
+  failure,
   loading = false,
   SkeletonComponent,
   numSkeleton,
@@ -97,7 +101,13 @@ export function VexoList<Item>({
         }
         ListEmptyComponent={
           <View style={[styles.empty, { gap: space }]}>
-            {loading ? <Skeletons count={validCount(numSkeleton)}>{SkeletonComponent}</Skeletons> : EmptyComponent}
+            {failure ? (
+              <LoadFailure {...failure} />
+            ) : loading ? (
+              <Skeletons count={validCount(numSkeleton)}>{SkeletonComponent}</Skeletons>
+            ) : (
+              EmptyComponent
+            )}
           </View>
         }
         ListFooterComponent={

@@ -1,7 +1,18 @@
 import { CircleCheck, CircleX, Info, TriangleAlert } from 'lucide-react-native';
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
-import { AccessibilityInfo, KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import {
+  AccessibilityInfo,
+  KeyboardAvoidingView,
+  type LayoutChangeEvent,
+  Platform,
+  StyleSheet,
+  View,
+} from 'react-native';
 import Animated, { FadeInDown, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { type Point, watchTouches } from '@/platform/views/touches';
+import { explainFailure } from '@/services/api/errors';
+import { whenMended } from '@/services/api/whenMended';
 import { Header } from '../text/Header';
 import { Paragraph } from '../text/Paragraph';
 import { VEXOBlurView } from '../tokens/BlurView';
@@ -20,6 +31,9 @@ export interface ToastOptions {
 interface ShownToast extends ToastOptions {
   id: number;
   duration: number;
+  isOnTop?: boolean;
+  /** The error of the write that it tells of. */
+  cause?: unknown;
 }
 
 const icons = { success: CircleCheck, error: CircleX, warning: TriangleAlert, info: Info };
@@ -75,41 +89,85 @@ export function Toast({ toast, hideToast }: { toast: ShownToast; hideToast: (id:
 interface ToastContextValue {
   /** Shows a toast in place of the current one, for 4 seconds unless told otherwise. */
   showToast: (options: ToastOptions, durationMs?: number) => void;
+  /**
+   * Tells why a write failed, below the title if there is one. The toast goes as soon as the same mutation succeeds.
+   */
+  showFailure: (error: unknown, title?: string) => void;
+  /** For a success that no mutation tells of. */
+  hideErrorToast: () => void;
 }
 
-const ToastContext = createContext<ToastContextValue>({ showToast: () => {} });
+const ToastContext = createContext<ToastContextValue>({
+  showToast: () => {},
+  showFailure: () => {},
+  hideErrorToast: () => {},
+});
 
 export const useToast = () => useContext(ToastContext);
 
 /** Draws toasts above everything inside it. */
 export function ToastProvider({ children }: PropsWithChildren) {
   const [toast, setToast] = useState<ShownToast>();
-  const [{ context, hideToast }] = useState(() => {
+  const [{ context, hideToast, touches, onLayout }] = useState(() => {
     let lastId = 0;
-    const showToast: ToastContextValue['showToast'] = (options, duration = 4000) => {
+    let lastTouchY = 0;
+    let height = Infinity;
+    const show = (options: ToastOptions & { cause?: unknown }, duration = 4000) => {
       lastId = Math.max(Date.now(), lastId + 1);
-      setToast({ ...options, id: lastId, duration });
+      // A complaint asks for another press, so it keeps away from the half of the screen that was pressed.
+      const isOnTop = (options.type === 'error' || options.type === 'warning') && lastTouchY > height / 2;
+      setToast({ ...options, id: lastId, duration, isOnTop });
+    };
+    const context: ToastContextValue = {
+      showToast: show,
+      showFailure(cause, title) {
+        const reason = explainFailure(cause);
+        show({ type: 'error', cause, ...(title ? { title, subtitle: reason } : { title: reason }) });
+      },
+      hideErrorToast: () => setToast((current) => (current?.type === 'error' ? undefined : current)),
+    };
+    const noteTouch = ({ y }: Point) => {
+      lastTouchY = y;
     };
     return {
-      context: { showToast },
+      context,
       // A toast that was replaced in flight must not take the new one with it.
       hideToast: (id: number) => setToast((current) => (current?.id === id ? undefined : current)),
+      touches: watchTouches(noteTouch, noteTouch),
+      onLayout({ nativeEvent }: LayoutChangeEvent) {
+        height = nativeEvent.layout.height;
+      },
     };
   });
+  useEffect(() => (toast?.cause ? whenMended(toast.cause, () => hideToast(toast.id)) : undefined), [toast, hideToast]);
+  const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
 
   return (
     <ToastContext value={context}>
-      {children}
+      <View style={styles.app} {...touches}>
+        {children}
+      </View>
       <KeyboardAvoidingView behavior="height" style={styles.layer}>
-        <View style={styles.place}>{toast && <Toast key={toast.id} toast={toast} hideToast={hideToast} />}</View>
+        <View testID="toast-layer" style={styles.layer} onLayout={onLayout}>
+          {toast && (
+            <View
+              testID="toast-place"
+              style={[styles.place, toast.isOnTop ? { top: topInset + Spacing.L } : styles.low]}
+            >
+              <Toast key={toast.id} toast={toast} hideToast={hideToast} />
+            </View>
+          )}
+        </View>
       </KeyboardAvoidingView>
     </ToastContext>
   );
 }
 
 const styles = StyleSheet.create({
+  app: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  place: { position: 'absolute', bottom: '5%', width: '100%', alignItems: 'center', pointerEvents: 'box-none' },
+  place: { position: 'absolute', width: '100%', alignItems: 'center', pointerEvents: 'box-none' },
+  low: { bottom: '5%' },
   strip: { width: '90%' },
   card: { minHeight: normalize(50), padding: Spacing.S, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M, marginHorizontal: Spacing.M },
