@@ -7,8 +7,8 @@ import { crossOriginHeaders, isAppOrigin } from './web/origins';
 import { paymentSheetRoutes } from './web/payments';
 import { webRoutes } from './web/routes';
 import type { Site } from './web/site';
+import { createSessions } from './world/accounts/sessions';
 import { createSampleWorld } from './world/sample/createSampleWorld';
-import { createSessions } from './world/sessions';
 import type { World } from './world/world';
 
 const PROCEDURES = '/api/web/v2/trpc';

@@ -1,8 +1,8 @@
 import { initTRPC, TRPCError } from '@trpc/server';
 import { ZodError, z } from 'zod';
+import type { SessionClaims, Sessions } from './world/accounts/sessions';
+import type { Actor } from './world/groups/rights';
 import { Refusal } from './world/refusal';
-import type { Actor } from './world/rights';
-import type { SessionClaims, Sessions } from './world/sessions';
 import type { World } from './world/world';
 
 /** Who is asking, as the signed token says. */

@@ -1,12 +1,12 @@
 import { z } from 'zod';
 import { accountProcedure, answersInput, objectId, router, sessionProcedure } from '../trpc';
-import { demandOpen, ownCart } from '../world/checkout/carts';
+import { demandOpen, ownCart } from '../world/carts/carts';
+import { saveAnswers } from '../world/carts/questions';
 import { createCart } from '../world/checkout/createCart';
 import { orderOfCart } from '../world/checkout/orderOfCart';
 import { placeFreeOrder, setUpPayment } from '../world/checkout/pay';
-import { saveAnswers } from '../world/checkout/questions';
 import { applyPromoCode, checkoutSummary } from '../world/checkout/summary';
-import { unlockedEvent } from '../world/eventLocks';
+import { unlockedEvent } from '../world/events/eventLocks';
 
 const cartInput = z.strictObject({ cartId: objectId });
 

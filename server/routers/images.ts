@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { ImageTypes } from '@/domain';
 import { accountProcedure, router } from '../trpc';
-import { openUpload } from '../world/pictures';
+import { openUpload } from '../world/pictures/pictures';
 
 export const imagesRouter = router({
   getImageUploadIntent: accountProcedure

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { objectId, publicProcedure, router, sessionProcedure } from '../trpc';
-import { canChangeSeriesStatus, seriesPage, updateSeries } from '../world/series';
+import { canChangeSeriesStatus, seriesPage, updateSeries } from '../world/series/series';
 
 const t = z.string().optional();
 const question = z.union([

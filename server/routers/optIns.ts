@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, router } from '../trpc';
-import { createGroupOptIn, optInsOf, updateOptIn } from '../world/optIns';
+import { createGroupOptIn, optInsOf, updateOptIn } from '../world/opt-ins/optIns';
 
 const choice = z.object({ smsOptIn: z.enum(['yes', 'no-application', 'no-subaccount']) });
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { router, sessionProcedure } from '../trpc';
-import { permissionsOf } from '../world/rights';
+import { permissionsOf } from '../world/groups/rights';
 
 export const permissionsRouter = router({
   hasPermissionsEnabled: sessionProcedure

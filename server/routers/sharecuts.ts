@@ -1,8 +1,8 @@
 import { TRPCError } from '@trpc/server';
 import { z } from 'zod';
 import { accountProcedure, objectId, router } from '../trpc';
-import { eventById } from '../world/events';
-import { sharecutLink } from '../world/sharecuts';
+import { eventById } from '../world/events/events';
+import { sharecutLink } from '../world/sharecuts/sharecuts';
 
 export const sharecutsRouter = router({
   generateAffiliation: accountProcedure

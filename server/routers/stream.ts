@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { objectId, publicProcedure, router } from '../trpc';
-import { unlockedEvent } from '../world/eventLocks';
-import { latestOrganizerPost } from '../world/feed';
+import { unlockedEvent } from '../world/events/eventLocks';
+import { latestOrganizerPost } from '../world/feed/feed';
 
 export const streamRouter = router({
   getMostRecentOrganizerActivity: publicProcedure

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { accountProcedure, publicProcedure, router } from '../trpc';
-import { acceptTerms, currentTerms, hasAcceptedTerms } from '../world/terms';
+import { acceptTerms, currentTerms, hasAcceptedTerms } from '../world/accounts/terms';
 
 const termsKey = z.literal('terms_of_service');
 

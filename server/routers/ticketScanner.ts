@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { publicProcedure, router } from '../trpc';
-import { findScannerPin } from '../world/scannerPins';
+import { findScannerPin } from '../world/groups/scannerPins';
 
 export const ticketScannerRouter = router({
   login: publicProcedure.input(z.strictObject({ pincode: z.string() })).mutation(({ ctx, input }) => {

@@ -1,15 +1,15 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, pagedInput, router } from '../trpc';
 import { closeCartOfOffer } from '../world/checkout/settle';
-import { unlockedEvent } from '../world/eventLocks';
-import { listedTicket } from '../world/tickets';
+import { unlockedEvent } from '../world/events/eventLocks';
+import { listedTicket } from '../world/tickets/tickets';
 import {
   activeEntries,
   joinWaitlist,
   ownWaitlistEntry,
   updateWaitlistEntry,
   waitlistEntryView,
-} from '../world/waitlist';
+} from '../world/waitlist/waitlist';
 
 export const waitlistRouter = router({
   getWaitlistEntryById: accountProcedure

@@ -1,15 +1,15 @@
 import { newObjectId } from '@/domain';
 import { type Random, randomFor } from '../pictures/random';
+import type { Account } from '../world/accounts/records';
+import type { Cart } from '../world/carts/records';
 import { decideApprovals, pendingApprovals } from '../world/checkout/approvals';
 import { createCart } from '../world/checkout/createCart';
 import { orderOfCart } from '../world/checkout/orderOfCart';
 import { placeFreeOrder, setUpPayment } from '../world/checkout/pay';
-import type { Cart } from '../world/checkout/records';
 import { applyPromoCode, checkoutSummary } from '../world/checkout/summary';
 import { everyMinute } from '../world/everyMinute';
 import type { PaymentProvider } from '../world/payments/provider';
 import type { PaymentOutcome } from '../world/payments/standIn';
-import type { Account } from '../world/records';
 import { Refusal } from '../world/refusal';
 import { defineEvent } from '../world/sample/defineEvent';
 import { harbourNights } from '../world/sample/organizations';

@@ -1,7 +1,7 @@
 import { z } from 'zod';
+import { newAccount, signIn, signUp } from '../world/accounts/signIn';
 import { Refusal } from '../world/refusal';
 import { SAMPLE_PASSWORD, samplePeople } from '../world/sample/people';
-import { newAccount, signIn, signUp } from '../world/signIn';
 import { html, scriptValue } from './html';
 import { isAppOrigin } from './origins';
 import { page } from './page';

@@ -1,4 +1,4 @@
-import type { Sessions } from '../world/sessions';
+import type { Sessions } from '../world/accounts/sessions';
 import type { World } from '../world/world';
 
 /** What the pages and files beside the procedures are served from. */

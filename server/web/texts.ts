@@ -1,4 +1,4 @@
-import { eventByUrl } from '../world/events';
+import { eventByUrl } from '../world/events/events';
 import { Refusal } from '../world/refusal';
 import { html } from './html';
 import { page } from './page';

@@ -1,4 +1,5 @@
-import type { Instant } from './records';
+/** An instant as `toISOString` writes it, so that two of them compare as texts. */
+export type Instant = string;
 
 const MINUTE = 60_000;
 

@@ -1,13 +1,13 @@
-import { guestAt } from '../guests';
+import { cartById } from '../carts/carts';
+import { inTurn } from '../carts/inTurn';
+import { questionsWithAnswers } from '../carts/questions';
+import type { Cart } from '../carts/records';
+import type { Event } from '../events/records';
+import type { Id } from '../ids';
 import { minutesFromNow } from '../instants';
 import { placeOrder } from '../orders/placeOrder';
-import type { Event, Id } from '../records';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import { cartById } from './carts';
-import { inTurn } from './inTurn';
-import { questionsWithAnswers } from './questions';
-import type { Cart } from './records';
 import { release, returnMoney } from './settle';
 
 export type Decision = { id: Id; status: 'approved' | 'denied' };
@@ -67,7 +67,7 @@ async function approve(world: World, cart: Cart) {
   if (cart.status !== 'requested') return;
   const payment = cart.paymentId && (await world.payments.capture(cart.paymentId));
   if (payment && payment.status !== 'paid') {
-    withdraw(world, cart);
+    release(world, cart, 'denied');
     throw new Refusal('CONFLICT', 'The payment of this request has lapsed, so it could not be approved.');
   }
   placeOrder(world, cart, cart.prices[0]);
@@ -75,15 +75,8 @@ async function approve(world: World, cart: Cart) {
 
 async function deny(world: World, cart: Cart) {
   if (cart.status !== 'requested') return;
-  withdraw(world, cart);
-  await returnMoney(world, cart);
-}
-
-function withdraw(world: World, cart: Cart) {
   release(world, cart, 'denied');
-  const guest = guestAt(world, cart.eventId, cart.accountId);
-  const isWaiting = requestsFor(world, cart.eventId, 'requested').some(({ accountId }) => accountId === cart.accountId);
-  if (guest?.status === 'requested' && !isWaiting) world.guests.splice(world.guests.indexOf(guest), 1);
+  await returnMoney(world, cart);
 }
 
 // A card keeps an amount reserved for about seven days.

@@ -1,15 +1,16 @@
 import { computeTicketIncrementValues, newObjectId, ticketIsComingSoon, ticketIsSoldOut } from '@/domain';
-import { eventById } from '../events';
-import { guestAt } from '../guests';
+import type { Account } from '../accounts/records';
+import { demandOnSale } from '../carts/carts';
+import { isOfferInCart, takeTickets } from '../carts/holdings';
+import type { Cart, CartLine } from '../carts/records';
+import { eventById } from '../events/events';
+import { isAwaitingApproval, isGoing, ticketsOfPerson } from '../guests/guests';
+import type { Id } from '../ids';
 import { now } from '../instants';
-import type { Account, Id } from '../records';
 import { Refusal } from '../refusal';
-import { listedTicket } from '../tickets';
-import { ownWaitlistEntry } from '../waitlist';
+import { listedTicket } from '../tickets/tickets';
+import { ownWaitlistEntry } from '../waitlist/waitlist';
 import type { World } from '../world';
-import { demandOnSale } from './carts';
-import { isOfferInCart, takeTickets, ticketsOfPerson } from './holdings';
-import type { Cart, CartLine } from './records';
 import { closeCart, holdEnd, isComplete, renewCart } from './settle';
 import { closeExpiredCarts } from './sweep';
 
@@ -46,7 +47,8 @@ const mergeLines = (lines: CartLine[]): CartLine[] => {
 /** The open cart of this person. For an event with RSVPs, also the one that made them a guest, while they are one. */
 function knownCart(world: World, account: Account, eventId: Id) {
   const carts = [...world.carts.values()].filter((cart) => cart.eventId === eventId && cart.accountId === account._id);
-  const hasRSVP = eventById(world, eventId).isRSVPEvent && !!guestAt(world, eventId, account._id);
+  const isListed = isGoing(world, eventId, account._id) || isAwaitingApproval(world, eventId, account._id);
+  const hasRSVP = eventById(world, eventId).isRSVPEvent && isListed;
   return (
     carts.find(({ status }) => status === 'open' || status === 'closing') ??
     (hasRSVP ? carts.findLast(isComplete) : undefined)

@@ -1,8 +1,9 @@
-import { eventById } from '../events';
-import type { Account, Id } from '../records';
+import type { Account } from '../accounts/records';
+import { demandOpen, ownCart } from '../carts/carts';
+import { eventById } from '../events/events';
+import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import { demandOpen, ownCart } from './carts';
 
 const MEGABYTE = 1024 * 1024;
 const MAX_BYTES = 10 * MEGABYTE;

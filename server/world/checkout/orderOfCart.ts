@@ -1,13 +1,14 @@
-import { accountIdentifier } from '../accounts';
-import { groupById, whereabouts } from '../events';
+import { accountIdentifier } from '../accounts/accounts';
+import { cartById } from '../carts/carts';
+import type { Cart } from '../carts/records';
+import { whereabouts } from '../events/events';
+import { groupById } from '../groups/groups';
+import { type Actor, may } from '../groups/rights';
+import type { Id } from '../ids';
 import { now, secondsAfter } from '../instants';
 import { orderTicketViews } from '../orders/ticketViews';
-import type { Id } from '../records';
 import { Refusal } from '../refusal';
-import { type Actor, may } from '../rights';
 import type { World } from '../world';
-import { cartById } from './carts';
-import type { Cart } from './records';
 import type { BuyerOrderResult, CartOrderResult } from './results';
 import { settleCart } from './settle';
 

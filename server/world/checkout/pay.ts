@@ -1,12 +1,13 @@
-import { eventById, groupById } from '../events';
-import type { Account } from '../records';
+import type { Account } from '../accounts/records';
+import { demandOnSale, demandOpen } from '../carts/carts';
+import { inTurn } from '../carts/inTurn';
+import { formatCents, paymentMethods, priceCart } from '../carts/price';
+import { demandAnswers } from '../carts/questions';
+import type { Cart } from '../carts/records';
+import { eventById } from '../events/events';
+import { groupById } from '../groups/groups';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import { demandOnSale, demandOpen } from './carts';
-import { inTurn } from './inTurn';
-import { formatCents, paymentMethods, priceCart } from './price';
-import { demandAnswers } from './questions';
-import type { Cart } from './records';
 import type { PaymentIntentInfo } from './results';
 import { complete, isComplete, needsApproval, renewHold, settle } from './settle';
 

@@ -1,18 +1,5 @@
-import type { CustomCheckoutFieldType } from '@/domain';
-import type { Id } from '../records';
-
-/** One question of the organizer, with what the buyer has answered so far. */
-export type CheckoutAnswer = {
-  fieldId: Id;
-  type: CustomCheckoutFieldType;
-  prompt: string;
-  required: boolean;
-  options?: string[];
-  answer?: string;
-  answers?: string[];
-  /** The key of the stored file. */
-  url?: string;
-};
+import type { CheckoutAnswer } from '../carts/records';
+import type { Id } from '../ids';
 
 /** The priced cart. Amounts are in the currency's main unit, `stripeTotal` alone is in its smallest. */
 export type CheckoutSummary = {

@@ -1,15 +1,14 @@
-import { addGuest } from '../guests';
+import { isOfferInCart, putTicketsBack, takeTickets } from '../carts/holdings';
+import { inTurn } from '../carts/inTurn';
+import { forgetFiles } from '../carts/questions';
+import type { Cart, CartPrice, CartStatus } from '../carts/records';
+import type { Id } from '../ids';
 import { now, secondsFromNow } from '../instants';
-import { placeOrder, ticketCounts } from '../orders/placeOrder';
+import { placeOrder } from '../orders/placeOrder';
 import type { Payment } from '../payments/provider';
-import type { Id } from '../records';
 import { Refusal } from '../refusal';
-import { hasRunOut } from '../waitlist';
+import { hasRunOut } from '../waitlist/waitlist';
 import type { World } from '../world';
-import { isOfferInCart, putTicketsBack, takeTickets } from './holdings';
-import { inTurn } from './inTurn';
-import { forgetFiles } from './questions';
-import type { Cart, CartPrice, CartStatus } from './records';
 
 // What becomes of a cart. The payment provider alone says whether somebody has paid.
 
@@ -104,9 +103,7 @@ export async function returnMoney(world: World, cart: Cart) {
 export function complete(world: World, cart: Cart, price: CartPrice) {
   Object.assign(cart, { prices: [price], promoCode: price.promoCode });
   if (!needsApproval(world, cart)) return void placeOrder(world, cart, price);
-  const { accountId, eventId } = cart;
   Object.assign(cart, { status: 'requested', requestedAt: now() });
-  addGuest(world, { eventId, accountId, status: 'requested', tickets: ticketCounts(cart) });
 }
 
 export const needsApproval = (world: World, cart: Cart) =>

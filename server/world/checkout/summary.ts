@@ -1,9 +1,9 @@
-import { fromCents } from '../prices';
+import { demandOpen } from '../carts/carts';
+import { findPromoCode, paymentMethods, priceCart } from '../carts/price';
+import { questionsWithAnswers } from '../carts/questions';
+import type { Cart, CartPrice } from '../carts/records';
+import { fromCents } from '../events/prices';
 import type { World } from '../world';
-import { demandOpen } from './carts';
-import { findPromoCode, paymentMethods, priceCart } from './price';
-import { questionsWithAnswers } from './questions';
-import type { Cart, CartPrice } from './records';
 import type { CheckoutSummary } from './results';
 import { isComplete, needsApproval } from './settle';
 

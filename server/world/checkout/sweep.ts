@@ -1,7 +1,7 @@
-import type { Id } from '../records';
+import { inTurn } from '../carts/inTurn';
+import type { Cart } from '../carts/records';
+import type { Id } from '../ids';
 import type { World } from '../world';
-import { inTurn } from './inTurn';
-import type { Cart } from './records';
 import { closeCartIfExpired, returnMoney, settleCart } from './settle';
 
 // What happens to carts even when their buyers are never heard of again.

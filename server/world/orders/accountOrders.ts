@@ -1,5 +1,6 @@
-import { hasEnded } from '../events';
-import type { Account, Id } from '../records';
+import type { Account } from '../accounts/records';
+import { hasEnded } from '../events/events';
+import type { Id } from '../ids';
 import type { World } from '../world';
 import { eventOfOrder, orderView } from './orderView';
 import type { Order } from './records';

@@ -1,7 +1,7 @@
-import { changeStock } from '../checkout/holdings';
-import { removeTickets } from '../guests';
+import type { Account } from '../accounts/records';
+import { changeStock } from '../carts/holdings';
+import type { Id } from '../ids';
 import { now } from '../instants';
-import type { Account, Id } from '../records';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import { isSelfCancellable } from './orderView';
@@ -17,9 +17,6 @@ export function cancelRsvp(world: World, account: Account, eventId: Id) {
     order.withdrawnAt = now();
     const cart = world.carts.get(order.cartId ?? '');
     if (cart) cart.status = 'closed';
-    for (const { ticketTypeId, quantity } of order.price.lines) {
-      changeStock(world, { ticketTypeId, quantity }, quantity);
-      removeTickets(world, { eventId, accountId: account._id, tickets: { [ticketTypeId]: quantity } });
-    }
+    for (const line of order.price.lines) changeStock(world, line, line.quantity);
   }
 }

@@ -1,5 +1,6 @@
 import { getWebOrigins } from '@/domain';
-import type { Account, Id } from '../records';
+import type { Account } from '../accounts/records';
+import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import { qrPayload } from './orderView';

@@ -1,8 +1,11 @@
 import { dateInZone, FeatureFlag, formatDate, getWebOrigins } from '@/domain';
-import { accountIdentifier } from '../accounts';
-import { groupById, hasEnded, whereabouts } from '../events';
-import { fromCents } from '../prices';
-import type { Event, Id, Instant } from '../records';
+import { accountIdentifier } from '../accounts/accounts';
+import { hasEnded, whereabouts } from '../events/events';
+import { fromCents } from '../events/prices';
+import type { Event } from '../events/records';
+import { groupById } from '../groups/groups';
+import type { Id } from '../ids';
+import type { Instant } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Order } from './records';

@@ -1,9 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import { newObjectId } from '@/domain';
-import type { Cart, CartPrice } from '../checkout/records';
-import { addGuest } from '../guests';
+import type { Cart, CartPrice } from '../carts/records';
+import type { Id } from '../ids';
 import { now } from '../instants';
-import type { Id } from '../records';
 import type { World } from '../world';
 import type { Order, OrderTicket } from './records';
 import { completeReturn } from './returns';
@@ -15,7 +14,7 @@ const FIRST_NUMBER = 1001;
 
 export const nextOrderNumber = (world: World) => FIRST_NUMBER + world.orders.size;
 
-/** Turns a cart into an order, with its tickets and its place on the guest list. */
+/** Turns a cart into an order with its tickets. */
 export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
   const { accountId, eventId, _id: cartId, paymentId } = cart;
   const order: Order = {
@@ -32,16 +31,12 @@ export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
   };
   world.orders.set(order._id, order);
   Object.assign(cart, { status: 'ordered', orderId: order._id });
-  addGuest(world, { eventId, accountId, status: 'going', tickets: ticketCounts(cart) });
   if (cart.waitlistEntryId) completeOffer(world, cart.waitlistEntryId);
   return order;
 }
 
 export const ticketsOfLine = ({ ticketTypeId, name, unit, quantity }: CartPrice['lines'][number]): OrderTicket[] =>
   Array.from({ length: quantity }, () => ({ id: newObjectId(), ticketTypeId, name, price: unit, scanned: false }));
-
-export const ticketCounts = ({ lines }: Pick<Cart, 'lines'>) =>
-  Object.fromEntries(lines.map(({ ticketTypeId, quantity }) => [ticketTypeId, quantity]));
 
 function completeOffer(world: World, waitlistEntryId: Id) {
   const entry = world.waitlistEntries.get(waitlistEntryId);

@@ -1,5 +1,6 @@
-import type { Cart, CartPrice } from '../checkout/records';
-import type { Id, Instant } from '../records';
+import type { CartPrice } from '../carts/records';
+import type { Id } from '../ids';
+import type { Instant } from '../instants';
 
 export type OrderTicket = {
   id: Id;
@@ -38,17 +39,9 @@ export type Order = {
 
 export type TransferStatus = 'pending' | 'accepted' | 'declined' | 'cancelled';
 
-export type Transfer = {
-  _id: Id;
-  status: TransferStatus;
-  createdAt: Instant;
-  senderId: Id;
-  recipientId: Id;
-  fromOrderId: Id;
-  toOrderId?: Id;
-  ticketIds: Id[];
-  /** The recipient's, to the organizer's questions. */
-  answers?: Cart['answers'];
-};
-
 export type RefundRequest = { orderId: Id; reason: string; additionalNotes?: string; createdAt: Instant };
+
+export const orderTables = () => ({
+  orders: new Map<Id, Order>(),
+  refundRequests: [] as RefundRequest[],
+});

@@ -1,5 +1,5 @@
+import type { Account } from '../accounts/records';
 import { now } from '../instants';
-import type { Account } from '../records';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Order } from './records';

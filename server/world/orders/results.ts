@@ -1,5 +1,5 @@
-import type { CheckoutAnswer } from '../checkout/results';
-import type { Id, Instant } from '../records';
+import type { Id } from '../ids';
+import type { Instant } from '../instants';
 import type { TransferStatus } from './records';
 
 export type OrderTicketView = {
@@ -71,17 +71,4 @@ export type AccountOrder = {
 export type AccountOrdersPage = {
   orders: { upcomingOrders: AccountOrder[]; pastOrders: AccountOrder[] };
   nextCursor?: string;
-};
-
-export type TicketTransferView = {
-  _id: Id;
-  status: TransferStatus;
-  createdAt: Instant;
-  items: Id[];
-  fromOrderId: Id;
-  toOrderId?: Id;
-  senderAccountData: { accountId: Id; accountFirstName: string };
-  recipientAccountData: { accountIdentifier: string };
-  eventData: { eventId: Id; eventName: string; eventFlyer: string };
-  checkoutResponses?: CheckoutAnswer[];
 };

@@ -1,6 +1,5 @@
-import { removeTickets } from '../guests';
+import type { Id } from '../ids';
 import { now } from '../instants';
-import type { Id } from '../records';
 import type { World } from '../world';
 import type { Order, OrderTicket } from './records';
 
@@ -10,13 +9,7 @@ type ReturnedTicket = { orderUniqueId: Id; orderTicketUniqueId: Id };
 export function completeReturn(world: World, { orderUniqueId, orderTicketUniqueId }: ReturnedTicket) {
   const order = world.orders.get(orderUniqueId);
   const ticket = order?.tickets.find(({ id }) => id === orderTicketUniqueId);
-  if (!order || !ticket?.returned) return;
-  ticket.returned.status = 'completed';
-  removeTickets(world, {
-    eventId: order.eventId,
-    accountId: order.accountId,
-    tickets: { [ticket.ticketTypeId]: 1 },
-  });
+  if (ticket?.returned) ticket.returned.status = 'completed';
 }
 
 /** What was paid for the ticket itself: without fees, and less its share of a discount. */

@@ -1,7 +1,7 @@
 import { getOrderTicketStatuses } from '@/domain';
-import { fromCents } from '../prices';
-import type { Id } from '../records';
-import { queueFor } from '../waitlist';
+import { fromCents } from '../events/prices';
+import type { Id } from '../ids';
+import { queueFor } from '../waitlist/waitlist';
 import type { World } from '../world';
 import type { Order, OrderTicket } from './records';
 import type { OrderTicketView } from './results';

@@ -1,9 +1,10 @@
 import { addDays, min, startOfDay } from 'date-fns';
-import { priceCart } from '../checkout/price';
-import type { Cart } from '../checkout/records';
+import { priceCart } from '../carts/price';
+import type { Cart } from '../carts/records';
+import type { Id } from '../ids';
+import { type Instant, minutesBefore } from '../instants';
 import { nextOrderNumber, ticketsOfLine } from '../orders/placeOrder';
 import type { Order } from '../orders/records';
-import type { Id, Instant } from '../records';
 import type { World } from '../world';
 import { instant } from './dates';
 import { sampleId } from './ids';
@@ -11,6 +12,8 @@ import { sampleId } from './ids';
 type Facts = Pick<Cart, 'accountId' | 'eventId' | 'lines' | 'promoCode'> & {
   /** Tells several orders of one person for one event apart. */
   copy?: number;
+  /** Than the others, who ordered three days ago. */
+  hoursEarlier?: number;
 };
 
 /** So many tickets of an event, by their names. */
@@ -27,8 +30,8 @@ const orderedOn = (world: World, eventId: Id): Instant =>
   instant(addDays(startOfDay(min([new Date(), world.events.get(eventId)?.startUtc ?? 0])), -3));
 
 /** The cart of an order or of a request, as the sample world remembers it. */
-export function addCart(world: World, { copy = 1, ...facts }: Facts): Cart {
-  const createdAt = orderedOn(world, facts.eventId);
+export function addCart(world: World, { copy = 1, hoursEarlier = 0, ...facts }: Facts): Cart {
+  const createdAt = minutesBefore(orderedOn(world, facts.eventId), 60 * hoursEarlier);
   const cart: Cart = {
     ...facts,
     _id: sampleId('cart', `${facts.accountId} ${facts.eventId} ${copy}`),

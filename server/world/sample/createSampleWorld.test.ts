@@ -1,5 +1,5 @@
-import { hasEnded } from '../events';
-import type { Event } from '../records';
+import { hasEnded } from '../events/events';
+import type { Event } from '../events/records';
 import { createSampleWorld } from './createSampleWorld';
 import { sampleId } from './ids';
 

@@ -1,5 +1,5 @@
 import { DEFAULT_ACCOUNT_AVI } from '@/domain';
-import type { Account } from '../records';
+import type { Account } from '../accounts/records';
 import { sampleId } from './ids';
 import { face } from './pictures';
 

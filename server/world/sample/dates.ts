@@ -1,6 +1,6 @@
 import { TZDate } from '@date-fns/tz';
 import { addDays, addHours, nextDay } from 'date-fns';
-import type { Instant } from '../records';
+import type { Instant } from '../instants';
 
 export const NEW_YORK = 'America/New_York';
 export const LOS_ANGELES = 'America/Los_Angeles';

@@ -1,7 +1,7 @@
 import { DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain';
-import { newTicket } from '../newTicket';
-import { STANDARD_FEES } from '../prices';
-import type { Event, TicketType } from '../records';
+import { STANDARD_FEES } from '../events/prices';
+import type { Event, TicketType } from '../events/records';
+import { newTicket } from '../events/ticketTypes';
 import { NEW_YORK } from './dates';
 import { flyerOf } from './flyerOf';
 import { sampleId } from './ids';

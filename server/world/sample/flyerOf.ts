@@ -1,4 +1,4 @@
-import type { Event } from '../records';
+import type { Event } from '../events/records';
 import flyerLooks from './flyerLooks.json';
 import { poster } from './pictures';
 

@@ -1,9 +1,9 @@
 import { addDays } from 'date-fns';
-import { addGuest } from '../guests';
-import { passedOn } from '../orders/answerTransfer';
+import type { Id } from '../ids';
 import { nextOrderNumber } from '../orders/placeOrder';
-import type { Order, Transfer } from '../orders/records';
-import type { Guest, Id } from '../records';
+import type { Order } from '../orders/records';
+import { passedOn } from '../transfers/answerTransfer';
+import type { Transfer } from '../transfers/records';
 import type { World } from '../world';
 import { addCart, addOrder, tickets } from './addOrder';
 import { crowd } from './crowd';
@@ -21,7 +21,6 @@ export function addOrders(world: World) {
   addTicketsThatTravel(world);
   addMoneyMatters(world);
   addRegular(world);
-  matchGuestsAndOrders(world);
 }
 
 function addPromoCodes(world: World) {
@@ -143,24 +142,4 @@ function addRegular(world: World) {
     addOrder(world, { accountId: dan, ...tickets(url, { Entry: 1 + (index % 3) }), copy: index });
   }
   for (const { url } of past) addOrder(world, { accountId: dan, ...tickets(url, { Entry: 1 }) });
-}
-
-/** Everybody on a guest list has an order, and everybody who has tickets stands on the list. */
-function matchGuestsAndOrders(world: World) {
-  const place = ({ accountId, eventId }: Pick<Guest, 'accountId' | 'eventId'>) => `${accountId} ${eventId}`;
-  const listed = new Set(world.guests.map(place));
-  const known = [...world.orders.values()];
-  const withOrder = new Set(known.map(place));
-  for (const { accountId, eventId, status, tickets: counts } of world.guests) {
-    if (status !== 'going' || withOrder.has(place({ accountId, eventId }))) continue;
-    const lines = Object.entries(counts).map(([ticketTypeId, quantity]) => ({ ticketTypeId, quantity }));
-    addOrder(world, { accountId, eventId, lines });
-  }
-  for (const order of known) {
-    if (listed.has(place(order))) continue;
-    for (const { ticketTypeId, sentToTransferId, cancelledAt } of order.tickets) {
-      if (!sentToTransferId && !cancelledAt)
-        addGuest(world, { ...order, status: 'going', tickets: { [ticketTypeId]: 1 } });
-    }
-  }
 }

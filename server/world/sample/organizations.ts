@@ -1,4 +1,4 @@
-import type { Group } from '../records';
+import type { Group } from '../groups/records';
 import { sampleId } from './ids';
 import { emblem, panorama } from './pictures';
 

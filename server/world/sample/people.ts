@@ -1,6 +1,6 @@
 import { DEFAULT_ACCOUNT_AVI } from '@/domain';
-import type { Account } from '../records';
-import { hashPassword } from '../signIn';
+import type { Account } from '../accounts/records';
+import { hashPassword } from '../accounts/signIn';
 import { sampleId } from './ids';
 import { face } from './pictures';
 

@@ -1,4 +1,4 @@
-import type { Event } from '../records';
+import type { Event } from '../events/records';
 
 const place = (name: string, address: string, lat: number, lng: number): Pick<Event, 'venue' | 'location'> => ({
   venue: { name, address },

@@ -1,5 +1,5 @@
 import { addDays, addHours, isPast } from 'date-fns';
-import type { Series } from '../../records';
+import type { Series } from '../../series/records';
 import { lasting, NEW_YORK, onDate, onNext, TUESDAY, thisYear } from '../dates';
 import { defineEvent } from '../defineEvent';
 import { flyerOf } from '../flyerOf';

@@ -1,0 +1,69 @@
+import { z } from 'zod';
+import { contactOrganizerSchema } from '@/domain';
+import { accountProcedure, objectId, publicProcedure } from '../../trpc';
+import { contactOrganizer } from '../../world/event-page/contact';
+import { eventPageData } from '../../world/event-page/eventPage';
+import { unlockedEvent } from '../../world/events/eventLocks';
+import { eventByUrl } from '../../world/events/events';
+import { toggleEventLike } from '../../world/events/likes';
+import { cancelRsvp } from '../../world/orders/cancelRsvp';
+import { eventPageButton, saleList } from '../../world/tickets/tickets';
+
+const link = { url: z.string(), isUsingShortLink: z.boolean() };
+
+export const pageProcedures = {
+  getEventByUrl: publicProcedure
+    .input(z.strictObject({ ...link, password: z.string().optional(), buildAttendeeData: z.boolean() }))
+    .query(({ ctx, input: { password, buildAttendeeData, ...address } }) =>
+      eventPageData(ctx.world, {
+        event: eventByUrl(ctx.world, address),
+        visitor: ctx.visitor,
+        password,
+        buildAttendeeData,
+      }),
+    ),
+
+  getEventTickets: publicProcedure
+    .input(
+      z.strictObject({
+        eventId: objectId,
+        availabilityFilter: z.enum(['event_page', 'tap_to_pay']),
+        includeEventPageButtonInfo: z.boolean().optional(),
+        password: z.string().optional(),
+      }),
+    )
+    .query(({ ctx: { world, account: viewer, visitor }, input }) => {
+      const event = unlockedEvent(world, input.eventId, visitor);
+      const { listed, ...list } = saleList(world, {
+        event,
+        viewer,
+        password: input.password,
+        channel: input.availabilityFilter,
+      });
+      const button = input.includeEventPageButtonInfo
+        ? eventPageButton(world, { event, viewer, listed, ...list })
+        : undefined;
+      return { ...list, eventPageButtonInfo: button };
+    }),
+
+  trackEventPageView: publicProcedure
+    .input(z.strictObject({ ...link, trackingLink: z.string().optional(), affiliateLink: z.string().optional() }))
+    .query(() => null),
+
+  toggleEventLike: accountProcedure.input(z.strictObject({ eventId: objectId })).mutation(({ ctx, input }) => ({
+    liked: toggleEventLike(ctx.world, ctx.account._id, input.eventId),
+    accountId: ctx.account._id,
+  })),
+
+  cancelRSVP: accountProcedure.input(z.strictObject({ eventId: objectId })).mutation(({ ctx, input }) => {
+    cancelRsvp(ctx.world, ctx.account, input.eventId);
+    return { success: true };
+  }),
+
+  contactOrganizer: publicProcedure
+    .input(contactOrganizerSchema.extend({ eventId: objectId }).strict())
+    .mutation(({ ctx, input }) => {
+      contactOrganizer(ctx.world, input);
+      return { success: true };
+    }),
+};

@@ -1,0 +1,6 @@
+import { router } from '../../trpc';
+import { organizerProcedures } from './organizer';
+
+export const groupsRouter = router({
+  ...organizerProcedures,
+});

@@ -1,0 +1,44 @@
+import { MAX_TICKET_QUANTITY } from '@/domain';
+import type { TicketType } from '../events/records';
+import type { Id } from '../ids';
+import type { World } from '../world';
+import type { Cart, CartLine, CartStatus } from './records';
+
+const HOLDING: CartStatus[] = ['open', 'closing', 'requested'];
+
+/** Carts and requests that hold tickets without being an order. */
+export const holdingCarts = (world: World, eventId: Id) =>
+  [...world.carts.values()].filter((cart) => cart.eventId === eventId && HOLDING.includes(cart.status));
+
+/** A ticket type as this person can have it: their next cart takes the place of the open one, and gets its tickets. */
+export function withOwnHold(world: World, accountId: Id | undefined, ticket: TicketType): TicketType {
+  const cart = holdingCarts(world, ticket.eventId).find(
+    (held) => held.accountId === accountId && held.status === 'open' && !held.waitlistEntryId,
+  );
+  const line = cart?.lines.find(({ ticketTypeId }) => ticketTypeId === ticket.id);
+  if (!line || ticket.quantityAvailable === MAX_TICKET_QUANTITY) return ticket;
+  return { ...ticket, quantityAvailable: ticket.quantityAvailable + line.quantity };
+}
+
+export const isOfferInCart = (world: World, waitlistEntryId: Id) =>
+  [...world.carts.values()].some((cart) => cart.waitlistEntryId === waitlistEntryId && HOLDING.includes(cart.status));
+
+export function changeStock(world: World, { ticketTypeId }: CartLine, change: number) {
+  const ticket = world.ticketTypes.get(ticketTypeId);
+  if (ticket && ticket.quantityAvailable !== MAX_TICKET_QUANTITY) ticket.quantityAvailable += change;
+}
+
+/** Takes the cart's tickets out of stock, all or none. */
+export function takeTickets(world: World, cart: Cart): boolean {
+  if (cart.waitlistEntryId) return world.waitlistEntries.get(cart.waitlistEntryId)?.status === 'offered';
+  const isEnough = cart.lines.every(
+    (line) => (world.ticketTypes.get(line.ticketTypeId)?.quantityAvailable ?? 0) >= line.quantity,
+  );
+  if (isEnough) for (const line of cart.lines) changeStock(world, line, -line.quantity);
+  return isEnough;
+}
+
+/** The tickets of an offer stay with the offer. */
+export function putTicketsBack(world: World, cart: Cart) {
+  if (!cart.waitlistEntryId) for (const line of cart.lines) changeStock(world, line, line.quantity);
+}

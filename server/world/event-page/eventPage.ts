@@ -1,0 +1,138 @@
+import { DEFAULT_SHARECUT_CTA, getCurrencySymbol, parseYoutubeVideoId } from '@/domain';
+import type { Account } from '../accounts/records';
+import { tryPassword, type Visitor } from '../events/eventLocks';
+import { whereabouts } from '../events/events';
+import type { Event } from '../events/records';
+import { groupById } from '../groups/groups';
+import type { Group } from '../groups/records';
+import { roleIn } from '../groups/rights';
+import { friendsGoing, isAwaitingApproval, isGoing, ticketsSold } from '../guests/guests';
+import { seriesSummary } from '../series/series';
+import type { World } from '../world';
+
+type Visit = { event: Event; visitor: Visitor; password?: string; buildAttendeeData: boolean };
+
+/** What the public page of an event shows. Of a locked event it tells no more than the lock screen needs. */
+export function eventPageData(world: World, { event, visitor, password, buildAttendeeData }: Visit) {
+  const viewer = visitor.account;
+  const { _id: eventId, name, flyer, accentColor, lightmode: lightMode } = event;
+  if (!tryPassword(world, event, visitor, password)) {
+    return {
+      isPasswordProtected: true as const,
+      passwordUnlocked: false as const,
+      eventData: { eventId, name, flyer, accentColor },
+      eventType: { lightMode },
+    };
+  }
+  const group = groupById(world, event.groupId);
+  const attendeeData = buildAttendeeData ? relationToEvent(world, event, viewer) : undefined;
+  return {
+    isAttendee: isGoing(world, eventId, viewer?._id),
+    isPasswordProtected: event.passwordEnabled,
+    passwordUnlocked: true as const,
+    eventData: eventData(world, event),
+    eventType: eventType(event),
+    groupData: groupData(event, group),
+    attendeeData,
+    roleData: { hasActivityFeedInteractAccess: attendeeData?.hasActivityFeedInteractAccess ?? false },
+    analytics: { fbPixelId: '', ttPixelId: '', gtmContainerId: '', geniusMonkeyId: '' },
+    sharecutData: {
+      publicSharecutOffer: event.publicSharecutOffer,
+      sharecutCTAText: event.publicSharecutOffer ? DEFAULT_SHARECUT_CTA : '',
+      displaySharecutCTA: !!event.publicSharecutOffer,
+    },
+  };
+}
+
+const eventData = (world: World, event: Event) => ({
+  eventId: event._id,
+  url: event.url,
+  hexUrl: event.hexUrl,
+  name: event.name,
+  description: event.description ?? '',
+  shortDescription: event.shortDescription ?? '',
+  flyer: event.flyer,
+  flyerBlurHash: event.flyerBlurHash,
+  setFlyerToCover: event.setFlyerToCover,
+  start: event.startUtc,
+  end: event.endUtc,
+  startUtc: event.startUtc,
+  endUtc: event.endUtc,
+  timezone: event.timezone,
+  displayEndTime: event.displayEndTime,
+  multiDayDisplay: false,
+  ...whereabouts(event),
+  youtubeLink: event.youtubeLink ?? '',
+  youtubeVideoId: event.youtubeLink ? parseYoutubeVideoId(event.youtubeLink) : '',
+  accentColor: event.accentColor,
+  applyAccentColorToBackground: event.applyAccentColorToBackground,
+  eventTitleFont: event.eventTitleFont,
+  performanceCategory: event.performanceCategory,
+  lineup: event.lineup,
+  galleryPhotos: [] as string[],
+  attendanceDisplayDisabled: event.attendanceDisplayDisabled,
+  multiSessionEvent: seriesSummary(world, event),
+  longFormAddToCartButton: false,
+  song: event.song ?? undefined,
+  termsOfService: event.termsOfService,
+});
+
+const eventType = (event: Event) => ({
+  lightMode: event.lightmode,
+  isRSVPEvent: event.isRSVPEvent,
+  isApprovalOnlyRSVPEvent: event.isApprovalOnlyRSVPEvent,
+  enableEventActivity: event.enableEventActivity,
+  activityEnabled: event.enableEventActivity,
+  guestlistEnabled: event.guestlistEnabled,
+  eventHasCustomCheckoutFields: event.questions.length > 0,
+  isPersonalEvent: false,
+  displayOnThirdPartySites: event.displayOnThirdPartySites,
+  isPasswordProtected: event.passwordEnabled,
+  paymentPlansEnabled: event.paymentPlansEnabled,
+  attendanceDisplayDisabled: event.attendanceDisplayDisabled,
+  isDraft: event.status === 'draft',
+  showFeesInPrice: true,
+  legacyRSVPFlow: false,
+});
+
+const groupData = (event: Event, group: Group) => ({
+  groupId: group._id,
+  groupName: event.displayGroupName ?? group.name,
+  groupImage: event.displayGroupImage ?? group.aviLocation,
+  isVerified: group.verified,
+  currencySymbol: getCurrencySymbol(group.currency),
+  currency: group.currency,
+  country: group.country,
+  url: group.url,
+  groupUrl: `/g/${group.url}`,
+  instagram: group.instagram,
+  twitter: group.twitter,
+  bio: group.bio,
+});
+
+export function relationToEvent(world: World, event: Event, viewer?: Account) {
+  const role = viewer && roleIn(world, viewer._id, event.groupId);
+  const isAttendee = isGoing(world, event._id, viewer?._id);
+  const isOrganizer = role === 'owner' || role === 'admin';
+  const hasActivityFeedAccess = event.enableEventActivity && (isAttendee || !!role);
+  const friends = friendsGoing(world, event, viewer);
+  return {
+    accountId: viewer?._id,
+    isAttendee,
+    followsGroup: world.groupFollows.some(
+      (follow) => follow.accountId === viewer?._id && follow.groupId === event.groupId,
+    ),
+    attendingCount: ticketsSold(world, event._id),
+    followedAccountsAttending: friends.length
+      ? friends.map(({ firstName, avi }) => ({ name: firstName, avi }))
+      : undefined,
+    isLiked: world.eventLikes.some((like) => like.accountId === viewer?._id && like.eventId === event._id),
+    hasActivityFeedAccess,
+    hasActivityFeedInteractAccess: hasActivityFeedAccess,
+    canPostAsOrganizer: isOrganizer,
+    isOwner: role === 'owner',
+    isOrganizer,
+    isTeamMember: !!role,
+    isAwaitingApproval: isAwaitingApproval(world, event._id, viewer?._id),
+  };
+}

@@ -1,0 +1,46 @@
+import type { Account } from '../accounts/records';
+import type { Event } from '../events/records';
+import { isGoing, sortedGuests } from '../guests/guests';
+import type { Id } from '../ids';
+import { Refusal } from '../refusal';
+import type { World } from '../world';
+
+export function guestlistPage(
+  world: World,
+  { event, viewer, cursor = 0, limit }: { event: Event; viewer?: Account; cursor?: number; limit: number },
+) {
+  const guests = event.guestlistEnabled ? sortedGuests(world, event, viewer) : [];
+  const end = cursor + limit;
+  return {
+    guestlist: guests.slice(cursor, end).map(({ account, isFollowed }) => ({
+      attendeeFirstName: account.firstName,
+      attendeeLastName: account.lastName,
+      attendeeAvi: account.avi,
+      attendeeAccountId: account._id,
+      eventId: event._id,
+      isFollowedByViewer: isFollowed,
+      likedByViewer: hasLiked(world, { accountId: viewer?._id, attendeeId: account._id, eventId: event._id }),
+      accountProfile: { accountId: account._id, vexoVerified: account.vexoVerified },
+    })),
+    nextCursor: end < guests.length ? end : undefined,
+  };
+}
+
+type Like = { accountId?: Id; attendeeId: Id; eventId: Id };
+
+const findLike = (world: World, { accountId, attendeeId, eventId }: Like) =>
+  world.attendeeLikes.findIndex(
+    (like) => like.accountId === accountId && like.attendeeId === attendeeId && like.eventId === eventId,
+  );
+
+export const hasLiked = (world: World, like: Like) => findLike(world, like) >= 0;
+
+export function likeAttendee(world: World, like: Required<Like>) {
+  if (!isGoing(world, like.eventId, like.attendeeId)) throw new Refusal('NOT_FOUND', 'This person is not on the list.');
+  if (!hasLiked(world, like)) world.attendeeLikes.push(like);
+}
+
+export function unlikeAttendee(world: World, like: Required<Like>) {
+  const index = findLike(world, like);
+  if (index >= 0) world.attendeeLikes.splice(index, 1);
+}

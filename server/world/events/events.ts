@@ -1,0 +1,34 @@
+import { HIDDEN_LOCATION_COPY } from '@/domain';
+import type { Id } from '../ids';
+import { minutesBefore, now } from '../instants';
+import { Refusal } from '../refusal';
+import type { World } from '../world';
+import type { Event } from './records';
+
+/** The event, unless it was deleted. */
+export function eventById(world: World, eventId: Id): Event {
+  const event = world.events.get(eventId);
+  if (!event || event.status === 'deleted') throw new Refusal('NOT_FOUND', "We couldn't find that event.");
+  return event;
+}
+
+/** By the name in the address, or by the code of the short link. */
+export function eventByUrl(world: World, { url, isUsingShortLink }: { url: string; isUsingShortLink: boolean }): Event {
+  for (const event of world.events.values()) {
+    if (event.status !== 'deleted' && url === (isUsingShortLink ? event.hexUrl : event.url)) return event;
+  }
+  throw new Refusal('NOT_FOUND', "We couldn't find that event.");
+}
+
+export const hasEnded = (event: Event) => event.endUtc <= now();
+
+const DAY_IN_MINUTES = 24 * 60;
+
+/** Where an event takes place, as far as that is told yet. */
+export function whereabouts({ venue, location, isLocationHiddenUntilEventDate, startUtc }: Event) {
+  if (isLocationHiddenUntilEventDate && now() < minutesBefore(startUtc, DAY_IN_MINUTES)) {
+    return { venueName: HIDDEN_LOCATION_COPY, venueAddress: '', location: { lat: 0, lng: 0 } };
+  }
+  const [lng, lat] = location?.coordinates ?? [0, 0];
+  return { venueName: venue?.name ?? '', venueAddress: venue?.address ?? '', location: { lat, lng } };
+}

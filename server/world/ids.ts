@@ -1,0 +1,2 @@
+/** 24 lower-case hexadecimal digits. */
+export type Id = string;

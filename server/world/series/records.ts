@@ -1,0 +1,27 @@
+import type { EventRecurrence } from '@/domain';
+import type { Id } from '../ids';
+
+export type SeriesStatus = 'live' | 'draft' | 'ended' | 'incomplete' | 'deleted';
+/** A multi-session event. Its dates are the events that carry its id. */
+export type Series = {
+  _id: Id;
+  groupId: Id;
+  url: string;
+  hexUrl: string;
+  status: SeriesStatus;
+  name: string;
+  description: string | null;
+  flyer: string;
+  timezone: string;
+  eventTemplate: {
+    name: string;
+    shortDescription: string | null;
+    description: string | null;
+    flyer: string;
+    recurrence: EventRecurrence;
+  };
+};
+
+export const seriesTables = () => ({
+  series: new Map<Id, Series>(),
+});

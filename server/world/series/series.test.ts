@@ -1,0 +1,117 @@
+import { type App, createApp } from '../../app';
+import { callAs, refusalOf } from '../../test/callAs';
+import { eventById } from '../events/events';
+import { ticketTypesOf } from '../events/ticketTypes';
+import { addOrder } from '../sample/addOrder';
+import { sampleId } from '../sample/ids';
+
+const SERIES = { id: sampleId('series', 'tuesday-jazz-nights'), groupId: sampleId('group', 'harbour-nights') };
+const idOf = (url: string) => sampleId('event', url);
+
+let app: App;
+beforeEach(() => {
+  app = createApp({ secret: 'test' });
+});
+
+test('only the team changes an event or a series, whatever ids a link carries', async () => {
+  for (const who of [undefined, 'ada', 'DOOR01']) {
+    const client = callAs(app, who);
+    const expected = who ? 'FORBIDDEN' : 'UNAUTHORIZED';
+    expect(await refusalOf(client.events.updateEvent.mutate({ _id: idOf('neon-harbour'), name: 'Mine' }))).toBe(
+      expected,
+    );
+    expect(await refusalOf(client.multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, name: 'Mine' }))).toBe(
+      expected,
+    );
+    expect(await refusalOf(client.multiSessionEvents.getMultiSessionEvent.query(SERIES))).toBe('FORBIDDEN');
+  }
+  expect(
+    await refusalOf(callAs(app, 'olivia').events.updateEvent.mutate({ _id: idOf('vinyl-swap'), name: 'Mine' })),
+  ).toBe('FORBIDDEN');
+});
+
+test('a series shows its drafts to its organizers alone', async () => {
+  const link = { url: 'tuesday-jazz-nights' };
+  const open = async (who?: string) => {
+    const { events } = await callAs(app, who).multiSessionEvents.getMultiSessionEvent.query(link);
+    return {
+      all: events.length,
+      soldOut: events.filter(({ soldOut }) => soldOut).length,
+      drafts: events.filter(({ status }) => status === 'draft').length,
+    };
+  };
+  expect(await open()).toEqual({ all: 9, soldOut: 1, drafts: 0 });
+  expect(await open('olivia')).toEqual({ all: 10, soldOut: 1, drafts: 1 });
+});
+
+test('a longer series gets its new dates with tickets and without guests', async () => {
+  const olivia = callAs(app, 'olivia');
+  const known = new Set(app.world.events.keys());
+  await olivia.multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, total: 12 });
+  const { events } = await olivia.multiSessionEvents.getMultiSessionEvent.query(SERIES);
+  expect(events).toHaveLength(12);
+  expect(new Set(events.map(({ url }) => url)).size).toBe(12);
+  const added = events.filter(({ _id }) => !known.has(_id));
+  expect(added).toHaveLength(2);
+  const list = await olivia.events.getEventTickets.query({ eventId: added[0]._id, availabilityFilter: 'event_page' });
+  expect(list).toMatchObject({ totalTicketsSold: 0, ticketGroups: [{ name: '' }, { name: 'Tables' }] });
+  await expect(olivia.multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, name: ' ' })).rejects.toThrow(
+    'name',
+  );
+});
+
+test('a new date sells what the last one has sold, and is as public as its series', async () => {
+  const olivia = callAs(app, 'olivia');
+  const readDates = async () => (await olivia.multiSessionEvents.getMultiSessionEvent.query(SERIES)).events;
+  const eventId = (await readDates())[9]._id;
+  const [seat] = ticketTypesOf(app.world, eventId);
+  const lines = [{ ticketTypeId: seat.id, quantity: seat.quantityAvailable }];
+  addOrder(app.world, { eventId, accountId: sampleId('account', 'ben'), lines });
+  seat.quantityAvailable = 0;
+  eventById(app.world, eventId).status = 'draft';
+
+  await olivia.multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, total: 11 });
+  const added = (await readDates())[10];
+  expect(added.status).toBe('live');
+  expect(ticketTypesOf(app.world, added._id)[0].quantityAvailable).toBe(40);
+});
+
+test.each([5, 5000])('a series is not changed at all by a wish for %d dates', async (total) => {
+  const before = structuredClone(app.world.series.get(SERIES.id));
+  const change = { ...SERIES, name: 'Other', total };
+  expect(await refusalOf(callAs(app, 'olivia').multiSessionEvents.updateMultiSessionEvent.mutate(change))).toBe(
+    'BAD_REQUEST',
+  );
+  expect(app.world.series.get(SERIES.id)).toEqual(before);
+});
+
+test('a series tells no place that the page of its date keeps secret', async () => {
+  eventById(app.world, idOf('tuesday-jazz-5')).isLocationHiddenUntilEventDate = true;
+  eventById(app.world, idOf('tuesday-jazz-6')).passwordEnabled = true;
+  const { events } = await callAs(app).multiSessionEvents.getMultiSessionEvent.query({ url: 'tuesday-jazz-nights' });
+  expect(events.slice(4, 7).map(({ venue }) => venue?.name)).toEqual(['Location TBA', undefined, 'The Blue Door']);
+});
+
+test('an edit keeps a sold-out ticket sold out, and all its waitlist settings', async () => {
+  const olivia = callAs(app, 'olivia');
+  const event = await olivia.events.getEvent.query({ eventId: idOf('velvet-hour') });
+  const settings = event.tickets[0].waitlistMetadata;
+  const tickets = event.tickets.map(({ id, name, price, quantityAvailable, waitlistMetadata }) => ({
+    id,
+    name: `${name}!`,
+    price,
+    quantityAvailable,
+    waitlistMetadata: waitlistMetadata && { enabled: true, minsToAcceptOffer: 45, maxTicketsPerUser: 4 },
+  }));
+  await olivia.events.updateEvent.mutate({ _id: event._id, tickets });
+
+  const [stalls] = (await olivia.events.getEvent.query({ eventId: event._id })).tickets;
+  expect(stalls).toMatchObject({ name: 'Stalls!', quantityAvailable: 0 });
+  expect(stalls.waitlistMetadata).toEqual({ ...settings, minsToAcceptOffer: 45 });
+});
+
+test('an event with guests does not go back to a draft', async () => {
+  const change = (url: string) => callAs(app, 'olivia').events.updateEvent.mutate({ _id: idOf(url), status: 'draft' });
+  expect(await refusalOf(change('neon-harbour'))).toBe('CONFLICT');
+  expect(await refusalOf(change('tuesday-jazz-5'))).toBeUndefined();
+});

@@ -1,0 +1,190 @@
+import { type EventRecurrence, MAX_TICKET_QUANTITY, newObjectId, ticketIsSoldOut } from '@/domain';
+import { getAllDatesForSeries, RefinedEventRecurrence } from '@/domain/eventEditing';
+import { hasEnded, whereabouts } from '../events/events';
+import type { Event } from '../events/records';
+import { ticketTypesOf } from '../events/ticketTypes';
+import { groupById } from '../groups/groups';
+import { type Actor, demand, may } from '../groups/rights';
+import { heldTickets, ticketsSold } from '../guests/guests';
+import type { Id } from '../ids';
+import { now } from '../instants';
+import { Refusal } from '../refusal';
+import type { World } from '../world';
+import type { Series } from './records';
+
+const byStart = (a: Event, b: Event) => a.startUtc.localeCompare(b.startUtc);
+
+const datesOf = (world: World, seriesId: Id) =>
+  [...world.events.values()].filter((event) => event.seriesId === seriesId && event.status !== 'deleted').sort(byStart);
+
+/** What an event says about the series it belongs to. */
+export function seriesSummary(world: World, event: Event) {
+  const series = event.seriesId && world.series.get(event.seriesId);
+  if (!series) return undefined;
+  const dates = datesOf(world, series._id);
+  const { _id: id, url, name, status } = series;
+  return { id, url, name, status, total: dates.length, index: dates.indexOf(event) };
+}
+
+export type SeriesQuestion =
+  { url: string } | { hexUrl: string } | { id: Id; groupId?: Id; eventId?: Id; limit?: number };
+
+export function findSeries(world: World, question: SeriesQuestion): Series {
+  for (const series of world.series.values()) {
+    const isMeant =
+      'id' in question
+        ? series._id === question.id
+        : 'url' in question
+          ? series.url === question.url
+          : series.hexUrl === question.hexUrl;
+    if (isMeant && series.status !== 'deleted') return series;
+  }
+  throw new Refusal('NOT_FOUND', "We couldn't find that event series.");
+}
+
+/** A series as the viewer may see it: drafts are for its organizers. `limit` asks for the next dates only. */
+export function seriesPage(world: World, actor: Actor | null, question: SeriesQuestion) {
+  const series = findSeries(world, question);
+  const { groupId } = series;
+  if ('groupId' in question && question.groupId) demand(world, actor, 'edit_event_visuals', { groupId });
+  const isOrganizer = may(world, actor, 'edit_event_visuals', { groupId });
+  if (series.status === 'draft' && !isOrganizer) throw new Refusal('NOT_FOUND', "We couldn't find that event series.");
+
+  const dates = datesOf(world, series._id).filter((event) => isOrganizer || event.status === 'live');
+  const asked =
+    'limit' in question && question.limit
+      ? dates.filter((event) => event.startUtc > now() && event._id !== question.eventId).slice(0, question.limit)
+      : dates;
+  const group = groupById(world, groupId);
+  return {
+    id: series._id,
+    url: series.url,
+    name: series.name,
+    description: series.description ?? undefined,
+    flyer: series.flyer,
+    status: series.status,
+    startUtc: dates[0]?.startUtc,
+    endUtc: dates.at(-1)?.endUtc,
+    timezone: series.timezone,
+    group: { _id: group._id, name: group.name, avi: group.aviLocation, verified: group.verified },
+    groupID: groupId,
+    events: asked.map((event) => seriesDate(world, event, isOrganizer)),
+    eventTemplate: series.eventTemplate,
+  };
+}
+
+const seriesDate = (world: World, event: Event, isOrganizer: boolean) => ({
+  _id: event._id,
+  url: event.url,
+  name: event.name,
+  flyer: event.flyer,
+  status: event.status,
+  canUpdateStatus: isOrganizer && canChangeStatus(world, event),
+  venue: isOrganizer ? event.venue && { name: event.venue.name } : publicVenue(event),
+  soldOut: ticketTypesOf(world, event._id).every(ticketIsSoldOut),
+  startUtc: event.startUtc,
+  endUtc: event.endUtc,
+  timezone: event.timezone,
+});
+
+/** A list tells no more than the event's own page. */
+const publicVenue = (event: Event) =>
+  event.venue && !event.passwordEnabled ? { name: whereabouts(event).venueName } : undefined;
+
+/** Nobody who bought a ticket finds the event gone back to a draft. */
+export const canChangeStatus = (world: World, event: Event) =>
+  !hasEnded(event) && (event.status === 'draft' || ticketsSold(world, event._id) === 0);
+
+export function canChangeSeriesStatus(
+  world: World,
+  actor: Actor,
+  { id, status }: { id: Id; status: 'live' | 'draft' },
+) {
+  const series = findSeries(world, { id });
+  demand(world, actor, 'edit_event_settings', { groupId: series.groupId });
+  if (series.status === status || (series.status !== 'live' && series.status !== 'draft')) return false;
+  const upcoming = datesOf(world, id).filter((event) => !hasEnded(event));
+  return status === 'live'
+    ? upcoming.length > 0
+    : upcoming.every((event) => event.status === 'draft' || canChangeStatus(world, event));
+}
+
+export type SeriesChange = {
+  id: Id;
+  name?: string;
+  description?: string | null;
+  flyer?: string;
+  eventTemplate?: Partial<Series['eventTemplate']>;
+  endDate?: string;
+  total?: number;
+  status?: 'live' | 'draft';
+};
+
+export function updateSeries(world: World, actor: Actor, change: SeriesChange) {
+  const { id, eventTemplate, endDate, total, status, ...fields } = change;
+  const series = findSeries(world, { id });
+  demand(world, actor, 'edit_event_visuals', { groupId: series.groupId });
+  if (fields.name !== undefined && !fields.name.trim())
+    throw new Refusal('BAD_REQUEST', 'Please give the series a name.');
+  if (status && !canChangeSeriesStatus(world, actor, { id, status })) {
+    throw new Refusal('CONFLICT', 'The status of this series can no longer be changed.');
+  }
+  const longerRule = readExtension(series, { endDate, total });
+
+  Object.assign(series, fields);
+  Object.assign(series.eventTemplate, eventTemplate);
+  if (longerRule) extendSeries(world, series, longerRule);
+  if (status) {
+    series.status = status;
+    for (const event of datesOf(world, id)) if (!hasEnded(event)) event.status = status;
+  }
+}
+
+/** The series' rule with its new ending, if a change brings one. */
+function readExtension(
+  { eventTemplate, timezone }: Series,
+  { endDate, total }: Pick<SeriesChange, 'endDate' | 'total'>,
+) {
+  const ending: EventRecurrence['ending'] | undefined = endDate
+    ? { hasEndDate: true, endDate }
+    : total
+      ? { hasEndDate: false, nOccurrences: total }
+      : undefined;
+  if (!ending) return undefined;
+  const recurrence = { ...eventTemplate.recurrence, ending };
+  const { error } = RefinedEventRecurrence.safeParse(recurrence);
+  if (error) throw new Refusal('BAD_REQUEST', error.issues[0].message);
+  const count = (rule: EventRecurrence) => getAllDatesForSeries(rule, timezone).length;
+  if (count(recurrence) < count(eventTemplate.recurrence)) {
+    throw new Refusal('BAD_REQUEST', 'A series cannot be made shorter.');
+  }
+  return recurrence;
+}
+
+/** Adds the dates that the longer rule brings. Each is a copy of the last one with all its tickets still to sell. */
+function extendSeries(world: World, series: Series, recurrence: EventRecurrence) {
+  series.eventTemplate.recurrence = recurrence;
+  const known = datesOf(world, series._id);
+  const model = known.at(-1);
+  if (!model) return;
+  const length = Date.parse(model.endUtc) - Date.parse(model.startUtc);
+  for (const start of getAllDatesForSeries(recurrence, series.timezone).slice(known.length)) {
+    const startUtc = start.toISOString();
+    const event: Event = {
+      ...structuredClone(model),
+      _id: newObjectId(),
+      url: `${series.url}-${startUtc.slice(0, 10)}`,
+      hexUrl: newObjectId().slice(-8),
+      status: series.status === 'draft' ? 'draft' : 'live',
+      startUtc,
+      endUtc: new Date(start.getTime() + length).toISOString(),
+    };
+    world.events.set(event._id, event);
+    for (const ticket of ticketTypesOf(world, model._id)) {
+      const sold = heldTickets(world, model._id).filter(({ ticketTypeId }) => ticketTypeId === ticket.id).length;
+      const quantityAvailable = Math.min(ticket.quantityAvailable + sold, MAX_TICKET_QUANTITY);
+      const copy = { ...structuredClone(ticket), id: newObjectId(), eventId: event._id, quantityAvailable };
+      world.ticketTypes.set(copy.id, copy);
+    }
+  }
+}

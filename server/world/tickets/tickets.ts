@@ -1,0 +1,128 @@
+import {
+  type CartCreationOrigin,
+  FeatureFlag,
+  getCurrencySymbol,
+  getEventPageButtonState,
+  getTicketDisplayDetails,
+  ticketIsSoldOut,
+  ticketMayBePurchased,
+} from '@/domain';
+import type { Account } from '../accounts/records';
+import { withOwnHold } from '../carts/holdings';
+import { hasEnded } from '../events/events';
+import { priceTicket } from '../events/prices';
+import type { Event, TicketType } from '../events/records';
+import { ticketTypeOf, ticketTypesOf } from '../events/ticketTypes';
+import { groupById } from '../groups/groups';
+import { isAwaitingApproval, isGoing, ticketsOfPerson, ticketsSold } from '../guests/guests';
+import type { Id } from '../ids';
+import { Refusal } from '../refusal';
+import { canJoinWaitlist, openEntry, waitlistEntryView } from '../waitlist/waitlist';
+import type { World } from '../world';
+
+/** Hidden tickets are for those who know their password; one without a password is for nobody. */
+const isListed = (ticket: TicketType, password?: string) =>
+  ticket.password ? ticket.password === password : !ticket.isHidden;
+
+function ticketView(world: World, { event, ticket, viewer }: { event: Event; ticket: TicketType; viewer?: Account }) {
+  const { eventId, groupName, ...fields } = ticket;
+  const entry = viewer && openEntry(world, { accountId: viewer._id, ticketTypeId: ticket.id });
+  return {
+    ...fields,
+    ...priceTicket(ticket.price, event),
+    ticketsPurchasedByUser: ticketsOfPerson(world, {
+      accountId: viewer?._id,
+      eventId: event._id,
+      ticketTypeId: ticket.id,
+    }),
+    isCurrentUserInWaitlist: !!entry,
+    ...(entry && { waitlistEntry: waitlistEntryView(world, entry) }),
+  };
+}
+
+type Listing = { event: Event; viewer?: Account; password?: string; channel: CartCreationOrigin };
+
+/** The tickets that this person may see, in their groups. */
+export function saleList(world: World, { event, viewer, password, channel }: Listing) {
+  const offered = ticketTypesOf(world, event._id).filter((ticket) => ticket.availableForSaleVia.includes(channel));
+  const listed = offered
+    .filter((ticket) => isListed(ticket, password))
+    .map((ticket) => withOwnHold(world, viewer?._id, ticket));
+  if (viewer) rememberUnlocked(world, viewer, listed);
+
+  const groups = new Map<string, ReturnType<typeof ticketView>[]>();
+  for (const ticket of listed) {
+    const group = groups.get(ticket.groupName ?? '') ?? [];
+    groups.set(ticket.groupName ?? '', [...group, ticketView(world, { event, ticket, viewer })]);
+  }
+  return {
+    ticketGroups: [...groups].map(([name, tickets]) => ({ name, ungrouped: name === '', tickets })),
+    totalTicketsSold: ticketsSold(world, event._id),
+    hasPasswordProtectedTickets: offered.some((ticket) => ticket.password),
+    listed,
+  };
+}
+
+/** A cart takes a hidden ticket only from who has unlocked it. */
+function rememberUnlocked(world: World, viewer: Account, listed: TicketType[]) {
+  for (const ticket of listed) {
+    if (ticket.password && !hasUnlocked(world, viewer._id, ticket)) {
+      world.ticketUnlocks.push({ accountId: viewer._id, ticketTypeId: ticket.id });
+    }
+  }
+}
+
+/** A ticket type that this person may buy or wait for on the event's page. */
+export function listedTicket(world: World, accountId: Id, which: { eventId: Id; ticketTypeId: Id }) {
+  const ticket = ticketTypeOf(world, which);
+  if (!ticket.availableForSaleVia.includes('event_page') || !hasUnlocked(world, accountId, ticket)) {
+    throw new Refusal('NOT_FOUND', "We couldn't find that ticket.");
+  }
+  return ticket;
+}
+
+const hasUnlocked = (world: World, accountId: Id, ticket: TicketType) =>
+  ticket.password
+    ? world.ticketUnlocks.some((unlock) => unlock.accountId === accountId && unlock.ticketTypeId === ticket.id)
+    : !ticket.isHidden;
+
+/** The event page's main button. The server decides it for all platforms alike. */
+export function eventPageButton(world: World, { event, viewer, listed, hasPasswordProtectedTickets }: ButtonSituation) {
+  const purchasable = listed.filter(ticketMayBePurchased);
+  const forSale = purchasable.length ? purchasable : listed;
+  return getEventPageButtonState({
+    event: {
+      isOver: hasEnded(event),
+      isDraft: event.status === 'draft',
+      isApprovalOnlyRSVPEvent: event.isApprovalOnlyRSVPEvent,
+      isRSVPEvent: event.isRSVPEvent,
+      areAllVisibleTicketsSoldOut: listed.every(ticketIsSoldOut),
+      doAnyVisibleTicketsHaveJoinableWaitlist: listed.some((ticket) => canJoinWaitlist(world, event, ticket)),
+      hasAvailableTables: false,
+      hasPasswordProtectedTickets,
+      areAllVisibleTicketsFree: forSale.every((ticket) => ticket.price === 0),
+      currencyFormattedFromTicketPrice: startingPrice(world, event, forSale),
+    },
+    user: {
+      isAwaitingApproval: isAwaitingApproval(world, event._id, viewer?._id),
+      isAttendee: isGoing(world, event._id, viewer?._id),
+    },
+    platform: 'mobile',
+    isCancelRsvpFeatureEnabled: world.switches.gates[FeatureFlag.CANCEL_RSVP] === true,
+  });
+}
+type ButtonSituation = Pick<Listing, 'event' | 'viewer'> & {
+  listed: TicketType[];
+  hasPasswordProtectedTickets: boolean;
+};
+
+function startingPrice(world: World, event: Event, tickets: TicketType[]) {
+  const prices = tickets.map(
+    (ticket) =>
+      getTicketDisplayDetails({ ...ticket, ...priceTicket(ticket.price, event), showFeesInPrice: true })
+        .ticketDisplayPrice,
+  );
+  if (!prices.length) return undefined;
+  const symbol = getCurrencySymbol(groupById(world, event.groupId).currency);
+  return `${symbol}${Math.min(...prices).toFixed(2)}`;
+}

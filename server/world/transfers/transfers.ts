@@ -1,0 +1,71 @@
+import { accountIdentifier } from '../accounts/accounts';
+import type { Account } from '../accounts/records';
+import { questionsWithAnswers } from '../carts/questions';
+import { type Actor, may } from '../groups/rights';
+import type { Id } from '../ids';
+import { eventOfOrder } from '../orders/orderView';
+import type { TransferStatus } from '../orders/records';
+import { Refusal } from '../refusal';
+import type { World } from '../world';
+import type { Transfer } from './records';
+import type { TicketTransferView } from './results';
+
+type TransferRole = 'receiver' | 'sender';
+
+export const transfersOfAccount = (
+  world: World,
+  { _id }: Account,
+  { status, transferRole }: { status: TransferStatus; transferRole: TransferRole },
+) =>
+  [...world.transfers.values()]
+    .filter((transfer) => transfer.status === status)
+    .filter(({ recipientId, senderId }) => (transferRole === 'receiver' ? recipientId : senderId) === _id)
+    .sort((a, b) => a.createdAt.localeCompare(b.createdAt))
+    .map((transfer) => transferView(world, transfer, transferRole));
+
+type TransferQuestion = { transferId: Id; status: TransferStatus; transferRole: 'receiver' | 'organizer' };
+
+export function transferOf(world: World, viewer: Actor, { transferId, status, transferRole }: TransferQuestion) {
+  const transfer = world.transfers.get(transferId);
+  const isMeant = transfer?.status === status && isAllowed(world, viewer, transfer, transferRole);
+  if (!transfer || !isMeant) throw new Refusal('NOT_FOUND', 'These tickets are no longer on their way to you.');
+  return transferView(world, transfer, transferRole);
+}
+
+function isAllowed(world: World, viewer: Actor, transfer: Transfer, role: TransferQuestion['transferRole']) {
+  if (role === 'receiver') return viewer.type === 'account' && viewer.account._id === transfer.recipientId;
+  return may(world, viewer, 'view_order', { event: eventOfOrder(world, orderBehind(world, transfer)) });
+}
+
+export function orderBehind(world: World, { fromOrderId }: Transfer) {
+  const order = world.orders.get(fromOrderId);
+  if (!order) throw new Refusal('NOT_FOUND', "We couldn't find that order.");
+  return order;
+}
+
+/** Order ids are tickets: each side learns only its own. */
+function transferView(
+  world: World,
+  transfer: Transfer,
+  role: TransferRole | TransferQuestion['transferRole'],
+): TicketTransferView {
+  const { _id, status, createdAt, ticketIds, senderId, recipientId, fromOrderId, toOrderId } = transfer;
+  const order = orderBehind(world, transfer);
+  const event = eventOfOrder(world, order);
+  const lines = order.tickets
+    .filter(({ id }) => ticketIds.includes(id))
+    .map(({ ticketTypeId }) => ({ ticketTypeId, quantity: 1 }));
+  const questions = questionsWithAnswers(world, { eventId: event._id, lines, answers: {} });
+  return {
+    _id,
+    status,
+    createdAt,
+    items: ticketIds,
+    fromOrderId: role === 'receiver' ? '' : fromOrderId,
+    toOrderId: role === 'sender' ? undefined : toOrderId,
+    senderAccountData: { accountId: senderId, accountFirstName: world.accounts.get(senderId)?.firstName ?? '' },
+    recipientAccountData: { accountIdentifier: accountIdentifier(world, recipientId) },
+    eventData: { eventId: event._id, eventName: event.name, eventFlyer: event.flyer },
+    checkoutResponses: questions.length ? questions : undefined,
+  };
+}
