@@ -22,10 +22,10 @@ export function useUploadAndSubmitCustomCheckoutFieldResponses({
   eventId,
   onSubmit,
 }: Submission) {
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const { isRunning, run } = useOneAtATime();
   const { mutateAsync: uploadFile } = useUploadCustomCheckoutFieldFile({
-    onError: ({ message }) => showToast({ type: 'error', title: 'Checkout Error', subtitle: message }),
+    onError: (error) => showFailure(error, 'Checkout Error'),
   });
   const upload = ({ name: fileName, dataUrl: base64File }: ChosenFile) =>
     uploadFile({ cartId, eventId, fileName, base64File });

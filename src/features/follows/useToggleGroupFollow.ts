@@ -26,7 +26,7 @@ export function useToggleGroupFollow({ groupId, isFollowing, trackAndToastParams
   }
 
   const { trackEvent } = useMixpanel();
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
   const follow = useFollowGroup();
   const unfollow = useUnfollowGroup();
@@ -37,8 +37,7 @@ export function useToggleGroupFollow({ groupId, isFollowing, trackAndToastParams
       setFollowing(action === 'follow');
       onDone?.();
     },
-    onError: ({ message }: { message: string }) =>
-      showToast({ type: 'error', title: `Failed to ${action} ${entityName}`, subtitle: message }),
+    onError: (error: unknown) => showFailure(error, `Failed to ${action} ${entityName}`),
   });
 
   const toggle = () => {

@@ -3,6 +3,7 @@ import { CircleUserRound } from 'lucide-react-native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { happened } from '@/services/api/happened';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
@@ -11,7 +12,7 @@ import { Sizing } from '@/ui/foundation/tokens/measures';
 import { Guest } from './sheet/Guest';
 import { GuestlistHeader } from './sheet/GuestlistHeader';
 import { SheetBackground, SheetHandle } from './sheet/SheetFrame';
-import { refreshGuestlist, useGuestlist } from './sheet/useGuestlist';
+import { useGuestlist } from './sheet/useGuestlist';
 
 const COLUMNS = 3;
 
@@ -42,7 +43,7 @@ function GuestlistSheet({ viewerId, isOpen, onClose, isOnEventPage, onClosed }: 
   const { backgroundLight, textPrimary } = palette;
   const { width } = useDimensions();
   const renderScrollComponent = useBottomSheetScrollableCreator();
-  const { guests, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = useGuestlist({
+  const { guests, failure, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = useGuestlist({
     eventId,
     viewerId,
     isOpen,
@@ -61,7 +62,7 @@ function GuestlistSheet({ viewerId, isOpen, onClose, isOnEventPage, onClosed }: 
         onClosed();
         if (!isOpen) return;
         onClose();
-        refreshGuestlist({ eventId, viewerId });
+        void happened('guestlistClosed', { eventId });
       }}
       snapPoints={['70%', '90%']}
       enablePanDownToClose
@@ -88,6 +89,7 @@ function GuestlistSheet({ viewerId, isOpen, onClose, isOnEventPage, onClosed }: 
         onEndReachedThreshold={0.5}
         {...{ hasNextPage, isFetchingNextPage, fetchNextPage }}
         FetchingNextPageComponent={loader}
+        failure={failure && { ...failure, onLightBackground: palette.lightMode }}
         loading={isLoading}
         SkeletonComponent={loader}
         numSkeleton={1}

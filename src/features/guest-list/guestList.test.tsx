@@ -94,3 +94,17 @@ test('a like shows at once, and is taken back when it could not be sent', async 
   expect(await screen.findByText('There was an error liking this attendee')).toBeVisible();
   expect(hearts('Unlike')).toHaveLength(1);
 });
+
+test('a list that could not be loaded is not an empty one, and can be asked for again', async () => {
+  signInAs('ada');
+  draw({ attendanceDisplayDisabled: true });
+  await screen.findByText('The event');
+  localServer.breakNetwork();
+  fireEvent.press(screen.getByText('View guestlist'));
+  await screen.findByText('Check your connection and try again.');
+  expect(screen.queryByText('No guests to show')).toBeNull();
+
+  localServer.mendNetwork();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(await screen.findByRole('link', { name: 'Leo Castellanos' })).toBeVisible();
+});

@@ -54,7 +54,7 @@ test('an answer that could not be saved goes back', async () => {
   const turnOn = await screen.findByText('On');
   localServer.breakNetwork();
   fireEvent.press(turnOn);
-  expect(await screen.findByText('Network request failed')).toBeVisible();
+  expect(await screen.findByText('Check your connection and try again.')).toBeVisible();
   expect(screen.getByText('group: no-application')).toBeVisible();
 
   localServer.mendNetwork();

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import type { MultiSessionEventResponse } from '@/features/event-data/useGetMultiSessionEvent';
-import { explainFailure, getErrorCode } from '@/services/api/errors';
+import { getErrorCode } from '@/services/api/errors';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
 import { ListEmptyPlaceholder, MARGIN_FOR_CENTERING } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -44,7 +45,8 @@ export function MultiSessionEventPageContent({
       sections={sections}
       keyExtractor={({ _id }) => _id}
       refresh={refetch}
-      EmptyComponent={<NoEvents failure={series ? undefined : explainFailure(error)} onRetry={refetch} />}
+      failure={failureOf(apiResponse, { title: "We couldn't load this series", retryText: 'Retry' })}
+      EmptyComponent={<NoEvents onRetry={refetch} />}
       ListHeaderComponent={
         series && (
           <MultiSessionEventPageHeader
@@ -105,11 +107,10 @@ function LoadingSeries() {
   );
 }
 
-const NoEvents = ({ failure, onRetry }: { failure?: string; onRetry: () => void }) => (
+const NoEvents = ({ onRetry }: { onRetry: () => void }) => (
   <ListEmptyPlaceholder
     checkIfInternetConnected={false}
-    title={failure ? "We couldn't load this series" : 'This series has no events yet'}
-    subtitle={failure}
+    title="This series has no events yet"
     ctaText="Retry"
     ctaHandler={onRetry}
     style={{ marginTop: MARGIN_FOR_CENTERING }}

@@ -35,15 +35,10 @@ export function JoinWaitlistBottomSheetContent({
   dismissBottomSheet,
 }: Props) {
   const { control, getValues } = useForm({ defaultValues: { quantity: 1 } });
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const { mutate: joinWaitlist, isPending } = useJoinWaitlist({
     onSuccess: (joined) => onWaitlistJoined(joined.waitlistEntry),
-    onError: ({ message }) =>
-      showToast({
-        type: 'error',
-        title: 'Failed to Join Waitlist',
-        subtitle: message || 'Please try again later',
-      }),
+    onError: (error) => showFailure(error, 'Failed to Join Waitlist'),
   });
 
   if (waitlistEntry) {

@@ -35,10 +35,10 @@ export function WaitlistEntryWaitingViewBottomSheetContent({ waitlistEntry, dism
   const isUnchanged = quantity === startingValue;
 
   const navigateToEvent = useNavigateToEvent();
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const { mutate, isPending } = useUpdateWaitlistEntry({
     onSuccess: (_, { status }) => (status ? done.onLeaveWaitlist() : done.onUpdateWaitlistEntry()),
-    onError: ({ message }) => showToast({ type: 'error', title: 'Error', subtitle: message }),
+    onError: (error) => showFailure(error, 'Error'),
   });
 
   return (

@@ -1,13 +1,13 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
+import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useGetOrderByCartId } from '../useGetOrderByCartId';
 
 /** Makes the order of a cart that costs nothing. It runs until the order can be read. */
 export function useCreateFreeOrder(onOrdered?: (order: { cartId: string }) => void) {
-  const client = useQueryClient();
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const [orderedCartId, setOrderedCartId] = useState<string>();
 
   const { mutateAsync, isPending } = useMutation(
@@ -16,16 +16,13 @@ export function useCreateFreeOrder(onOrdered?: (order: { cartId: string }) => vo
         setOrderedCartId(cartId);
         onOrdered?.({ cartId });
       },
-      onError({ message }, { cartId }) {
-        showToast({ type: 'error', title: 'There was an issue securing your spot', subtitle: message });
+      onError(error, { cartId }) {
+        showFailure(error, 'There was an issue securing your spot');
         setOrderedCartId(undefined);
         // It may cost something by now.
-        void client.invalidateQueries(trpc.checkout.getCheckoutSummary.queryFilter({ cartId }));
+        void happened('cartChanged', { cartId });
       },
-      onSettled() {
-        void client.invalidateQueries(trpc.events.getEventByUrl.pathFilter());
-        void client.invalidateQueries(trpc.accounts.pathFilter());
-      },
+      onSettled: () => void happened('ordersChanged'),
     }),
   );
   const order = useGetOrderByCartId({ cartId: orderedCartId ?? '' }, { enabled: !!orderedCartId });

@@ -47,7 +47,7 @@ async function askServer(cartId: string, brokenOff: PaymentResult): Promise<Paym
 /** Lets people pay in the event's look. The returned promise ends with the sheet. */
 export function usePresentPaymentSheet({ onSuccess, onComplete }: Callbacks) {
   const present = usePaymentSheet();
-  const { showToast } = useToast();
+  const { showToast, hideErrorToast } = useToast();
 
   async function presentPaymentSheet({ palette, eventUrl, isUsingShortLink, cartId, ...payment }: Request) {
     const end = await present({
@@ -65,6 +65,7 @@ export function usePresentPaymentSheet({ onSuccess, onComplete }: Callbacks) {
       showToast({ type: 'error', title: 'Error checking out', subtitle: result.message });
       return;
     }
+    hideErrorToast();
     if (result.outcome === 'paid') onSuccess?.();
     onComplete?.();
   }

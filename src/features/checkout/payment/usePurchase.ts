@@ -1,6 +1,5 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { trpc } from '@/services/api/trpc';
+import { happened } from '@/services/api/happened';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -22,8 +21,7 @@ interface Purchase {
 /** Turns a cart into an order: at once when it is free, else through the payment sheet. */
 export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPurchaseComplete }: Purchase) {
   const { palette, eventId } = useEventPageContext();
-  const client = useQueryClient();
-  const { showToast } = useToast();
+  const { showToast, showFailure } = useToast();
   const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
   const { trackOrderCreated } = useTrackRudderStackEvent();
   const { isRunning, run } = useOneAtATime();
@@ -44,10 +42,10 @@ export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPur
   });
 
   const { mutateAsync: setUpPayment } = useUpdateCartWithPaymentIntent({
-    onError({ message }) {
-      showToast({ type: 'error', title: 'Error checking out', subtitle: message });
+    onError(error) {
+      showFailure(error, 'Error checking out');
       // The price may have changed: nobody pays one that isn't on the screen.
-      void client.invalidateQueries(trpc.checkout.getCheckoutSummary.queryFilter({ cartId }));
+      void happened('cartChanged', { cartId });
     },
   });
 

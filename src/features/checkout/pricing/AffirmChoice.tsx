@@ -15,9 +15,9 @@ interface Props {
 /** Shows what the server knows, or is being told: people pay in the way that they see ticked. */
 export function AffirmChoice({ cartId, isSelected, disabled }: Props) {
   const { textPrimary, button } = useEventPageContext().palette;
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const { mutate, isPending, variables } = useUpdateCart({
-    onError: ({ message }) => showToast({ type: 'error', title: 'Checkout Error', subtitle: message }),
+    onError: (error) => showFailure(error, 'Checkout Error'),
   });
   return (
     <Checkbox

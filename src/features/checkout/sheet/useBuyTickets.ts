@@ -1,10 +1,9 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { transformToCreateCartItems, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useInvalidateQueriesForWaitlist } from '@/features/waitlist/useInvalidateQueriesForWaitlist';
 import { useOptimisticMarkWaitlistEntryClaimed } from '@/features/waitlist/useOptimisticMarkWaitlistEntryClaimed';
 import { useOptimisticRemoveWaitlistEntry } from '@/features/waitlist/useOptimisticRemoveWaitlistEntry';
-import { trpc } from '@/services/api/trpc';
+import { happened } from '@/services/api/happened';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
@@ -33,24 +32,21 @@ interface Options {
 export function useBuyTickets({ isRSVPEvent, needsCheckout, waitlistEntry, openCheckout, refetchTickets }: Options) {
   const { eventId } = useEventPageContext();
   const { a: affiliatePublicId, t: trackingLink } = usePublicEventPageSearchParams();
-  const { showToast } = useToast();
+  const { showToast, showFailure } = useToast();
   const { isRunning, run } = useOneAtATime();
   const { trackCartCreation, trackOrderCreated } = useTrackRudderStackEvent();
   const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
   const finishPurchase = useFinishPurchase(waitlistEntry);
 
   const { mutateAsync: createCart } = useCreateCart({
-    onError({ message }) {
+    onError(error) {
       refetchTickets();
-      showToast(
-        message === NOT_SET_UP
-          ? {
-              type: 'warning',
-              title: "This event wasn't setup completely.",
-              subtitle: "We've notified the event's organizer. Please try again later.",
-            }
-          : { type: 'error', title: 'Error creating cart', subtitle: message },
-      );
+      if (error.message !== NOT_SET_UP) return showFailure(error, 'Error creating cart');
+      showToast({
+        type: 'warning',
+        title: "This event wasn't setup completely.",
+        subtitle: "We've notified the event's organizer. Please try again later.",
+      });
     },
   });
   const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder(({ cartId }) => {
@@ -82,7 +78,6 @@ export function useBuyTickets({ isRSVPEvent, needsCheckout, waitlistEntry, openC
 
 /** Shows the receipt, and brings up to date what the purchase has changed. */
 export function useFinishPurchase(waitlistEntry?: WaitlistEntry) {
-  const client = useQueryClient();
   const invalidateQueriesForWaitlist = useInvalidateQueriesForWaitlist();
   const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry();
   const { optimisticMarkWaitlistEntryClaimed } = useOptimisticMarkWaitlistEntryClaimed();
@@ -94,7 +89,7 @@ export function useFinishPurchase(waitlistEntry?: WaitlistEntry) {
       optimisticRemoveWaitlistEntry(waitlistEntry.uniqueId);
       optimisticMarkWaitlistEntryClaimed({ waitlistEntryId: waitlistEntry.uniqueId });
     }
-    void client.invalidateQueries(trpc.events.getEventByUrl.pathFilter());
+    void happened('ordersChanged');
     // The page of an offer that is taken up has nothing left to show.
     openReceipt(cartId, { replace: !!waitlistEntry });
   };

@@ -1,26 +1,19 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { showCancelRSVPAlert } from '@/features/order-data/showCancelRSVPAlert';
 import { useCancelRSVP } from '@/features/order-data/useCancelRSVP';
-import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
-/** Asks, cancels, and lets the page find its new button. */
-export function useCancelRSVPOfEvent(refetchTickets: () => void) {
+/** Asks first, then cancels. */
+export function useCancelRSVPOfEvent() {
   const { eventId } = useEventPageContext();
-  const client = useQueryClient();
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const { cancelRSVP, isLoading } = useCancelRSVP();
 
   const cancel = () =>
     cancelRSVP(
       { eventId },
       {
-        onSuccess() {
-          void client.invalidateQueries(trpc.events.getEventByUrl.pathFilter());
-          refetchTickets();
-        },
-        onError: ({ message }) => showToast({ type: 'error', title: 'Failed to cancel RSVP', subtitle: message }),
+        onError: (error) => showFailure(error, 'Failed to cancel RSVP'),
       },
     );
   return { askToCancelRSVP: () => showCancelRSVPAlert({ onConfirm: cancel }), isCancellingRSVP: isLoading };

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { getErrorCode } from '@/services/api/errors';
+import { explainFailure, getErrorCode } from '@/services/api/errors';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -45,7 +45,7 @@ export function EventPageCheckoutSteps({
   ...event
 }: Props) {
   const { eventId } = useEventPageContext();
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
   const { trackOrderCreated } = useTrackRudderStackEvent();
   const [checkoutStep, setCheckoutStep] = useState<CheckoutStep>('custom-checkout');
@@ -62,7 +62,7 @@ export function EventPageCheckoutSteps({
     onPurchaseComplete();
   });
   const { mutateAsync: updateCart } = useUpdateCart({
-    onError: ({ message }) => showToast({ type: 'error', title: 'Checkout Error', subtitle: message }),
+    onError: (error) => showFailure(error, 'Checkout Error'),
   });
 
   const saveAnswers = async (checkoutResponses: CheckoutQuestion[]) => {
@@ -81,7 +81,7 @@ export function EventPageCheckoutSteps({
 
   // A summary outlives a lost network, but not its cart: nobody presses on for tickets that others have by now.
   if (error && (!summary || getErrorCode(error) === 'NOT_FOUND')) {
-    return <CartNotFound message={error.message} onClose={onClose} />;
+    return <CartNotFound message={explainFailure(error)} onClose={onClose} />;
   }
 
   const questions = summary?.checkoutFieldsAndResponses;

@@ -5,15 +5,15 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 
 /** Asks, declines, and leaves the checkout also when declining fails. */
 export function useDeclineOffer(waitlistEntryId: string | undefined, onClose: () => void) {
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry();
   const { rejectWaitlistOffer, isLoading } = useRejectWaitlistOffer({
     onSuccess(_, declined) {
       optimisticRemoveWaitlistEntry(declined.waitlistEntryId);
       onClose();
     },
-    onError({ message }) {
-      showToast({ type: 'error', title: 'Error', subtitle: message });
+    onError(error) {
+      showFailure(error, 'Error');
       onClose();
     },
   });

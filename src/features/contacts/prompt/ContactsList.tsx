@@ -1,10 +1,11 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
-import { SquareUser, TriangleAlert } from 'lucide-react-native';
+import { SquareUser } from 'lucide-react-native';
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { pluralize } from '@/shell/text/plural';
 import { ListEmptyPlaceholderCustom } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { VexoList } from '@/ui/foundation/layout/VexoList';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { TemporarySmallButton } from '@/ui/foundation/press/TemporarySmallButton';
@@ -20,14 +21,7 @@ export function ContactsList() {
   if (data) return <ContactsListBody accounts={data.accounts} />;
   if (isFetching)
     return <ActivityIndicator size="large" color={Colors.white} aria-label="Loading" style={styles.wait} />;
-  return (
-    <ListEmptyPlaceholderCustom
-      visual={<TriangleAlert size={50} color={Colors.grey} />}
-      title="Something went wrong fetching your contacts."
-      ctaText="Retry"
-      ctaHandler={refetch}
-    />
-  );
+  return <LoadFailure title="Something went wrong fetching your contacts." retryText="Retry" onRetry={refetch} />;
 }
 
 type Props = { accounts: ContactImportAccount[] };

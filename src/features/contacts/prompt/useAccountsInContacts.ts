@@ -1,6 +1,7 @@
 import { queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 import { readContacts } from '@/platform/device/contacts';
 import { getRegion } from '@/platform/device/locale';
+import { happened } from '@/services/api/happened';
 import { queryClient, type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
@@ -20,7 +21,7 @@ export const useAccountsInContacts = () => useQuery(contactImport);
 
 /** The list shows the change at once, and asks anew when it is refused. */
 function useFollowChange(action: 'follow' | 'unfollow') {
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   return {
     onMutate({ accountId }: { accountId: string | string[] }) {
       const ids = [accountId].flat();
@@ -28,10 +29,9 @@ function useFollowChange(action: 'follow' | 'unfollow') {
         ids.includes(account._id) ? { ...account, isFollowing: action === 'follow' } : account;
       queryClient.setQueryData(contactImport.queryKey, (found) => found && { accounts: found.accounts.map(change) });
     },
-    // An event's page tells which friends go.
-    onSuccess: () => void queryClient.invalidateQueries(trpc.events.getEventByUrl.queryFilter()),
-    onError({ message }: { message: string }) {
-      showToast({ type: 'error', title: `Failed to ${action} account`, subtitle: message });
+    onSuccess: () => void happened('followsChanged'),
+    onError(error: unknown) {
+      showFailure(error, `Failed to ${action} account`);
       void queryClient.resetQueries({ queryKey: contactImport.queryKey });
     },
   };

@@ -49,7 +49,7 @@ export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: 
   });
   const { isValid } = useFormState(form);
 
-  const { showToast } = useToast();
+  const { showToast, showFailure } = useToast();
   const { mutateAsync: contactOrganizer } = useContactOrganizer();
   const isSending = useRef(false);
 
@@ -66,7 +66,7 @@ export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: 
       // Not after a success: a sheet that closes can still be pressed.
       isSending.current = false;
       haptic('error');
-      showToast({ type: 'error', title: 'Error contacting organizer', subtitle: (error as Error).message });
+      showFailure(error, 'Error contacting organizer');
     }
   });
 

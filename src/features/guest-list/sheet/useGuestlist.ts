@@ -1,5 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import { queryClient, trpc } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 
 const GUESTS_PER_PAGE = 24;
 
@@ -10,16 +11,11 @@ interface Viewing {
 
 /** The whole guest list of an event, page by page. */
 export function useGuestlist({ isOpen, ...viewing }: Viewing & { isOpen: boolean }) {
-  const { data, ...query } = useInfiniteQuery(
+  const query = useInfiniteQuery(
     trpc.events.fetchEventGuestlist.infiniteQueryOptions(
       { ...viewing, limit: GUESTS_PER_PAGE },
       { enabled: isOpen, getNextPageParam: ({ nextCursor }) => nextCursor },
     ),
   );
-  return { ...query, guests: data?.pages.flatMap(({ guestlist }) => guestlist) };
+  return { ...query, failure: failureOf(query), guests: query.data?.pages.flatMap(({ guestlist }) => guestlist) };
 }
-
-export const refreshGuestlist = ({ eventId, viewerId }: Viewing) =>
-  queryClient.invalidateQueries({
-    queryKey: [...trpc.events.fetchEventGuestlist.pathKey(), { input: { eventId, viewerId } }],
-  });

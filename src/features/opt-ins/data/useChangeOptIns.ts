@@ -1,4 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
+import { happened } from '@/services/api/happened';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import type { OptInRecord } from '../optInRecords';
@@ -7,7 +8,7 @@ type Read = { data: OptInRecord[] };
 type Change = { id: string; optIns: object };
 
 const reads = trpc.optIns.getAccountOptIns.queryFilter();
-const readAgain = () => queryClient.invalidateQueries(reads);
+const readAgain = () => happened('optInsChanged');
 
 const findRecord = (id: string): Change | undefined =>
   queryClient
@@ -24,7 +25,7 @@ const show = ({ id, optIns }: Change) =>
 
 /** The ways to change an answer. It shows at once, and goes back when the server refuses it. */
 export function useChangeOptIns() {
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const optimistic = {
     onMutate: async (change: Change) => {
       await queryClient.cancelQueries(reads);
@@ -40,7 +41,7 @@ export function useChangeOptIns() {
       shown?: { previous?: Change },
     ) => {
       if (!error) return readAgain();
-      showToast({ type: 'error', title: error.message });
+      showFailure(error);
       if (shown?.previous) show(shown.previous);
     },
   };

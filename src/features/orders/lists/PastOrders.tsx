@@ -16,7 +16,7 @@ export function PastOrders({ search, viewWidth, topInset, listHeaderStyle, onOpe
   const refetch = () =>
     Promise.allSettled([orders.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries?.()]);
 
-  if (orders.isError && !pastOrders) return <OrdersLoadError onRetry={refetch} />;
+  if (orders.isError && !pastOrders) return <OrdersLoadError error={orders.error} onRetry={refetch} />;
   const list = {
     orders: pastOrders,
     refetch,

@@ -17,7 +17,7 @@ export function UpcomingOrders({ search, viewWidth, listHeaderStyle, onOpenOrder
   const refetch = () =>
     Promise.allSettled([orders.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries?.()]);
 
-  if (orders.isError && !upcomingOrders) return <OrdersLoadError onRetry={refetch} />;
+  if (orders.isError && !upcomingOrders) return <OrdersLoadError error={orders.error} onRetry={refetch} />;
   const list = {
     orders: upcomingOrders,
     refetch,

@@ -29,12 +29,12 @@ export function useTransferSheet() {
     },
   });
 
-  const { showToast } = useToast();
-  const sayWhy = useEffectEvent((subtitle: string) => {
-    if (!transfer) showToast({ type: 'error', title: "Couldn't get transferred ticket", subtitle });
+  const { showFailure } = useToast();
+  const sayWhy = useEffectEvent((failure: unknown) => {
+    if (!transfer) showFailure(failure, "Couldn't get transferred ticket");
   });
   useEffect(() => {
-    if (error) sayWhy(error.message);
+    if (error) sayWhy(error);
   }, [error]);
 
   return (

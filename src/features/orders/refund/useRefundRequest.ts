@@ -9,7 +9,7 @@ export type RefundSheet = 'help' | 'request' | 'success' | 'alreadyRequested';
 /** The way to a refund, one sheet after the other. */
 export function useRefundRequest({ number: orderNumber }: Pick<AccountOrder, 'number'>) {
   const [openSheet, setOpenSheet] = useState<RefundSheet>();
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const { data: refundStatus, refetch } = useQuery(
     trpc.order.refund.getRefundRequestStatus.queryOptions({ orderNumber }),
   );
@@ -19,8 +19,7 @@ export function useRefundRequest({ number: orderNumber }: Pick<AccountOrder, 'nu
         setOpenSheet('success');
         void refetch();
       },
-      onError: ({ message }) =>
-        showToast({ type: 'error', title: 'Failed to submit refund request', subtitle: message }),
+      onError: (error) => showFailure(error, 'Failed to submit refund request'),
     }),
   );
 

@@ -10,9 +10,9 @@ const useGetAppleWalletPass = (options: Parameters<typeof trpc.accounts.getApple
   useMutation(trpc.accounts.getAppleWalletPass.mutationOptions(options));
 
 export function useOpenAppleWalletPass() {
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   return useGetAppleWalletPass({
     onSuccess: (address) => void setTimeout(() => Linking.openURL(address), READY_IN_MS),
-    onError: ({ message }) => showToast({ type: 'error', title: message }),
+    onError: (error) => showFailure(error),
   });
 }

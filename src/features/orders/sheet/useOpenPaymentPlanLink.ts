@@ -8,9 +8,9 @@ const useGetPaymentPlanLink = (options: Parameters<typeof trpc.accounts.getPayme
 
 /** Where the attendee changes how the instalments are paid. */
 export function useOpenPaymentPlanLink() {
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   return useGetPaymentPlanLink({
     onSuccess: (address) => void Linking.openURL(address),
-    onError: ({ message }) => showToast({ type: 'error', title: message }),
+    onError: (error) => showFailure(error),
   });
 }

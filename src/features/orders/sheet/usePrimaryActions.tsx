@@ -18,7 +18,7 @@ import { sheetEvent as event, actionIcon as icon, type OrderSheetOptions } from 
 export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[] {
   const { order, dismissModal } = options;
   const router = useSafeRouter();
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const { cancelRSVP, isLoading: isCancelling } = useCancelRSVP();
   const { navigateToTicketTransfer } = useNavigateToTicketTransfer();
   const { navigateToReturnTickets } = useNavigateToOrders();
@@ -35,7 +35,7 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
       { eventId: order.eventId },
       {
         onSuccess: dismissModal,
-        onError: ({ message }) => showToast({ type: 'error', title: 'Failed to cancel RSVP', subtitle: message }),
+        onError: (error) => showFailure(error, 'Failed to cancel RSVP'),
       },
     );
 

@@ -23,7 +23,7 @@ export function WaitlistedTickets({ viewWidth, topInset, onOpenWaitlistEntry, ..
   const refetch = () =>
     Promise.allSettled([query.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries?.()]);
 
-  if (query.isError && !waitlistEntries) return <OrdersLoadError onRetry={refetch} />;
+  if (query.isError && !waitlistEntries) return <OrdersLoadError error={query.error} onRetry={refetch} />;
   return (
     <TimelineList
       items={waitlistEntries}

@@ -24,9 +24,9 @@ interface Options {
 
 /** Sends what an organizer has changed in a series. */
 export function useSaveSeries({ series, groupId, mseId, onSaved }: Options) {
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const { mutate, isPending } = useUpdateMultiSessionEvent({
-    onError: ({ message }) => showToast({ type: 'error', title: 'Error updating event series.', subtitle: message }),
+    onError: (error) => showFailure(error, 'Error updating event series.'),
   });
 
   const save = ({ name, description, flyer }: SeriesValues, edits: SeriesEdits) =>

@@ -11,17 +11,12 @@ interface Options {
 
 /** Whether the whole series may change between draft and live, and the change. */
 export function useSeriesStatus({ status, groupId, mseId, onChanged }: Options) {
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const target = { id: mseId, groupId, status: status === 'draft' ? ('live' as const) : ('draft' as const) };
   const { data: canUpdateStatus = false, isPending } = useGetCanChangeMultiSessionEventStatus(target);
   const { mutate } = useUpdateMultiSessionEventStatus({
     onSuccess: onChanged,
-    onError: ({ message }, change) =>
-      showToast({
-        type: 'error',
-        title: `Error updating series status to '${change.status}'.`,
-        subtitle: message,
-      }),
+    onError: (error, change) => showFailure(error, `Error updating series status to '${change.status}'.`),
   });
   return { canUpdateStatus, isStatusUpdateLoading: isPending, onUpdateStatus: () => mutate(target) };
 }

@@ -23,7 +23,7 @@ const words = {
 
 /** Asks once more, then tells the server. */
 export function TicketTransferDecision({ ticketTransfer, colors, goTo, track, decision, answers, onAccepted }: Props) {
-  const { showToast } = useToast();
+  const { showFailure } = useToast();
   const { invalidateIncomingTransfers } = useInvalidateIncomingTransferOrders();
   const { invalidateAccountOrders } = useInvalidateAccountOrders();
   const isAccepting = decision === 'accepted';
@@ -38,7 +38,7 @@ export function TicketTransferDecision({ ticketTransfer, colors, goTo, track, de
         void invalidateIncomingTransfers();
         if (isAccepting) void invalidateAccountOrders();
       },
-      onError: ({ message }) => showToast({ type: 'error', title: failure, subtitle: message }),
+      onError: (error) => showFailure(error, failure),
     }),
   );
 

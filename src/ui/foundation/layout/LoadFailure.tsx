@@ -18,13 +18,13 @@ export interface LoadFailureProps {
   style?: StyleProp<ViewStyle>;
 }
 
-type Read = { isError: boolean; data?: unknown; error: unknown; refetch: () => unknown };
+type Read = { data?: unknown; error: unknown; refetch: () => unknown };
 
 /** A query's failure, for `LoadFailure` and for the `failure` of a list. What a query still holds stays on the screen. */
 export const failureOf = (
-  { isError, data, error, refetch }: Read,
+  { data, error, refetch }: Read,
   look?: Omit<Partial<LoadFailureProps>, 'error'>,
-): LoadFailureProps | undefined => (isError && data === undefined ? { error, onRetry: refetch, ...look } : undefined);
+): LoadFailureProps | undefined => (error && data === undefined ? { error, onRetry: refetch, ...look } : undefined);
 
 /** Stands in the place of what could not be loaded, in the middle of the room that it gets. */
 export function LoadFailure({
