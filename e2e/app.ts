@@ -1,7 +1,7 @@
 import '../server/origins'; // sets the web origins before the domain library loads
 import fs from 'node:fs';
 import path from 'node:path';
-import { type BrowserContext, chromium, type Page, type Route } from 'playwright-core';
+import { type BrowserContext, type BrowserContextOptions, chromium, type Page, type Route } from 'playwright-core';
 import { type App, createApp } from '../server/app';
 
 const APP = 'http://localhost:8081';
@@ -44,63 +44,103 @@ async function callServer(server: App, route: Route) {
   });
 }
 
-export type Journey = {
+/** One person's phone. */
+export type Phone = {
   page: Page;
   context: BrowserContext;
-  server: App;
   /** Opens an address of the app. */
   open: (address: string) => Promise<void>;
   /** Signs in one of the sample people, as their magic link would. */
-  signInAs: (username: string) => Promise<void>;
+  signInAs: (handle: string) => Promise<void>;
   /** What happens to the calls of one procedure from now on, in place of an answer. */
   intercept: (procedure: string, handler: (route: Route, answer: () => Promise<void>) => unknown) => Promise<void>;
+};
+
+type PhoneOptions = BrowserContextOptions & {
+  firstRun?: boolean;
+  /** Who hasn't shared their contacts is asked for them, in a sheet that covers the screen. */
+  hasSharedContacts?: boolean;
+};
+
+export type Journey = Phone & {
+  server: App;
+  /** Somebody else's phone, which talks to the same server. */
+  anotherPhone: (options?: PhoneOptions) => Promise<Phone>;
+};
+
+/** For who grants the location: `journey(walk, inNewYork)`. */
+export const inNewYork: PhoneOptions = {
+  geolocation: { latitude: 40.7128, longitude: -74.006 },
+  permissions: ['geolocation'],
 };
 
 /**
  * Walks through the exported app in a real browser at phone size. The server answers from the same process, with a
  * sample world of its own for each journey, so nothing listens and journeys can run side by side.
+ * With `VEXO_LIVE_APP=1` the app is the one that `npm start` serves.
  */
-export async function journey(walk: (journey: Journey) => Promise<void>, { firstRun = false } = {}) {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    colorScheme: 'dark',
-    timezoneId: 'America/New_York',
-    locale: 'en-US',
-    hasTouch: true,
-  });
+export async function journey(
+  walk: (journey: Journey) => Promise<void>,
+  { browserArgs, ...options }: PhoneOptions & { browserArgs?: string[] } = {},
+) {
+  const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
+  const browser = await chromium.launch({ executablePath, args: browserArgs });
   const server = createApp({ secret: 'journey', appOrigins: [APP], isDevelopment: true });
   const answer = (route: Route) => callServer(server, route).catch(() => route.abort().catch(() => {}));
-  await context.route('**/*', (route) => route.abort());
-  await context.route(`${APP}/**`, serveApp);
-  for (const address of SERVERS) await context.route(address, answer);
-  if (!firstRun)
-    await context.addInitScript(() => window === top && localStorage.setItem('has_used_app_before', 'yup!'));
-
-  const page = await context.newPage();
   const uncaught: string[] = [];
-  page.on('pageerror', (error) => uncaught.push(String(error.stack ?? error)));
-  const open = async (address: string) => {
-    await page.goto(APP + address);
-  };
-  const signInAs = async (username: string) => {
-    const people = await (await server.handle(new Request('http://localhost:4000/dev/people'))).json();
-    const person = people.find(({ handle }: { handle: string }) => handle === username);
-    await open(person.path);
-    await page.waitForURL(`${APP}/home`);
-  };
-  const intercept: Journey['intercept'] = async (procedure, handler) => {
-    await context.route(`http://localhost:4000/api/web/v2/trpc/${procedure}*`, (route) =>
-      handler(route, () => answer(route)),
-    );
-  };
+
+  async function anotherPhone({ firstRun, hasSharedContacts = !firstRun, ...device }: PhoneOptions = {}) {
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      colorScheme: 'dark',
+      timezoneId: 'America/New_York',
+      locale: 'en-US',
+      hasTouch: true,
+      ...device,
+    });
+    await context.route('**/*', (route) => route.abort());
+    if (process.env.VEXO_LIVE_APP) {
+      await context.route(`${APP}/**`, (route) => route.continue());
+      await context.routeWebSocket(/./, () => {}); // an edit must not reload the page under the journey's feet
+    } else await context.route(`${APP}/**`, serveApp);
+    for (const address of SERVERS) await context.route(address, answer);
+    const store = (key: string, value: string) =>
+      context.addInitScript(`if (window === top && location.host) localStorage['${key}'] ??= '${value}'`);
+    if (!firstRun) await store('has_used_app_before', 'yup!');
+    if (hasSharedContacts) await store('stand-in-contacts-granted', 'yes');
+
+    const page = await context.newPage();
+    page.on('pageerror', (error) => uncaught.push(String(error.stack ?? error)));
+    const open = async (address: string) => {
+      await page.goto(APP + address);
+    };
+    const signInAs = async (handle: string) => {
+      const people = await (await server.handle(new Request('http://localhost:4000/dev/people'))).json();
+      await open(people.find((person: { handle: string }) => person.handle === handle).path);
+      await page.waitForURL(({ pathname }) => pathname === '/home');
+    };
+    const intercept: Phone['intercept'] = async (procedure, handler) => {
+      await context.route(
+        ({ pathname }) => pathname === `/api/web/v2/trpc/${procedure}`,
+        (route) => handler(route, () => answer(route)),
+      );
+    };
+    return { page, context, open, signInAs, intercept };
+  }
 
   try {
-    await walk({ page, context, server, open, signInAs, intercept });
+    await walk({ ...(await anotherPhone(options)), server, anotherPhone });
     if (uncaught.length) throw new Error(`Uncaught in the page:\n${uncaught.join('\n')}`);
   } catch (error) {
-    fs.mkdirSync('dist/failed', { recursive: true });
-    await page.screenshot({ path: `dist/failed/${Date.now()}.png` }).catch(() => {});
+    const folder = process.env.SHOTS ?? 'dist/failed';
+    fs.mkdirSync(folder, { recursive: true });
+    for (const [index, context] of browser.contexts().entries()) {
+      const path = `${folder}/failed-${Date.now()}-${index}.png`;
+      await context
+        .pages()[0]
+        ?.screenshot({ path })
+        .catch(() => {});
+    }
     throw error;
   } finally {
     await browser.close();

@@ -184,14 +184,14 @@ test('a cart that has run out says so, and leads back to the tickets', async () 
 });
 
 test("the phone's Back button goes back one step, and leaves the page alone", async () => {
-  const handlers: (() => boolean | null | undefined)[] = [];
+  const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
     handlers.push(handler);
     return { remove: () => void handlers.splice(handlers.indexOf(handler), 1) };
   });
   await chooseTwo();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Purchase tickets' })).toBeEnabled());
-  expect(await act(async () => handlers.at(-1)?.())).toBe(true);
+  expect(await act(async () => handlers.at(-1)?.({ type: 'hardwareBackPress', timeStamp: 0 }))).toBe(true);
   expect(await screen.findByRole('button', { name: 'Increase General' })).toBeVisible();
   expect(currentAddress()).toMatch(/^\/e\/neon-harbour/);
 });

@@ -1,7 +1,7 @@
 import type { UseFormHandleSubmit } from 'react-hook-form';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import type { CheckoutQuestion } from './cart/records';
-import { useOneAtATime } from './cart/useOneAtATime';
 import { type AnswerForm, type ChosenFile, toAnswer } from './questions/answers';
 import { useUploadCustomCheckoutFieldFile } from './questions/useUploadCustomCheckoutFieldFile';
 

@@ -3,7 +3,9 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onLeaving } from '@/platform/views/onLeaving';
 import { bottomMarginForNavigationBar } from '@/ui/foundation/layout/SafeArea';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { setOpacity } from '@/ui/foundation/tokens/colorMath';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { EventPagePalette } from './getEventPagePalette';
@@ -15,11 +17,12 @@ export function EventPageFooterButtonsWrapper({ palette, children }: PropsWithCh
   return (
     <Animated.View
       entering={FadeIn}
-      exiting={FadeOut}
+      exiting={onLeaving(FadeOut)}
       style={[styles.container, { paddingBottom: bottom + 10 + 2 * bottomMarginForNavigationBar }]}
     >
       <LinearGradient colors={colors} locations={[0, 0.2]} style={styles.gradient} />
       {children}
+      <DoubleTapGuard />
     </Animated.View>
   );
 }

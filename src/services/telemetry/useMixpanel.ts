@@ -1,10 +1,10 @@
 import { nativeApplicationVersion } from 'expo-application';
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { onScreenshot } from '@/platform/device/screenshots';
 import { settings } from '@/platform/device/settings';
 import { type MixpanelClient, startMixpanel } from '@/platform/vendors/mixpanel';
 import { getSession, isAccountAuth } from '../session/session';
+import { useScreenParams } from './screenParams';
 import { captureException } from './sentry';
 import { getAnonymousId } from './useRudderStack';
 import { withoutSecrets } from './withoutSecrets';
@@ -46,7 +46,7 @@ async function send({ eventName, mixpanelEventParams }: MixpanelEvent, routePara
 
 /** `trackEvent` adds who is signed in and the parameters of the calling screen. It never fails. */
 export function useMixpanel() {
-  const routeParams = useLocalSearchParams();
+  const routeParams = useScreenParams();
   return {
     trackEvent: (event: MixpanelEvent): Promise<void> =>
       send(event, routeParams).catch((error) => captureException(error)),

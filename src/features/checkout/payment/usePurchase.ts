@@ -4,9 +4,9 @@ import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflye
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { type CheckoutSummary, withoutAnswers } from '../cart/records';
 import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
-import { useOneAtATime } from '../cart/useOneAtATime';
 import { useUpdateCartWithPaymentIntent } from '../cart/useUpdateCartWithPaymentIntent';
 import { usePresentPaymentSheet } from './usePresentPaymentSheet';
 

@@ -9,10 +9,10 @@ import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderSta
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import type { CartItemInput, CartWish } from '../cart/records';
 import { useCreateCart } from '../cart/useCreateCart';
 import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
-import { useOneAtATime } from '../cart/useOneAtATime';
 import { useOpenReceipt } from './useOpenReceipt';
 
 const NOT_SET_UP = 'Group has not been setup properly to sell tickets';

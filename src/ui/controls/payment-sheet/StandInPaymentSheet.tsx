@@ -3,6 +3,7 @@ import { useState, useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type PaymentAttempt, type StandInSheet, standInSheet } from '@/platform/payments/standInPayments';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { setOpacity } from '@/ui/foundation/tokens/colorMath';
@@ -116,6 +117,7 @@ function OpenSheet({ merchantName, amount, currency, look, attempt, cancel }: St
             ))}
           </View>
         </View>
+        <DoubleTapGuard />
       </View>
     </Modal>
   );

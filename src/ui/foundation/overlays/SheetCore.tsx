@@ -19,6 +19,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreenParamsContext, useScreenParams } from '@/services/telemetry/screenParams';
 import { FocusScope } from './FocusScope';
 import { type BottomSheetHandle, createSheetControl } from './sheetControl';
 import { SHEET_SPRING } from './sheetSpring';
@@ -77,6 +78,7 @@ export function SheetCore({
   const [control] = useState(() => createSheetControl(modal));
   useImperativeHandle(ref, () => control.handle, [control]);
   const { top } = useSafeAreaInsets();
+  const screenParams = useScreenParams();
 
   return (
     <BottomSheetModal
@@ -108,12 +110,14 @@ export function SheetCore({
       }}
     >
       <FocusScope onLeave={onLeave} />
-      {scope(
-        <FooterContext value={footerComponent}>
-          {children}
-          {footerComponent && <BottomSheetFooterContainer footerComponent={Footer} />}
-        </FooterContext>,
-      )}
+      <ScreenParamsContext value={screenParams}>
+        {scope(
+          <FooterContext value={footerComponent}>
+            {children}
+            {footerComponent && <BottomSheetFooterContainer footerComponent={Footer} />}
+          </FooterContext>,
+        )}
+      </ScreenParamsContext>
     </BottomSheetModal>
   );
 }
