@@ -48,6 +48,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return replacement ? { ...found, filePath: replacement[1] } : found;
 };
 
+// The browser's code reader and animation player come with the app, not from somebody else's servers.
+config.resolver.assetExts.push('wasm');
+
 // Modules run when they are first used, not all of them before the first screen.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },

@@ -2,14 +2,6 @@
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
-import {
-  measureLeftovers,
-  measureMemory,
-  measurePresses,
-  measurePurchase,
-  measureScrolling,
-  measureStart,
-} from './bench/figures.mjs';
 import { changeAnswers, watchPage } from './bench/page.mjs';
 import { serveFolder } from './bench/serveFolder.mjs';
 import { findChromium, installPackages } from './install.mjs';
@@ -57,13 +49,15 @@ async function openPage({ signedInAs, slowdown = 1, changes = {} } = {}) {
     colorScheme: 'dark',
     timezoneId: 'America/New_York',
     locale: 'en-US',
+    geolocation: { latitude: 40.7128, longitude: -74.006 },
+    permissions: ['geolocation'],
   });
   await context.addInitScript(watchPage);
   const page = await context.newPage();
   for (const [procedure, change] of Object.entries(changes)) await changeAnswers(page, serverUrl, procedure, change);
   if (signedInAs) {
     await page.goto(`http://localhost:4000/dev/people/${signedInAs}`);
-    await page.waitForURL('**/home');
+    await page.waitForURL(({ pathname }) => pathname === '/home');
   }
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
@@ -72,15 +66,16 @@ async function openPage({ signedInAs, slowdown = 1, changes = {} } = {}) {
 
 const report = (what, value, aim = '') => console.log(`${what.padEnd(58)} ${value.padEnd(24)} ${aim && `aim: ${aim}`}`);
 
-for (const measure of [
-  measureStart,
-  measurePresses,
-  measureScrolling,
-  measureMemory,
-  measureLeftovers,
-  measurePurchase,
-])
-  await measure({ openPage, report, app }).catch((error) => report(measure.name, `failed: ${error.message}`));
+// `npm run bench -- door feed` runs these scenarios only.
+const asked = process.argv.slice(2);
+for (const file of fs.readdirSync('tools/bench/scenarios')) {
+  if (asked.length && !asked.includes(path.basename(file, '.mjs'))) continue;
+  console.log(`\n${path.basename(file, '.mjs')}`);
+  for (const measure of Object.values(await import(`./bench/scenarios/${file}`)))
+    await measure({ openPage, report, app, serverUrl }).catch((error) =>
+      report(measure.name, `failed: ${error.message}`),
+    );
+}
 
 await browser.close();
 process.exit();

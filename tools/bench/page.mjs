@@ -2,6 +2,7 @@
 export function watchPage() {
   if (window !== top) return;
   localStorage.setItem('has_used_app_before', 'yup!');
+  localStorage.setItem('stand-in-contacts-granted', 'yes');
 
   addEventListener('pointerdown', ({ timeStamp }) => Object.assign(window, { pressedAt: timeStamp }), true);
   window.shows = (text) => {
