@@ -97,6 +97,27 @@ export function dateInZone(instant: Date | string | number, timezone?: string | 
   return timezone ? new TZDate(date.getTime(), getKnownZoneName(timezone)) : date;
 }
 
+/** Months count from 0. */
+type WallClock = [year: number, month: number, day: number, hours: number, minutes: number, seconds?: number];
+
+/** The instant at which the clocks of a zone show this; those of the device without one. */
+export const instantAtWallClock = ([year, month, day, hours, minutes, seconds = 0]: WallClock, timezone?: string) =>
+  new Date(+new TZDate(year, month, day, hours, minutes, seconds, getKnownZoneName(timezone ?? getDeviceTimezone())));
+
+/** Nine in the evening stays nine in the evening, but in the other zone. */
+export function keepWallClock(instant: string, fromTimezone: string, toTimezone: string): string {
+  const at = dateInZone(instant, fromTimezone);
+  const clock: WallClock = [
+    at.getFullYear(),
+    at.getMonth(),
+    at.getDate(),
+    at.getHours(),
+    at.getMinutes(),
+    at.getSeconds(),
+  ];
+  return instantAtWallClock(clock, toTimezone).toISOString();
+}
+
 /** What the date's own zone is called at that date, such as EST. */
 export const getTimezoneAbbreviation = (date: Date): string =>
   tzName((date as Partial<TZDate>).timeZone ?? getDeviceTimezone(), new Date(+date), 'short');

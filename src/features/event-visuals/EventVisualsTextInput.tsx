@@ -1,45 +1,154 @@
-import { useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { ParagraphFonts } from '@/ui/foundation/text/Paragraph';
-import { setOpacity } from '@/ui/foundation/tokens/colorMath';
-import { Colors } from '@/ui/foundation/tokens/colors';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type FieldPath, type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { useClickOutside } from '@/ui/controls/click-outside/useClickOutside';
+import { Paragraph, ParagraphFonts } from '@/ui/foundation/text/Paragraph';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
-import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
+import { MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
 import { useEventVisualsContext } from './EventVisualsContext';
-import { EventVisualsInputBorder } from './EventVisualsInputBorder';
+import {
+  EventVisualsInputBorder,
+  type InputBorderVariant,
+  type InputState,
+  useInputStateColor,
+} from './EventVisualsInputBorder';
 
-type InputState = 'inactive' | 'selected' | 'active';
-
-const getColorForInputState = (state: InputState, baseColor: string) =>
-  ({ inactive: Colors.systemGray, selected: baseColor, active: setOpacity(baseColor, 0.8) })[state];
-
-type EventVisualsTextInputProps = Omit<TextInputProps, 'onFocus' | 'onBlur' | 'multiline'> & {
+export interface EventVisualsTextInputProps extends Omit<TextInputProps, 'multiline' | 'style' | 'editable'> {
+  ref?: Ref<TextInput>;
+  /** Without it the input follows its own focus and value. */
+  state?: InputState;
+  /** Ends the placeholder with a star. */
+  isRequired?: boolean;
+  prefix?: string;
+  leftIcon?: (color: string, size: number) => ReactNode;
+  disabled?: boolean;
   inputStyle?: StyleProp<TextStyle>;
-};
+  wrapperStyle?: StyleProp<ViewStyle>;
+  borderVariant?: InputBorderVariant;
+  disableBlurOnOutsideTap?: boolean;
+}
 
 /** A text field in the look of what is edited. */
-export function EventVisualsTextInput({ numberOfLines = 1, inputStyle, ...input }: EventVisualsTextInputProps) {
+export function EventVisualsTextInput({
+  ref,
+  state: givenState,
+  placeholder,
+  isRequired = false,
+  placeholderTextColor,
+  numberOfLines = 1,
+  prefix,
+  leftIcon,
+  disabled = false,
+  inputStyle,
+  wrapperStyle,
+  borderVariant,
+  disableBlurOnOutsideTap = false,
+  onFocus,
+  onBlur,
+  ...input
+}: EventVisualsTextInputProps) {
   const { palette } = useEventVisualsContext();
-  const [isSelected, setSelected] = useState(false);
-  const state = isSelected ? 'selected' : input.value ? 'active' : 'inactive';
-  const color = getColorForInputState(state, palette.invertedTextColor);
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current as TextInput);
+
+  const [hasFocus, setHasFocus] = useState(false);
+  const box = useClickOutside(() => {
+    if (hasFocus && !disableBlurOnOutsideTap) field.current?.blur();
+  });
+
+  const state = givenState ?? (hasFocus ? 'selected' : input.value ? 'active' : 'inactive');
+  const color = useInputStateColor(state);
+  const hintColor = placeholderTextColor ?? color;
+  const isMultiline = numberOfLines > 1;
+
   return (
-    <EventVisualsInputBorder>
+    <EventVisualsInputBorder ref={box} state={state} variant={borderVariant} style={[styles.box, wrapperStyle]}>
+      {leftIcon?.(String(hintColor), 16)}
+      {!!prefix && (
+        <Paragraph variants="medium" style={{ color: palette.textTertiary }}>
+          {prefix}
+        </Paragraph>
+      )}
       <TextInput
+        aria-label={placeholder}
+        aria-invalid={state === 'error'}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         {...input}
-        placeholderTextColor={color}
-        multiline={numberOfLines > 1}
+        ref={field}
+        placeholder={placeholder && isRequired ? `${placeholder}*` : placeholder}
+        placeholderTextColor={hintColor}
+        editable={!disabled}
+        multiline={isMultiline}
         numberOfLines={numberOfLines}
-        onFocus={() => setSelected(true)}
-        onBlur={() => setSelected(false)}
+        onFocus={(event) => {
+          setHasFocus(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setHasFocus(false);
+          onBlur?.(event);
+        }}
         className="resize-none outline-none"
-        style={[styles.input, { color }, inputStyle]}
+        style={[EDITOR_TEXT, isMultiline ? styles.lines : styles.line, { color }, inputStyle]}
       />
     </EventVisualsInputBorder>
   );
 }
 
+type Binding<Values extends FieldValues> = Pick<
+  UseControllerProps<Values, FieldPath<Values>>,
+  'control' | 'name' | 'rules' | 'disabled'
+>;
+
+/** What ties a text input to a field of a form. */
+export function useBoundText<Values extends FieldValues>(binding: Binding<Values>) {
+  const { field, fieldState } = useController(binding);
+  const [isEditing, setEditing] = useState(false);
+
+  const restingState = fieldState.invalid ? 'error' : field.value ? 'active' : 'inactive';
+  const state: InputState = field.disabled ? 'disabled' : isEditing ? 'selected' : restingState;
+  return {
+    state,
+    value: (field.value ?? '') as string,
+    isRequired: !!binding.rules?.required,
+    disabled: field.disabled,
+    onChangeText: (text: string) => field.onChange(text),
+    onFocus: () => setEditing(true),
+    onBlur: () => {
+      setEditing(false);
+      field.onBlur();
+    },
+  };
+}
+
+export type ControlledTextInputProps<Values extends FieldValues> = Binding<Values> &
+  Omit<EventVisualsTextInputProps, keyof ReturnType<typeof useBoundText>>;
+
+function Controlled<Values extends FieldValues>({
+  control,
+  name,
+  rules,
+  disabled,
+  ...input
+}: ControlledTextInputProps<Values>) {
+  return <EventVisualsTextInput {...input} {...useBoundText({ control, name, rules, disabled })} />;
+}
+
+EventVisualsTextInput.Controlled = Controlled;
+
+/** The type of everything that is typed or picked in the editor. */
+export const EDITOR_TEXT = { fontFamily: ParagraphFonts.regular, fontSize: EventTextSize.line } as const;
+
 const styles = StyleSheet.create({
-  input: { flex: 1, minWidth: 0, fontFamily: ParagraphFonts.regular, fontSize: EventTextSize.line },
+  box: { gap: Spacing.XS },
+  // Reaches into the box's margin, so that a finger can't miss it.
+  line: { flex: 1, minWidth: 0, marginVertical: -Spacing.L, paddingVertical: Spacing.L, paddingHorizontal: 0 },
+  lines: { flex: 1, minWidth: 0, padding: 0, textAlignVertical: 'top' },
 });

@@ -1,5 +1,5 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
-import type { ImagePickerAsset } from 'expo-image-picker';
+import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image } from 'lucide-react-native';
 import { useForm } from 'react-hook-form';
@@ -15,34 +15,46 @@ import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { RenderImage, type StockPicture } from './stock-pictures/RenderImage';
-import { useStockPictures } from './stock-pictures/useStockPictures';
+import { API_TO_ASSET_TYPE, STOCK_API, useStockPictures } from './stock-pictures/useStockPictures';
+
+/** A stock picture has an `image`, one of this device a `uri`. */
+export type PickedPicture = StockPicture | ImagePickerAsset;
 
 interface Props extends Omit<ModalOptions, 'children' | 'snapPoints'> {
-  /** A stock picture has an `image`, one of this device a `uri`. Only the latter closes the sheet by itself. */
-  onImageSelected: (picture: StockPicture | ImagePickerAsset) => void;
+  /** Only a picture of this device closes the sheet by itself. */
+  onImageSelected: (picture: PickedPicture) => void;
+  mediaTypes?: ImagePickerOptions['mediaTypes'];
   initialSearch?: string;
   quality?: number;
 }
 
 /** Offers stock pictures, and those of this device. */
-export function ThirdPartyImagePickerModal({ onImageSelected, initialSearch = '', quality = 0.7, ...modal }: Props) {
+export function ThirdPartyImagePickerModal({
+  onImageSelected,
+  initialSearch = '',
+  mediaTypes = 'images',
+  quality = 0.7,
+  ...modal
+}: Props) {
   return (
-    <Modal dismissOnTapOutside onDoneText="" {...modal} snapPoints={['90%']}>
-      <PictureChoice {...{ onImageSelected, initialSearch, quality }} onDone={modal.onClose} />
+    <Modal dismissOnTapOutside {...modal} snapPoints={['90%']} handleStyle={styles.handle}>
+      <PictureChoice {...{ onImageSelected, initialSearch, mediaTypes, quality }} onDone={modal.onClose} />
     </Modal>
   );
 }
 
-type ChoiceProps = Required<Pick<Props, 'onImageSelected' | 'initialSearch' | 'quality'>> & { onDone: () => void };
+type ChoiceProps = Required<Pick<Props, 'onImageSelected' | 'initialSearch' | 'mediaTypes' | 'quality'>> & {
+  onDone: () => void;
+};
 
-function PictureChoice({ onImageSelected, initialSearch, quality, onDone }: ChoiceProps) {
+function PictureChoice({ onImageSelected, initialSearch, mediaTypes, quality, onDone }: ChoiceProps) {
   const { height } = useDimensions();
   const { bottom } = useSafeAreaInsets();
   const { control } = useForm({ defaultValues: { search: initialSearch } });
-  const { pictures, isPending } = useStockPictures(control);
+  const { pictures, isPending, failure } = useStockPictures(control);
   const renderScrollComponent = useBottomSheetScrollableCreator();
   const { openLibrary } = usePickers({
-    options: { mediaTypes: 'images', quality },
+    options: { mediaTypes, quality },
     allowFileUpload: false,
     onImageSelected,
     onDone,
@@ -50,7 +62,7 @@ function PictureChoice({ onImageSelected, initialSearch, quality, onDone }: Choi
 
   return (
     <View style={[styles.choice, { height }]}>
-      <SearchBar control={control} name="search" placeholder="Find an image" />
+      <SearchBar control={control} name="search" placeholder={`Find ${API_TO_ASSET_TYPE[STOCK_API]}`} />
       <VexoList
         renderScrollComponent={renderScrollComponent}
         tabBarAwareFooter={false}
@@ -64,6 +76,7 @@ function PictureChoice({ onImageSelected, initialSearch, quality, onDone }: Choi
           </PressableScaled>
         )}
         loading={isPending}
+        failure={failure}
         SkeletonComponent={<RenderImage.Skeleton />}
         numSkeleton={2}
         ListFooterComponent={<View style={{ height: FOOTER }} />}
@@ -80,6 +93,7 @@ function PictureChoice({ onImageSelected, initialSearch, quality, onDone }: Choi
 const FOOTER = 100;
 
 const styles = StyleSheet.create({
+  handle: { padding: Spacing.S },
   // As high as the sheet leaves it.
   choice: { flexShrink: 1, gap: Spacing.M },
   footer: {

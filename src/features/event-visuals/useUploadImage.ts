@@ -5,14 +5,15 @@ import { openFile } from '@/platform/device/openFile';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
-type ImageUploadError =
-  | { reason: 'image-too-large'; maxImageSizeInMb: number }
-  | { reason: 'error-communicating-with-vexo' | 'error-communicating-with-aws'; message: string };
+type FailedStep = 'image-unreadable' | 'error-communicating-with-vexo' | 'error-communicating-with-aws';
 
-interface UploadOptions {
+type ImageUploadError =
+  { reason: 'image-too-large'; maxImageSizeInMb: number } | { reason: FailedStep; message: string };
+
+interface UploadOptions<Result> {
   imageType: ImageType;
   /** Gets the public address of the picture. */
-  onSuccess: (url: string) => void;
+  onSuccess: (url: string) => Result;
   onError?: (error: ImageUploadError) => void;
   showErrorToasts?: boolean;
 }
@@ -24,6 +25,7 @@ function describe(error: ImageUploadError) {
     const subtitle = `Please upload an image smaller than ${error.maxImageSizeInMb}MB.`;
     return { title: 'Image too large.', subtitle };
   }
+  if (error.reason === 'image-unreadable') return { title: 'Error uploading image.' };
   const party = error.reason === 'error-communicating-with-vexo' ? 'Vexo servers' : 'AWS';
   return { title: 'Error uploading image.', subtitle: `Something went wrong communicating with ${party}.` };
 }
@@ -33,33 +35,40 @@ async function putFile(address: string, file: Blob) {
   if (!ok) throw new Error('Error uploading image.');
 }
 
-/** Stores a picture of this device where everybody can see it. Fails only for a file that can't be read. */
-export function useUploadImage({ imageType, onSuccess, onError, showErrorToasts = true }: UploadOptions) {
-  const { showToast } = useToast();
-  const { mutateAsync: getIntent } = useMutation(trpc.images.getImageUploadIntent.mutationOptions());
-  const [isUploading, setUploading] = useState(false);
+const useGetImageUploadIntent = () => useMutation(trpc.images.getImageUploadIntent.mutationOptions());
 
-  const fail = (error: ImageUploadError) => {
+/** Stores a picture of this device where everybody can see it. */
+export function useUploadImage<Result>({
+  imageType,
+  onSuccess,
+  onError,
+  showErrorToasts = true,
+}: UploadOptions<Result>) {
+  const { showToast } = useToast();
+  const { mutateAsync: getIntent } = useGetImageUploadIntent();
+  const [runningUploads, setRunningUploads] = useState(0);
+
+  const fail = (error: ImageUploadError): undefined => {
     if (showErrorToasts) showToast({ type: 'error', ...describe(error) });
     onError?.(error);
   };
-  const failAs = (reason: 'error-communicating-with-vexo' | 'error-communicating-with-aws') => (error: Error) =>
-    fail({ reason, message: error.message });
+  const failAs = (reason: FailedStep) => (error: Error) => fail({ reason, message: error.message });
 
   const send = async (file: Blob) => {
     const intent = await getIntent({ imageType }).catch(failAs('error-communicating-with-vexo'));
-    if (!intent) return;
+    if (!intent) return undefined;
     const isStored = await putFile(intent.presignedUrl, file).then(() => true, failAs('error-communicating-with-aws'));
-    if (isStored) onSuccess(intent.url);
+    return isStored ? onSuccess(intent.url) : undefined;
   };
 
+  /** Resolves to what `onSuccess` returns, and to nothing after an error. */
   const uploadImage = async (uri: string) => {
-    const file = await openFile(uri);
+    const file = await openFile(uri).catch(failAs('image-unreadable'));
+    if (!file) return undefined;
     const maxImageSizeInMb = ImageTypeToFileSizeLimitMb[imageType];
     if (file.size > maxImageSizeInMb * MEGABYTE) return fail({ reason: 'image-too-large', maxImageSizeInMb });
-    setUploading(true);
-    await send(file);
-    setUploading(false);
+    setRunningUploads((count) => count + 1);
+    return send(file).finally(() => setRunningUploads((count) => count - 1));
   };
-  return { uploadImage, isUploading };
+  return { uploadImage, isUploading: runningUploads > 0 };
 }

@@ -2,7 +2,7 @@ import { getEventPageDateDisplay } from '@/domain';
 import { EventGroup } from '@/features/event-look/EventGroup';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { Sizing } from '@/ui/foundation/tokens/measures';
+import { BorderRadius, Sizing } from '@/ui/foundation/tokens/measures';
 import type { DatedSeries } from './DatedSeries';
 import { DESCRIPTION_PROMPT, SeriesDescription } from './SeriesDescription';
 import { SeriesFlyer } from './SeriesFlyer';
@@ -32,6 +32,7 @@ export function SeriesFacts({ series, values, endUtc = series.endUtc, editing, o
           value={name}
           onChangeText={(name) => editing.edit({ name })}
           inputStyle={{ fontSize: Sizing.XL }}
+          wrapperStyle={rounded}
         />
       ) : (
         <Paragraph role="heading" variants={['xl', 'tracking-tight', 'bold']}>
@@ -47,6 +48,7 @@ export function SeriesFacts({ series, values, endUtc = series.endUtc, editing, o
           onChangeText={(description) => editing.edit({ description })}
           placeholder={DESCRIPTION_PROMPT}
           numberOfLines={4}
+          wrapperStyle={rounded}
         />
       ) : (
         <SeriesDescription description={description} onAdd={onAddDescription} />
@@ -54,3 +56,5 @@ export function SeriesFacts({ series, values, endUtc = series.endUtc, editing, o
     </>
   );
 }
+
+const rounded = { borderRadius: BorderRadius.S };

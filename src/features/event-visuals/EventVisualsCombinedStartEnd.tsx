@@ -1,0 +1,105 @@
+import { addHours, startOfHour } from 'date-fns';
+import { useEffect, useState } from 'react';
+import { useController, useFormState, useWatch } from 'react-hook-form';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
+import { EventVisualsDateTimeInput } from './EventVisualsDateTimeInput';
+import type { EventVisualsControl, EventVisualsFormValues } from './EventVisualsFormValues';
+import { EventVisualsPressableEye } from './EventVisualsPressableIcon';
+
+const WRONG_ORDER = 'End date must be after start date';
+
+/** Some hours from the other end of the event; without that, the next whole hour. */
+function getDefaultTime(other: Date | string | null | undefined, hours: number): Date {
+  const date = new Date(other || Number.NaN);
+  return Number.isNaN(+date) ? addHours(startOfHour(new Date()), 1) : addHours(date, hours);
+}
+
+export const getDefaultStartInitialFocusedTime = (end?: Date | string | null) => getDefaultTime(end, -1);
+const getDefaultEndInitialFocusedTime = (start?: Date | string | null) => getDefaultTime(start, 1);
+
+interface Props {
+  control: EventVisualsControl;
+  startFormName?: 'startUtc';
+  endFormName?: 'endUtc';
+  displayEndFormName?: 'displayEndTime';
+  /** Of the event. */
+  timezone?: string;
+  wrapperStyle?: StyleProp<ViewStyle>;
+}
+
+/** When an event begins and ends, and whether its page tells the end. */
+export function EventVisualsCombinedStartEnd({
+  control,
+  startFormName = 'startUtc',
+  endFormName = 'endUtc',
+  displayEndFormName = 'displayEndTime',
+  ...look
+}: Props) {
+  const [start, end] = useWatch({ control, name: [startFormName, endFormName] });
+  const { errors } = useFormState({ control, name: [startFormName, endFormName] });
+  const { field: displayEnd } = useController({ control, name: displayEndFormName });
+  const [minimumDate] = useState(() => new Date());
+
+  // A sheet may show a second pair on the same form. When that goes, the form would stop checking the fields of both.
+  useEffect(
+    () => () => {
+      queueMicrotask(() => {
+        for (const name of [startFormName, endFormName]) control.register(name);
+      });
+    },
+    [control, startFormName, endFormName],
+  );
+
+  const validate = (_: unknown, { [startFormName]: from, [endFormName]: until }: EventVisualsFormValues) =>
+    !from || !until || Date.parse(from) < Date.parse(until) || WRONG_ORDER;
+  const isErrored = !!(errors[startFormName] || errors[endFormName]);
+  const shared = { ...look, control, mode: 'datetime', minimumDate, isErrored } as const;
+
+  // Each corrects the other's error, but does not find it missing before anybody had the chance to fill it.
+  return (
+    <View style={styles.pair}>
+      <View style={styles.row}>
+        <View style={styles.half}>
+          <EventVisualsDateTimeInput
+            {...shared}
+            name={startFormName}
+            placeholder="Start"
+            defaultDate={() => getDefaultStartInitialFocusedTime(end)}
+            rules={{ required: 'Start date is required', validate, deps: end ? endFormName : undefined }}
+          />
+        </View>
+        <View style={styles.half}>
+          <EventVisualsDateTimeInput
+            {...shared}
+            name={endFormName}
+            placeholder="End"
+            defaultDate={() => getDefaultEndInitialFocusedTime(start)}
+            rules={{ required: 'End date is required', validate, deps: start ? startFormName : undefined }}
+            rightIcon={() => (
+              <EventVisualsPressableEye
+                aria-label="Show the end time"
+                size={Sizing.M}
+                eyeIsOpen={!!displayEnd.value}
+                onPress={() => displayEnd.onChange(!displayEnd.value)}
+              />
+            )}
+          />
+        </View>
+      </View>
+      {isErrored && (
+        <Paragraph role="alert" variants="error" style={styles.error}>
+          {WRONG_ORDER}
+        </Paragraph>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { gap: Spacing.XS },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 1 },
+  half: { flex: 1 },
+  error: { padding: Spacing.XS },
+});

@@ -1,0 +1,120 @@
+import { type ReactNode, useState } from 'react';
+import { type FieldPath, type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { dateInZone, formatDate } from '@/domain';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { DateTimeInput } from './DateTimeInput';
+import { EventVisualsInputBorder, type InputBorderVariant, useInputStateColor } from './EventVisualsInputBorder';
+import { EDITOR_TEXT } from './EventVisualsTextInput';
+
+const modes = {
+  datetime: { pattern: 'M/D/YY h:mm A', display: 'inline', style: undefined },
+  time: { pattern: 'h:mm A', display: 'spinner', style: null },
+} as const;
+
+interface Props<Values extends FieldValues>
+  extends Pick<UseControllerProps<Values, FieldPath<Values>>, 'control' | 'name' | 'rules'> {
+  placeholder: string;
+  mode: keyof typeof modes;
+  /** The device's when absent. */
+  timezone?: string;
+  /** Where the picker opens while the field is empty. A function is asked at each press, for what depends on the time. */
+  defaultDate?: Date | (() => Date);
+  minimumDate?: Date;
+  maximumDate?: Date;
+  isErrored?: boolean;
+  disabled?: boolean;
+  borderVariant?: InputBorderVariant;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  leftIcon?: (color: string) => ReactNode;
+  rightIcon?: (color: string) => ReactNode;
+  /** In place of the mode's own text; it is asked for an empty field too. */
+  formatter?: (value: string | undefined, timezone?: string) => string | undefined;
+  /** Called once the field holds the date. */
+  onConfirm?: (date: Date) => void;
+}
+
+/** A field of a form that holds an instant as an ISO text. A press opens the picker. */
+export function EventVisualsDateTimeInput<Values extends FieldValues>({
+  control,
+  name,
+  rules,
+  placeholder,
+  mode,
+  timezone,
+  defaultDate,
+  isErrored = false,
+  disabled = false,
+  borderVariant,
+  wrapperStyle,
+  leftIcon,
+  rightIcon,
+  formatter,
+  onConfirm,
+  ...bounds
+}: Props<Values>) {
+  const { field } = useController({ control, name, rules });
+  const [picker, setPicker] = useState<{ opensAt?: Date }>();
+  const value: string | undefined = field.value || undefined;
+  const date = value && !Number.isNaN(Date.parse(value)) ? new Date(value) : undefined;
+
+  const state = disabled ? 'disabled' : isErrored ? 'error' : date ? 'active' : picker ? 'selected' : 'inactive';
+  const color = useInputStateColor(state);
+  const { pattern, display, style } = modes[mode];
+  const text = formatter ? formatter(value, timezone) : date && formatDate(dateInZone(date, timezone), pattern);
+
+  const open = () => {
+    Keyboard.dismiss();
+    setPicker({ opensAt: date ?? (typeof defaultDate === 'function' ? defaultDate() : defaultDate) });
+  };
+  const confirm = (picked: Date) => {
+    field.onChange(picked.toISOString());
+    onConfirm?.(picked);
+    setPicker(undefined);
+  };
+
+  return (
+    <EventVisualsInputBorder state={state} variant={borderVariant} style={[styles.box, wrapperStyle]}>
+      {leftIcon?.(color)}
+      <Pressable
+        role="button"
+        aria-label={text ? `${placeholder}: ${text}` : placeholder}
+        disabled={disabled}
+        onPress={open}
+        style={styles.trigger}
+      >
+        <Paragraph variants="small" numberOfLines={1} style={[EDITOR_TEXT, { color }]}>
+          {text || `${placeholder}${rules?.required ? '*' : ''}`}
+        </Paragraph>
+      </Pressable>
+      {rightIcon?.(color)}
+      <DateTimeInput
+        {...bounds}
+        isVisible={!!picker}
+        mode={mode}
+        display={display}
+        pickerComponentStyleIOS={style}
+        date={picker?.opensAt}
+        timeZoneName={timezone}
+        minuteInterval={15}
+        header={<TimezoneHeader timezone={timezone} />}
+        onConfirm={confirm}
+        onCancel={() => setPicker(undefined)}
+        onHide={field.onBlur}
+      />
+    </EventVisualsInputBorder>
+  );
+}
+
+const TimezoneHeader = ({ timezone = 'Local' }: { timezone?: string }) => (
+  <Paragraph
+    variants={['small', 'grey']}
+  >{`Timezone: ${timezone.replaceAll('_', ' ').replaceAll('/', ', ')}`}</Paragraph>
+);
+
+const styles = StyleSheet.create({
+  box: { width: '100%', gap: Spacing.S },
+  // Reaches into the box's margin, so that a finger can't miss it.
+  trigger: { flex: 1, marginVertical: -Spacing.L, paddingVertical: Spacing.L },
+});

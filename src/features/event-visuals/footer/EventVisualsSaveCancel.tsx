@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { alert } from '@/platform/views/alert';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { useEventVisualsContext } from '../EventVisualsContext';
+import { EventVisualsButton, type EventVisualsButtonProps } from './EventVisualsButton';
+
+export interface SaveCancelProps {
+  saveButtonProps: EventVisualsButtonProps;
+  cancelButtonProps: EventVisualsButtonProps;
+  /** Asks before it cancels. */
+  showWarningOnCancel?: boolean;
+}
+
+const askBeforeLeaving = (leave: () => void) =>
+  alert('Are you sure?', 'You will lose any unsaved changes', [
+    { text: 'Leave', style: 'destructive', onPress: leave },
+    { text: 'Keep editing', style: 'default' },
+  ]);
+
+const CancelButton = ({ warns = false, onPress, ...button }: EventVisualsButtonProps & { warns?: boolean }) => (
+  <EventVisualsButton
+    withHaptic
+    hitSlop={0}
+    backgroundColor={Colors.opacityZero}
+    {...button}
+    onPress={warns ? () => askBeforeLeaving(onPress) : onPress}
+  />
+);
+
+function SaveButton({ textStyle, ...button }: EventVisualsButtonProps) {
+  const { palette } = useEventVisualsContext();
+  const color = palette.button.textActivePrimary;
+  return <EventVisualsButton withHaptic hitSlop={0} text="Save" {...button} textStyle={[{ color }, textStyle]} />;
+}
+
+export function EventVisualsSaveCancel({ saveButtonProps, cancelButtonProps, showWarningOnCancel }: SaveCancelProps) {
+  return (
+    <View style={[styles.row, { gap: Spacing.S }]}>
+      <CancelButton text="Cancel" {...cancelButtonProps} warns={showWarningOnCancel} pressableStyle={styles.half} />
+      <SaveButton {...saveButtonProps} pressableStyle={styles.half} />
+    </View>
+  );
+}
+
+const GAP = Spacing.S;
+
+function useGetAnimatedStyles(progress: SharedValue<number>) {
+  return {
+    closeAnimatedStyle: useAnimatedStyle(() => ({ width: `${100 - 50 * progress.get()}%` })),
+    gapAnimatedStyle: useAnimatedStyle(() => ({ width: GAP * progress.get() })),
+    saveAnimatedStyle: useAnimatedStyle(() => ({
+      width: `${50 * progress.get()}%`,
+      opacity: progress.get(),
+      display: progress.get() === 0 ? 'none' : 'flex',
+    })),
+  };
+}
+
+/** A disabled save button slides away and leaves the whole row to the other one. A running save stays where it is. */
+function AnimatedSaveCancel({ saveButtonProps, cancelButtonProps, showWarningOnCancel }: SaveCancelProps) {
+  const { disabled, loading } = saveButtonProps;
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    if (!loading) progress.set(withTiming(disabled ? 0 : 1, { duration: 500 }));
+  }, [disabled, loading, progress]);
+  const { closeAnimatedStyle, gapAnimatedStyle, saveAnimatedStyle } = useGetAnimatedStyles(progress);
+
+  return (
+    <View style={styles.row}>
+      <Animated.View style={[styles.cancel, closeAnimatedStyle]}>
+        <CancelButton text="Back" {...cancelButtonProps} warns={showWarningOnCancel} />
+      </Animated.View>
+      <Animated.View style={gapAnimatedStyle} />
+      <Animated.View style={[styles.save, saveAnimatedStyle]}>
+        <SaveButton {...saveButtonProps} pressableStyle={styles.unbroken} />
+      </Animated.View>
+    </View>
+  );
+}
+
+EventVisualsSaveCancel.Animated = AnimatedSaveCancel;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  half: { flex: 1 },
+  cancel: { flexGrow: 1, flexShrink: 1 },
+  save: { flexShrink: 1, overflow: 'hidden' },
+  // While the box is narrow, the label would break into lines and make the footer jump.
+  unbroken: { minWidth: 130 },
+});

@@ -1,0 +1,2 @@
+/** The length of a picked video in milliseconds. */
+export const durationInMs = (duration: number) => duration;

@@ -1,0 +1,2 @@
+/** A browser tells the length of a picked video in seconds. */
+export const durationInMs = (duration: number) => Math.round(duration * 1000);
