@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { cleanup, render } from '@testing-library/react-native';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react-native';
 import { ExpoRoot, Slot, useUnstableGlobalHref } from 'expo-router';
 import { getMockContext } from 'expo-router/testing-library';
 import { type ReactElement, useEffect } from 'react';
@@ -10,10 +10,18 @@ import { loadSession, setAuth } from '@/services/session/session';
 import { Providers } from '@/start/Providers';
 import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
 import { type App, createApp } from '../server/app';
+import { callAs } from '../server/test/callAs';
+import { sampleRecords } from '../server/test/sampleRecords';
 
 // Importing this file gives each test a fresh server, in the same process, and a visitor who has used the app before.
 let app: App;
 let isOnline: boolean;
+let interceptions: Map<string, Interception>;
+let calls: { procedure: string; input: unknown }[];
+
+type Interception = (answer: () => Promise<Response>) => Promise<Response>;
+
+const networkFailure = () => new TypeError('Network request failed');
 
 const { log, warn } = console;
 
@@ -28,9 +36,16 @@ beforeEach(async () => {
   });
   app = createApp({ secret: 'test', isDevelopment: true });
   isOnline = true;
+  interceptions = new Map();
+  calls = [];
   globalThis.fetch = async (address, init) => {
-    if (!isOnline) throw new TypeError('Network request failed');
-    return app.handle(new Request(address, init));
+    if (!isOnline) throw networkFailure();
+    const server = app;
+    const answer = () => server.handle(new Request(address, init));
+    const procedure = /\/trpc\/([\w.]+)/.exec(String(address))?.[1];
+    if (!procedure) return answer();
+    calls.push({ procedure, input: typeof init?.body === 'string' ? JSON.parse(init.body) : undefined });
+    return interceptions.get(procedure)?.(answer) ?? answer();
   };
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
   await AsyncStorage.setItem('has_used_app_before', 'yup!');
@@ -43,6 +58,13 @@ afterEach(() => {
   queryClient.clear();
 });
 
+/** Stands between the app and a procedure, until the function that it returns is called. */
+function intercept(procedure: string, interception: Interception) {
+  interceptions.set(procedure, interception);
+  return () => void interceptions.delete(procedure);
+}
+
+/** Procedures go by their whole path, such as "events.getEventByUrl". What changes one returns its undoing. */
 export const localServer = {
   /** What the server knows; tests may change it. */
   get world() {
@@ -54,20 +76,57 @@ export const localServer = {
   mendNetwork() {
     isOnline = true;
   },
+  intercept,
+  /** Its calls never arrive. */
+  cutOff: (procedure: string) => intercept(procedure, () => Promise.reject(networkFailure())),
+  /** Its calls are carried out, but their answers get lost. */
+  loseAnswers: (procedure: string) =>
+    intercept(procedure, (answer) => answer().then(() => Promise.reject(networkFailure()))),
+  /** Its calls are refused with this message. */
+  refuse: (procedure: string, message: string, code = 'BAD_REQUEST') =>
+    intercept(procedure, async () =>
+      Response.json({ error: { message, code: -32600, data: { code } } }, { status: 400 }),
+    ),
+  /** Its calls wait on their way to the server. */
+  hold(procedure: string) {
+    let release = () => {};
+    const released = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    intercept(procedure, (answer) => released.then(answer));
+    return release;
+  },
+  /** The inputs of its calls so far. */
+  callsTo: (procedure: string) => calls.filter((call) => call.procedure === procedure).map(({ input }) => input),
+  /** Somebody else's client, for what happens on other phones meanwhile. */
+  as: (who?: string) => callAs(app, who),
 };
 
+/** Records of the sample world by their names: `sample.event('neon-harbour')`. */
+export const sample = sampleRecords(() => app.world);
+
+/** Every call has its answer, also those that an answer has set off, and the screen shows them. */
+export async function answered() {
+  const nextTimer = () => act(() => new Promise((resolve) => setTimeout(resolve)));
+  // Screens hear of an answer one timer after the cache has it.
+  for (let quietTurns = 0; quietTurns < 2; ) {
+    await nextTimer();
+    quietTurns = queryClient.isFetching() || queryClient.isMutating() ? 0 : quietTurns + 1;
+  }
+}
+
+// By their number: a failed comparison prints the element, and that takes longer than the wait may.
+export const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryAllByText(text).length).toBe(0));
+
 /** Signs in one of the people of the sample world, such as "ada" or "olivia". */
-export function signInAs(username: string) {
-  const account = [...app.world.accounts.values()].find((candidate) => candidate.username === username);
-  if (!account) throw new Error(`The sample world has no ${username}`);
+export function signInAs(handle: string) {
+  const account = sample.account(handle);
   setAuth({ type: 'account', userId: account._id, token: app.sessions.issue({ id: account._id, type: 'account' }) });
 }
 
 /** Signs in door staff with a PIN of the sample world. */
 export function signInWithPin(code = 'DOOR01') {
-  const record = [...app.world.scannerPins.values()].find(({ pin }) => pin === code);
-  if (!record) throw new Error(`The sample world has no PIN ${code}`);
-  const { _id: pinId, pin, groupId, eventId } = record;
+  const { _id: pinId, pin, groupId, eventId } = sample.pin(code);
   setAuth({ type: 'pin', pinId, pin, groupId, eventId, token: app.sessions.issue({ id: pinId, type: 'pin' }) });
 }
 

@@ -1,3 +1,4 @@
+import { organizations } from '../world/sample/organizations';
 import { line } from './lettering';
 import { type Random, randomFor } from './random';
 import type { Drawing } from './render';
@@ -38,9 +39,32 @@ const emblems: Record<string, () => string> = {
     ].join(''),
 };
 
+const HOUSE_COLOURS = [
+  ['#ff5a3c', '#ffb45c', '#ffe0c2'],
+  ['#2ec4b6', '#3a86ff', '#d7fff9'],
+  ['#f72585', '#7b2cbf', '#ffd9ec'],
+  ['#ffd23f', '#ee6c4d', '#fff3c4'],
+  ['#80ed99', '#22a699', '#e3ffe9'],
+  ['#b8b8ff', '#6c63ff', '#f0f0ff'],
+];
+
+/** The other sample organizations are known by their initials and their colours. */
+function houseStyle(name: string) {
+  const index = organizations.findIndex(({ url }) => url === name);
+  if (index < 0) return undefined;
+  const initials = organizations[index].name.replace(/[^A-Z]/g, '').slice(0, 2);
+  return { initials, colours: HOUSE_COLOURS[index % HOUSE_COLOURS.length] };
+}
+
 export function drawEmblem(name: string): Drawing | undefined {
-  if (!Object.hasOwn(emblems, name)) return undefined;
-  return { width: SIZE, height: SIZE, svg: emblems[name]() };
+  if (Object.hasOwn(emblems, name)) return { width: SIZE, height: SIZE, svg: emblems[name]() };
+  const style = houseStyle(name);
+  if (!style) return undefined;
+  const svg =
+    rect(0, 0, SIZE, SIZE, style.colours[0]) +
+    wave(450, 34, style.colours[1]) +
+    line('serifItalic', style.initials, { x: SIZE / 2, y: 380, size: 290, align: 'middle', fill: '#14101f' });
+  return { width: SIZE, height: SIZE, svg };
 }
 
 const WIDE = 1600;
@@ -131,6 +155,8 @@ const panoramas: Record<string, (random: Random) => string> = {
 };
 
 export function drawPanorama(name: string): Drawing | undefined {
-  if (!Object.hasOwn(panoramas, name)) return undefined;
-  return { width: WIDE, height: HIGH, svg: panoramas[name](randomFor(`panorama ${name}`)), grain: 0.12 };
+  const random = randomFor(`panorama ${name}`);
+  const style = houseStyle(name);
+  const svg = Object.hasOwn(panoramas, name) ? panoramas[name](random) : style && danceFloor(random, style.colours);
+  return svg ? { width: WIDE, height: HIGH, svg, grain: 0.12 } : undefined;
 }

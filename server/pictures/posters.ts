@@ -1,3 +1,5 @@
+import type { Event } from '../world/events/records';
+import { createSampleWorld } from '../world/sample/createSampleWorld';
 import { catalogueRows } from '../world/sample/events/catalogue';
 import { backRoom } from './posters/backRoom';
 import { byRequest } from './posters/byRequest';
@@ -29,13 +31,23 @@ const designed: Record<string, (random: Random) => string> = {
   'warehouse-tba': warehouse,
 };
 
+let events: Event[] | undefined;
+
+function sampleEvents() {
+  events ??= [...createSampleWorld().events.values()];
+  return events;
+}
+
+/** A sample event without a design of its own gets a notice. */
 export function drawPoster(name: string): Drawing | undefined {
   const random = randomFor(`poster ${name}`);
   const sheet = (svg: string) => ({ width: WIDTH, height: HEIGHT, svg, grain: 0.12 });
   if (Object.hasOwn(designed, name)) return sheet(designed[name](random));
 
-  const index = catalogueRows.findIndex(([url]) => url === name);
-  if (index < 0) return undefined;
-  const [, title, subtitle, , , , accent, { venue }] = catalogueRows[index];
-  return sheet(drawNotice({ title, subtitle, accent, place: venue?.name ?? '' }, index, random));
+  const event = sampleEvents().find(({ url }) => url === name);
+  if (!event) return undefined;
+  const row = catalogueRows.findIndex(([url]) => url === name);
+  const { name: title, shortDescription, accentColor: accent, venue } = event;
+  const notice = { title, subtitle: shortDescription ?? '', accent, place: venue?.name ?? '' };
+  return sheet(drawNotice(notice, row < 0 ? randomFor(`style ${name}`).whole(0, 99) : row, random));
 }

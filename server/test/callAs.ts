@@ -1,12 +1,12 @@
 import { createTRPCClient, httpLink, type TRPCClientError } from '@trpc/client';
 import type { App } from '../app';
 import type { AppRouter } from '../router';
+import { findPerson } from '../world/sample/people';
 
 /** The typed client of a server in the same process, with the session of a sample person, of a PIN, or with none. */
 export function callAs(app: App, who?: string) {
-  const { accounts, scannerPins } = app.world;
-  const account = [...accounts.values()].find(({ username }) => username === who);
-  const pin = [...scannerPins.values()].find((candidate) => candidate.pin === who);
+  const account = who ? findPerson(app.world, who) : undefined;
+  const pin = [...app.world.scannerPins.values()].find((candidate) => candidate.pin === who);
   if (who && !account && !pin) throw new Error(`The sample world has no ${who}`);
   const token = account
     ? app.sessions.issue({ id: account._id, type: 'account' })

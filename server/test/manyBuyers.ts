@@ -1,5 +1,5 @@
-import { newObjectId } from '@/domain';
 import { type Random, randomFor } from '../pictures/random';
+import { blankAccount } from '../world/accounts/accounts';
 import type { Account } from '../world/accounts/records';
 import type { Cart } from '../world/carts/records';
 import { decideApprovals, pendingApprovals } from '../world/checkout/approvals';
@@ -13,7 +13,6 @@ import type { PaymentOutcome } from '../world/payments/standIn';
 import { Refusal } from '../world/refusal';
 import { defineEvent } from '../world/sample/defineEvent';
 import { harbourNights } from '../world/sample/organizations';
-import { samplePeople } from '../world/sample/people';
 import { createEmptyWorld, type World } from '../world/world';
 
 const BUYERS = 6;
@@ -90,7 +89,7 @@ function createSale(approvalRequired: boolean) {
     { eventId: event._id, code: 'LAST', percentOff: 50, maxUses: 1 },
     { eventId: event._id, code: 'FREE', percentOff: 100, maxUses: 1 },
   );
-  const buyers = Array.from({ length: BUYERS }, (): Account => ({ ...samplePeople[0], _id: newObjectId() }));
+  const buyers = Array.from({ length: BUYERS }, () => blankAccount());
   for (const buyer of buyers) world.accounts.set(buyer._id, buyer);
   return { world, event, buyers };
 }

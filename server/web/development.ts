@@ -1,5 +1,6 @@
 import { z } from 'zod';
-import { samplePeople } from '../world/sample/people';
+import { findPerson, samplePeople } from '../world/sample/people';
+import { outboxRoutes } from './outbox';
 import { get, post, type Route, type Site } from './site';
 
 const signInPath = ({ sessions }: Site, id: string) =>
@@ -7,20 +8,21 @@ const signInPath = ({ sessions }: Site, id: string) =>
 
 /** For the people who build the app, and for its browser tests. */
 export const developmentRoutes: Route[] = [
+  ...outboxRoutes,
   get('/dev/people', ({ site, url }) =>
     Response.json(
-      samplePeople.map(({ _id, username, firstName, about }) => ({
-        handle: username,
+      samplePeople.map(({ handle, about, account: { _id, firstName } }) => ({
+        handle,
         name: firstName,
         about,
         path: signInPath(site, _id),
-        link: new URL(`/dev/people/${username}`, url).href,
+        link: new URL(`/dev/people/${handle}`, url).href,
       })),
     ),
   ),
   // For anybody, also from the guest lists. Unlike a printed token, it still works after the person has signed out.
   get('/dev/people/:handle', ({ site, params: [handle] }) => {
-    const person = [...site.world.accounts.values()].find(({ username }) => username === handle);
+    const person = findPerson(site.world, handle);
     if (!person) return new Response('Nobody has this name', { status: 404 });
     return new Response(null, {
       status: 302,
@@ -34,13 +36,15 @@ export const developmentRoutes: Route[] = [
     return Response.json({ revoked: !!claims });
   }),
   post('/dev/switches', async ({ request, site }) => {
-    const { gates, dynamicConfigs } = z
+    const { gates, experiments, dynamicConfigs } = z
       .strictObject({
         gates: z.record(z.string(), z.boolean()).optional(),
+        experiments: z.record(z.string(), z.unknown()).optional(),
         dynamicConfigs: z.record(z.string(), z.record(z.string(), z.unknown())).optional(),
       })
       .parse(await request.json());
     Object.assign(site.world.switches.gates, gates);
+    Object.assign(site.world.switches.experiments, experiments);
     Object.assign(site.world.switches.dynamicConfigs, dynamicConfigs);
     return Response.json(site.world.switches);
   }),

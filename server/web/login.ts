@@ -91,10 +91,14 @@ function readText(url: URL, name: string) {
 const field = (name: string, label: string, more: unknown) =>
   html`<label><span>${label}</span><input name="${name}" placeholder="${label}" ${more}></label>`;
 
-const samples = html`<div class="people" data-in="login">${samplePeople.map(
-  ({ username, firstName, avi }) =>
-    html`<button type="button" data-person="${username}"><img src="/cdn-cgi/image/width=68/${new URL(avi).pathname.slice(1)}" alt="">${firstName}</button>`,
-)}</div>`;
+const SHOWN_PEOPLE = 5;
+
+const samples = html`<div class="people" data-in="login">${samplePeople
+  .slice(0, SHOWN_PEOPLE)
+  .map(
+    ({ account: { username, firstName, avi } }) =>
+      html`<button type="button" data-person="${username}"><img src="/cdn-cgi/image/width=68/${new URL(avi).pathname.slice(1)}" alt="">${firstName}</button>`,
+  )}</div>`;
 
 function loginPage(site: Site, request: Request, url: URL, mode: 'login' | 'signup') {
   const isHidden = (name: string) => (name === mode ? '' : html`hidden`);

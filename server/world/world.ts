@@ -8,11 +8,12 @@ import { groupTables } from './groups/records';
 import { notificationTables } from './notifications/records';
 import { optInTables } from './opt-ins/records';
 import { orderTables } from './orders/records';
+import { outboxTables } from './outbox/records';
 import type { PaymentProvider } from './payments/provider';
 import { createStandInPayments, type StandInPayments } from './payments/standIn';
 import { pictureTables } from './pictures/records';
 import { seriesTables } from './series/records';
-import { type Switches, sampleSwitches } from './switches';
+import { noSwitches } from './switches';
 import { ticketTables } from './tickets/records';
 import { transferTables } from './transfers/records';
 import { waitlistTables } from './waitlist/records';
@@ -30,6 +31,7 @@ export const createEmptyWorld = (standInPayments: StandInPayments = createStandI
   ...optInTables(),
   ...waitlistTables(),
   ...orderTables(),
+  ...outboxTables(),
   ...ticketTables(),
   ...seriesTables(),
   ...transferTables(),
@@ -39,5 +41,5 @@ export const createEmptyWorld = (standInPayments: StandInPayments = createStandI
   payments: standInPayments.provider as PaymentProvider,
   /** Where people pay when no real provider is set. */
   standInPayments,
-  switches: structuredClone(sampleSwitches) as Switches,
+  switches: noSwitches(),
 });

@@ -1,14 +1,13 @@
 import { z } from 'zod';
 import { objectId, sessionProcedure } from '../../trpc';
 import { groupById } from '../../world/groups/groups';
-import { demand } from '../../world/groups/rights';
+import { demandMember } from '../../world/groups/rights';
 import { groupEvents } from '../../world/organizer/organizerEvents';
 
 export const organizerProcedures = {
   getGroup: sessionProcedure.input(z.strictObject({ groupId: objectId })).query(({ ctx, input }) => {
     const group = groupById(ctx.world, input.groupId);
-    const isDoorStaff = ctx.viewer.type === 'pin' && ctx.viewer.pin.groupId === group._id;
-    if (!isDoorStaff) demand(ctx.world, ctx.viewer, 'view_attendee', input);
+    demandMember(ctx.world, ctx.viewer, input);
     return { group };
   }),
   getGroupEvents: sessionProcedure

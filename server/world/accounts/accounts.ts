@@ -7,6 +7,21 @@ import type { Account } from './records';
 /** A person's own record, without what only the server needs. */
 export const ownAccount = ({ passwordHash, invitedFrom, ...account }: Account) => account;
 
+/** An account with the settings that everybody starts with. */
+export const blankAccount = (_id: Id = newObjectId()): Account => ({
+  _id,
+  firstName: '',
+  lastName: '',
+  avi: DEFAULT_ACCOUNT_AVI,
+  confirmed: false,
+  vexoVerified: false,
+  createdAt: now(),
+  smsOptIn: false,
+  hideMeFromGuestLists: false,
+  profilePermissions: { isPublicProfile: true, showGoingToEvents: true, showPhotosOfMe: true },
+  profile: { bio: '' },
+});
+
 export type Invitation = {
   email?: string;
   phone?: string;
@@ -15,33 +30,21 @@ export type Invitation = {
   invitedFrom: string;
 };
 
-/** The account of this contact. Who has none gets one, to be claimed at the first sign-in. */
-export function inviteAccount(world: World, { email = '', phone = '', ...invitation }: Invitation): Account {
-  const address = email.trim().toLowerCase();
-  for (const account of world.accounts.values()) {
-    if ((address && account.email === address) || (phone && account.phone === phone)) return account;
-  }
-  const _id = newObjectId();
-  const account: Account = {
-    firstName: '',
-    lastName: '',
-    ...invitation,
-    _id,
-    username: `guest-${_id.slice(-8)}`,
-    email: address,
-    phone,
-    bio: '',
-    avi: DEFAULT_ACCOUNT_AVI,
-    confirmed: false,
-    vexoVerified: false,
-    createdAt: now(),
-  };
-  world.accounts.set(_id, account);
+/**
+ * The account of this contact. Who has none gets one, which opens to whoever proves its address. It has one address
+ * only: else the owner of the e-mail would get what is sent to the number.
+ */
+export function inviteAccount(world: World, { email, phone, firstName = '', lastName = '', invitedFrom }: Invitation) {
+  const [kind, address] = phone ? (['phone', phone] as const) : (['email', email?.trim().toLowerCase()] as const);
+  const known = address && [...world.accounts.values()].find((account) => account[kind] === address);
+  if (known) return known;
+  const account: Account = { ...blankAccount(), firstName, lastName, invitedFrom, [kind]: address };
+  world.accounts.set(account._id, account);
   return account;
 }
 
 /** What others see of a person whom they gave or sold something to. */
-export function accountIdentifier(world: World, accountId: Id): string {
+export function accountIdentifier(world: World, accountId: Id = ''): string {
   const { firstName, lastName, phone, email } = world.accounts.get(accountId) ?? {};
   return [firstName, lastName].filter(Boolean).join(' ') || phone || email || '';
 }

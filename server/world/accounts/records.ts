@@ -1,29 +1,40 @@
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 
+export type ProfilePermissions = { isPublicProfile: boolean; showGoingToEvents: boolean; showPhotosOfMe: boolean };
+
 export type Account = {
   _id: Id;
-  username: string;
-  email: string;
-  phone: string;
+  username?: string;
+  email?: string;
+  phone?: string;
   firstName: string;
   lastName: string;
-  bio: string;
   /** `DEFAULT_ACCOUNT_AVI` when the person has no picture. */
   avi: string;
   confirmed: boolean;
   vexoVerified: boolean;
   createdAt: Instant;
+  /** Midnight UTC of the birthday. */
+  dateOfBirth?: Instant;
+  /** The categories' `internalTag`. */
+  selectedTopCategories?: string[];
+  smsOptIn: boolean;
+  hideMeFromGuestLists: boolean;
+  profilePermissions: ProfilePermissions;
+  profile: { bio: string; instagram?: string; twitter?: string; linkedIn?: string };
   /** Absent for people who were invited and never signed up. */
   passwordHash?: string;
   invitedFrom?: string;
 };
 
 export type AccountFollow = { followerId: Id; followedId: Id };
+export type AccountBlock = { blockerId: Id; blockedId: Id };
 export type TermsAcceptance = { accountId: Id; termsVersionId: string; acceptedAt: Instant };
 
 export const accountTables = () => ({
   accounts: new Map<Id, Account>(),
   accountFollows: [] as AccountFollow[],
+  accountBlocks: [] as AccountBlock[],
   termsAcceptances: [] as TermsAcceptance[],
 });

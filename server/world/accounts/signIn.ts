@@ -1,9 +1,9 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import { z } from 'zod';
-import { complexPasswordSchema, DEFAULT_ACCOUNT_AVI, emailSchema, newObjectId } from '@/domain';
-import { now } from '../instants';
+import { complexPasswordSchema, emailSchema } from '@/domain';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
+import { blankAccount } from './accounts';
 import type { Account } from './records';
 import { acceptTerms, currentTerms } from './terms';
 
@@ -44,18 +44,12 @@ export function signUp(world: World, { password, ...person }: z.output<typeof ne
   if (invited && (invited.passwordHash || !invited.invitedFrom)) {
     throw new Refusal('CONFLICT', 'There is an account with this e-mail already. Log in instead.');
   }
-  const _id = invited?._id ?? newObjectId();
+  const { _id, ...known } = invited ?? blankAccount();
   const account: Account = {
+    ...known,
+    ...person,
     _id,
     username: `${person.firstName.toLowerCase().replace(/[^a-z0-9]/g, '')}-${_id.slice(-5)}`,
-    phone: '',
-    bio: '',
-    avi: DEFAULT_ACCOUNT_AVI,
-    confirmed: false,
-    vexoVerified: false,
-    createdAt: now(),
-    ...invited,
-    ...person,
     passwordHash: hashPassword(password),
   };
   world.accounts.set(_id, account);

@@ -44,7 +44,7 @@ async function pay(who: string, cartId: string, outcome: PaymentOutcome = 'pay')
     app,
     who,
   ).checkout.updateCartWithPaymentIntent.mutate({ cartId });
-  return post('/dev/payments/confirm', { clientSecret, outcome });
+  return post('/stand-ins/payments/confirm', { clientSecret, outcome });
 }
 
 /** Sends all tickets of a cart's order to somebody, who accepts them. */
@@ -56,7 +56,7 @@ async function passOn(cartId: string, to: string) {
     _id: transferId,
     status: 'pending',
     createdAt: order.createdAt,
-    senderId: order.accountId,
+    senderId: order.accountId ?? '',
     recipientId: sampleId('account', to),
     fromOrderId: order._id,
     ticketIds: order.tickets.map(({ id }) => id),
@@ -170,7 +170,7 @@ test('only what costs nothing is free', async () => {
   await free('ben', cartId);
   expect(await ordersOf('ben', 'neon-harbour')).toMatchObject([{ total: 0, discountCode: 'ALLFREE' }]);
   // The sheet that was still open takes no money any more.
-  expect(await post('/dev/payments/confirm', { clientSecret, outcome: 'pay' })).toMatchObject({ error: {} });
+  expect(await post('/stand-ins/payments/confirm', { clientSecret, outcome: 'pay' })).toMatchObject({ error: {} });
 });
 
 test.each<[string, string, string, Counts, string]>([
@@ -224,7 +224,7 @@ test('tickets are held for ten minutes; then the payment ends first, and the tic
   jest.setSystemTime(Date.now() + 2 * 60_000);
   await everyMinute(app.world);
   expect(ticket('neon-harbour', 'General').quantityAvailable).toBe(240);
-  expect(await post('/dev/payments/confirm', { clientSecret, outcome: 'pay' })).toMatchObject({ error: {} });
+  expect(await post('/stand-ins/payments/confirm', { clientSecret, outcome: 'pay' })).toMatchObject({ error: {} });
   expect(await refusalOf(summaryOf('ben', cartId))).toBe('NOT_FOUND');
 });
 
@@ -236,7 +236,7 @@ test('an event that is withdrawn while somebody pays gives the money back, once'
     'ben',
   ).checkout.updateCartWithPaymentIntent.mutate({ cartId });
   changeEvent('neon-harbour', { status: 'draft' });
-  await post('/dev/payments/confirm', { clientSecret, outcome: 'pay' });
+  await post('/stand-ins/payments/confirm', { clientSecret, outcome: 'pay' });
   await expect(orderOf('ben', cartId)).rejects.toThrow('refunded in full');
   await expect(orderOf('ben', cartId)).rejects.toThrow('refunded in full');
   expect(payments().map(({ refunds }) => [...refunds.values()])).toEqual([[4000]]);
@@ -435,7 +435,7 @@ test('a waitlist is no way around a password', async () => {
 });
 
 test('the sheet in which anybody can pay exists only for the people who build the app', async () => {
-  const request = () => new Request('http://localhost:4000/dev/payments/confirm', { method: 'POST', body: '{}' });
+  const request = () => new Request('http://localhost:4000/stand-ins/payments/confirm', { method: 'POST', body: '{}' });
   for (const settings of [{}, { isDevelopment: true, hasPaymentProvider: true }]) {
     expect((await createApp({ secret: 'test', ...settings }).handle(request())).status).toBe(404);
   }

@@ -111,7 +111,7 @@ const groupData = (event: Event, group: Group) => ({
 });
 
 export function relationToEvent(world: World, event: Event, viewer?: Account) {
-  const role = viewer && roleIn(world, viewer._id, event.groupId);
+  const role = viewer && roleIn(world, viewer._id, { event });
   const isAttendee = isGoing(world, event._id, viewer?._id);
   const isOrganizer = role === 'owner' || role === 'admin';
   const hasActivityFeedAccess = event.enableEventActivity && (isAttendee || !!role);

@@ -3,6 +3,7 @@ import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Group } from './records';
+import { membershipsOf } from './rights';
 
 export function groupById(world: World, groupId: Id): Group {
   const group = world.groups.get(groupId);
@@ -10,12 +11,15 @@ export function groupById(world: World, groupId: Id): Group {
   return group;
 }
 
+/** Each once, also for who has roles at several of its events. */
 export function groupsOfAccount(world: World, { _id }: Account) {
-  return world.memberships.flatMap(({ accountId, groupId, role, isDefault }) => {
-    const group = world.groups.get(groupId);
-    if (accountId !== _id || !group) return [];
-    const { name, url, header, verified, aviLocation, country, currency } = group;
-    return [{ _id: groupId, name, url, header, verified, aviLocation, country, currency, role, isDefault }];
+  const memberships = membershipsOf(world, _id);
+  return [...new Set(memberships.map(({ groupId }) => groupId))].map((groupId) => {
+    const own = memberships.filter((membership) => membership.groupId === groupId);
+    const { role } = own.find(({ eventId }) => !eventId) ?? own[0];
+    const { name, url, header, verified, aviLocation, country, currency } = groupById(world, groupId);
+    const isDefault = own.some((membership) => membership.isDefault);
+    return { _id: groupId, name, url, header, verified, aviLocation, country, currency, role, isDefault };
   });
 }
 

@@ -1,9 +1,10 @@
-import type { CurrencyCode, TapToPayState, VexoRoleKey } from '@/domain';
+import type { CurrencyCode, PermissionKey, TapToPayState, VexoRoleKey } from '@/domain';
 import type { Id } from '../ids';
 
 export type Group = {
   _id: Id;
   name: string;
+  /** Empty for an organization without a page. */
   url: string;
   bio: string;
   aviLocation: string;
@@ -15,12 +16,26 @@ export type Group = {
   instagram: string;
   twitter: string;
   contactEmail: string;
+  website: string;
+  links: { title: string; url: string }[];
+  /** Its account at the payment provider. */
+  connectId?: string;
+  canAcceptPayments: boolean;
 };
 
 export type MembershipRole = Exclude<VexoRoleKey, 'vexoadmin' | 'attendee'>;
-export type Membership = { accountId: Id; groupId: Id; role: MembershipRole; isDefault: boolean };
+export type Membership = {
+  accountId: Id;
+  groupId: Id;
+  role: MembershipRole;
+  isDefault: boolean;
+  /** The role is for this event alone. There it holds over one for the whole organization. */
+  eventId?: Id;
+  /** In place of those that come with the role. */
+  keys?: PermissionKey[];
+};
 
-export type ScannerPin = { _id: Id; pin: string; groupId: Id; eventId: Id };
+export type ScannerPin = { _id: Id; pin: string; groupId: Id; eventId: Id; sentTo: string[] };
 
 export type GroupFollow = { accountId: Id; groupId: Id };
 

@@ -10,7 +10,7 @@ import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import type { MembershipRole, ScannerPin } from './records';
+import type { Membership, MembershipRole, ScannerPin } from './records';
 
 /** Who asks, as far as rights are concerned. */
 export type Actor = { type: 'account'; account: Account } | { type: 'pin'; pin: ScannerPin };
@@ -26,37 +26,63 @@ const KEYS_OF_ROLE: Record<MembershipRole, readonly PermissionKey[]> = {
   doorman: doorKeys,
 };
 
+const PIN_KEYS: PermissionKey[] = [...doorKeys, 'manage_private_guest_list'];
+
 type Permissions = Record<PermissionKey, boolean>;
 const permissions = (granted: readonly PermissionKey[]) =>
   Object.fromEntries(allPermissionKeys.map((key) => [key, granted.includes(key)])) as Permissions;
 
-export const roleIn = (world: World, accountId: Id, groupId: Id): MembershipRole | undefined =>
-  world.memberships.find((membership) => membership.accountId === accountId && membership.groupId === groupId)?.role;
+const keysOf = ({ role, keys }: Membership) => keys ?? KEYS_OF_ROLE[role];
 
-const eventsOf = (world: World, groupId: Id) =>
-  [...world.events.values()].filter((event) => event.groupId === groupId && event.status !== 'deleted');
+export const membershipsOf = (world: World, accountId: Id) =>
+  world.memberships.filter((membership) => membership.accountId === accountId);
+
+/** An organization as a whole, or one of its events. */
+export type Target = { groupId: Id; event?: undefined } | { event: { _id: Id; groupId: Id }; groupId?: undefined };
+
+/** Looked up as the app does: the event's own entry if there is one, else the organization's. */
+function membershipFor(world: World, accountId: Id, { groupId, event }: Target) {
+  const own = membershipsOf(world, accountId).filter((membership) => membership.groupId === (groupId ?? event.groupId));
+  return own.find(({ eventId }) => event && eventId === event._id) ?? own.find(({ eventId }) => !eventId);
+}
+
+export const roleIn = (world: World, accountId: Id, target: Target): MembershipRole | undefined =>
+  membershipFor(world, accountId, target)?.role;
 
 /** All rights of the asker: by organization or event, then by key. */
 export function permissionsOf(world: World, actor: Actor): Record<Id, Permissions> {
-  if (actor.type === 'pin') return { [actor.pin.eventId]: permissions(doorKeys) };
+  if (actor.type === 'pin') return { [actor.pin.eventId]: permissions(PIN_KEYS) };
   return Object.fromEntries(
-    world.memberships
-      .filter((membership) => membership.accountId === actor.account._id)
-      .flatMap(({ groupId, role }) => {
-        const granted = permissions(KEYS_OF_ROLE[role]);
-        return [groupId, ...eventsOf(world, groupId).map((event) => event._id)].map((id) => [id, granted]);
-      }),
+    membershipsOf(world, actor.account._id).map((membership) => [
+      membership.eventId ?? membership.groupId,
+      permissions(keysOf(membership)),
+    ]),
   );
 }
 
-export function may(world: World, actor: Actor | null, key: PermissionKey, { groupId, event }: Target): boolean {
+export function may(world: World, actor: Actor | null, key: PermissionKey, target: Target): boolean {
   if (!actor) return false;
-  if (actor.type === 'pin') return actor.pin.eventId === event?._id && doorKeys.includes(key);
-  const role = roleIn(world, actor.account._id, groupId ?? event.groupId);
-  return !!role && KEYS_OF_ROLE[role].includes(key);
+  if (actor.type === 'pin') return actor.pin.eventId === target.event?._id && PIN_KEYS.includes(key);
+  const membership = membershipFor(world, actor.account._id, target);
+  return !!membership && keysOf(membership).includes(key);
 }
-type Target = { groupId: Id; event?: undefined } | { event: { _id: Id; groupId: Id }; groupId?: undefined };
+
+/** Whatever their keys, members and door staff may read their organization, and the events that they work for. */
+export function isMember(world: World, actor: Actor | null, target: Target): boolean {
+  if (!actor) return false;
+  if (actor.type === 'pin') {
+    return target.event ? actor.pin.eventId === target.event._id : actor.pin.groupId === target.groupId;
+  }
+  if (target.event) return !!membershipFor(world, actor.account._id, target);
+  return membershipsOf(world, actor.account._id).some(({ groupId }) => groupId === target.groupId);
+}
+
+const forbidden = () => new Refusal('FORBIDDEN', "You don't have permission to do that.");
 
 export function demand(world: World, actor: Actor | null, key: PermissionKey, target: Target): void {
-  if (!may(world, actor, key, target)) throw new Refusal('FORBIDDEN', "You don't have permission to do that.");
+  if (!may(world, actor, key, target)) throw forbidden();
+}
+
+export function demandMember(world: World, actor: Actor | null, target: Target): void {
+  if (!isMember(world, actor, target)) throw forbidden();
 }

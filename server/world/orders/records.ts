@@ -9,6 +9,7 @@ export type OrderTicket = {
   /** In cents, as all amounts here. */
   price: number;
   scanned: boolean;
+  scannedAt?: Instant;
   cancelledAt?: Instant;
   refundedAt?: Instant;
   /** The accepted transfer that took the ticket to somebody else. */
@@ -22,7 +23,8 @@ export type Order = {
   /** Whoever shows it gets in: only the owner and the event's staff may learn it. */
   _id: Id;
   number: number;
-  accountId: Id;
+  /** Absent for what was sold at the door to somebody who gave no address. */
+  accountId?: Id;
   eventId: Id;
   createdAt: Instant;
   tickets: OrderTicket[];
@@ -31,6 +33,7 @@ export type Order = {
   /** Absent for tickets that came by transfer. */
   cartId?: Id;
   paymentId?: string;
+  isTapToPayOrder?: boolean;
   /** Financing: what is paid when. */
   instalments?: { dueAt: Instant; status: 'paid' | 'upcoming'; sum: number }[];
   /** The guest gave the RSVP back. */

@@ -2,7 +2,7 @@ import { eventById } from '../events/events';
 import { priceTicket } from '../events/prices';
 import type { Event } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
-import { type Actor, demand } from '../groups/rights';
+import { type Actor, demandMember, isMember } from '../groups/rights';
 import { ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
 import { now } from '../instants';
@@ -12,7 +12,7 @@ import type { World } from '../world';
 /** The event as its own team sees it. */
 export function organizerEvent(world: World, actor: Actor, eventId: Id) {
   const event = eventById(world, eventId);
-  demand(world, actor, 'view_attendee', { event });
+  demandMember(world, actor, { event });
   return organizerView(world, event);
 }
 
@@ -31,9 +31,9 @@ function organizerView(world: World, event: Event) {
 
 /** The organization's events, the next one first. "active" leaves out what is over. */
 export function groupEvents(world: World, actor: Actor, { groupId, status, limit }: GroupEventsQuestion) {
-  demand(world, actor, 'view_attendee', { groupId });
+  demandMember(world, actor, { groupId });
   return [...world.events.values()]
-    .filter((event) => event.groupId === groupId && event.status !== 'deleted')
+    .filter((event) => event.groupId === groupId && event.status !== 'deleted' && isMember(world, actor, { event }))
     .filter((event) => status === 'all' || (status === 'active' ? event.endUtc > now() : event.endUtc <= now()))
     .sort((a, b) => a.startUtc.localeCompare(b.startUtc))
     .slice(0, limit)

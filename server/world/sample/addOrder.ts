@@ -2,9 +2,9 @@ import { addDays, min, startOfDay } from 'date-fns';
 import { priceCart } from '../carts/price';
 import type { Cart } from '../carts/records';
 import type { Id } from '../ids';
-import { type Instant, minutesBefore } from '../instants';
+import { type Instant, minutesBefore, minutesFromNow } from '../instants';
 import { nextOrderNumber, ticketsOfLine } from '../orders/placeOrder';
-import type { Order } from '../orders/records';
+import type { Order, OrderTicket } from '../orders/records';
 import type { World } from '../world';
 import { instant } from './dates';
 import { sampleId } from './ids';
@@ -70,6 +70,10 @@ export function addOrder(world: World, facts: Facts): Order {
   cart.orderId = _id;
   world.orders.set(_id, order);
   return order;
+}
+
+export function checkIn(scanned: OrderTicket[]) {
+  for (const ticket of scanned) Object.assign(ticket, { scanned: true, scannedAt: minutesFromNow(-25) });
 }
 
 function addPayment(world: World, cart: Cart) {

@@ -6,10 +6,13 @@ import { addFollows } from './follows';
 import { addGroups } from './groups';
 import { addGuests } from './guests';
 import { addOrders } from './orders';
+import { addSwitches } from './switches';
+import { addTransfers } from './transfers';
 import { addWaitlist } from './waitlist';
 
 /** Each step may build on those before it. */
 const steps: ((world: World) => void)[] = [
+  addSwitches,
   addAccounts,
   addGroups,
   addEvents,
@@ -17,6 +20,7 @@ const steps: ((world: World) => void)[] = [
   addWaitlist,
   addOrders,
   addGuests,
+  addTransfers,
   // From here on everybody has their tickets.
   addFeed,
 ];

@@ -1,6 +1,7 @@
 import { DEFAULT_ACCOUNT_AVI } from '@/domain';
+import { blankAccount } from '../accounts/accounts';
 import type { Account } from '../accounts/records';
-import { sampleId } from './ids';
+import { accountIdOf } from './ids';
 import { face } from './pictures';
 
 // Women and men take turns; the number is the tone of the skin.
@@ -35,6 +36,16 @@ const looks = new Map<string, Look>([
   ['cleo', { isFeminine: true, tone: 2 }],
   ['dan', { isFeminine: false, tone: 1 }],
   ['olivia', { isFeminine: true, tone: 0 }],
+  ['vera', { isFeminine: true, tone: 3 }],
+  ['petra', { isFeminine: true, tone: 0 }],
+  ['henry', { isFeminine: false, tone: 0 }],
+  ['xenia', { isFeminine: true, tone: 1 }],
+  ['yusuf', { isFeminine: false, tone: 2 }],
+  ['walt', { isFeminine: false, tone: 5 }],
+  ['jules', { isFeminine: false, tone: 4 }],
+  ['lola', { isFeminine: true, tone: 3 }],
+  ['mona', { isFeminine: true, tone: 2 }],
+  ['mick', { isFeminine: false, tone: 0 }],
   ['marisol-vey', { isFeminine: true, tone: 2 }],
   ['dj-pontoon', { isFeminine: false, tone: 4 }],
   ['ines-calder', { isFeminine: true, tone: 0 }],
@@ -55,13 +66,11 @@ const hasPicture = (index: number) => index % 9 !== 7;
 export const crowd: Account[] = NAMES.map(({ firstName, lastName }, index) => {
   const username = usernameOf(firstName, lastName);
   return {
-    _id: sampleId('account', username),
+    ...blankAccount(accountIdOf(username)),
     username,
     email: `${username}@example.com`,
-    phone: '',
     firstName,
     lastName,
-    bio: '',
     avi: hasPicture(index) ? face(username) : DEFAULT_ACCOUNT_AVI,
     confirmed: true,
     vexoVerified: index % 17 === 3,

@@ -1,24 +1,21 @@
 import { addDays } from 'date-fns';
-import type { Id } from '../ids';
-import { nextOrderNumber } from '../orders/placeOrder';
-import type { Order } from '../orders/records';
-import { passedOn } from '../transfers/answerTransfer';
-import type { Transfer } from '../transfers/records';
+import { eventById } from '../events/events';
+import { minutesBefore } from '../instants';
 import type { World } from '../world';
 import { addCart, addOrder, tickets } from './addOrder';
-import { crowd } from './crowd';
 import { instant } from './dates';
 import { catalogueRows } from './events/catalogue';
-import { sampleId } from './ids';
+import { accountIdOf, sampleId } from './ids';
 
-const [ada, ben, cleo, dan] = ['ada', 'ben', 'cleo', 'dan'].map((username) => sampleId('account', username));
+const [ada, ben, cleo, dan, vera, henry, petra] = ['ada', 'ben', 'cleo', 'dan', 'vera', 'henry', 'petra'].map(
+  accountIdOf,
+);
 
 export function addOrders(world: World) {
   addPromoCodes(world);
   addOrder(world, { accountId: ada, ...tickets('neon-harbour', { General: 2, VIP: 1 }), promoCode: 'TEN' });
   addOrder(world, { accountId: ada, ...tickets('rooftop-rsvp', { RSVP: 1 }) });
   addRequest(world);
-  addTicketsThatTravel(world);
   addMoneyMatters(world);
   addRegular(world);
 }
@@ -40,79 +37,16 @@ function addRequest(world: World) {
   request.answers[sampleId('question', 'by-request song')] = { answer: 'Anything by Odette Marlowe' };
 }
 
-type Journey = { from: Order; to: Id; ticketIds?: Id[]; status?: Transfer['status'] };
-
-function addTransfer(world: World, { from, to, ticketIds = from.tickets.map(({ id }) => id), status }: Journey) {
-  const transfer: Transfer = {
-    _id: sampleId('transfer', `${from._id} ${to}`),
-    status: status ?? 'pending',
-    createdAt: from.createdAt,
-    senderId: from.accountId,
-    recipientId: to,
-    fromOrderId: from._id,
-    ticketIds,
-  };
-  world.transfers.set(transfer._id, transfer);
-  return transfer;
-}
-
-/** Tickets that somebody has taken over: a new order, without a cart or a payment. */
-function addReceivedOrder(world: World, journey: Journey) {
-  const { from, to } = journey;
-  const transfer = addTransfer(world, { ...journey, status: 'accepted' });
-  const sent = from.tickets.filter(({ id }) => transfer.ticketIds.includes(id));
-  for (const ticket of sent) ticket.sentToTransferId = transfer._id;
-  const order: Order = {
-    ...passedOn(from, sent),
-    _id: from._id.slice(0, 8) + sampleId('order', transfer._id).slice(8),
-    number: nextOrderNumber(world),
-    accountId: to,
-    createdAt: from.createdAt,
-    tickets: sent.map(({ sentToTransferId, ...ticket }) => ({
-      ...ticket,
-      id: sampleId('order ticket', `${transfer._id} ${ticket.id}`),
-    })),
-  };
-  transfer.toOrderId = order._id;
-  world.orders.set(order._id, order);
-}
-
-/** Cleo sends, returns and receives. */
-function addTicketsThatTravel(world: World) {
-  const jazz = addOrder(world, { accountId: cleo, ...tickets('tuesday-jazz', { 'Bar seat': 3 }) });
-  const harbour = addOrder(world, { accountId: cleo, ...tickets('neon-harbour', { General: 1 }) });
-  for (const order of [jazz, harbour]) addTransfer(world, { from: order, to: ada });
-
-  const velvet = addOrder(world, { accountId: cleo, ...tickets('velvet-hour', { Balcony: 4 }) });
-  const [, sent, returned, offered] = velvet.tickets;
-  addTransfer(world, { from: velvet, to: dan, ticketIds: [sent.id] });
-  const release = { requestedAt: velvet.createdAt, ticketReleaseUniqueId: sampleId('ticket release', velvet._id) };
-  returned.returned = { ...release, status: 'pending' };
-  offered.returned = { ...release, status: 'pending-offered' };
-  const offer = world.waitlistEntries.get(sampleId('waitlist entry', 'ada offered'))?.offer;
-  if (offer) {
-    const fulfillmentReturn = { orderUniqueId: velvet._id, orderTicketUniqueId: offered.id };
-    offer.fulfillments = [{ fulfillmentSource: 'return', fulfillmentReturn }];
-  }
-
-  const lanterns = addOrder(world, { accountId: cleo, ...tickets('paper-lanterns', { 'Both days': 2 }) });
-  addReceivedOrder(world, { from: lanterns, to: crowd[44]._id });
-  const warehouse = addOrder(world, {
-    accountId: crowd[33]._id,
-    ...tickets('warehouse-tba', { 'First release': 2 }),
-  });
-  addReceivedOrder(world, { from: warehouse, to: cleo, ticketIds: [warehouse.tickets[0].id] });
-}
-
 /** Cleo pays in instalments and gets money back. */
 function addMoneyMatters(world: World) {
   const dinner = addOrder(world, { accountId: cleo, ...tickets('last-call', { 'Seat at the long table': 1 }) });
   const third = dinner.price.total / 3;
-  dinner.instalments = [-30, 0, 30].map((days) => ({
-    dueAt: instant(addDays(dinner.createdAt, days)),
-    status: days > 0 ? 'upcoming' : 'paid',
-    sum: third,
-  }));
+  const lastDay = minutesBefore(eventById(world, dinner.eventId).startUtc, 12 * 60);
+  dinner.instalments = [
+    { dueAt: instant(addDays(dinner.createdAt, -30)), status: 'paid', sum: third },
+    { dueAt: dinner.createdAt, status: 'paid', sum: third },
+    { dueAt: lastDay, status: 'upcoming', sum: third },
+  ];
 
   const newYear = addOrder(world, { accountId: cleo, ...tickets('last-new-year', { 'All night': 2 }) });
   newYear.tickets[1].refundedAt = newYear.createdAt;
@@ -130,9 +64,9 @@ function addMoneyMatters(world: World) {
   addOrder(world, { accountId: cleo, ...tickets('quiet-plain', { Entry: 1 }) });
 }
 
-const UPCOMING_ORDERS = 30;
+const UPCOMING_ORDERS = 27;
 
-/** Dan has been everywhere, and will be. */
+/** Dan has been everywhere, and will be. Vera was there too. */
 function addRegular(world: World) {
   const places = catalogueRows.filter(([url]) => url !== 'storm-tide').map(([url, , , days]) => ({ url, days }));
   const upcoming = places.filter(({ days }) => days > 0);
@@ -141,5 +75,9 @@ function addRegular(world: World) {
     const { url } = upcoming[index % upcoming.length];
     addOrder(world, { accountId: dan, ...tickets(url, { Entry: 1 + (index % 3) }), copy: index });
   }
-  for (const { url } of past) addOrder(world, { accountId: dan, ...tickets(url, { Entry: 1 }) });
+  addOrder(world, { accountId: dan, ...tickets('secret-garden', { 'Dancing only': 2 }) });
+  for (const { url } of past) {
+    for (const accountId of [dan, vera]) addOrder(world, { accountId, ...tickets(url, { Entry: 1 }) });
+  }
+  for (const accountId of [henry, petra]) addOrder(world, { accountId, ...tickets(past[0].url, { Entry: 1 }) });
 }

@@ -27,5 +27,5 @@ export function addWaitlist(world: World) {
   });
   entry('ada offered', 'Balcony', { status: 'offered', quantityRequested: 1, offer: offer(30) });
   entry('ada expired', 'Stalls', { status: 'offered-expired', quantityRequested: 2, offer: offer(-90) });
-  entry('ada waiting', 'Front table', { status: 'waiting', quantityRequested: 2 });
+  entry('ada waiting', 'Front table', { status: 'waiting', quantityRequested: 4 });
 }

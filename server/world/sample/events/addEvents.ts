@@ -1,9 +1,10 @@
 import type { World } from '../../world';
 import type { SampleEvent } from '../defineEvent';
-import { byRequest, rooftopRsvp, secretGarden } from './byInvitation';
+import { byRequest, quaysideSupper, rooftopRsvp, secretGarden } from './byInvitation';
 import { catalogue } from './catalogue';
+import { lakeWalk, nachtzug, shoreline } from './elsewhere';
 import { neonHarbour } from './neonHarbour';
-import { bareDraft, lastNewYear, warehouseTba } from './otherStates';
+import { bareDraft, dayShift, lastNewYear, warehouseTba } from './otherStates';
 import { paperLanterns } from './paperLanterns';
 import { backRoom, lastCall, velvetHour } from './soldOut';
 import { tuesdayJazz, tuesdayJazzNights } from './tuesdayJazz';
@@ -22,6 +23,11 @@ const sampleEvents = (): SampleEvent[] => [
   warehouseTba(),
   bareDraft(),
   ...catalogue(),
+  quaysideSupper(),
+  dayShift(),
+  nachtzug(),
+  shoreline(),
+  lakeWalk(),
 ];
 
 export function addEvent(world: World, { event, tickets }: SampleEvent) {

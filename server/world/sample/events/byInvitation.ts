@@ -1,7 +1,7 @@
 import { FRIDAY, lasting, onNext, SATURDAY } from '../dates';
 import { defineEvent } from '../defineEvent';
 import { sampleId } from '../ids';
-import { glasshouse, rooftop, velvetHall } from '../places';
+import { ferryHouse, glasshouse, rooftop, velvetHall } from '../places';
 
 export const secretGarden = () =>
   defineEvent('secret-garden', {
@@ -54,4 +54,29 @@ export const byRequest = () =>
       },
     ],
     tickets: [{ name: 'Request', price: 0, quantityAvailable: 30, purchaseLimit: 1, approvalRequired: true }],
+  });
+
+const supperQuestion = (name: string) => sampleId('question', `quayside-supper ${name}`);
+
+export const quaysideSupper = () =>
+  defineEvent('quayside-supper', {
+    name: 'Quayside Supper',
+    shortDescription: 'Twenty seats, five courses, one guest cook',
+    description:
+      'We seat strangers beside each other, so tell us a little about yourself. You pay only if there is a chair for you.',
+    ...lasting(onNext(FRIDAY, 19, { weeks: 3 }), 4),
+    ...ferryHouse,
+    accentColor: '#E9B44C',
+    eventTitleFont: 'Cormorant',
+    questions: [
+      { fieldId: supperQuestion('link'), type: 'input', prompt: 'Where can we read about you?', required: false },
+      { fieldId: supperQuestion('diet'), type: 'input', prompt: "Is there anything you don't eat?", required: false },
+      {
+        fieldId: supperQuestion('dish'),
+        type: 'file_upload',
+        prompt: 'Show us a dish you are proud of',
+        required: false,
+      },
+    ],
+    tickets: [{ name: 'Seat', price: 48, quantityAvailable: 20, purchaseLimit: 4, approvalRequired: true }],
   });

@@ -1,7 +1,7 @@
 import { addMinutes } from 'date-fns';
-import { instant, lasting, onNext, SATURDAY } from '../dates';
+import { inDays, instant, lasting, onNext, SATURDAY } from '../dates';
 import { defineEvent } from '../defineEvent';
-import { face, poster, songFile } from '../pictures';
+import { face, panorama, poster, songFile } from '../pictures';
 import { boathouse } from '../places';
 
 const description = `
@@ -28,6 +28,28 @@ The shed is step-free from the pier entrance. If you need a seat with a view of 
 Read more about [getting here by ferry](https://www.ferry.nyc).
 `.trim();
 
+const doorTickets = () => [
+  { name: 'Terrace', price: 88, quantityAvailable: 1 },
+  {
+    name: 'Four friends',
+    groupName: 'Friends',
+    price: 10,
+    quantityAvailable: 10,
+    purchaseMin: 4,
+    sellInMultiples: true,
+  },
+  // The door lists none of these.
+  { name: 'Crew', price: 0 },
+  { name: 'Press', price: 10, approvalRequired: true },
+  {
+    name: 'Morning after',
+    price: 12,
+    closed: true,
+    validity: { validAfter: instant(inDays(1, 12)), validBefore: null },
+  },
+  { name: 'Soundcheck', price: 12, closed: true, validity: { validAfter: null, validBefore: instant(inDays(-1, 12)) } },
+];
+
 export function neonHarbour() {
   const doors = onNext(SATURDAY, 21);
   const at = (minutes: number) => instant(addMinutes(doors, minutes));
@@ -36,8 +58,13 @@ export function neonHarbour() {
     shortDescription: 'Two rooms of house and disco in the old ferry shed',
     description,
     ...lasting(doors, 5),
-    ...boathouse,
-    accentColor: '#FFFFFF',
+    location: boathouse.location,
+    venue: boathouse.venue && {
+      ...boathouse.venue,
+      googlePlaceId: 'the-boathouse',
+      images: [panorama('harbour-nights'), panorama('low-tide-collective')],
+    },
+    accentColor: '#FF2E88',
     enableEventActivity: true,
     publicSharecutOffer: '10% per order',
     youtubeLink: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
@@ -75,7 +102,9 @@ export function neonHarbour() {
         description: 'Behind the booth with the people who play.',
         quantityAvailable: 1,
         password: 'backstage',
+        isTransferable: false,
       },
+      ...doorTickets().map((ticket) => ({ ...ticket, availableForSaleVia: ['tap_to_pay' as const] })),
     ],
   });
 }

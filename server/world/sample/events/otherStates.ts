@@ -1,7 +1,8 @@
+import { addHours, startOfMinute } from 'date-fns';
 import { inDays, instant, lasting, onDate, onNext, SATURDAY, thisYear } from '../dates';
 import { defineEvent } from '../defineEvent';
 import { smallHours } from '../organizations';
-import { dryDock, engineRoom } from '../places';
+import { blueDoor, dryDock, engineRoom } from '../places';
 
 export const lastNewYear = () =>
   defineEvent('last-new-year', {
@@ -37,11 +38,24 @@ export const bareDraft = () =>
     name: '100% "Off & On" #7',
     groupId: smallHours._id,
     ...lasting(onNext(SATURDAY, 18, { weeks: 5 }), 3),
+    ...blueDoor,
     status: 'draft',
     flyer: '',
     accentColor: 'none',
     eventTitleFont: 'Comic',
     videoFlyer: 'https://example.com/off-and-on.mp4',
     guestlistEnabled: false,
-    tickets: [],
+    tickets: [{ name: 'Entry', price: 0 }],
+  });
+
+/** Is under way whenever the server starts. */
+export const dayShift = () =>
+  defineEvent('day-shift', {
+    name: 'Day Shift',
+    shortDescription: 'Twelve hours of dancing, breaks included',
+    description: 'Clock in whenever you like. There is coffee at the start and soup at the end.',
+    ...lasting(startOfMinute(addHours(new Date(), -1)), 12),
+    ...engineRoom,
+    accentColor: '#FFD23F',
+    tickets: [{ name: 'Entry', price: 20, quantityAvailable: 180, purchaseLimit: 10 }],
   });

@@ -11,7 +11,7 @@ export const lastCall = () =>
       'Forty-one years, one bartender, and every bottle has to go. Six courses at a single long table, then the band from opening night.',
     ...lasting(onNext(FRIDAY, 19), 6),
     ...engineRoom,
-    accentColor: '#E4572E',
+    accentColor: '#FFFFFF',
     guestlistEnabled: false,
     paymentPlansEnabled: true,
     fees: [],
@@ -44,9 +44,16 @@ export const velvetHour = () =>
     eventTitleFont: 'Caprasimo',
     subCategory: 'Concert',
     tickets: [
-      { name: 'Stalls', price: 32, quantityAvailable: 0, waitlistMetadata: waitlist },
-      { name: 'Balcony', price: 24, quantityAvailable: 0, waitlistMetadata: waitlist },
-      { name: 'Front table', price: 70, quantityAvailable: 0, waitlistMetadata: waitlist },
+      { name: 'Stalls', price: 32, quantityAvailable: 0, waitlistMetadata: { ...waitlist } },
+      { name: 'Balcony', price: 24, quantityAvailable: 0, purchaseLimit: 4, waitlistMetadata: { ...waitlist } },
+      {
+        name: 'Front table',
+        price: 70,
+        quantityAvailable: 0,
+        purchaseMin: 4,
+        sellInMultiples: true,
+        waitlistMetadata: { ...waitlist, maxTicketsPerUser: 10 },
+      },
     ],
   });
 
