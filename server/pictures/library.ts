@@ -4,7 +4,9 @@ import { drawFace } from './faces';
 import { drawMap } from './maps';
 import { drawEmblem, drawPanorama } from './places';
 import { drawPoster } from './posters';
+import { createRecent } from './recent';
 import { type Drawing, paint } from './render';
+import { drawSharecutBanner } from './sharecut';
 
 /** What the server can draw, by address. */
 const drawings: [RegExp, (...names: string[]) => Drawing | undefined][] = [
@@ -13,9 +15,10 @@ const drawings: [RegExp, (...names: string[]) => Drawing | undefined][] = [
   [/^\/sample-guests\/(\d+)\.jpg$/, (number) => drawFace(`guest-${number}`)],
   [/^\/pictures\/emblems\/([\w-]+)\.jpg$/, drawEmblem],
   [/^\/pictures\/panoramas\/([\w-]+)\.jpg$/, drawPanorama],
-  [/^\/pictures\/maps\/(-?[\d.]+),(-?[\d.]+)\/(light|dark)\.png$/, drawMap],
+  [/^\/pictures\/maps\/(-?\d{1,2}(?:\.\d{1,5})?),(-?\d{1,3}(?:\.\d{1,5})?)\/(light|dark)\.png$/, drawMap],
   [/^\/default-avi\.jpg$/, drawDefaultAvatar],
   [/^\/b2\/BlankGroup\.png$/, drawDefaultGroup],
+  [/^\/b2\/sharecut\.png$/, drawSharecutBanner],
   [/^\/BlankEvent\.png$/, () => drawDefaultFlyer('dark')],
   [/^\/create-event-flyer-placeholders\/Default_Flyer_Placeholder(_2)?\.webp$/, () => drawDefaultFlyer('dark')],
   [/^\/create-event-default-flyers\/Default_Flyer_Placeholder_light\.webp$/, () => drawDefaultFlyer('light')],
@@ -29,32 +32,35 @@ function find(path: string): Drawing | undefined {
   }
 }
 
-const painted = new Map<string, Promise<Buffer>>();
+const painted = createRecent<Buffer>(100 * 1024 * 1024, ({ length }) => length);
 
 /** The picture at this address in full size, or nothing if there is none. */
 export function paintingAt(path: string): Promise<Buffer> | undefined {
   const known = painted.get(path);
   if (known) return known;
   const drawing = find(path);
-  if (!drawing) return undefined;
-  const painting = paint(drawing);
-  painted.set(path, painting);
-  return painting;
+  return drawing && painted.keep(path, paint(drawing));
 }
 
-export const isPicture = (bytes: Uint8Array) =>
-  sharp(bytes)
-    .metadata()
-    .then(() => true)
-    .catch(() => false);
-
-const FORMATS = { jpg: 'jpeg', jpeg: 'jpeg', png: 'png', webp: 'webp', avif: 'avif', auto: 'webp' } as const;
+const FORMATS = {
+  jpg: 'jpeg',
+  jpeg: 'jpeg',
+  png: 'png',
+  gif: 'gif',
+  webp: 'webp',
+  avif: 'avif',
+  auto: 'webp',
+} as const;
 type Format = keyof typeof FORMATS;
 const isFormat = (text: string): text is Format => Object.hasOwn(FORMATS, text);
 
 export type Wish = { width?: number; height?: number; quality?: number; format?: string; fit?: string };
 
-const fits = { cover: 'cover', crop: 'cover', pad: 'contain' } as const;
+const fits = new Map<string | undefined, 'cover' | 'contain'>([
+  ['cover', 'cover'],
+  ['crop', 'cover'],
+  ['pad', 'contain'],
+]);
 
 /** The picture packed for sending: no larger than asked for, and never blown up. */
 export async function pack(picture: Buffer | Uint8Array, { width, height, quality = 85, format = 'jpg', fit }: Wish) {
@@ -64,10 +70,10 @@ export async function pack(picture: Buffer | Uint8Array, { width, height, qualit
     .resize({
       width,
       height,
-      fit: (fit && fits[fit as keyof typeof fits]) || 'inside',
+      fit: fits.get(fit) ?? 'inside',
       withoutEnlargement: true,
     })
-    .toFormat(type, type === 'png' ? {} : { quality })
+    .toFormat(type, type === 'png' || type === 'gif' ? {} : { quality })
     .toBuffer();
   return { body, type: `image/${type}` };
 }

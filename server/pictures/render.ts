@@ -1,5 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import sharp from 'sharp';
 import { randomFor } from './random';
@@ -36,6 +36,8 @@ function render(document: string, grain: number) {
 
 // Glow and blur take seconds, so a finished picture also outlives the server.
 const CACHE = path.join(__dirname, '../../node_modules/.cache/vexo-pictures');
+/** Far more than the sample world has. Beyond it, what strangers ask for would fill the disk. */
+const MAX_FILES = 2000;
 
 /** The drawing as a picture of full quality, still to be sized and packed. */
 export async function paint({ width, height, svg, grain = 0 }: Drawing): Promise<Buffer> {
@@ -44,8 +46,9 @@ export async function paint({ width, height, svg, grain = 0 }: Drawing): Promise
   const known = await readFile(file).catch(() => undefined);
   if (known) return known;
   const picture = await render(document, grain);
-  const draft = `${file}.${randomUUID()}`;
   await mkdir(CACHE, { recursive: true });
+  if ((await readdir(CACHE)).length >= MAX_FILES) return picture;
+  const draft = `${file}.${randomUUID()}`;
   await writeFile(draft, picture);
   await rename(draft, file);
   return picture;

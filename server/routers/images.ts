@@ -1,10 +1,12 @@
 import { z } from 'zod';
 import { ImageTypes } from '@/domain';
-import { accountProcedure, router } from '../trpc';
-import { openUpload } from '../world/pictures/pictures';
+import { publicProcedure, router } from '../trpc';
+import { openUpload } from '../world/pictures/uploads';
 
 export const imagesRouter = router({
-  getImageUploadIntent: accountProcedure
+  getImageUploadIntent: publicProcedure
     .input(z.strictObject({ imageType: z.enum(ImageTypes) }))
-    .mutation(({ ctx, input }) => openUpload(ctx.world, ctx.account._id, input.imageType)),
+    .mutation(({ ctx: { world, viewer }, input }) =>
+      openUpload(world, viewer?.type === 'account' ? viewer.account._id : undefined, input.imageType),
+    ),
 });

@@ -1,4 +1,6 @@
 import type { Wish } from '../pictures/library';
+import { createRecent } from '../pictures/recent';
+import { claimUpload, fillUpload } from '../world/pictures/uploads';
 import { get, type Route, route, type Site } from './site';
 
 // Loaded with the first picture: most tests never need it.
@@ -6,27 +8,32 @@ const library = () => import('../pictures/library');
 
 const HEADERS = { 'access-control-allow-origin': '*', 'cache-control': 'public, max-age=86400' };
 
-async function sourceAt(site: Site, path: string): Promise<Uint8Array | undefined> {
-  const upload = /^\/pictures\/uploads\/(\w+)$/.exec(path);
-  return upload ? site.world.uploads.get(upload[1])?.body : (await library()).paintingAt(path);
-}
+const uploadAt = (site: Site, path: string) => {
+  const id = /^\/pictures\/uploads\/(\w+)$/.exec(path)?.[1];
+  return id ? site.world.uploads.get(id)?.picture : undefined;
+};
 
-const MAX_KEPT = 2000;
-const kept = new Map<string, Promise<{ body: Buffer; type: string }>>();
+const packed = createRecent<{ body: Buffer; type: string }>(100 * 1024 * 1024, ({ body }) => body.length);
+
+const send = (body: Uint8Array, type: string) =>
+  new Response(new Uint8Array(body), {
+    headers: { ...HEADERS, 'content-type': type, 'x-content-type-options': 'nosniff' },
+  });
+
+const notFound = () =>
+  new Response('No such picture', { status: 404, headers: { 'access-control-allow-origin': '*' } });
 
 async function picture(site: Site, path: string, wish: Wish) {
   const key = JSON.stringify([path, wish]);
-  let packed = kept.get(key);
-  if (!packed) {
-    const source = await sourceAt(site, path);
-    if (!source)
-      return new Response('No such picture', { status: 404, headers: { 'access-control-allow-origin': '*' } });
-    packed = library().then(({ pack }) => pack(source, wish));
-    kept.set(key, packed);
-    if (kept.size > MAX_KEPT) kept.delete(kept.keys().next().value ?? '');
+  let packing = packed.get(key);
+  if (!packing) {
+    const { pack, paintingAt } = await library();
+    const source = uploadAt(site, path)?.body ?? (await paintingAt(path));
+    if (!source) return notFound();
+    packing = packed.keep(key, pack(source, wish));
   }
-  const { body, type } = await packed;
-  return new Response(new Uint8Array(body), { headers: { ...HEADERS, 'content-type': type } });
+  const { body, type } = await packing;
+  return send(body, type);
 }
 
 const inPixels = (text?: string) => {
@@ -34,10 +41,10 @@ const inPixels = (text?: string) => {
   return pixels >= 1 && pixels <= 4000 ? pixels : undefined;
 };
 
-/** "width=100,fit=cover" as a record. */
+/** "width=100,fit=cover" as a record. What can't be done is left out. */
 function readWish(text: string): Wish {
   const options = Object.fromEntries(text.split(',').map((option) => option.split('=')));
-  const quality = Number(options.quality);
+  const quality = Math.round(Number(options.quality));
   return {
     width: inPixels(options.width),
     height: inPixels(options.height),
@@ -65,22 +72,26 @@ export const pictureRoutes: Route[] = [
     if (!path) return new Response('Only pictures of this site', { status: 403, headers: HEADERS });
     return picture(site, path, readWish(options));
   }),
-  route('PUT', '/pictures/uploads/:id', async ({ request, url, params: [id], site }) => {
-    const upload = site.world.uploads.get(id);
-    if (!upload || upload.body || url.searchParams.get('key') !== upload.key)
-      return new Response(null, { status: 403 });
-    const body = new Uint8Array(await request.arrayBuffer());
-    if (body.length > upload.maxBytes) return new Response('The picture is too large', { status: 413 });
-    const { isPicture } = await library();
-    if (!(await isPicture(body))) return new Response('This is not a picture', { status: 415 });
-    upload.body = body;
+  route('PUT', '/pictures/uploads/:id', async ({ request, url, params: [id], site: { world } }) => {
+    const upload = claimUpload(world, id, url.searchParams.get('key'));
+    if (!upload) return new Response('This address is not open', { status: 403 });
+    const bytes = Buffer.from(await request.arrayBuffer());
+    if (bytes.length > upload.maxBytes) return new Response('The picture is too large', { status: 413 });
+    const { decodeUpload } = await import('../pictures/decodeUpload');
+    const decoded = await decodeUpload(bytes);
+    if (!decoded) return new Response('This is not a picture that we can read', { status: 415 });
+    fillUpload(world, id, upload, decoded);
     return new Response(null, { status: 200 });
+  }),
+  get('/pictures/uploads/:id', ({ url, site }) => {
+    const stored = uploadAt(site, url.pathname);
+    return stored ? send(stored.body, `image/${stored.format}`) : notFound();
   }),
   pictureRoute('/pictures/*'),
   pictureRoute('/sample-guests/:file'),
   pictureRoute('/default-avi.jpg'),
   pictureRoute('/BlankEvent.png'),
-  pictureRoute('/b2/BlankGroup.png'),
+  pictureRoute('/b2/:file'),
   pictureRoute('/create-event-flyer-placeholders/:file'),
   pictureRoute('/create-event-default-flyers/:file'),
   pictureRoute('/home-tab/*'),

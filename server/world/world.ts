@@ -1,10 +1,12 @@
 import { accountTables } from './accounts/records';
 import { cartTables } from './carts/records';
 import { discoverTables } from './discover/records';
+import { editorTables } from './editor/records';
 import { eventPageTables } from './event-page/records';
 import { eventTables } from './events/records';
 import { feedTables } from './feed/records';
 import { groupTables } from './groups/records';
+import { mediaTables } from './media/records';
 import { notificationTables } from './notifications/records';
 import { optInTables } from './opt-ins/records';
 import { orderTables } from './orders/records';
@@ -12,7 +14,9 @@ import { outboxTables } from './outbox/records';
 import type { PaymentProvider } from './payments/provider';
 import { createStandInPayments, type StandInPayments } from './payments/standIn';
 import { pictureTables } from './pictures/records';
+import { profileTables } from './profiles/records';
 import { seriesTables } from './series/records';
+import { sharecutTables } from './sharecuts/records';
 import { noSwitches } from './switches';
 import { ticketTables } from './tickets/records';
 import { transferTables } from './transfers/records';
@@ -26,6 +30,7 @@ export const createEmptyWorld = (standInPayments: StandInPayments = createStandI
   ...groupTables(),
   ...eventTables(),
   ...pictureTables(),
+  ...mediaTables(),
   ...cartTables(),
   ...notificationTables(),
   ...optInTables(),
@@ -36,8 +41,11 @@ export const createEmptyWorld = (standInPayments: StandInPayments = createStandI
   ...seriesTables(),
   ...transferTables(),
   ...eventPageTables(),
+  ...editorTables(),
   ...feedTables(),
   ...discoverTables(),
+  ...profileTables(),
+  ...sharecutTables(),
   payments: standInPayments.provider as PaymentProvider,
   /** Where people pay when no real provider is set. */
   standInPayments,

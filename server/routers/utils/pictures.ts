@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { accountProcedure, publicProcedure } from '../../trpc';
+import { publicProcedure } from '../../trpc';
 import { colorsOfPicture, mapPicture, searchPictures } from '../../world/pictures/pictures';
 
 export const pictureProcedures = {
@@ -12,10 +12,10 @@ export const pictureProcedures = {
       }),
     )
     .query(({ input }) => ({ url: mapPicture(input) })),
-  getImageColors: accountProcedure
+  getImageColors: publicProcedure
     .input(z.strictObject({ imageUrl: z.string().max(2000) }))
     .query(({ ctx, input }) => colorsOfPicture(ctx.world, input.imageUrl)),
-  searchImages: accountProcedure
-    .input(z.strictObject({ selectedApi: z.literal('unsplash'), query: z.string().optional() }))
+  searchImages: publicProcedure
+    .input(z.strictObject({ selectedApi: z.literal('unsplash'), query: z.string().max(200).optional() }))
     .query(({ ctx, input }) => ({ images: searchPictures(ctx.world, input.query) })),
 };

@@ -1,6 +1,7 @@
 import type { CartCreationOrigin } from '@/domain';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
+import type { Palette } from '../pictures/records';
 
 export type EventStatus = 'live' | 'draft' | 'deleted';
 export type Venue = { name: string; address: string; images?: string[] | null; googlePlaceId?: string };
@@ -46,7 +47,7 @@ export type Event = {
   flyer: string;
   flyerBlurHash: string;
   /** The colour that the flyer is remembered by. */
-  flyerPalette?: { vibrant: string };
+  flyerPalette?: Palette;
   /** A moving flyer, shown on explore cards only. */
   videoFlyer?: string;
   setFlyerToCover: boolean;
@@ -65,6 +66,7 @@ export type Event = {
   guestlistEnabled: boolean;
   attendanceDisplayDisabled: boolean;
   enableEventActivity: boolean;
+  activityFeedDisableInteractivity?: boolean;
   displayOnThirdPartySites: boolean;
   displayGroupName: string | null;
   displayGroupImage: string | null;
@@ -119,6 +121,10 @@ export type TicketType = {
   availableForSaleVia: CartCreationOrigin[];
   waitlistMetadata?: WaitlistSettings;
   validity?: { validAfter: Instant | null; validBefore: Instant | null };
+  /** The same on every date of a series that sells this type. Stock and sales go by `id`, each date's own. */
+  seriesTicketId?: Id;
+  /** The organizer took it off the list. It stays for the carts and orders that name it. */
+  removedAt?: Instant;
 };
 
 export type EventLike = { accountId: Id; eventId: Id };

@@ -1,41 +1,49 @@
-import { randomUUID } from 'node:crypto';
-import { getWebOrigins, type ImageType, ImageTypeToFileSizeLimitMb, newObjectId } from '@/domain';
-import type { Id } from '../ids';
+import { colord } from 'colord';
+import { getWebOrigins } from '@/domain';
+import { Refusal } from '../refusal';
+import { hasEveryWord } from '../words';
 import type { World } from '../world';
+import type { Palette } from './records';
 
 /** A map around this point, in the look of the page. */
 export const mapPicture = ({ lat, lng, isLightMode }: { lat: number; lng: number; isLightMode: boolean }) =>
   `${getWebOrigins().production}/pictures/maps/${lat.toFixed(5)},${lng.toFixed(5)}/${isLightMode ? 'light' : 'dark'}.png`;
 
-/** The stock pictures are the posters of public events. */
-export function searchPictures(world: World, text = '') {
-  const words = text.toLowerCase().split(/\s+/).filter(Boolean);
-  const found = [...world.events.values()].filter((event) => {
-    const told = `${event.name} ${event.shortDescription} ${event.subCategory}`.toLowerCase();
-    return (
-      event.flyer &&
-      event.status === 'live' &&
-      event.displayOnThirdPartySites &&
-      words.every((word) => told.includes(word))
-    );
-  });
-  return [...new Map(found.map((event) => [event.flyer, event])).values()].map((event) => ({
-    image: event.flyer,
-    photographer: world.groups.get(event.groupId)?.name ?? '',
-  }));
+export const searchPictures = (world: World, text = '') =>
+  world.stockPictures
+    .filter(({ words }) => hasEveryWord(words, text))
+    .map(({ image, photographer }) => ({ image, photographer }));
+
+/** Whether this server has drawn the picture, or holds it since an upload that was finished. */
+export function isOwnPicture(world: World, address: string): boolean {
+  const { production } = getWebOrigins();
+  if (!address.startsWith(`${production}/`)) return false;
+  const path = address.slice(production.length);
+  const uploadId = /^\/pictures\/uploads\/(.*)$/.exec(path)?.[1];
+  if (uploadId !== undefined) return !!world.uploads.get(uploadId)?.picture;
+  return /^(\/[\w-]+)+\.(jpg|png|webp)$/.test(path);
 }
 
-/** The colours of a flyer are known since it was put up. */
-export const colorsOfPicture = (world: World, imageUrl: string): { vibrant?: string; lightVibrant?: string } =>
-  [...world.events.values()].find(({ flyer }) => flyer === imageUrl)?.flyerPalette ?? {};
+/** What an event keeps of its flyer, for the time before it has loaded and for the things drawn in its colour. */
+export function lookOfPicture(world: World, address: string) {
+  const look = world.pictureLooks.get(address);
+  return { flyerBlurHash: look?.blurHash ?? '', flyerPalette: look?.palette };
+}
 
-const MEGABYTE = 1024 * 1024;
+export function colorsOfPicture(world: World, address: string): Partial<Palette> {
+  if (!isOwnPicture(world, address)) throw new Refusal('BAD_REQUEST', 'This is not one of our pictures.');
+  return world.pictureLooks.get(address)?.palette ?? {};
+}
 
-/** Opens a place for one picture. Whoever knows its key may fill it, once. */
-export function openUpload(world: World, accountId: Id, imageType: ImageType) {
-  const id = newObjectId();
-  const key = randomUUID();
-  world.uploads.set(id, { accountId, key, maxBytes: ImageTypeToFileSizeLimitMb[imageType] * MEGABYTE });
-  const url = `${getWebOrigins().production}/pictures/uploads/${id}`;
-  return { id, presignedUrl: `${url}?key=${key}`, url };
+export function paletteOf(vibrant: string | undefined): Palette | undefined {
+  if (!vibrant) return undefined;
+  const { h, s } = colord(vibrant).toHsl();
+  const shade = (saturation: number, l: number) => colord({ h, s: saturation, l }).toHex();
+  const strong = Math.max(s, 70);
+  return {
+    vibrant,
+    lightVibrant: shade(strong, 68),
+    darkVibrant: shade(strong, 26),
+    muted: shade(Math.min(s, 25), 50),
+  };
 }

@@ -1,4 +1,5 @@
 import type { Event } from '../events/records';
+import { paletteOf } from '../pictures/pictures';
 import flyerLooks from './flyerLooks.json';
 import { poster } from './pictures';
 
@@ -7,5 +8,5 @@ const looks: Record<string, { blurHash: string; vibrant?: string } | undefined> 
 /** A poster, with the colours that stand for it. */
 export function flyerOf(name: string): Pick<Event, 'flyer' | 'flyerBlurHash' | 'flyerPalette'> {
   const { blurHash = '', vibrant } = looks[name] ?? {};
-  return { flyer: poster(name), flyerBlurHash: blurHash, flyerPalette: vibrant ? { vibrant } : undefined };
+  return { flyer: poster(name), flyerBlurHash: blurHash, flyerPalette: paletteOf(vibrant) };
 }
