@@ -1,9 +1,10 @@
 import { fetchRequestHandler } from '@trpc/server/adapters/fetch';
+import { ZodError } from 'zod';
 import { getWebOrigins, STATSIG_STABLE_ID_HEADER_KEY } from '@/domain';
 import { appRouter } from './router';
 import type { Context, Viewer } from './trpc';
 import { developmentRoutes } from './web/development';
-import { crossOriginHeaders, isAppOrigin } from './web/origins';
+import { crossOriginHeaders, isAppOrigin, mayUseControls } from './web/origins';
 import { paymentSheetRoutes } from './web/payments';
 import { webRoutes } from './web/routes';
 import type { Site } from './web/site';
@@ -26,6 +27,13 @@ export type AppSettings = {
   sessionLifetime?: number;
   renewSessionWithin?: number;
 };
+
+function refuseBadInput(error: unknown) {
+  const isUnreadable =
+    error instanceof ZodError || (error as Error).name === 'SyntaxError' || error instanceof URIError;
+  if (isUnreadable) return new Response('Bad request', { status: 400 });
+  throw error;
+}
 
 export type App = ReturnType<typeof createApp>;
 
@@ -79,9 +87,11 @@ export function createApp({
     return response;
   }
 
-  async function answer(request: Request): Promise<Response> {
+  async function answer(request: Request, isRemote: boolean): Promise<Response> {
     const url = new URL(request.url);
     if (url.pathname.startsWith(PROCEDURES)) return callProcedure(request);
+    if (url.pathname.startsWith('/dev/') && !mayUseControls(site, request, isRemote))
+      return new Response('The controls are for this machine only', { status: 403 });
     const method = request.method === 'HEAD' ? 'GET' : request.method;
     for (const route of routes) {
       const match = route.method === method && route.path.exec(url.pathname);
@@ -90,10 +100,13 @@ export function createApp({
     return new Response('Not found', { status: 404 });
   }
 
-  async function handle(request: Request): Promise<Response> {
+  async function handle(request: Request, { isRemote = false } = {}): Promise<Response> {
     const origin = request.headers.get('origin');
     const headers = origin && isAppOrigin(site, origin) ? crossOriginHeaders(request, origin) : {};
-    const response = request.method === 'OPTIONS' ? new Response(null, { status: 204 }) : await answer(request);
+    const response =
+      request.method === 'OPTIONS'
+        ? new Response(null, { status: 204 })
+        : await answer(request, isRemote).catch(refuseBadInput);
     for (const [name, value] of Object.entries(headers)) response.headers.set(name, value);
     return response;
   }

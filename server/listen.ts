@@ -3,12 +3,21 @@ import type { App } from './app';
 
 const MAX_BODY_BYTES = 16 * 1024 * 1024;
 
+/** A request that the app never gets to see. */
+class Unfit extends Error {
+  constructor(readonly status: number) {
+    super();
+  }
+}
+
+const LOOPBACK = /^(::1|(::ffff:)?127\.[\d.]+)$/;
+
 async function readBody(message: IncomingMessage) {
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of message) {
     size += chunk.length;
-    if (size > MAX_BODY_BYTES) throw new RangeError('The request is too large');
+    if (size > MAX_BODY_BYTES) throw new Unfit(413);
     chunks.push(chunk);
   }
   return Buffer.concat(chunks);
@@ -17,7 +26,9 @@ async function readBody(message: IncomingMessage) {
 async function toRequest(message: IncomingMessage) {
   const { method = 'GET', headers, url = '/' } = message;
   const hasBody = method !== 'GET' && method !== 'HEAD';
-  return new Request(new URL(url, `http://${headers.host ?? 'localhost'}`), {
+  const address = `http://${headers.host ?? 'localhost'}${url}`;
+  if (!URL.canParse(address)) throw new Unfit(400);
+  return new Request(address, {
     method,
     headers: Object.entries(headers).flatMap(([name, value]) =>
       [value ?? []].flat().map((text): [string, string] => [name, text]),
@@ -38,10 +49,11 @@ export function listen(app: App, port: number, hosts: string[]) {
     hosts.map((host) => {
       const server = createServer(async (message, reply) => {
         try {
-          await send(await app.handle(await toRequest(message)), reply);
+          const isRemote = !LOOPBACK.test(message.socket.remoteAddress ?? '');
+          await send(await app.handle(await toRequest(message), { isRemote }), reply);
         } catch (error) {
-          if (!(error instanceof RangeError)) console.error(message.method, error);
-          reply.writeHead(error instanceof RangeError ? 413 : 500).end();
+          if (!(error instanceof Unfit)) console.error(message.method, error);
+          reply.writeHead(error instanceof Unfit ? error.status : 500).end();
         }
       });
       return new Promise<void>((resolve, reject) => {

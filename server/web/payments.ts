@@ -7,11 +7,11 @@ const clientSecret = z.string();
 
 /** The payment sheet of browsers, and of phones without a provider's key. Whoever reaches it can mark a cart as paid. */
 export const paymentSheetRoutes: Route[] = [
-  post('/dev/payments/read', async ({ request, site }) => {
+  post('/stand-ins/payments/read', async ({ request, site }) => {
     const input = z.strictObject({ clientSecret }).parse(await request.json());
     return Response.json(site.world.standInPayments.sheet.read(input.clientSecret));
   }),
-  post('/dev/payments/confirm', async ({ request, site }) => {
+  post('/stand-ins/payments/confirm', async ({ request, site }) => {
     const input = z
       .strictObject({ clientSecret, outcome: z.enum(['pay', 'decline', 'pay and lose the answer', 'cancel']) })
       .parse(await request.json());

@@ -44,7 +44,7 @@ export const standInSheet = {
 /** Asks the local server, which plays the provider. */
 async function ask(question: 'read' | 'confirm', body: object): Promise<Answer> {
   try {
-    const response = await fetch(`${settings.apiUrl}/dev/payments/${question}`, {
+    const response = await fetch(`${settings.apiUrl}/stand-ins/payments/${question}`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(body),
