@@ -20,10 +20,14 @@ const kinds: Record<string, string> = {
   '.mp4': 'video/mp4',
 };
 
-function serveApp(route: Route) {
+function fileOf(route: Route) {
   const { pathname } = new URL(route.request().url());
   const asked = path.join(exported, decodeURIComponent(pathname));
-  const file = fs.existsSync(asked) && fs.statSync(asked).isFile() ? asked : path.join(exported, 'index.html');
+  return fs.existsSync(asked) && fs.statSync(asked).isFile() ? asked : path.join(exported, 'index.html');
+}
+
+function serveApp(route: Route) {
+  const file = fileOf(route);
   return route.fulfill({ path: file, contentType: kinds[path.extname(file)] ?? 'application/octet-stream' });
 }
 
@@ -44,6 +48,8 @@ async function callServer(server: App, route: Route) {
   });
 }
 
+type Tracked = { event: string; properties: Record<string, unknown> };
+
 /** One person's phone. */
 export type Phone = {
   page: Page;
@@ -54,6 +60,8 @@ export type Phone = {
   signInAs: (handle: string) => Promise<void>;
   /** What happens to the calls of one procedure from now on, in place of an answer. */
   intercept: (procedure: string, handler: (route: Route, answer: () => Promise<void>) => unknown) => Promise<void>;
+  /** Gives the app a key for analytics, before it is opened. The result reads what it has told them so far. */
+  watchAnalytics: () => Promise<() => Promise<Tracked[]>>;
 };
 
 type PhoneOptions = BrowserContextOptions & {
@@ -125,7 +133,17 @@ export async function journey(
         (route) => handler(route, () => answer(route)),
       );
     };
-    return { page, context, open, signInAs, intercept };
+    const watchAnalytics = async () => {
+      await context.route(/entry.*\.(js|bundle)/, async (route) => {
+        const script = process.env.VEXO_LIVE_APP
+          ? await (await route.fetch()).text()
+          : fs.readFileSync(fileOf(route), 'utf8');
+        await route.fulfill({ contentType: kinds['.js'], body: script.replace(/(mixpanelKey\\?":\\?")/, '$1journey') });
+      });
+      // No event gets through to the vendor, so all of them wait in its client's queue.
+      return async () => JSON.parse(await page.evaluate("localStorage['MIXPANEL_journey_/track/_QUEUE'] ?? '[]'"));
+    };
+    return { page, context, open, signInAs, intercept, watchAnalytics };
   }
 
   try {

@@ -108,3 +108,58 @@ test('an RSVP takes one press', () =>
     await seeReceipt(page);
     assert.deepEqual(till(), { paidCents: [], orders: 1 });
   }));
+
+test('a double tap takes one step, and analytics learn of each step with the link that led there', () =>
+  journey(async ({ page, server, open, signInAs, watchAnalytics }) => {
+    const till = watchTill(server);
+    const tracked = await watchAnalytics();
+    const tapTwice = async (name: string | RegExp) => {
+      const button = page.getByRole('button', { name });
+      await button.click({ trial: true });
+      const { x, y, width, height } = (await button.boundingBox()) ?? assert.fail();
+      // Timed by the page, which no busy machine holds up between the two.
+      await page.evaluate(`(async () => {
+        for (const pause of [0, 200]) {
+          await new Promise((resolve) => setTimeout(resolve, pause));
+          document.elementFromPoint(${x + width / 2}, ${y + height / 2}).click();
+        }
+      })()`);
+    };
+    await signInAs('ben');
+    await open('/e/neon-harbour?t=flyer&a=friend');
+    await press(page, 'Buy tickets from $20.00');
+    await press(page, 'Increase General');
+    await tapTwice(/^Checkout/);
+    await page.getByText('Total Due').waitFor();
+    await tapTwice('Purchase ticket');
+    await page.getByRole('button', { name: 'Pay', exact: true }).click({ trial: true });
+    assert.deepEqual(till(), { paidCents: [], orders: 0 });
+    await press(page, 'Pay');
+    await seeReceipt(page);
+
+    const steps = (await tracked()).filter(({ event }) => /Checkout Button|Purchase Tickets/.test(event));
+    assert.deepEqual(
+      steps.map(({ event, properties: { t, a, url } }) => [event, t, a, url]),
+      [
+        ['Mobile-  Checkout Button Clicked-  Event Page', 'flyer', 'friend', 'neon-harbour'],
+        ['Mobile-  Purchase Tickets Clicked-  Event Page Checkout', 'flyer', 'friend', 'neon-harbour'],
+      ],
+    );
+    assert.equal(steps[0].properties.totalPrice, 20);
+  }));
+
+test("the browser's Back takes the login page and the choice of maps along", () =>
+  journey(async ({ page, open }) => {
+    await open('/series/tuesday-jazz-nights');
+    for (const [button, layer] of [
+      [/^Save event/, page.getByRole('dialog', { name: 'Login or Sign up' })],
+      [/map/i, page.getByText('Open in Apple Maps')],
+    ] as const) {
+      await page.getByText('Tuesday Jazz Night', { exact: true }).first().click();
+      await page.getByRole('button', { name: button }).first().click();
+      await layer.waitFor();
+      await page.waitForTimeout(1000); // a sheet that is still rising ignores everything
+      await page.evaluate('history.back()');
+      await layer.waitFor({ state: 'hidden' });
+    }
+  }));

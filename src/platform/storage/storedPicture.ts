@@ -18,5 +18,9 @@ export const storedPicture = {
       drop: () => remove(fresh),
     };
   },
-  forget: () => remove(stored()),
+  forget() {
+    try {
+      remove(stored());
+    } catch {} // the next picture overwrites it
+  },
 };

@@ -2,6 +2,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import type { CheckoutSummary } from '../cart/records';
 import { FooterLink } from '../steps/FooterLink';
 import { type ConsentForm, EventTosCheckbox } from './EventTosCheckbox';
@@ -44,8 +45,14 @@ export function PurchaseTicketsActionButtons({
   const hasAgreed = useWatch({ control, name: 'agreeEventTerms' });
   const { purchase, isPurchasing } = usePurchase({ summary, ...cart });
   const isBusy = isPurchasing || isPricing || isLoading;
-  // Who forgets to send a code sees its price before paying.
-  const handleCheckout = () => sendUnsentCode() || purchase();
+  const { trackEvent } = useMixpanel();
+
+  const handleCheckout = () => {
+    // Who forgets to send a code sees its price before paying.
+    if (sendUnsentCode()) return;
+    void trackEvent({ eventName: 'Mobile-  Purchase Tickets Clicked-  Event Page Checkout' });
+    purchase();
+  };
 
   return (
     <>
@@ -61,7 +68,6 @@ export function PurchaseTicketsActionButtons({
         usePrimaryColor
         loading={isBusy}
         disabled={isBusy || !summary || (eventHasTos && !hasAgreed)}
-        mixpanelParams={{ eventName: 'Mobile-  Purchase Tickets Clicked-  Event Page Checkout' }}
         onPress={handleCheckout}
       >
         {summary && purchaseLabel(summary.cartInfo)}

@@ -3,7 +3,7 @@ import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
 import { Sizing } from '@/ui/foundation/tokens/measures';
 import type { PromoCode } from './usePromoCode';
 
-export function PromoCodeField({ control, isSending, send }: PromoCode) {
+export function PromoCodeField({ control, send }: PromoCode) {
   const { lightMode, inputBackground, textPrimary } = useEventPageContext().palette;
   return (
     <LegacyInput
@@ -15,10 +15,7 @@ export function PromoCodeField({ control, isSending, send }: PromoCode) {
       wrapperStyles={{ backgroundColor: inputBackground }}
       isLightMode={lightMode}
       style={{ color: textPrimary, fontSize: Sizing.M }}
-      autoCapitalize="characters"
       autoCorrect={false}
-      editable={!isSending}
-      onSubmitEditing={send}
       onEnter={send}
     />
   );

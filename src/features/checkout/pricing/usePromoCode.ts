@@ -6,7 +6,6 @@ import { useUpdateCart } from '../cart/useUpdateCart';
 
 export interface PromoCode {
   control: Control<{ promoCode: string }>;
-  isSending: boolean;
   /** Sends what is typed, and says whether there was anything. */
   send: () => boolean;
 }
@@ -17,7 +16,7 @@ export function usePromoCode(cartId: string): PromoCode {
   const { showToast } = useToast();
   const { trackEvent } = useMixpanel();
 
-  const { mutate, isPending } = useUpdateCart({
+  const { mutate } = useUpdateCart({
     onSuccess({ promoCodeIsValid }, { promoCodeValue: code }) {
       void trackEvent({
         eventName: `Mobile-  Promo Code Submit ${promoCodeIsValid ? 'Success' : 'Failed'} -  Event Checkout Page`,
@@ -37,7 +36,6 @@ export function usePromoCode(cartId: string): PromoCode {
 
   return {
     control,
-    isSending: isPending,
     send() {
       const promoCodeValue = getValues('promoCode');
       const isTyped = promoCodeValue.trim() !== '';

@@ -18,8 +18,10 @@ test('a stranger says who writes, and nothing is sent twice', async () => {
   const submit = await open();
   expect(submit).toBeDisabled();
   type('Name', 'Ada Harbour');
-  type('Email', 'ada@');
+  type('Email', 'ada@example.com');
   type('Message*', 'Is there a coat check?');
+  await waitFor(() => expect(submit).toBeEnabled());
+  type('Email', 'ada@');
   await waitFor(() => expect(submit).toBeDisabled());
   type('Email', 'ada@example.com');
   await waitFor(() => expect(submit).toBeEnabled());

@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
-import { Keyboard } from 'react-native';
+import { Keyboard, useWindowDimensions } from 'react-native';
 import { type ContactOrganizerMessage, contactOrganizerSchema } from '@/domain';
 import { trpc } from '@/services/api/trpc';
 import { useGetAccount } from '@/services/api/useGetAccount';
@@ -34,6 +34,7 @@ const senderSchema = contactOrganizerSchema.pick({ fullName: true, email: true }
 export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: string; onClose: () => void }) {
   const { ref, open, close } = useBottomSheet();
   useEffect(open, [open]);
+  const { height } = useWindowDimensions();
 
   const { isAccountSession } = useSession();
   const { data } = useGetAccount({ enabled: isAccountSession });
@@ -74,6 +75,8 @@ export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: 
     <BottomSheetContent
       ref={ref}
       onDismiss={onClose}
+      // On a small screen some of the page stays in sight: a press there closes the sheet.
+      maxDynamicContentSize={height * 0.85}
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
       footerComponent={(footer) => (

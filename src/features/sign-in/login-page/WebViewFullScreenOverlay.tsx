@@ -1,7 +1,8 @@
-import { type PropsWithChildren, useId } from 'react';
+import { type PropsWithChildren, useEffect, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onBrowserBack } from '@/platform/views/browserBack';
 import type { WebViewProps } from '@/platform/views/webView';
 import { LoadingWebView } from '@/ui/controls/web-sheet/LoadingWebView';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
@@ -40,6 +41,7 @@ const WITHOUT_ZOOM = `
 
 function OpenPage({ onClose, fadeDuration = 300, exitingDelay = 500, children, ...page }: Omit<Props, 'isOpen'>) {
   const { top, bottom } = useSafeAreaInsets();
+  useEffect(() => onClose && onBrowserBack(onClose), [onClose]);
   const leaving = FadeOut.delay(exitingDelay).duration(fadeDuration);
   return (
     <Animated.View

@@ -1,6 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { trpc } from '@/services/api/trpc';
+import { getErrorCode } from '@/services/api/errors';
+import { happened } from '@/services/api/happened';
 import { useSession } from '@/services/session/SessionContext';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useAcceptTermsOfService, useGetTermsAcceptanceStatus, useGetTermsOfService } from './termsProcedures';
@@ -9,7 +9,6 @@ const TERMS_KEY = 'terms_of_service';
 
 /** Whether the signed-in account still has to accept the terms in force, and the way to do it. */
 export function useTermsAcceptanceGate() {
-  const queryClient = useQueryClient();
   const { isAccountSession } = useSession();
   const { showToast } = useToast();
   const [isChecked, setIsChecked] = useState(false);
@@ -23,7 +22,7 @@ export function useTermsAcceptanceGate() {
   const acceptance = useAcceptTermsOfService({
     async onSuccess() {
       setIsAcceptedHere(true);
-      await queryClient.invalidateQueries(trpc.termsAcceptance.getTermsAcceptanceStatusProcedure.queryFilter());
+      await happened('termsAccepted');
       showToast({ type: 'success', title: 'Terms Accepted', subtitle: 'Thank you for accepting the terms.' });
     },
     onError() {
@@ -35,10 +34,12 @@ export function useTermsAcceptanceGate() {
     },
   });
 
+  // Visitors have nothing to accept, and without a network the toast would only cover a ticket's code.
+  const hasFailed = isAccountSession && terms.isError && !!getErrorCode(terms.error);
   useEffect(() => {
-    if (!terms.isError) return;
+    if (!hasFailed) return;
     showToast({ type: 'error', title: 'Error loading terms of service', subtitle: 'Please try again later' });
-  }, [terms.isError, showToast]);
+  }, [hasFailed, showToast]);
 
   const termsOfService = terms.data?.[TERMS_KEY];
   // A status that can't be had counts as not accepted.

@@ -1,5 +1,6 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { closeModalOnBrowserBack } from '@/platform/views/browserBack';
 import { getParagraphStyles } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';
@@ -31,12 +32,15 @@ export function useOpenActionSheet() {
 
   const openActionSheet =
     ({ options, handlePickOption, title }: Options) =>
-    () =>
+    () => {
+      const stopWatching = closeModalOnBrowserBack();
       showActionSheetWithOptions(
         { ...look, title, options: [...options, 'Cancel'], cancelButtonIndex: options.length },
         (index) => {
+          stopWatching();
           if (index !== undefined && index >= 0 && index < options.length) handlePickOption?.(index);
         },
       );
+    };
   return { openActionSheet };
 }
