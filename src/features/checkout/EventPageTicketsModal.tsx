@@ -90,7 +90,7 @@ export function EventPageTicketsModal({
     },
   });
   const finishPurchase = useFinishPurchase(waitlistEntry);
-  const { askToCancelRSVP, isCancellingRSVP } = useCancelRSVPOfEvent(refetchTickets);
+  const { askToCancelRSVP, isCancellingRSVP } = useCancelRSVPOfEvent();
   const { openWaitlistOf, waitlistSheet } = useJoinWaitlistSheet(refetchTickets);
   const submitPassword = useSubmitTicketPassword({ passwordControl, onPasswordSubmit, refetchTickets });
 

@@ -1,4 +1,5 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
+import { happened } from '@/services/api/happened';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 
@@ -12,11 +13,8 @@ export const useGetEventPageTickets = (input: Input, options?: QueryChoices) =>
   useQuery(getEventTickets.queryOptions({ ...input, availabilityFilter: 'event_page' }, options));
 
 /** Makes stale what an event sells on its page, under every ticket password. */
-export function useInvalidateEventPageTickets() {
-  const client = useQueryClient();
-  return (eventId: string) =>
-    client.invalidateQueries(getEventTickets.queryFilter({ eventId, availabilityFilter: 'event_page' }));
-}
+export const useInvalidateEventPageTickets = () => (eventId: string) =>
+  happened('ticketsOnSaleChanged', { eventId, availabilityFilter: 'event_page' });
 
 /** What an event sells at its door. */
 export const useGetInPersonPaymentsTickets = (input: Input, options?: QueryChoices) =>

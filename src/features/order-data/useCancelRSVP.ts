@@ -1,12 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
+import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
-import { useInvalidateAccountOrders } from './useInvalidateAccountOrders';
 
 /** Ask first, with `showCancelRSVPAlert`. */
 export function useCancelRSVP() {
-  const { invalidateAccountOrders } = useInvalidateAccountOrders();
   const { mutate, isPending } = useMutation(
-    trpc.events.cancelRSVP.mutationOptions({ onSuccess: () => void invalidateAccountOrders() }),
+    trpc.events.cancelRSVP.mutationOptions({ onSuccess: () => void happened('ordersChanged') }),
   );
   return { cancelRSVP: mutate, isLoading: isPending };
 }

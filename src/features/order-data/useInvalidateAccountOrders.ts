@@ -1,9 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { trpc } from '@/services/api/trpc';
+import { happened } from '@/services/api/happened';
 
-export function useInvalidateAccountOrders() {
-  const queryClient = useQueryClient();
-  return {
-    invalidateAccountOrders: () => queryClient.invalidateQueries(trpc.accounts.getAccountOrders.pathFilter()),
-  };
-}
+export const useInvalidateAccountOrders = () => ({ invalidateAccountOrders: () => happened('ordersChanged') });

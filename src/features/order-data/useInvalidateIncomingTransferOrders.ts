@@ -1,10 +1,5 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { trpc } from '@/services/api/trpc';
+import { happened } from '@/services/api/happened';
 
-export function useInvalidateIncomingTransferOrders() {
-  const queryClient = useQueryClient();
-  return {
-    invalidateIncomingTransfers: () =>
-      queryClient.invalidateQueries(trpc.order.transfer.getTransferredOrders.pathFilter()),
-  };
-}
+export const useInvalidateIncomingTransferOrders = () => ({
+  invalidateIncomingTransfers: () => happened('transfersChanged'),
+});

@@ -1,14 +1,14 @@
-import { useMutation } from '@tanstack/react-query';
+import { happened } from '@/services/api/happened';
 import { queryClient, trpc } from '@/services/api/trpc';
 import {
   cancelMultiSessionEvents,
-  invalidateMultiSessionEvent,
   optimisticUpdateSpecificEventStatusInMultiSessionEvent,
   type SeriesStatus,
   takeMultiSessionEventSnapshot,
 } from './series-cache/seriesCache';
+import { useUpdateEvent } from './useUpdateEvent';
 
-const { getEvent, updateEvent } = trpc.events;
+const { getEvent } = trpc.events;
 
 async function showEventStatus(eventId: string, status: SeriesStatus) {
   await queryClient.cancelQueries(getEvent.pathFilter());
@@ -19,28 +19,26 @@ async function showEventStatus(eventId: string, status: SeriesStatus) {
 }
 
 /** Publishes one event of a series, or takes it back. The change shows at once. */
-export function useUpdateEventStatusForMultiSession({ mseId, groupId }: { mseId: string; groupId: string }) {
+export function useUpdateEventStatusForMultiSession(
+  { mseId, groupId }: { mseId: string; groupId: string },
+  { onError }: { onError?: (error: unknown) => void } = {},
+) {
   const series = { id: mseId, groupId };
-  const { mutate, ...mutation } = useMutation(
-    updateEvent.mutationOptions({
-      async onMutate({ _id: eventId, status }) {
-        if (status !== 'live' && status !== 'draft') return;
-        const restoreEvent = await showEventStatus(eventId, status);
-        await cancelMultiSessionEvents();
-        const restoreSeries = takeMultiSessionEventSnapshot(series);
-        optimisticUpdateSpecificEventStatusInMultiSessionEvent(series, { eventId, status });
-        return { restoreEvent, restoreSeries };
-      },
-      onError(_error, _change, shown) {
-        shown?.restoreEvent();
-        shown?.restoreSeries();
-      },
-      onSettled: (_result, _error, { _id: eventId }) =>
-        Promise.all([
-          queryClient.invalidateQueries(getEvent.queryFilter({ eventId })),
-          invalidateMultiSessionEvent(series),
-        ]),
-    }),
-  );
+  const { mutate, ...mutation } = useUpdateEvent({
+    async onMutate({ _id: eventId, status }) {
+      if (status !== 'live' && status !== 'draft') return;
+      const restoreEvent = await showEventStatus(eventId, status);
+      await cancelMultiSessionEvents();
+      const restoreSeries = takeMultiSessionEventSnapshot(series);
+      optimisticUpdateSpecificEventStatusInMultiSessionEvent(series, { eventId, status });
+      return { restoreEvent, restoreSeries };
+    },
+    onError(error, { _id: eventId }, shown) {
+      shown?.restoreEvent();
+      shown?.restoreSeries();
+      onError?.(error);
+      return happened('eventChanged', { eventId });
+    },
+  });
   return { ...mutation, mutate: (change: { _id: string; status: SeriesStatus }) => mutate(change) };
 }

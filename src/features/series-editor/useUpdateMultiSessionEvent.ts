@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
+import { happened } from '@/services/api/happened';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
 
 type Change = RouterInputs['multiSessionEvents']['updateMultiSessionEvent'];
 
@@ -20,11 +21,7 @@ export const useUpdateMultiSessionEvent = <Context>({
       onMutate,
       onError,
       async onSuccess(_result, change) {
-        const { id, groupId } = change;
-        const { getMultiSessionEvent } = trpc.multiSessionEvents;
-        // Its public page, which an organizer looks at next, is known by another key.
-        void queryClient.invalidateQueries({ ...getMultiSessionEvent.pathFilter(), refetchType: 'none' });
-        await queryClient.refetchQueries(getMultiSessionEvent.queryFilter({ id, groupId }));
+        await happened('seriesChanged', { id: change.id });
         await onSuccess?.(change);
       },
     }),

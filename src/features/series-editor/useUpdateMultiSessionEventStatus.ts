@@ -1,7 +1,6 @@
+import { happened } from '@/services/api/happened';
 import {
   cancelMultiSessionEvents,
-  invalidateCanChangeMultiSessionEventStatus,
-  invalidateMultiSessionEvent,
   optimisticUpdateCanChangeMultiSessionEventStatus,
   optimisticUpdateMultiSessionEvent,
   type SeriesIds,
@@ -28,14 +27,10 @@ export function useUpdateMultiSessionEventStatus({
     },
     async onError(error, change, restore) {
       restore?.();
-      await invalidateCanChangeMultiSessionEventStatus(change);
+      await happened('seriesChangeRefused', { id: change.id });
       onError?.(error, change);
     },
-    async onSuccess(change) {
-      await invalidateMultiSessionEvent(change);
-      await invalidateCanChangeMultiSessionEventStatus(change);
-      onSuccess?.(change);
-    },
+    onSuccess,
   });
   return { ...mutation, mutate: (change: StatusChange) => mutate(change) };
 }

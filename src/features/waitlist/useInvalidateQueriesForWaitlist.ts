@@ -1,12 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { trpc } from '@/services/api/trpc';
+import { happened } from '@/services/api/happened';
 
-/** Everything that changes when somebody joins a waitlist, leaves it or settles an offer. */
-export function useInvalidateQueriesForWaitlist() {
-  const client = useQueryClient();
-  return () => {
-    void client.invalidateQueries(trpc.events.getEventTickets.queryFilter());
-    void client.invalidateQueries(trpc.waitlist.getActiveWaitlistEntriesForUser.infiniteQueryFilter());
-    void client.invalidateQueries(trpc.waitlist.getUserHasWaitlistEntries.queryFilter());
-  };
-}
+/** Somebody has joined a waitlist, left it or settled an offer. */
+export const useInvalidateQueriesForWaitlist = () => () => void happened('waitlistChanged');

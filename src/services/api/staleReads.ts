@@ -16,22 +16,70 @@ export const STALE_AFTER = {
   attendeeLikeChanged: [
     events.isAttendeeLikedByRequester,
   ],
+  /** The account has blocked a person, or lifted the block. */
+  blocksChanged: [
+    trpc.social.account.listAccountBlocking,
+    trpc.social.account.listAccountFollowers,
+  ],
   cartChanged: [
     checkout.getCheckoutSummary,
   ],
   /** Its details, its status or its look. */
   eventChanged: [
+    whenNextOpened(trpc.groups.getGroupProfileEvents),
+    events.getExploreEvents,
+    events.getRecommendedExploreEvents,
+    events.getLikedEvents,
+    events.fetchFeaturedEvents,
+    trpc.search.searchForEvents,
     events.getEvent,
     events.getEventByUrl,
+    events.getEventForVisualEditor,
+    events.getEventTickets,
+    whenNextOpened(events.diffTicketUpdates),
     trpc.groups.getGroupEvents,
     multiSessionEvents,
   ],
+  eventSavedOnCard: [
+    events.getLikedEvents,
+    events.getLikedEventIds,
+    events.getEventByUrl,
+  ],
+  eventSavedOnItsPage: [
+    events.getLikedEvents,
+    events.getLikedEventIds,
+    events.getExploreEvents,
+    events.getRecommendedExploreEvents,
+  ],
+  eventCreated: [
+    accounts.getAllGroups,
+    trpc.groups.getGroupEvents,
+    trpc.permissions,
+  ],
   /** The account follows a person, or no longer does. */
   followsChanged: [
+    trpc.social.account.listAccountFollowing,
+    whenNextOpened(accounts.getAccountPublicProfile),
+    trpc.social.account.getAccountSocialMetrics,
+    events.getExploreEvents,
+    whenNextOpened(events.getRecommendedExploreEvents),
     events.getEventByUrl,
     whenNextOpened(events.fetchEventGuestlist),
   ],
+  /** The organization was taken out of the suggestions ahead of the answer. */
+  groupFollowFailed: [
+    trpc.social.getSuggestedGroups,
+  ],
+  groupCreated: [
+    accounts.getAllGroups,
+    trpc.permissions,
+  ],
   groupFollowsChanged: [
+    trpc.social.account.listGroupsFollowing,
+    whenNextOpened(trpc.social.getSuggestedGroups),
+    whenNextOpened(accounts.getAccountPublicProfile),
+    events.getExploreEvents,
+    whenNextOpened(events.getRecommendedExploreEvents),
     whenNextOpened(events.getEventByUrl),
   ],
   guestlistClosed: [
@@ -42,10 +90,19 @@ export const STALE_AFTER = {
   ],
   /** The account has gained or lost tickets: bought, cancelled, accepted, returned. */
   ordersChanged: [
+    events.getLikedEvents,
+    whenNextOpened(events.getExploreEvents),
+    whenNextOpened(events.getRecommendedExploreEvents),
     accounts,
     events.getEventByUrl,
     events.getEventTickets,
     events.fetchEventGuestlist,
+  ],
+  scannerPinsChanged: [
+    trpc.events.fetchEventPins,
+  ],
+  pendingEventChanged: [
+    trpc.pendingEvents.getPendingEvent,
   ],
   seriesChanged: [
     multiSessionEvents.getMultiSessionEvent,
@@ -54,6 +111,18 @@ export const STALE_AFTER = {
     whenNextOpened(events.getEvent),
     whenNextOpened(events.getEventByUrl),
   ],
+  seriesChangeRefused: [
+    multiSessionEvents.canChangeMultiSessionEventStatus,
+  ],
+  /** An organization has switched In-Person Payments on or off. */
+  tapToPayChanged: [
+    trpc.groups.getGroup,
+    trpc.groups.getGroupForTapToPay,
+  ],
+  /** The account has made a link to an event. */
+  sharecutLinkMade: [
+    whenNextOpened(trpc.sharecuts),
+  ],
   termsAccepted: [
     termsAcceptance.getTermsAcceptanceStatusProcedure,
   ],
@@ -61,8 +130,16 @@ export const STALE_AFTER = {
   ticketsOnSaleChanged: [
     events.getEventTickets,
   ],
+  /** Checked in or out, at the scanner or by hand. */
+  ticketsScanned: [
+    trpc.events.fetchEventTicketProgress,
+    trpc.order.getOrderAndAccountData,
+  ],
   transfersChanged: [
     order.transfer.getTransferredOrders,
+  ],
+  videoFlyerChanged: [
+    trpc.videoStreaming,
   ],
   waitlistChanged: [
     events.getEventTickets,

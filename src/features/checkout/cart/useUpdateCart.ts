@@ -1,4 +1,5 @@
 import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { happened } from '@/services/api/happened';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 
 type Options = NonNullable<Parameters<typeof trpc.checkout.updateCart.mutationOptions>[0]>;
@@ -32,8 +33,7 @@ export function useUpdateCart({ onSuccess, onError }: Pick<Options, 'onSuccess'>
           client.setQueryData(summaryOf(input.cartId), context.prevCheckoutSummaryData);
         onError(error, input, context, ...rest);
       },
-      onSettled: (_, error, { cartId }) =>
-        error ? undefined : client.invalidateQueries({ queryKey: summaryOf(cartId) }),
+      onSettled: (_, error, { cartId }) => (error ? undefined : happened('cartChanged', { cartId })),
     }),
   );
 }

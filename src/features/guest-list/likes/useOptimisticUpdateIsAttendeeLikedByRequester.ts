@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
 import type { Attendee } from './useIsAttendeeLikedByRequester';
 
@@ -19,6 +20,6 @@ export function useOptimisticUpdateIsAttendeeLikedByRequester() {
       await client.cancelQueries(question.pathFilter());
       setIsLiked(attendee, isLiked);
     },
-    invalidateIsLiked: (attendee: Attendee) => client.invalidateQueries(question.queryFilter(attendee)),
+    invalidateIsLiked: (attendee: Attendee) => happened('attendeeLikeChanged', attendee),
   };
 }

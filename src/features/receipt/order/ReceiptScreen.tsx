@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { happened } from '@/services/api/happened';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useDetermineIfShouldShowAppReviewModal } from '@/shell/text/useDetermineIfShouldShowAppReviewModal';
@@ -8,7 +9,6 @@ import { ConfirmedPage } from '../confirmed/ConfirmedPage';
 import { ReceiptProblem } from './ReceiptProblem';
 import { SecuringOrder } from './SecuringOrder';
 import { useReceipt } from './useReceipt';
-import { useRefreshAfterPurchase } from './useRefreshAfterPurchase';
 
 interface Props {
   /** The cart. */
@@ -20,13 +20,12 @@ interface Props {
 export function ReceiptScreen({ receiptId, ...eventPage }: Props) {
   const receipt = useReceipt(receiptId);
   const router = useSafeRouter();
-  const refresh = useRefreshAfterPurchase();
   const { showAppStoreModalIfNecessary } = useDetermineIfShouldShowAppReviewModal('viewed-receipt');
   useTrackScreenshotMixpanelEvent('Receipt Page');
 
   const isSecured = receipt.status === 'confirmed' || receipt.status === 'not the owner';
   const finish = useEffectEvent(() => {
-    refresh();
+    void happened('ordersChanged');
     // An order that is merely looked at again is no news.
     if (receipt.status === 'confirmed' && eventPage.eventUrl) haptic('success');
     void showAppStoreModalIfNecessary();
@@ -36,7 +35,7 @@ export function ReceiptScreen({ receiptId, ...eventPage }: Props) {
   }, [isSecured]);
 
   const close = () => {
-    refresh();
+    void happened('ordersChanged');
     router.back();
   };
 

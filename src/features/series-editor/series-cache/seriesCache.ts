@@ -13,9 +13,6 @@ const changeKeys = ({ id, groupId }: SeriesIds) =>
 
 export const cancelMultiSessionEvents = () => queryClient.cancelQueries(getMultiSessionEvent.pathFilter());
 
-export const invalidateMultiSessionEvent = (ids: SeriesIds) =>
-  queryClient.invalidateQueries({ queryKey: seriesKey(ids) });
-
 /** Remembers the series as it is, and gives back what restores it. */
 export function takeMultiSessionEventSnapshot(ids: SeriesIds) {
   const key = seriesKey(ids);
@@ -47,6 +44,3 @@ export async function optimisticUpdateCanChangeMultiSessionEventStatus(ids: Seri
   await queryClient.cancelQueries(canChangeMultiSessionEventStatus.pathFilter());
   for (const key of changeKeys(ids)) queryClient.setQueryData(key, true);
 }
-
-export const invalidateCanChangeMultiSessionEventStatus = (ids: SeriesIds) =>
-  Promise.all(changeKeys(ids).map((queryKey) => queryClient.invalidateQueries({ queryKey })));

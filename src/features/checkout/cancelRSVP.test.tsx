@@ -1,0 +1,28 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
+import { useGetEventPageTickets } from '@/features/event-data/useGetEventPageTickets';
+import { useCancelRSVP } from '@/features/order-data/useCancelRSVP';
+import { renderInApp, signInAs } from '../../../test/localServer';
+
+function RsvpState() {
+  const { data } = useGetEventByUrl({ url: 'rooftop-rsvp', isUsingShortLink: false });
+  const eventId = data?.eventData.eventId ?? '';
+  const tickets = useGetEventPageTickets({ eventId, includeEventPageButtonInfo: true }, { enabled: !!eventId });
+  const { cancelRSVP } = useCancelRSVP();
+  return (
+    <>
+      <Text>{data?.passwordUnlocked && data.isAttendee ? 'Has tickets' : 'Has none'}</Text>
+      <Text onPress={() => cancelRSVP({ eventId })}>{tickets.data?.eventPageButtonInfo?.text}</Text>
+    </>
+  );
+}
+
+test("a cancelled RSVP changes both the event's record and its button, whoever cancels", async () => {
+  signInAs('ada');
+  renderInApp(<RsvpState />);
+  await screen.findByText('Has tickets');
+  fireEvent.press(await screen.findByText('Cancel your RSVP'));
+  await screen.findByText('RSVP');
+  await screen.findByText('Has none');
+});
