@@ -9,14 +9,17 @@ import { multiSessionEventsRouter } from './routers/multiSessionEvents';
 import { notificationsRouter } from './routers/notifications';
 import { optInsRouter } from './routers/optIns';
 import { orderRouter } from './routers/order';
+import { pendingEventsRouter } from './routers/pendingEvents';
 import { permissionsRouter } from './routers/permissions';
 import { recommendationsRouter } from './routers/recommendations';
+import { searchRouter } from './routers/search';
 import { sharecutsRouter } from './routers/sharecuts';
 import { socialRouter } from './routers/social';
 import { streamRouter } from './routers/stream';
 import { termsAcceptanceRouter, termsOfServiceRouter } from './routers/terms';
 import { ticketScannerRouter } from './routers/ticketScanner';
 import { utilsRouter } from './routers/utils';
+import { videoStreamingRouter } from './routers/videoStreaming';
 import { waitlistRouter } from './routers/waitlist';
 import { router } from './trpc';
 
@@ -32,8 +35,10 @@ export const appRouter = router({
   notifications: notificationsRouter,
   optIns: optInsRouter,
   order: orderRouter,
+  pendingEvents: pendingEventsRouter,
   permissions: permissionsRouter,
   recommendations: recommendationsRouter,
+  search: searchRouter,
   sharecuts: sharecutsRouter,
   social: socialRouter,
   stream: streamRouter,
@@ -41,6 +46,7 @@ export const appRouter = router({
   termsOfService: termsOfServiceRouter,
   ticketScanner: ticketScannerRouter,
   utils: utilsRouter,
+  videoStreaming: videoStreamingRouter,
   waitlist: waitlistRouter,
 });
 export type AppRouter = typeof appRouter;

@@ -1,6 +1,13 @@
 import { z } from 'zod';
 import { objectId, publicProcedure, router, sessionProcedure } from '../trpc';
-import { canChangeSeriesStatus, seriesPage, updateSeries } from '../world/series/series';
+import { editableEvent } from '../world/editor/editorRecord';
+import {
+  canChangeSeriesStatus,
+  futureSeriesTicketIds,
+  isProvisioned,
+  seriesPage,
+  updateSeries,
+} from '../world/series/series';
 
 const t = z.string().optional();
 const question = z.union([
@@ -50,6 +57,12 @@ export const multiSessionEventsRouter = router({
       updateSeries(ctx.world, ctx.viewer, change);
       return { success: true };
     }),
+  checkMultisessionEventProvisioningStatus: sessionProcedure
+    .input(z.strictObject({ id: objectId, groupId: objectId }))
+    .query(({ ctx, input }) => ({ completed: isProvisioned(ctx.world, ctx.viewer, input.id) })),
+  getFutureSeriesTicketIds: sessionProcedure.input(z.strictObject({ eventId: objectId })).query(({ ctx, input }) => ({
+    ticketIds: futureSeriesTicketIds(ctx.world, editableEvent(ctx.world, ctx.viewer, input.eventId)),
+  })),
   canChangeMultiSessionEventStatus: sessionProcedure
     .input(z.strictObject({ id: objectId, groupId: objectId, status }))
     .query(({ ctx, input }) => canChangeSeriesStatus(ctx.world, ctx.viewer, input)),

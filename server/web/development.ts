@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { pendingEventIdOf, samplePendingEvents } from '../world/sample/editor';
 import { findPerson, samplePeople } from '../world/sample/people';
 import { outboxRoutes } from './outbox';
 import { get, post, type Route, type Site } from './site';
@@ -29,6 +30,14 @@ export const developmentRoutes: Route[] = [
       headers: { location: site.appOrigins[0] + signInPath(site, person._id) },
     });
   }),
+  get('/dev/pending-events', ({ site }) =>
+    Response.json(
+      samplePendingEvents.map((name) => {
+        const _id = pendingEventIdOf(name);
+        return { name, _id, link: `${site.appOrigins[0]}/create?pendingEventId=${_id}` };
+      }),
+    ),
+  ),
   post('/dev/revoke', async ({ request, site }) => {
     const { token } = z.strictObject({ token: z.string() }).parse(await request.json());
     const claims = site.sessions.read(token);

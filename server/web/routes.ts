@@ -3,17 +3,23 @@ import { fontRoutes } from './fonts';
 import { loginRoutes } from './login';
 import { orderRoutes } from './orders';
 import { pictureRoutes } from './pictures';
+import { placeRoutes } from './places';
+import { sharecutRoutes } from './sharecut';
 import { get, type Route } from './site';
 import { songRoutes } from './songs';
 import { textRoutes } from './texts';
+import { videoFlyerRoutes } from './videoFlyers';
 
 export const webRoutes: Route[] = [
   get('/sample-gates', ({ site }) => Response.json(site.world.switches)),
   ...pictureRoutes,
   ...songRoutes,
+  ...placeRoutes,
+  ...videoFlyerRoutes,
   ...fontRoutes,
   ...loginRoutes,
   ...textRoutes,
   ...orderRoutes,
+  ...sharecutRoutes,
   ...appRoutes,
 ];

@@ -1,10 +1,12 @@
 import { denyLapsedRequests } from './checkout/approvals';
 import { closeExpiredCarts, returnOwedMoney, settleOpenCarts } from './checkout/sweep';
 import { payForReturns } from './orders/returns';
+import { fillNewSeries } from './series/dates';
 import type { World } from './world';
 
 /** What has to happen even when nobody asks. Whatever fails is tried again the next time. */
 export async function everyMinute(world: World) {
+  fillNewSeries(world);
   for (const task of [settleOpenCarts, closeExpiredCarts, denyLapsedRequests, returnOwedMoney, payForReturns]) {
     await task(world).catch((error) => console.error(error));
   }

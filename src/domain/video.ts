@@ -10,3 +10,6 @@ export const CloudflareVideoErrorCodes = [
   'ERR_DURATION_TOO_SHORT',
   'ERR_UNKNOWN',
 ] as const;
+
+export const MAX_VIDEO_FLYER_MS = 15_000;
+export const MAX_VIDEO_FLYER_BYTES = 15 * 1024 * 1024;

@@ -1,31 +1,53 @@
 import { z } from 'zod';
-import { accountProcedure, objectId, sessionProcedure } from '../../trpc';
-import { eventEdit, updateEvent } from '../../world/editor/updateEvent';
-import { eventById } from '../../world/events/events';
+import { objectId, publicProcedure, sessionProcedure } from '../../trpc';
+import { editableEvent, eventForVisualEditor } from '../../world/editor/editorRecord';
+import { eventEdit, ticketEdits, ticketPrice } from '../../world/editor/edits';
+import { diffTickets, editTicketsOfEvent } from '../../world/editor/editTickets';
+import { updateEvent } from '../../world/editor/updateEvent';
 import { priceTicketFrom } from '../../world/events/prices';
+import { ticketTypesOf } from '../../world/events/ticketTypes';
 
-const ticketPrice = z.discriminatedUnion('type', [
-  z.strictObject({ type: z.literal('rawPrice'), rawPrice: z.number().min(0) }),
-  z.strictObject({ type: z.literal('grossPrice'), grossPrice: z.number().min(0) }),
-  z.strictObject({ type: z.literal('totalPrice'), totalPrice: z.number().min(0) }),
+const typedPrice = z.discriminatedUnion('type', [
+  z.strictObject({ type: z.literal('rawPrice'), rawPrice: ticketPrice }),
+  z.strictObject({ type: z.literal('grossPrice'), grossPrice: ticketPrice }),
+  z.strictObject({ type: z.literal('totalPrice'), totalPrice: ticketPrice }),
 ]);
 
+const named = (tickets: { id: string; name: string }[]) => tickets.map(({ id, name }) => ({ id, name }));
+
 export const editorProcedures = {
+  getEventForVisualEditor: sessionProcedure
+    .input(z.strictObject({ eventId: objectId, includeWaitlistCounts: z.boolean().optional() }))
+    .query(({ ctx: { world, viewer }, input }) =>
+      eventForVisualEditor(world, editableEvent(world, viewer, input.eventId), input.includeWaitlistCounts),
+    ),
+
   updateEvent: sessionProcedure.input(eventEdit).mutation(({ ctx, input }) => {
     const { _id } = updateEvent(ctx.world, ctx.viewer, input);
     return { _id, success: true };
   }),
 
-  calculateTicketPrice: accountProcedure
+  diffTicketUpdates: sessionProcedure
+    .input(z.strictObject({ eventId: objectId, tickets: ticketEdits }))
+    .query(({ ctx: { world, viewer }, input }) => {
+      const { _id } = editableEvent(world, viewer, input.eventId);
+      const diff = diffTickets(ticketTypesOf(world, _id), editTicketsOfEvent(world, _id, input.tickets));
+      return {
+        newTickets: named(diff.newTickets),
+        updatedTickets: named(diff.updatedTickets),
+        deletedTickets: named(diff.deletedTickets),
+      };
+    }),
+
+  // While an event is being made `eventId` is that of its pending event, which has the standard fees.
+  calculateTicketPrice: publicProcedure
     .input(
       z.strictObject({
         groupId: objectId.optional(),
         eventId: objectId.optional(),
         ticketId: objectId.optional(),
-        ticketPriceInput: ticketPrice,
+        ticketPriceInput: typedPrice,
       }),
     )
-    .mutation(({ ctx, input }) =>
-      priceTicketFrom(input.ticketPriceInput, input.eventId ? eventById(ctx.world, input.eventId) : undefined),
-    ),
+    .mutation(({ ctx, input }) => priceTicketFrom(input.ticketPriceInput, ctx.world.events.get(input.eventId ?? ''))),
 };

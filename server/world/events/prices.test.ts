@@ -19,3 +19,10 @@ test('each price leads back to itself', () => {
     expect(priceTicketFrom({ type: 'totalPrice', totalPrice }).rawPrice).toBe(cents / 100);
   }
 });
+
+test('every total in whole dollars can be sold', () => {
+  for (let totalPrice = 1; totalPrice <= 500; totalPrice++) {
+    const { rawPrice } = priceTicketFrom({ type: 'totalPrice', totalPrice });
+    expect(priceTicket(rawPrice, { fees }).totalPrice).toBe(totalPrice);
+  }
+});

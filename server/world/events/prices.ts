@@ -4,12 +4,15 @@ export const toCents = (amount: number) => Math.round(amount * 100);
 export const fromCents = (cents: number) => cents / 100;
 
 /** Each fee on one ticket, in whole cents. Nothing is added to a free ticket. */
-export const feesOnTicket = (priceInCents: number, fees: Fee[]) =>
-  fees.map((fee) => ({
-    name: fee.name,
-    tooltipText: fee.tooltipText,
-    cents: priceInCents > 0 ? Math.round((priceInCents * fee.percent) / 100) + fee.cents : 0,
-  }));
+export function feesOnTicket(priceInCents: number, fees: Fee[]) {
+  const exact = fees.map(({ percent, cents }) => (priceInCents > 0 ? (priceInCents * percent) / 100 + cents : 0));
+  const rounded = exact.map(Math.round);
+  // Half a cent falls to the side of the round total. Always rounded up, no price would come to $25.00.
+  const half = exact.findIndex((cents) => cents % 1 === 0.5);
+  const total = rounded.reduce((sum, cents) => sum + cents, priceInCents);
+  if (half >= 0 && total % 5 === 1) rounded[half] -= 1;
+  return fees.map(({ name, tooltipText }, index) => ({ name, tooltipText, cents: rounded[index] }));
+}
 
 const totalInCents = (priceInCents: number, fees: Fee[]) =>
   feesOnTicket(priceInCents, fees).reduce((sum, fee) => sum + fee.cents, priceInCents);
@@ -43,5 +46,5 @@ type TypedPrice =
 export function priceTicketFrom(typed: TypedPrice, event: Pick<Event, 'fees'> = { fees: STANDARD_FEES }) {
   if (typed.type === 'rawPrice') return priceTicket(typed.rawPrice, event);
   if (typed.type === 'grossPrice') return priceTicket(typed.grossPrice, event);
-  return { ...priceTicket(priceFromTotal(typed.totalPrice, event), event), totalPrice: typed.totalPrice };
+  return priceTicket(priceFromTotal(typed.totalPrice, event), event);
 }

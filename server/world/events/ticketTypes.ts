@@ -5,7 +5,7 @@ import type { World } from '../world';
 import type { TicketType } from './records';
 
 export const ticketTypesOf = (world: World, eventId: Id) =>
-  [...world.ticketTypes.values()].filter((ticket) => ticket.eventId === eventId);
+  [...world.ticketTypes.values()].filter((ticket) => ticket.eventId === eventId && !ticket.removedAt);
 
 export function ticketTypeOf(world: World, { eventId, ticketTypeId }: { eventId: Id; ticketTypeId: Id }): TicketType {
   const ticket = world.ticketTypes.get(ticketTypeId);

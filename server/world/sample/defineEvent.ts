@@ -1,5 +1,4 @@
-import { DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain';
-import { STANDARD_FEES } from '../events/prices';
+import { blankEvent } from '../events/newEvent';
 import type { Event, TicketType } from '../events/records';
 import { newTicket } from '../events/ticketTypes';
 import { NEW_YORK } from './dates';
@@ -15,6 +14,7 @@ export type SampleEvent = { event: Event; tickets: TicketType[] };
 const ticket = (event: Event, facts: TicketFacts): TicketType => ({
   ...newTicket(event._id, sampleId('ticket', `${event.url} ${facts.name}`)),
   isHidden: !!facts.password,
+  seriesTicketId: event.seriesId && sampleId('ticket', `${event.seriesId} ${facts.name}`),
   ...facts,
 });
 
@@ -26,40 +26,8 @@ export function defineEvent(url: string, { tickets, ...facts }: Facts & { ticket
     url,
     hexUrl: sampleId('short link', url).slice(-8),
     status: 'live',
-    shortDescription: null,
-    description: null,
-    timezone: NEW_YORK,
-    displayEndTime: true,
-    venue: null,
-    location: null,
-    isLocationHiddenUntilEventDate: false,
+    ...blankEvent(NEW_YORK),
     ...flyerOf(url),
-    setFlyerToCover: false,
-    accentColor: '#FFFFFF',
-    applyAccentColorToBackground: false,
-    lightmode: false,
-    eventTitleFont: DEFAULT_EVENT_PAGE_TITLE_FONT,
-    youtubeLink: null,
-    song: null,
-    performanceCategory: '',
-    lineup: [],
-    passwordEnabled: false,
-    password: '',
-    isRSVPEvent: false,
-    isApprovalOnlyRSVPEvent: false,
-    guestlistEnabled: true,
-    attendanceDisplayDisabled: false,
-    enableEventActivity: false,
-    displayOnThirdPartySites: true,
-    displayGroupName: null,
-    displayGroupImage: null,
-    questions: [],
-    fees: STANDARD_FEES,
-    salesTaxPercent: 0,
-    paymentPlansEnabled: false,
-    affirmEnabled: false,
-    parentCategory: 'Nightlife',
-    subCategory: 'Party',
     ...facts,
   };
   return { event, tickets: tickets.map((facts) => ticket(event, facts)) };

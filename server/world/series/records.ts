@@ -1,5 +1,6 @@
 import type { EventRecurrence } from '@/domain';
 import type { Id } from '../ids';
+import type { Instant } from '../instants';
 
 export type SeriesStatus = 'live' | 'draft' | 'ended' | 'incomplete' | 'deleted';
 /** A multi-session event. Its dates are the events that carry its id. */
@@ -13,6 +14,8 @@ export type Series = {
   description: string | null;
   flyer: string;
   timezone: string;
+  /** Until then a new series has its first date only. */
+  fillsAt?: Instant;
   eventTemplate: {
     name: string;
     shortDescription: string | null;

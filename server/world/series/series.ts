@@ -1,21 +1,18 @@
-import { type EventRecurrence, MAX_TICKET_QUANTITY, newObjectId, ticketIsSoldOut } from '@/domain';
+import { type EventRecurrence, ticketIsSoldOut } from '@/domain';
 import { getAllDatesForSeries, RefinedEventRecurrence } from '@/domain/eventEditing';
 import { hasEnded, whereabouts } from '../events/events';
+import { checkCanGoLive } from '../events/goLive';
 import type { Event } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import { groupById } from '../groups/groups';
 import { type Actor, demand, may } from '../groups/rights';
-import { heldTickets, ticketsSold } from '../guests/guests';
+import { ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
+import { addMissingDates, datesOf, fillNewSeries, laterDatesOf, seriesTicketIdOf } from './dates';
 import type { Series } from './records';
-
-const byStart = (a: Event, b: Event) => a.startUtc.localeCompare(b.startUtc);
-
-const datesOf = (world: World, seriesId: Id) =>
-  [...world.events.values()].filter((event) => event.seriesId === seriesId && event.status !== 'deleted').sort(byStart);
 
 /** What an event says about the series it belongs to. */
 export function seriesSummary(world: World, event: Event) {
@@ -30,6 +27,7 @@ export type SeriesQuestion =
   { url: string } | { hexUrl: string } | { id: Id; groupId?: Id; eventId?: Id; limit?: number };
 
 export function findSeries(world: World, question: SeriesQuestion): Series {
+  fillNewSeries(world);
   for (const series of world.series.values()) {
     const isMeant =
       'id' in question
@@ -129,14 +127,19 @@ export function updateSeries(world: World, actor: Actor, change: SeriesChange) {
   if (status && !canChangeSeriesStatus(world, actor, { id, status })) {
     throw new Refusal('CONFLICT', 'The status of this series can no longer be changed.');
   }
+  const upcoming = () => datesOf(world, id).filter((event) => !hasEnded(event));
+  if (status === 'live') for (const event of upcoming()) checkCanGoLive(world, event, ticketTypesOf(world, event._id));
   const longerRule = readExtension(series, { endDate, total });
 
   Object.assign(series, fields);
   Object.assign(series.eventTemplate, eventTemplate);
-  if (longerRule) extendSeries(world, series, longerRule);
+  if (longerRule) {
+    series.eventTemplate.recurrence = longerRule;
+    addMissingDates(world, series);
+  }
   if (status) {
     series.status = status;
-    for (const event of datesOf(world, id)) if (!hasEnded(event)) event.status = status;
+    for (const event of upcoming()) event.status = status;
   }
 }
 
@@ -161,30 +164,15 @@ function readExtension(
   return recurrence;
 }
 
-/** Adds the dates that the longer rule brings. Each is a copy of the last one with all its tickets still to sell. */
-function extendSeries(world: World, series: Series, recurrence: EventRecurrence) {
-  series.eventTemplate.recurrence = recurrence;
-  const known = datesOf(world, series._id);
-  const model = known.at(-1);
-  if (!model) return;
-  const length = Date.parse(model.endUtc) - Date.parse(model.startUtc);
-  for (const start of getAllDatesForSeries(recurrence, series.timezone).slice(known.length)) {
-    const startUtc = start.toISOString();
-    const event: Event = {
-      ...structuredClone(model),
-      _id: newObjectId(),
-      url: `${series.url}-${startUtc.slice(0, 10)}`,
-      hexUrl: newObjectId().slice(-8),
-      status: series.status === 'draft' ? 'draft' : 'live',
-      startUtc,
-      endUtc: new Date(start.getTime() + length).toISOString(),
-    };
-    world.events.set(event._id, event);
-    for (const ticket of ticketTypesOf(world, model._id)) {
-      const sold = heldTickets(world, model._id).filter(({ ticketTypeId }) => ticketTypeId === ticket.id).length;
-      const quantityAvailable = Math.min(ticket.quantityAvailable + sold, MAX_TICKET_QUANTITY);
-      const copy = { ...structuredClone(ticket), id: newObjectId(), eventId: event._id, quantityAvailable };
-      world.ticketTypes.set(copy.id, copy);
-    }
-  }
+export function isProvisioned(world: World, actor: Actor, id: Id) {
+  const series = findSeries(world, { id });
+  demand(world, actor, 'edit_event_visuals', { groupId: series.groupId });
+  return !series.fillsAt;
+}
+
+/** Which of this event's ticket types a later date sells too. */
+export function futureSeriesTicketIds(world: World, event: Event) {
+  const later = laterDatesOf(world, event).flatMap(({ _id }) => ticketTypesOf(world, _id));
+  const sold = new Set(later.map(seriesTicketIdOf));
+  return ticketTypesOf(world, event._id).flatMap((ticket) => (sold.has(seriesTicketIdOf(ticket)) ? ticket.id : []));
 }

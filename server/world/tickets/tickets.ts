@@ -24,6 +24,12 @@ import type { World } from '../world';
 const isListed = (ticket: TicketType, password?: string) =>
   ticket.password ? ticket.password === password : !ticket.isHidden;
 
+/** What an event's page lists without a password. */
+export const publicTickets = (world: World, event: Event) =>
+  ticketTypesOf(world, event._id).filter(
+    (ticket) => ticket.availableForSaleVia.includes('event_page') && isListed(ticket),
+  );
+
 function ticketView(world: World, { event, ticket, viewer }: { event: Event; ticket: TicketType; viewer?: Account }) {
   const { eventId, groupName, ...fields } = ticket;
   const entry = viewer && openEntry(world, { accountId: viewer._id, ticketTypeId: ticket.id });
@@ -75,7 +81,11 @@ function rememberUnlocked(world: World, viewer: Account, listed: TicketType[]) {
 /** A ticket type that this person may buy or wait for on the event's page. */
 export function listedTicket(world: World, accountId: Id, which: { eventId: Id; ticketTypeId: Id }) {
   const ticket = ticketTypeOf(world, which);
-  if (!ticket.availableForSaleVia.includes('event_page') || !hasUnlocked(world, accountId, ticket)) {
+  if (
+    ticket.removedAt ||
+    !ticket.availableForSaleVia.includes('event_page') ||
+    !hasUnlocked(world, accountId, ticket)
+  ) {
     throw new Refusal('NOT_FOUND', "We couldn't find that ticket.");
   }
   return ticket;
@@ -88,8 +98,6 @@ const hasUnlocked = (world: World, accountId: Id, ticket: TicketType) =>
 
 /** The event page's main button. The server decides it for all platforms alike. */
 export function eventPageButton(world: World, { event, viewer, listed, hasPasswordProtectedTickets }: ButtonSituation) {
-  const purchasable = listed.filter(ticketMayBePurchased);
-  const forSale = purchasable.length ? purchasable : listed;
   return getEventPageButtonState({
     event: {
       isOver: hasEnded(event),
@@ -100,8 +108,8 @@ export function eventPageButton(world: World, { event, viewer, listed, hasPasswo
       doAnyVisibleTicketsHaveJoinableWaitlist: listed.some((ticket) => canJoinWaitlist(world, event, ticket)),
       hasAvailableTables: false,
       hasPasswordProtectedTickets,
-      areAllVisibleTicketsFree: forSale.every((ticket) => ticket.price === 0),
-      currencyFormattedFromTicketPrice: startingPrice(world, event, forSale),
+      areAllVisibleTicketsFree: forSale(listed).every((ticket) => ticket.price === 0),
+      currencyFormattedFromTicketPrice: startingPrice(world, event, listed),
     },
     user: {
       isAwaitingApproval: isAwaitingApproval(world, event._id, viewer?._id),
@@ -116,13 +124,24 @@ type ButtonSituation = Pick<Listing, 'event' | 'viewer'> & {
   hasPasswordProtectedTickets: boolean;
 };
 
-function startingPrice(world: World, event: Event, tickets: TicketType[]) {
-  const prices = tickets.map(
+function forSale(listed: TicketType[]) {
+  const purchasable = listed.filter(ticketMayBePurchased);
+  return purchasable.length ? purchasable : listed;
+}
+
+/** With fees. Sold-out tickets count only when nothing else is left. */
+export function lowestPrice(event: Event, listed: TicketType[]) {
+  const prices = forSale(listed).map(
     (ticket) =>
       getTicketDisplayDetails({ ...ticket, ...priceTicket(ticket.price, event), showFeesInPrice: true })
         .ticketDisplayPrice,
   );
-  if (!prices.length) return undefined;
+  return prices.length ? Math.min(...prices) : undefined;
+}
+
+function startingPrice(world: World, event: Event, listed: TicketType[]) {
+  const price = lowestPrice(event, listed);
+  if (price === undefined) return undefined;
   const symbol = getCurrencySymbol(groupById(world, event.groupId).currency);
-  return `${symbol}${Math.min(...prices).toFixed(2)}`;
+  return `${symbol}${price.toFixed(2)}`;
 }

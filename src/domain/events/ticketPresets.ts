@@ -15,3 +15,12 @@ export const getPaidTicketPreset = (ticket?: { price?: number }) => ({
   ...PAID_TICKET_PRESET,
   price: ticket?.price ?? PAID_TICKET_PRESET.price,
 });
+
+type NameAndPrice = { name: string; price: number };
+
+/** A preset's price is what the buyer pays. */
+export const isTicketPreset = (ticket: NameAndPrice & { totalPrice?: number }, preset: NameAndPrice) =>
+  ticket.name === preset.name && (ticket.totalPrice ?? ticket.price) === preset.price;
+
+export const isRsvpOnly = (tickets: NameAndPrice[] = []) =>
+  tickets.length === 1 && isTicketPreset(tickets[0], RSVP_TICKET_PRESET);

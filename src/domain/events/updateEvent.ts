@@ -80,7 +80,7 @@ export const UpdateEventSchema = z.object({
   song: eventSongSchema,
   lineup: z.array(eventLineUpSchema).nullish(),
   tickets: z.array(eventTicketSchema).optional(),
-  recurrence: RefinedEventRecurrence.optional(),
+  recurrence: RefinedEventRecurrence.nullish(),
   ...trackingPixelsSchema.shape,
   applyTo: MultisessionBulkUpdateOptionZodSchema.optional(),
 });

@@ -12,6 +12,7 @@ import {
 } from './schema';
 
 export const MAX_EVENTS_IN_SERIES = 365;
+export const MAX_SERIES_INTERVAL = 99;
 
 const FREQUENCIES = {
   Daily: RRule.DAILY,
@@ -63,7 +64,7 @@ export function getAllDatesForSeries(recurrence: EventRecurrence, timezone?: str
 
   const rule = new RRule({
     freq: FREQUENCIES[options.type],
-    interval: Math.max(1, Math.trunc(every ?? 1) || 1),
+    interval: Math.min(Math.max(1, Math.trunc(every ?? 1) || 1), MAX_SERIES_INTERVAL),
     wkst: RRule.SU,
     dtstart: toDay(start),
     until: ending.hasEndDate ? getLastDay(ending.endDate, start, zone) : null,

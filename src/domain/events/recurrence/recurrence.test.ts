@@ -83,7 +83,7 @@ test.each([
     'A series can have at most 365 events.',
   ],
   ['no interval', { every: 0 }, 'options', 'Events must repeat at an interval of at least 1.'],
-  ['an endless interval', { every: 1e9 }, 'options', 'These events would lie too far in the future.'],
+  ['an endless interval', { every: 1e9 }, 'options', 'Events must repeat at an interval of at most 99.'],
   [
     'no day',
     { options: { type: 'Weekly', selectedDays: { Monday: false } } },

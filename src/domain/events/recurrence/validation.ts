@@ -1,4 +1,4 @@
-import { getAllDatesForSeries, MAX_EVENTS_IN_SERIES } from './dates';
+import { getAllDatesForSeries, MAX_EVENTS_IN_SERIES, MAX_SERIES_INTERVAL } from './dates';
 import { EventRecurrence } from './schema';
 
 /** A recurrence that can be saved. The editor shows each fault under the part that its path begins with. */
@@ -8,6 +8,9 @@ export const RefinedEventRecurrence = EventRecurrence.superRefine((recurrence, c
 
   if (!Number.isInteger(every) || every < 1) {
     return refuse(['options', 'every'], 'Events must repeat at an interval of at least 1.');
+  }
+  if (every > MAX_SERIES_INTERVAL) {
+    return refuse(['options', 'every'], `Events must repeat at an interval of at most ${MAX_SERIES_INTERVAL}.`);
   }
   if (options.type === 'Weekly' && !Object.values(options.selectedDays).includes(true)) {
     return refuse(['options', 'selectedDays'], 'Choose at least one day of the week.');

@@ -1,0 +1,23 @@
+import { z } from 'zod';
+import { createNewGroupSchema } from '@/domain';
+import { accountProcedure, objectId } from '../../trpc';
+import { createGroup } from '../../world/editor/createGroup';
+import { ownPicture } from '../../world/editor/edits';
+
+export const editorProcedures = {
+  createNewGroup: accountProcedure
+    .input(
+      createNewGroupSchema
+        .extend({
+          groupName: z
+            .string()
+            .trim()
+            .min(1, 'Please give your organization a name.')
+            .max(50, 'That name is too long.'),
+          logoBlob: ownPicture.optional(),
+          pendingEventId: objectId.optional(),
+        })
+        .strict(),
+    )
+    .mutation(({ ctx, input }) => ({ groupId: createGroup(ctx.world, ctx.account, input) })),
+};

@@ -1,0 +1,110 @@
+import { z } from 'zod';
+import { eventTicketSchema, getWebOrigins, MAX_TICKET_QUANTITY, TicketWaitlistMetadataZodSchema } from '@/domain';
+import { locationPointSchema, UpdateEventSchema, venueSchema } from '@/domain/eventEditing';
+
+// What organizers send. A field that is absent stays as it is, and null clears one.
+
+export const MAX_TICKET_PRICE = 999_999;
+export const ticketPrice = z.number().min(0).max(MAX_TICKET_PRICE, 'That price is too high.');
+
+const instant = z.iso
+  .datetime({ offset: true, error: 'That is not a valid date.' })
+  .transform((text) => new Date(text).toISOString());
+
+function isTimezone(timeZone: string) {
+  try {
+    return !!new Intl.DateTimeFormat('en-US', { timeZone });
+  } catch {
+    return false;
+  }
+}
+export const timezone = z.string().refine(isTimezone, 'That is not a valid time zone.');
+
+export const ownPicture = z
+  .string()
+  .refine((address) => address.startsWith(`${getWebOrigins().production}/`), 'Please upload that picture first.');
+
+const waitlistSettings = TicketWaitlistMetadataZodSchema.extend({
+  minsToAcceptOffer: z.int().min(1),
+  minsBeforeEventToStopOfferingToWaitlist: z.number().optional(),
+  minsBeforeEventToStopJoiningWaitlist: z.number().optional(),
+  minsBeforeEventToStopReturns: z.number().optional(),
+  returnable: z.boolean().optional(),
+});
+
+const ticketEdit = eventTicketSchema
+  // Prices are computed here, whatever the app believes them to be.
+  .omit({ rawPrice: true, grossPrice: true, totalPrice: true, ticketLink: true })
+  .extend({
+    name: z.string().trim().min(1, 'Please give each ticket a name.').max(100),
+    price: ticketPrice.multipleOf(0.01, 'A price has whole cents').default(0),
+    // The form's schema reads 0 and nothing as "without limit", which would put sold tickets back on sale.
+    quantityAvailable: z.int().min(0).max(MAX_TICKET_QUANTITY, 'That quantity is too high.').optional(),
+    onSaleUtc: instant.nullish(),
+    endSaleUtc: instant.nullish(),
+    validity: z.object({ validAfter: instant.nullish(), validBefore: instant.nullish() }).optional(),
+    closed: z.boolean().optional(),
+    priceHidden: z.boolean().optional(),
+    waitlistMetadata: waitlistSettings.optional(),
+  });
+export type TicketEdit = z.output<typeof ticketEdit>;
+
+export const ticketEdits = z
+  .array(ticketEdit)
+  .min(1, 'An event needs at least one ticket.')
+  .max(100)
+  .refine((tickets) => new Set(tickets.map(({ id }) => id)).size === tickets.length, 'A ticket is listed twice.');
+
+const detailsEdit = UpdateEventSchema.pick({
+  isLocationHiddenUntilEventDate: true,
+  displayEndTime: true,
+  passwordEnabled: true,
+  password: true,
+  setFlyerToCover: true,
+  accentColor: true,
+  applyAccentColorToBackground: true,
+  lightmode: true,
+  displayOnThirdPartySites: true,
+  enableEventActivity: true,
+  guestlistEnabled: true,
+  attendanceDisplayDisabled: true,
+  activityFeedDisableInteractivity: true,
+  performanceCategory: true,
+  eventTitleFont: true,
+  parentCategory: true,
+  subCategory: true,
+  youtubeLink: true,
+  shortDescription: true,
+  description: true,
+  displayGroupName: true,
+  song: true,
+  lineup: true,
+}).extend({
+  name: z.string().trim().min(1, 'Please give the event a name.').max(200, 'That name is too long.').optional(),
+  flyer: ownPicture.optional(),
+  displayGroupImage: ownPicture.nullish(),
+  startUtc: instant.optional(),
+  endUtc: instant.optional(),
+  timezone: timezone.optional(),
+  venue: venueSchema.partial().optional(),
+  location: locationPointSchema
+    .extend({ coordinates: z.tuple([z.number().min(-180).max(180), z.number().min(-90).max(90)]) })
+    .optional(),
+});
+export type DetailsEdit = z.output<typeof detailsEdit>;
+
+const { _id, recurrence, status, applyTo } = UpdateEventSchema.shape;
+
+export const eventEdit = detailsEdit
+  .extend({ _id, status, recurrence, applyTo, tickets: ticketEdits.optional() })
+  .strict();
+export type EventEdit = z.output<typeof eventEdit>;
+
+/** The form sends back all that it got; what is no field of an event is dropped. */
+export const pendingEventEdit = detailsEdit.extend({
+  _id,
+  groupId: _id.optional(),
+  recurrence,
+  tickets: ticketEdits.optional(),
+});
+export type PendingEventEdit = z.output<typeof pendingEventEdit>;

@@ -1,0 +1,83 @@
+import { TZDate } from '@date-fns/tz';
+import { MultisessionChildEventBulkUpdateableFields, newObjectId } from '@/domain';
+import type { Event, TicketType } from '../events/records';
+import { ticketTypesOf } from '../events/ticketTypes';
+import type { Instant } from '../instants';
+import { laterDatesOf, moveTicket, seriesTicketIdOf } from '../series/dates';
+import type { World } from '../world';
+import { editDetails } from './editDetails';
+import type { DetailsEdit } from './edits';
+import { changedFields, diffTickets } from './editTickets';
+
+/** An event as it shall be, and its tickets if they change. */
+export type EditedEvent = { event: Event; tickets?: TicketType[] };
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** What the venue's clock shows, as milliseconds that know no clock change. */
+const readClock = (instant: Instant, timezone: string) =>
+  Date.parse(`${new TZDate(instant, timezone).toISOString().slice(0, 23)}Z`);
+
+function instantAt(clock: number, timezone: string): Instant {
+  const shown = new Date(clock);
+  const day = [shown.getUTCFullYear(), shown.getUTCMonth(), shown.getUTCDate()] as const;
+  const time = [shown.getUTCHours(), shown.getUTCMinutes(), shown.getUTCSeconds(), shown.getUTCMilliseconds()] as const;
+  return new Date(+new TZDate(...day, ...time, timezone)).toISOString();
+}
+
+function hoursOf({ startUtc, endUtc, timezone }: Event) {
+  const [start, end] = [readClock(startUtc, timezone), readClock(endUtc, timezone)];
+  const midnight = start - (start % DAY);
+  return { midnight, start: start - midnight, end: end - midnight };
+}
+
+/** A later date moves by the same hours, on its own day. */
+function moveHours(date: Event, before: Event, after: Event, timezone: string) {
+  const [own, from, to] = [date, before, after].map(hoursOf);
+  return {
+    startUtc: instantAt(own.midnight + own.start + to.start - from.start, timezone),
+    endUtc: instantAt(own.midnight + own.end + to.end - from.end, timezone),
+  };
+}
+
+// The switch is known by another name in the list. Without it a password would leave later dates open to all.
+const isShared = (field: string) =>
+  MultisessionChildEventBulkUpdateableFields.has(field === 'passwordEnabled' ? 'passwordProtected' : field);
+
+function carryDetails(date: Event, before: Event, after: Event, edit: DetailsEdit) {
+  const shared: DetailsEdit = Object.fromEntries(Object.entries(edit).filter(([field]) => isShared(field)));
+  if (shared.passwordEnabled) shared.password = after.password;
+  const hours = moveHours(date, before, after, edit.timezone ?? date.timezone);
+  return editDetails(date, { ...structuredClone(shared), ...hours });
+}
+
+/** Only what was changed is carried over, and never the stock. */
+function carryTickets(world: World, date: Event, from: Event, tickets: TicketType[]) {
+  const known = ticketTypesOf(world, from._id);
+  const { newTickets, deletedTickets } = diffTickets(known, tickets);
+  const twinIn = (list: TicketType[], own: TicketType) =>
+    list.find((ticket) => seriesTicketIdOf(ticket) === seriesTicketIdOf(own));
+
+  const kept = ticketTypesOf(world, date._id)
+    .filter((own) => !twinIn(deletedTickets, own))
+    .map((own) => {
+      const [before, after] = [twinIn(known, own), twinIn(tickets, own)];
+      if (!before || !after) return own;
+      const moved = moveTicket(after, from, date);
+      const fields = changedFields(before, after).filter((field) => field !== 'quantityAvailable');
+      return { ...own, ...Object.fromEntries(fields.map((field) => [field, moved[field]])) };
+    });
+  const added = newTickets.map((ticket) => ({
+    ...moveTicket(ticket, from, date),
+    id: newObjectId(),
+    eventId: date._id,
+  }));
+  return [...kept, ...added];
+}
+
+/** The later dates of the series as this edit would leave them. Nothing is stored. */
+export const editLaterDates = (world: World, before: Event, after: EditedEvent, edit: DetailsEdit): EditedEvent[] =>
+  laterDatesOf(world, before).map((date) => {
+    const event = carryDetails(date, before, after.event, edit);
+    return { event, tickets: after.tickets && carryTickets(world, event, after.event, after.tickets) };
+  });

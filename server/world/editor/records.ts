@@ -1,0 +1,39 @@
+import type { EventRecurrence } from '@/domain';
+import type { EventDetails } from '../events/newEvent';
+import type { TicketType } from '../events/records';
+import type { Id } from '../ids';
+import type { Instant } from '../instants';
+
+export type Confirmation = { _id: Id; groupId: Id; collectionName: 'events' | 'multisessionevents' };
+
+/** An event that is still being made. */
+export type PendingEvent = {
+  _id: Id;
+  /** Until somebody signed in has saved it, its id is its key. */
+  accountId?: Id;
+  groupId?: Id;
+  details: EventDetails;
+  tickets: TicketType[];
+  recurrence: EventRecurrence | null;
+  /** The organization that was named for it. */
+  createdGroupId?: Id;
+  /** What it has become. */
+  confirmation?: Confirmation;
+  /** Begun in an editor that this app can't follow. */
+  hasOldLayout?: boolean;
+};
+
+/** Whose flyer a video is. */
+export type VideoPlace = Pick<EventDetails, 'flyer' | 'videoFlyer'>;
+
+/** An address that takes one video. */
+export type VideoUpload = { ownerId: Id; expiresAt: Instant };
+
+export type Video = { body: Uint8Array; type: string; readyAt: Instant; signingKey: string };
+
+export const editorTables = () => ({
+  pendingEvents: new Map<Id, PendingEvent>(),
+  videoUploads: new Map<string, VideoUpload>(),
+  /** By the last part of their address. */
+  videos: new Map<string, Video>(),
+});

@@ -1,0 +1,76 @@
+import { MAX_TICKET_QUANTITY, newObjectId } from '@/domain';
+import { getAllDatesForSeries } from '@/domain/eventEditing';
+import type { Event, TicketType } from '../events/records';
+import { ticketTypesOf } from '../events/ticketTypes';
+import { heldTickets } from '../guests/guests';
+import type { Id } from '../ids';
+import { type Instant, now } from '../instants';
+import { freeSlug } from '../slugs';
+import type { World } from '../world';
+import type { Series } from './records';
+
+const byStart = (a: Event, b: Event) => a.startUtc.localeCompare(b.startUtc);
+
+export const datesOf = (world: World, seriesId?: Id) =>
+  [...world.events.values()]
+    .filter((event) => seriesId && event.seriesId === seriesId && event.status !== 'deleted')
+    .sort(byStart);
+
+export const laterDatesOf = (world: World, event: Event) =>
+  datesOf(world, event.seriesId).filter(({ startUtc }) => startUtc > event.startUtc);
+
+export const seriesTicketIdOf = ({ seriesTicketId, id }: TicketType) => seriesTicketId ?? id;
+
+type Dated = Pick<Event, 'startUtc'>;
+
+/** A ticket type as another date would sell it: its periods lie as far from that date's start. */
+export function moveTicket(ticket: TicketType, from: Dated, to: Dated): TicketType {
+  const distance = Date.parse(to.startUtc) - Date.parse(from.startUtc);
+  const move = (instant: Instant | null) => instant && new Date(Date.parse(instant) + distance).toISOString();
+  const { onSaleUtc, endSaleUtc, validity } = ticket;
+  return {
+    ...structuredClone(ticket),
+    seriesTicketId: seriesTicketIdOf(ticket),
+    onSaleUtc: move(onSaleUtc),
+    endSaleUtc: move(endSaleUtc),
+    validity: validity && { validAfter: move(validity.validAfter), validBefore: move(validity.validBefore) },
+  };
+}
+
+/** Adds the dates that the rule has and the series lacks. Each is a copy of the last one with all its tickets to sell. */
+export function addMissingDates(world: World, series: Series) {
+  const known = datesOf(world, series._id);
+  const model = known.at(-1);
+  if (!model) return;
+  const length = Date.parse(model.endUtc) - Date.parse(model.startUtc);
+  const held = heldTickets(world, model._id);
+  const tickets = ticketTypesOf(world, model._id);
+  for (const start of getAllDatesForSeries(series.eventTemplate.recurrence, series.timezone).slice(known.length)) {
+    const startUtc = start.toISOString();
+    const event: Event = {
+      ...structuredClone(model),
+      _id: newObjectId(),
+      url: freeSlug(`${series.url} ${startUtc.slice(0, 10)}`, world.events.values(), 'event'),
+      hexUrl: newObjectId().slice(-8),
+      status: series.status === 'draft' ? 'draft' : 'live',
+      startUtc,
+      endUtc: new Date(start.getTime() + length).toISOString(),
+    };
+    world.events.set(event._id, event);
+    for (const ticket of tickets) {
+      const sold = held.filter(({ ticketTypeId }) => ticketTypeId === ticket.id).length;
+      const quantityAvailable = Math.min(ticket.quantityAvailable + sold, MAX_TICKET_QUANTITY);
+      const copy = { ...moveTicket(ticket, model, event), id: newObjectId(), eventId: event._id, quantityAvailable };
+      world.ticketTypes.set(copy.id, copy);
+    }
+  }
+}
+
+/** A new series is answered with its first date alone; the others follow a moment later. */
+export function fillNewSeries(world: World) {
+  for (const series of world.series.values()) {
+    if (!series.fillsAt || series.fillsAt > now()) continue;
+    series.fillsAt = undefined;
+    addMissingDates(world, series);
+  }
+}
