@@ -57,6 +57,8 @@ const config: ExpoConfig = {
     playStoreUrl: setting('PLAY_STORE_URL', `https://play.google.com/store/apps/details?id=${packageName}`),
     sentryDsn: setting('SENTRY_DSN'),
     mixpanelKey: setting('MIXPANEL_KEY'),
+    googlePlacesApiKey: setting('GOOGLE_PLACES_API_KEY'),
+    supportEmail: setting('SUPPORT_EMAIL', 'support@vexo.example'),
     statSigApiKey: setting('STATSIG_API_KEY'),
     rudderStackWriteKey: setting('RUDDERSTACK_WRITE_KEY'),
     rudderStackDataPlaneUrl: setting('RUDDERSTACK_DATA_PLANE_URL'),
@@ -103,6 +105,15 @@ const config: ExpoConfig = {
     ],
     ['expo-calendar', { calendarPermission: 'Save your events to your calendar', remindersPermission: false }],
     ['expo-contacts', { contactsPermission: 'Find your friends, and see which events they go to' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Find events near you',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
     'expo-notifications',
     [
       '@sentry/react-native/expo',

@@ -1,5 +1,6 @@
 import { router } from '../../trpc';
 import { editorProcedures } from './editor';
+import { exploreProcedures } from './explore';
 import { guestlistProcedures } from './guestlist';
 import { organizerProcedures } from './organizer';
 import { pageProcedures } from './page';
@@ -10,5 +11,6 @@ export const eventsRouter = router({
   ...guestlistProcedures,
   ...organizerProcedures,
   ...editorProcedures,
+  ...exploreProcedures,
   ...playlistProcedures,
 });

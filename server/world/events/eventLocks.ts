@@ -21,11 +21,13 @@ export function tryPassword(world: World, event: Event, visitor: Visitor, passwo
 }
 
 /** What lies behind an event's password is for those who have given it, and for the event's own team. */
+export function isUnlocked(world: World, event: Event, visitor: Visitor) {
+  const isTeam = !!visitor.account && !!roleIn(world, visitor.account._id, { event });
+  return !event.passwordEnabled || isTeam || keysOf(event, visitor).some((key) => world.eventUnlocks.has(key));
+}
+
 export function unlockedEvent(world: World, eventId: Id, visitor: Visitor) {
   const event = eventById(world, eventId);
-  const isTeam = visitor.account && roleIn(world, visitor.account._id, { event });
-  if (event.passwordEnabled && !isTeam && !keysOf(event, visitor).some((key) => world.eventUnlocks.has(key))) {
-    throw new Refusal('FORBIDDEN', 'This event is password-protected.');
-  }
+  if (!isUnlocked(world, event, visitor)) throw new Refusal('FORBIDDEN', 'This event is password-protected.');
   return event;
 }

@@ -24,9 +24,13 @@ export const hasEnded = (event: Event) => event.endUtc <= now();
 
 const DAY_IN_MINUTES = 24 * 60;
 
+export const isLocationHidden = ({ isLocationHiddenUntilEventDate, startUtc }: Event) =>
+  isLocationHiddenUntilEventDate && now() < minutesBefore(startUtc, DAY_IN_MINUTES);
+
 /** Where an event takes place, as far as that is told yet. */
-export function whereabouts({ venue, location, isLocationHiddenUntilEventDate, startUtc }: Event) {
-  if (isLocationHiddenUntilEventDate && now() < minutesBefore(startUtc, DAY_IN_MINUTES)) {
+export function whereabouts(event: Event) {
+  const { venue, location } = event;
+  if (isLocationHidden(event)) {
     return { venueName: HIDDEN_LOCATION_COPY, venueAddress: '', location: { lat: 0, lng: 0 } };
   }
   const [lng, lat] = location?.coordinates ?? [0, 0];

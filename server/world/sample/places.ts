@@ -1,6 +1,6 @@
 import type { Event } from '../events/records';
 
-const place = (name: string, address: string, lat: number, lng: number): Pick<Event, 'venue' | 'location'> => ({
+export const place = (name: string, address: string, lat: number, lng: number): Pick<Event, 'venue' | 'location'> => ({
   venue: { name, address },
   location: { type: 'Point', coordinates: [lng, lat] },
 });

@@ -13,6 +13,8 @@ export type Settings = Record<
   | 'playStoreUrl'
   | 'sentryDsn'
   | 'mixpanelKey'
+  | 'googlePlacesApiKey'
+  | 'supportEmail'
   | 'statSigApiKey'
   | 'rudderStackWriteKey'
   | 'rudderStackDataPlaneUrl'
@@ -22,6 +24,7 @@ export type Settings = Record<
   | 'stripeBetaPublishableKey'
   | 'stripeDevPublishableKey'
   | 'pushProjectId'
+  | 'spotifyClientId'
   | 'metaAppId',
   string
 >;

@@ -33,6 +33,7 @@ export function EventPageInfoContainer({ event, getEventByUrlParams, backgroundC
           <EventSeriesSignifier
             mse={multiSessionEvent}
             source="event_page"
+            textColor={palette.textPrimary}
             backgroundColorClassName={backgroundColorClassName}
           />
         </View>

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { differenceInDays } from 'date-fns';
 import { Bookmark } from 'lucide-react-native';
 import { type EventLink, eventByUrlOptions } from '@/features/event-data/useGetEventByUrl';
+import { useToggleEventLikeForEventPage } from '@/features/event-feeds/useToggleEventLikeForEventPage';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
 import { useSession } from '@/services/session/SessionContext';
@@ -10,7 +11,6 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
-import { useToggleEventLikeForEventPage } from './useToggleEventLikeForEventPage';
 
 interface Props {
   getEventByUrlParams: EventLink;

@@ -1,0 +1,78 @@
+import { DEFAULT_EVENT_FLYER_URL, getGroupAvi } from '@/domain';
+import type { Account } from '../accounts/records';
+import { isLocationHidden } from '../events/events';
+import type { Event } from '../events/records';
+import { groupById } from '../groups/groups';
+import { friendsGoing } from '../guests/guests';
+import { seriesSummary } from '../series/series';
+import { eventPageButton, publicTickets } from '../tickets/tickets';
+import type { World } from '../world';
+import { priceOf, trendingRank } from './findEvents';
+import { type Paging, pageOf, type Rank } from './pages';
+
+/** What single feeds add to a card. */
+type Tags = {
+  isRecommendedEvent?: boolean;
+  category?: string;
+  /** The label of a "genre" is a list with commas. */
+  spotifyMatch?: { type: 'artist' | 'genre'; label: string; artistImages: string[] };
+};
+
+export type EventSummary = ReturnType<typeof eventSummary>;
+
+export const followsGroup = (world: World, { groupId }: Event, viewer?: Account) =>
+  world.groupFollows.some((follow) => follow.accountId === viewer?._id && follow.groupId === groupId);
+
+/** Where the guest list is off, a card doesn't tell who goes either. */
+export const friendsOnCard = (world: World, event: Event, viewer?: Account) =>
+  viewer && event.guestlistEnabled ? friendsGoing(world, event, viewer) : [];
+
+/** An event as a card. It is complete: the event's page draws from it, and drops all of it over one bad field. */
+export function eventSummary(world: World, event: Event, viewer?: Account) {
+  const group = groupById(world, event.groupId);
+  const friends = friendsOnCard(world, event, viewer).map(({ firstName, avi }) => ({ name: firstName, avi }));
+  const listed = publicTickets(world, event);
+  const button = eventPageButton(world, { event, viewer, listed, hasPasswordProtectedTickets: false });
+  return {
+    ...({} as Tags),
+    id: event._id,
+    url: event.url,
+    name: event.name,
+    flyer: event.flyer || DEFAULT_EVENT_FLYER_URL,
+    flyerBlurHash: event.flyerBlurHash,
+    startUtc: event.startUtc,
+    endUtc: event.endUtc,
+    timezone: event.timezone,
+    accentColor: event.accentColor,
+    eventTitleFont: event.eventTitleFont,
+    lightMode: event.lightmode,
+    groupId: group._id,
+    groupName: event.displayGroupName ?? group.name,
+    groupAvi: event.displayGroupImage ?? getGroupAvi(group),
+    groupVerified: group.verified,
+    location: isLocationHidden(event) ? undefined : event.venue?.name,
+    shortDescription: event.shortDescription ?? undefined,
+    multiSessionEvent: seriesSummary(world, event),
+    minTicketPrice: priceOf(world, event),
+    currency: group.currency,
+    isRSVPEvent: event.isRSVPEvent,
+    ctaText: button.text.replace(/^Buy tickets from/, 'Get Tickets from'),
+    liked: world.eventLikes.some((like) => like.accountId === viewer?._id && like.eventId === event._id),
+    song: event.song?.previewLink ? { uri: event.song.previewLink } : undefined,
+    followedAccountsAttending: friends,
+    friendsAttending: friends.length ? { numAttending: friends.length, friends } : undefined,
+    followsGroup: followsGroup(world, event, viewer),
+    exploreVideoInformation: event.videoFlyer ? { videoUrl: event.videoFlyer } : undefined,
+  };
+}
+
+export const eventSummaries = (world: World, events: Event[], viewer?: Account) =>
+  events.map((event) => eventSummary(world, event, viewer));
+
+type Feed = Paging & { viewer?: Account; rankOf?: (event: Event) => Rank };
+
+/** One page of cards, by default in the order of the trend. */
+export function feedPage(world: World, events: Event[], { viewer, rankOf, ...paging }: Feed) {
+  const { items, nextCursor } = pageOf(events, paging, rankOf ?? ((event) => trendingRank(world, event)));
+  return { events: eventSummaries(world, items, viewer), nextCursor };
+}

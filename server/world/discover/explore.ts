@@ -1,0 +1,82 @@
+import type { FOLLOWING_STATUS, Neighborhood, SortOption } from '@/domain';
+import type { Account } from '../accounts/records';
+import { isUnlocked, type Visitor } from '../events/eventLocks';
+import { eventById, hasEnded } from '../events/events';
+import type { Event } from '../events/records';
+import { ticketsSold } from '../guests/guests';
+import type { Id } from '../ids';
+import { now } from '../instants';
+import type { World } from '../world';
+import { areaOf, type Coordinates, neighborhoodOf } from './area';
+import { eventSummaries, feedPage, followsGroup, friendsOnCard } from './eventSummary';
+import { type EventFilter, findEvents, trendingRank } from './findEvents';
+import type { Paging, Rank } from './pages';
+import type { EventReport } from './records';
+
+type Following = (typeof FOLLOWING_STATUS)[number];
+type Question = Omit<EventFilter, 'area'> &
+  Paging & {
+    sort: SortOption;
+    where: string;
+    coordinates?: Coordinates;
+    maxRadius: number | 'infinity';
+    neighborhoods: Neighborhood[];
+    following?: Following;
+  };
+
+const isInNetwork = (world: World, event: Event, viewer: Account | undefined, following: Following) =>
+  (following !== 'Accounts' && followsGroup(world, event, viewer)) ||
+  (following !== 'Groups' && friendsOnCard(world, event, viewer).length > 0);
+
+function answering(world: World, question: Question, viewer?: Account) {
+  const area = areaOf(question);
+  if (area === 'unknown') return [];
+  const { neighborhoods, following } = question;
+  return findEvents(world, { ...question, area: area === 'anywhere' ? undefined : area })
+    .filter((event) => !neighborhoods.length || neighborhoods.some((name) => name === neighborhoodOf(event)))
+    .filter((event) => !following || isInNetwork(world, event, viewer, following));
+}
+
+const RANKS: Record<SortOption, (world: World, event: Event) => Rank> = {
+  Trending: trendingRank,
+  // An id begins with the second in which it was made.
+  Newest: (_world, { _id, startUtc }) => [-Number.parseInt(_id.slice(0, 8), 16), Date.parse(startUtc)],
+  Largest: (world, { _id, startUtc }) => [-ticketsSold(world, _id), Date.parse(startUtc)],
+};
+
+export const exploreFeed = (world: World, question: Question, viewer?: Account) =>
+  feedPage(world, answering(world, question, viewer), {
+    ...question,
+    viewer,
+    rankOf: (event) => RANKS[question.sort](world, event),
+  });
+
+/** After the editors' choices comes what the viewer's own people do; the trend fills the rest. */
+export function recommendedFeed(world: World, question: Question, viewer?: Account) {
+  const events = answering(world, question, viewer);
+  const picked = new Set(events.filter((event) => isInNetwork(world, event, viewer, 'All')).map(({ _id }) => _id));
+  const rankOf = (event: Event) => {
+    const [spot, ...trend] = trendingRank(world, event);
+    return [spot, Number(!picked.has(event._id)), ...trend];
+  };
+  const page = feedPage(world, events, { ...question, viewer, rankOf });
+  for (const card of page.events) card.isRecommendedEvent = picked.has(card.id);
+  return page;
+}
+
+/** Latest saved first. */
+export const savedEventIds = (world: World, accountId: Id) =>
+  world.eventLikes.flatMap((like) => (like.accountId === accountId ? like.eventId : [])).reverse();
+
+/** Anybody can save a locked event by its id, so its card is only for those who have given the password. */
+export function savedEvents(world: World, visitor: Visitor & { account: Account }) {
+  const events = savedEventIds(world, visitor.account._id)
+    .flatMap((id) => world.events.get(id) ?? [])
+    .filter((event) => event.status === 'live' && !hasEnded(event) && isUnlocked(world, event, visitor));
+  return eventSummaries(world, events, visitor.account);
+}
+
+export function reportEvent(world: World, report: Omit<EventReport, 'reportedAt'>) {
+  eventById(world, report.eventId);
+  world.eventReports.push({ ...report, reportedAt: now() });
+}

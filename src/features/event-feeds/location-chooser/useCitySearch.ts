@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+import { fetchPredictions, type PlacePrediction } from '@/services/places/googlePlaces';
+
+const MIN_LENGTH = 2;
+const TYPING_PAUSE = 200;
+const SLOW_AFTER = 1000;
+
+type Timer = ReturnType<typeof setTimeout>;
+
+/** The cities that match a text. Only the answer to the last question counts. */
+export function useCitySearch() {
+  const [predictions, setPredictions] = useState<PlacePrediction[]>([]);
+  const [isSlow, setIsSlow] = useState(false);
+  const question = useRef(0);
+  const timer = useRef<Timer>(undefined);
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function abandon() {
+    question.current += 1;
+    clearTimeout(timer.current);
+    setIsSlow(false);
+  }
+
+  function clear() {
+    abandon();
+    setPredictions([]);
+  }
+
+  async function search(text: string) {
+    if (text.length < MIN_LENGTH) return clear();
+    abandon();
+    const asked = question.current;
+    timer.current = setTimeout(() => setIsSlow(true), SLOW_AFTER);
+    const found = await fetchPredictions(text, { types: '(regions)' }).catch((error) =>
+      console.error('Error fetching predictions:', error),
+    );
+    if (asked !== question.current) return;
+    abandon();
+    if (found) setPredictions(found);
+  }
+
+  function searchAfterPause(text: string) {
+    abandon();
+    timer.current = setTimeout(() => void search(text), TYPING_PAUSE);
+  }
+
+  return { predictions, isSlow, search, searchAfterPause, clear };
+}

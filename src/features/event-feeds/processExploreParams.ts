@@ -1,0 +1,62 @@
+import { addDays } from 'date-fns';
+import { type FOLLOWING_STATUS, isWhereOption, type Neighborhood, type SortOption } from '@/domain';
+import type { DeviceCoordinates } from '@/platform/device/location';
+import type { LatLng } from '@/services/places/googlePlaces';
+import type { SelectorKey } from '@/ui/controls/range/stops';
+
+export type ExploreFilterParams = {
+  sort: SortOption;
+  /** One of `WHERE_OPTIONS`, or the name of a city that was searched for. */
+  where: string;
+  from?: Date;
+  to?: Date;
+  minRadius: SelectorKey;
+  maxRadius: SelectorKey;
+  minPrice: SelectorKey;
+  maxPrice: SelectorKey;
+  neighborhoods: Neighborhood[];
+  location?: DeviceCoordinates;
+  customCityLocation?: LatLng;
+  following?: (typeof FOLLOWING_STATUS)[number];
+};
+
+export type ExploreQueryInput = ReturnType<typeof processExploreParams>;
+
+const PAGE_SIZE = 5;
+
+export const isCustomCitySelected = (where: string) => !isWhereOption(where);
+
+const inUtc = (date?: Date) => date && new Date(date.getTime()).toISOString();
+
+/** The server knows the listed cities by their names. */
+function coordinatesOf({
+  where,
+  location,
+  customCityLocation: city,
+}: ExploreFilterParams): [number, number] | undefined {
+  if (where === 'Near Me') return location && [location.longitude, location.latitude];
+  return isCustomCitySelected(where) && city ? [city.lng, city.lat] : undefined;
+}
+
+/** The filters as the explore feeds take them. */
+export function processExploreParams(params: ExploreFilterParams) {
+  const { sort, where, minRadius, maxRadius, from, to, neighborhoods, minPrice, maxPrice, following } = params;
+  const coordinates = coordinatesOf(params);
+  const needsCoordinates = where === 'Near Me' || isCustomCitySelected(where);
+  return {
+    sort,
+    where,
+    minRadius,
+    maxRadius,
+    start: inUtc(from),
+    end: inUtc(to ?? (from && addDays(from, 1))),
+    neighborhoods,
+    minPrice,
+    maxPrice,
+    coordinates,
+    secondaryFilters: neighborhoods.length ? [{ name: 'Neighborhood', chosenValues: neighborhoods }] : [],
+    limit: PAGE_SIZE,
+    isEnabled: !needsCoordinates || !!coordinates,
+    following,
+  };
+}

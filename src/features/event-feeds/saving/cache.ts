@@ -1,0 +1,22 @@
+import type { QueryFilters } from '@tanstack/react-query';
+import { queryClient, trpc } from '@/services/api/trpc';
+
+export type SaveChoices = { onSuccess?: (result: { liked: boolean }) => void; onError?: () => void };
+
+/** No answer from before a save may land after it. A first load is left alone: nothing would start it again. */
+export const cancelRefetches = (...reads: QueryFilters[]) =>
+  Promise.all(
+    reads.map((read) => queryClient.cancelQueries({ ...read, predicate: ({ state }) => state.data !== undefined })),
+  );
+
+export const savedLists = [trpc.events.getLikedEvents.pathFilter(), trpc.events.getLikedEventIds.pathFilter()];
+
+/** While another press is under way, an answer is already old. */
+export const isLastSave = () =>
+  queryClient.isMutating({ mutationKey: trpc.events.toggleEventLike.mutationKey() }) === 1;
+
+export type Change = (liked: boolean) => boolean;
+export const flip: Change = (liked) => !liked;
+
+export const withLiked = <Event extends { id: string; liked: boolean }>(events: Event[], id: string, change: Change) =>
+  events.map((event) => (event.id === id ? { ...event, liked: change(event.liked) } : event));

@@ -1,0 +1,73 @@
+import { addMonths, getWeeksInMonth } from 'date-fns';
+import { ChevronLeft, ChevronRight } from 'lucide-react-native';
+import { lazy, Suspense, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { type DateRange, formatDate } from '@/domain';
+import { onLeaving } from '@/platform/views/onLeaving';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { normalize } from '@/ui/foundation/tokens/measures';
+import { DAY_CELL, getDateMarkings, rangeAfterTap, toDayString } from './dayRanges';
+
+// The library is large, and few people pick their own days.
+const MonthGrid = lazy(() => import('./MonthGrid'));
+
+const DAY_NAMES = ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa'];
+const WEEK_HEIGHT = DAY_CELL.height + 4;
+
+interface Props {
+  dateRange?: DateRange;
+  onChangeDateRange: (range: DateRange) => void;
+  markerColor?: string;
+}
+
+/** Picks a day or a range of days, from today on. */
+export function VexoCalendar({ dateRange, onChangeDateRange, markerColor = Colors.primary }: Props) {
+  const [today] = useState(() => new Date());
+  const range = `${dateRange?.from.getTime()} ${dateRange?.to.getTime()}`;
+  // A new range turns back to the month of its first day.
+  const [turned, setTurned] = useState({ range, months: 0 });
+  if (turned.range !== range) setTurned({ range, months: 0 });
+  const month = addMonths(dateRange?.from ?? today, turned.months);
+  const turn = (by: number) => setTurned({ range, months: turned.months + by });
+
+  return (
+    <Animated.View entering={FadeIn} exiting={onLeaving(FadeOut)}>
+      <View style={styles.header}>
+        <Pressable role="button" aria-label="Previous month" onPress={() => turn(-1)} style={styles.chevron}>
+          <ChevronLeft size={24} color={Colors.white} />
+        </Pressable>
+        <Paragraph role="heading" variants={['large', 'semibold']}>
+          {formatDate(month, 'MMMM YYYY')}
+        </Paragraph>
+        <Pressable role="button" aria-label="Next month" onPress={() => turn(1)} style={styles.chevron}>
+          <ChevronRight size={24} color={Colors.white} />
+        </Pressable>
+      </View>
+      <View style={styles.dayNames}>
+        {DAY_NAMES.map((name) => (
+          <Paragraph key={name} variants={['small', 'grey', 'center']} style={styles.dayName}>
+            {name}
+          </Paragraph>
+        ))}
+      </View>
+      <Suspense fallback={<View style={{ height: getWeeksInMonth(month) * WEEK_HEIGHT }} />}>
+        <MonthGrid
+          key={toDayString(month)}
+          initialDate={toDayString(month)}
+          minDate={toDayString(today)}
+          markedDates={dateRange ? getDateMarkings(dateRange, markerColor) : {}}
+          onDayPress={({ dateString }) => onChangeDateRange(rangeAfterTap(dateString, dateRange))}
+        />
+      </Suspense>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 16 },
+  chevron: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  dayNames: { flexDirection: 'row', justifyContent: 'space-around', marginVertical: 8 },
+  dayName: { width: normalize(32) },
+});

@@ -1,0 +1,82 @@
+import { useEffect, useRef } from 'react';
+import { useSharedValue } from 'react-native-reanimated';
+import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
+import { normalize } from '@/ui/foundation/tokens/measures';
+import { Marker } from './Marker';
+import { fromRightEnd, indexOfStop, type SelectorKey, type SelectorOption, useSelectorSnapPoints } from './stops';
+import { Track } from './Track';
+
+export const ROOT_RANGE_SELECTOR_HEIGHT = normalize(70);
+
+interface Props {
+  /** What is chosen, for screen readers: "price". */
+  label: string;
+  options: SelectorOption[];
+  min: SelectorKey;
+  max: SelectorKey;
+  onChangeMin?: (key: SelectorKey) => void;
+  onChangeMax: (key: SelectorKey) => void;
+  color?: string;
+}
+
+/** Picks a lower and an upper bound from a few stops. They may meet, and never rest crossed. */
+export function RangeSelector({ label, options, min, max, onChangeMin, onChangeMax, color }: Props) {
+  const maxIndex = indexOfStop(options, max);
+  const minIndex = Math.min(indexOfStop(options, min), maxIndex);
+
+  const { size, onLayout } = useComponentSize();
+  const lowerPoints = useSelectorSnapPoints({ numOptions: options.length, width: size?.width || undefined });
+  const upperPoints = fromRightEnd(lowerPoints);
+  const lowerResting = lowerPoints[minIndex];
+  const upperResting = upperPoints[maxIndex];
+  const lower = useSharedValue(lowerResting);
+  const upper = useSharedValue(upperResting);
+
+  // Two thumbs let go at once: the second report comes before the caller has answered the first.
+  const chosen = useRef({ minIndex, maxIndex });
+
+  useEffect(() => {
+    chosen.current = { minIndex, maxIndex };
+    lower.set(lowerResting);
+    upper.set(upperResting);
+  }, [minIndex, maxIndex, lower, upper, lowerResting, upperResting]);
+
+  function reportMin(stop: number) {
+    const index = Math.min(stop, chosen.current.maxIndex);
+    if (index !== stop) lower.set(lowerPoints[index]);
+    if (!onChangeMin) return;
+    chosen.current.minIndex = index;
+    onChangeMin(options[index].key);
+  }
+
+  function reportMax(stop: number) {
+    const index = Math.max(stop, chosen.current.minIndex);
+    if (index !== stop) upper.set(upperPoints[index]);
+    chosen.current.maxIndex = index;
+    onChangeMax(options[index].key);
+  }
+
+  return (
+    <Track height={ROOT_RANGE_SELECTOR_HEIGHT} color={color} lower={lower} upper={upper} onLayout={onLayout}>
+      <Marker
+        start
+        label={`Lowest ${label}`}
+        value={options[minIndex].key}
+        index={minIndex}
+        offset={lower}
+        allSnapPoints={lowerPoints}
+        validSnapPoints={lowerPoints.slice(0, maxIndex + 1)}
+        onChange={reportMin}
+      />
+      <Marker
+        label={`Highest ${label}`}
+        value={max}
+        index={maxIndex}
+        offset={upper}
+        allSnapPoints={upperPoints}
+        validSnapPoints={upperPoints.slice(minIndex)}
+        onChange={reportMax}
+      />
+    </Track>
+  );
+}
