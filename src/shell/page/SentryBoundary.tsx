@@ -1,11 +1,11 @@
-import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
+import { Component, type ErrorInfo, type PropsWithChildren, type ReactNode } from 'react';
 import { TouchBoundary } from '@/platform/vendors/sentry';
 import { captureException } from '@/services/telemetry/sentry';
 import { Fallback } from './Fallback';
 
-type Props = PropsWithChildren<{ hideBackButton?: boolean }>;
+type Props = PropsWithChildren<{ hideBackButton?: boolean; fallback?: ReactNode }>;
 
-/** Reports a failure while drawing and shows the error screen in place of what failed. */
+/** Reports a failure while drawing and shows the error screen in place of what failed; for a part of a screen, its `fallback`. */
 export class SentryBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
@@ -18,7 +18,8 @@ export class SentryBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   render() {
-    if (this.state.hasFailed) return <Fallback hideBackButton={this.props.hideBackButton} />;
-    return <TouchBoundary>{this.props.children}</TouchBoundary>;
+    const { fallback, hideBackButton, children } = this.props;
+    if (this.state.hasFailed) return fallback ?? <Fallback hideBackButton={hideBackButton} />;
+    return fallback ? children : <TouchBoundary>{children}</TouchBoundary>;
   }
 }

@@ -1,11 +1,14 @@
+import type { TextStyle } from 'react-native';
 import type { EventRecurrence } from '@/domain';
 import { calculateNumberOfOccurences } from '@/domain/eventEditing';
 import { pluralize } from '@/shell/text/plural';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 /** Says how many events lie before an end date. Any other ending says it itself. */
-export function EventCount({ recurrence }: { recurrence: EventRecurrence }) {
+export function EventCount({ recurrence, style }: { recurrence: EventRecurrence; style?: TextStyle }) {
   if (!recurrence.ending.hasEndDate) return null;
   const count = calculateNumberOfOccurences(recurrence);
-  return <Paragraph variants={['medium', 'center']}>{`(${count} ${pluralize('event', count)})`}</Paragraph>;
+  return (
+    <Paragraph variants={['medium', 'center']} style={style}>{`(${count} ${pluralize('event', count)})`}</Paragraph>
+  );
 }

@@ -1,33 +1,39 @@
+import { TriangleAlert } from 'lucide-react-native';
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
-import { type EventRecurrence, getFormattedRecurrenceDescription } from '@/domain';
+import { StyleSheet, View } from 'react-native';
+import type { EventRecurrence } from '@/domain';
 import { calculateNumberOfOccurences } from '@/domain/eventEditing';
+import { EventVisualsCombinedStartEnd } from '@/features/event-visuals/EventVisualsCombinedStartEnd';
+import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
+import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { SentryBoundary } from '@/shell/page/SentryBoundary';
+import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { EndingSettings } from './EndingSettings';
-import { EventCount } from './EventCount';
-import { LockedCadence } from './LockedCadence';
-import { useExtendedRecurrence } from './useExtendedRecurrence';
+import { RecurrenceSettings } from './RecurrenceSettings';
+import { RecurrenceSettingsSection } from './RecurrenceSettingsSection';
+import { type RecurrenceMode, useRecurrenceSettings } from './useRecurrenceSettings';
 
 interface Props {
-  recurrence: EventRecurrence;
-  timezone: string;
+  type: RecurrenceMode;
+  recurrence?: EventRecurrence | null;
+  startUtc: string;
+  timezone?: string;
+  /** With it the first event's start and end can be changed here, at once and whatever becomes of the sheet. */
+  control?: EventVisualsControl;
   onClose: () => void;
   onSubmit: (recurrence: EventRecurrence) => void;
 }
 
-const location = 'mse_management_page';
-
-/** Adds dates to a live series. It is open for as long as it is drawn. */
-export function RecurrenceModal({ recurrence: stored, timezone, onClose, onSubmit }: Props) {
+/** Open for as long as it is drawn. */
+export function RecurrenceModal({ type, recurrence, startUtc, timezone, control, onClose, onSubmit }: Props) {
   const { trackEvent } = useMixpanel();
-  const { height } = useDimensions();
-  const ending = useExtendedRecurrence(stored, timezone);
-  const { recurrence, problem } = ending;
+  const form = useRecurrenceSettings({ startUtc, timezone, defaultRecurrenceSettings: recurrence, type });
+  const location = type === 'create' ? 'create_event' : 'mse_management_page';
 
   const trackOpening = useEffectEvent(() =>
     trackEvent({
@@ -38,29 +44,67 @@ export function RecurrenceModal({ recurrence: stored, timezone, onClose, onSubmi
   useEffect(() => void trackOpening(), []);
 
   const submit = () => {
-    onSubmit(recurrence);
+    const { eventRecurrence } = form;
+    onSubmit(eventRecurrence);
     trackEvent({
       eventName: 'Mobile- Event Recurrence Settings- Recurrence Settings Saved',
       mixpanelEventParams: {
         location,
-        frequency: recurrence.options.type,
-        numberOfEvents: calculateNumberOfOccurences(recurrence),
+        frequency: eventRecurrence.options.type,
+        numberOfEvents: calculateNumberOfOccurences(eventRecurrence),
       },
     });
   };
 
   return (
-    <Modal isOpen onClose={onClose} onDone={submit} onDoneDisabled={!!problem} snapPoints={['90%']} scrollEnabled>
-      <View style={{ gap: Spacing.L, minHeight: height, paddingVertical: Spacing.M }}>
-        <Header role="heading" variants={['h3', 'center']}>
-          Event Series Settings
-        </Header>
-        <Paragraph variants={['large', 'center']}>Add more dates to your event series.</Paragraph>
-        <LockedCadence {...recurrence} />
-        <EndingSettings {...ending} />
-        <Paragraph variants={['large', 'center']}>{getFormattedRecurrenceDescription(recurrence)}</Paragraph>
-        <EventCount recurrence={recurrence} />
-      </View>
+    <Modal
+      isOpen
+      onClose={onClose}
+      onDone={submit}
+      onDoneDisabled={form.eventRecurrenceParsed.type === 'error'}
+      snapPoints={['90%']}
+      scrollEnabled
+      noPadding
+    >
+      <SentryBoundary fallback={<RecurrenceFailure />}>
+        <View style={styles.content}>
+          <Header role="heading" variants={['h3', 'center']}>
+            Event Series Settings
+          </Header>
+          <Paragraph variants={['large', 'center']}>
+            {type === 'create'
+              ? 'Choose the cadence and length of your event series.'
+              : 'Add more dates to your event series.'}
+          </Paragraph>
+          {control && <FirstEvent control={control} timezone={timezone} />}
+          <RecurrenceSettings form={form} type={type} />
+        </View>
+      </SentryBoundary>
     </Modal>
   );
 }
+
+export const RecurrenceFailure = () => (
+  <ListEmptyPlaceholder
+    visual={<TriangleAlert size={50} strokeWidth={1.25} color={Colors.grey} />}
+    title="An error occurred while loading the recurrence settings."
+  />
+);
+
+const FirstEvent = (pair: { control: EventVisualsControl; timezone?: string }) => (
+  <View style={styles.first}>
+    <Paragraph variants="large">First Event in Series</Paragraph>
+    <EventVisualsPaletteOverrideProvider accentColor={Colors.white}>
+      <RecurrenceSettingsSection contentStyle={styles.pair}>
+        <EventVisualsCombinedStartEnd {...pair} wrapperStyle={styles.date} />
+      </RecurrenceSettingsSection>
+    </EventVisualsPaletteOverrideProvider>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing.L, padding: Spacing.M },
+  first: { gap: Spacing.S },
+  pair: { paddingVertical: 0, paddingHorizontal: Spacing.L },
+  date: { backgroundColor: Colors.opacityZero, paddingHorizontal: 0 },
+});

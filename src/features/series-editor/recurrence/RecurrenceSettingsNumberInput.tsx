@@ -12,24 +12,27 @@ interface Props {
   value: number;
   onChange: (value: number) => void;
   min?: number;
+  disabled?: boolean;
 }
 
 /** A number to type, or to raise and lower. What is typed may be too small: the form says so. */
-export function RecurrenceSettingsNumberInput({ value, onChange, min = 0, 'aria-label': label }: Props) {
-  const [isEmpty, setEmpty] = useState(false);
+export function RecurrenceSettingsNumberInput({ value, onChange, min = 0, disabled, 'aria-label': label }: Props) {
+  // The form hears of a key a moment later than the field, which would lose its caret meanwhile.
+  const [typed, setTyped] = useState<string>();
 
   const type = (text: string) => {
     const number = Number.parseInt(text, 10);
-    setEmpty(!text);
+    setTyped(text);
     if (!Number.isNaN(number)) onChange(number);
   };
   const leave = () => {
-    if (isEmpty) onChange(0);
-    setEmpty(false);
+    if (typed === '') onChange(0);
+    setTyped(undefined);
   };
   const step = (change: number) => {
     const isAllowed = value + change >= min || change > 0;
     haptic(isAllowed ? 'medium' : 'error');
+    setTyped(undefined);
     if (isAllowed) onChange(value + change);
   };
 
@@ -38,7 +41,8 @@ export function RecurrenceSettingsNumberInput({ value, onChange, min = 0, 'aria-
       <SheetTextInput
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         aria-label={label}
-        value={isEmpty ? '' : String(value)}
+        value={typed ?? String(value)}
+        editable={!disabled}
         onChangeText={type}
         onBlur={leave}
         keyboardType="number-pad"
@@ -47,22 +51,22 @@ export function RecurrenceSettingsNumberInput({ value, onChange, min = 0, 'aria-
         className="outline-none"
         style={styles.field}
       />
-      <StepButton label={`More: ${label}`} icon={ChevronUp} onPress={() => step(1)} />
-      <StepButton label={`Fewer: ${label}`} icon={ChevronDown} onPress={() => step(-1)} />
+      <StepButton label={`More: ${label}`} icon={ChevronUp} disabled={disabled} onPress={() => step(1)} />
+      <StepButton label={`Fewer: ${label}`} icon={ChevronDown} disabled={disabled} onPress={() => step(-1)} />
     </View>
   );
 }
 
-type StepButtonProps = { label: string; icon: typeof ChevronUp; onPress: () => void };
+type StepButtonProps = { label: string; icon: typeof ChevronUp; disabled?: boolean; onPress: () => void };
 
-const StepButton = ({ label, icon: Glyph, onPress }: StepButtonProps) => (
-  <Pressable role="button" aria-label={label} hitSlop={7} onPress={onPress} style={styles.step}>
+const StepButton = ({ label, icon: Glyph, ...press }: StepButtonProps) => (
+  <Pressable role="button" aria-label={label} hitSlop={7} {...press} style={styles.step}>
     <Glyph size={20} color={Colors.white} />
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XXS },
   field: {
     width: 44,
     paddingVertical: Spacing.XS,
@@ -73,5 +77,5 @@ const styles = StyleSheet.create({
     fontSize: ParagraphSize.medium,
     textAlign: 'center',
   },
-  step: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
+  step: { width: 30, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,12 +1,14 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 
-export const RecurrenceSettingsSection = ({ error, children }: PropsWithChildren<{ error?: string }>) => (
+type SectionProps = PropsWithChildren<{ error?: string; contentStyle?: ViewStyle }>;
+
+export const RecurrenceSettingsSection = ({ error, contentStyle, children }: SectionProps) => (
   <View style={{ gap: Spacing.XS }}>
-    <View style={styles.section}>{children}</View>
+    <View style={[styles.section, contentStyle]}>{children}</View>
     {error && (
       <Paragraph role="alert" variants={['small', 'red']}>
         {error}
@@ -17,20 +19,23 @@ export const RecurrenceSettingsSection = ({ error, children }: PropsWithChildren
 
 export const RecurrenceSettingsItem = ({ label, children }: PropsWithChildren<{ label: string }>) => (
   <View style={styles.item}>
-    <Paragraph variants="medium">{label}</Paragraph>
+    <Paragraph variants="medium" style={label.includes(' ') && styles.wrapping}>
+      {label}
+    </Paragraph>
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
   section: {
-    gap: Spacing.M,
-    paddingVertical: Spacing.M,
+    paddingVertical: Spacing.S,
     borderRadius: BorderRadius.M,
     overflow: 'hidden',
     backgroundColor: Colors.systemGray3,
   },
+  wrapping: { flexShrink: 1 },
   item: {
+    minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

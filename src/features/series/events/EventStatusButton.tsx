@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUpdateEventStatusForMultiSession } from '@/features/series-editor/useUpdateEventStatusForMultiSession';
+import { useToast } from '@/ui/foundation/overlays/Toast';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -22,7 +23,8 @@ interface Props {
 
 /** Publishes one date of a series, or takes it back. */
 export function EventStatusButton({ eventId, mseId, groupId, status, isBelowText }: Props) {
-  const { mutate } = useUpdateEventStatusForMultiSession({ mseId, groupId });
+  const { showFailure } = useToast();
+  const { mutate } = useUpdateEventStatusForMultiSession({ mseId, groupId }, { onError: showFailure });
   const { label, variant, to } = changes[status];
   return (
     <View style={[styles.place, isBelowText && styles.lower]}>

@@ -62,9 +62,11 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
           </Paragraph>
         ) : (
           <EventVisualsRecurrence
+            type="edit"
             recurrence={values.recurrence}
+            startUtc={eventTemplate.recurrence.startDate}
             timezone={timezone}
-            onChangeRecurrence={(recurrence) => edit({ recurrence })}
+            onChangeRecurrence={(recurrence) => recurrence && edit({ recurrence })}
           />
         ))}
       <MultiSessionEventEditButtons
