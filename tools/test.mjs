@@ -25,12 +25,15 @@ async function step(name, command, args, { env, count } = {}) {
   return !bad;
 }
 
-const unitResults = 'dist/jest.json';
-function countUnits() {
-  if (!fs.existsSync(unitResults)) return undefined;
-  const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(fs.readFileSync(unitResults, 'utf8'));
-  return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites) };
+function jestStep(name, results, ...args) {
+  const count = () => {
+    if (!fs.existsSync(results)) return undefined;
+    const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(fs.readFileSync(results, 'utf8'));
+    return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites) };
+  };
+  return step(name, 'npx', ['jest', '--forceExit', '--json', `--outputFile=${results}`, ...args], { count });
 }
+
 function countJourneys(output) {
   const number = (what) => Number(new RegExp(`^. ${what} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
   return { passed: number('pass'), failed: number('fail') };
@@ -48,21 +51,25 @@ const exporting = (platforms, folder) => [
 
 const journeys = fs.readdirSync('e2e').flatMap((file) => (file.endsWith('.test.ts') ? `e2e/${file}` : []));
 
-const [, , , browserBuilt] = await Promise.all([
+const [browserBuilt] = await Promise.all([
+  step('app for the browser', 'npx', exporting(['web'], 'dist/web')),
   step('types', 'npx', ['tsc', '--noEmit']),
+  step('twins', 'npx', ['tsx', 'tools/twins.ts']),
   step('lint', 'npx', ['biome', 'ci', '.']),
   step('rooms', 'npx', ['tsx', 'tools/rooms.ts']),
-  step('tests', 'npx', ['jest', '--maxWorkers=4', '--json', `--outputFile=${unitResults}`], { count: countUnits }),
-  step('app for the browser', 'npx', exporting(['web'], 'dist/web')),
+  jestStep('tests', 'dist/tests.json', '--maxWorkers=5'),
 ]);
 await Promise.all([
   step('apps for Android and iOS', 'npx', exporting(['android', 'ios'], 'dist/phones')),
-  browserBuilt &&
-    step('browser journeys', 'npx', ['tsx', '--test', '--test-concurrency=3', ...journeys], {
-      env: { CHROMIUM: chromium },
-      count: countJourneys,
-    }),
+  step('native projects', 'node', ['tools/native-projects.mjs']),
+  jestStep("the phone's side", 'dist/phone-tests.json', '--config=test/phone/jest.config.js', '--maxWorkers=5'),
 ]);
+// Alone: animations and time limits in a browser suffer first on a busy machine.
+if (browserBuilt)
+  await step('browser journeys', 'npx', ['tsx', '--test', '--test-concurrency=4', ...journeys], {
+    env: { CHROMIUM: chromium },
+    count: countJourneys,
+  });
 
 console.log(`${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

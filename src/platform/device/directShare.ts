@@ -7,7 +7,7 @@ const isAndroid = Platform.OS === 'android';
 const meta = () => ({ appId: settings.metaAppId });
 
 /** Hands a picture straight to another app. */
-export const directShare = {
+export const directShare: Record<'toInstagram' | 'toFacebook' | 'toSnapchat', (picture: string) => Promise<unknown>> = {
   toInstagram: (picture: string) =>
     Share.shareSingle(
       isAndroid

@@ -1,1 +1,3 @@
-export { getIpAddressAsync as getIpAddress } from 'expo-network';
+import { getIpAddressAsync } from 'expo-network';
+
+export const getIpAddress = (): Promise<string | undefined> => getIpAddressAsync();

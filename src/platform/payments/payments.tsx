@@ -5,14 +5,14 @@ import {
   presentPaymentSheet,
   StripeProvider,
 } from '@stripe/stripe-react-native';
-import { createContext, useContext, useEffect } from 'react';
+import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { Linking, Platform } from 'react-native';
 import { judgePayment, type PaymentProviderProps, type PaymentResult, type PaymentSheetRequest } from './paymentSheet';
 import { presentStandInSheet } from './standInPayments';
 
 const HasProviderContext = createContext(false);
 
-export function PaymentProvider({ children, ...provider }: PaymentProviderProps) {
+export function PaymentProvider({ children, ...provider }: PaymentProviderProps): ReactNode {
   const hasProvider = !!provider.publishableKey;
 
   // The sheet hears in this way that the bank's page is done.

@@ -1,4 +1,4 @@
-import { Children, isValidElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Children, isValidElement, useImperativeHandle, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -7,16 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import type PagerViewOfPhones from 'react-native-pager-view';
-import type { PagerViewProps } from 'react-native-pager-view';
-
-type Handle = Pick<PagerViewOfPhones, 'setPage' | 'setPageWithoutAnimation'>;
-type Props = Pick<PagerViewProps, 'children' | 'style' | 'initialPage'> & {
-  scrollEnabled?: boolean;
-  ref?: Ref<Handle>;
-  onPageScroll?: (event: { nativeEvent: { position: number; offset: number } }) => void;
-  onPageSelected?: (event: { nativeEvent: { position: number } }) => void;
-};
+import type { PagerProps } from './pagerProps';
 
 /** The pager of phones has no build for browsers. Here its pages are a row that snaps. */
 export function PagerView({
@@ -27,7 +18,7 @@ export function PagerView({
   scrollEnabled,
   onPageScroll,
   onPageSelected,
-}: Props) {
+}: PagerProps) {
   const row = useRef<ScrollView>(null);
   const width = useRef(0);
   const [page, setPage] = useState(initialPage);

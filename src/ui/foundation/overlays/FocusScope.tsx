@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useBackButton } from './useBackButton';
 
 interface FocusScopeProps {
@@ -6,7 +7,7 @@ interface FocusScopeProps {
 }
 
 /** Stands in an open overlay: the phone's Back button leaves the overlay, not the screen below it. */
-export function FocusScope({ onLeave }: FocusScopeProps) {
+export function FocusScope({ onLeave }: FocusScopeProps): ReactNode {
   useBackButton(() => onLeave?.());
   return null;
 }

@@ -1,2 +1,6 @@
+import { BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import type { FC, Ref } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+
 /** A text field without a look, which moves the sheet it stands in out of the keyboard's way. */
-export { BottomSheetTextInput as SheetTextInput } from '@gorhom/bottom-sheet';
+export const SheetTextInput = BottomSheetTextInput as FC<TextInputProps & { ref?: Ref<TextInput> }>;

@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { LegacyCustomEventPageFonts, SelectableCustomEventPageFonts } from '@/domain';
-import { useLoadFonts } from './fonts';
 import { requireCustomEventPageFonts } from './titleFamilies';
+import { useLoadFonts } from './useLoadFonts';
 
 test('loading ends when it fails, with one warning', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();

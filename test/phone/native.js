@@ -1,0 +1,102 @@
+// Only the native halves are faked: each library's own JavaScript runs.
+
+/** A native module whose every function succeeds with nothing. */
+const obliging = (known = {}) =>
+  new Proxy(known, {
+    get(_, name) {
+      if (name in known || typeof name !== 'string' || name === 'then') return known[name];
+      return name === 'getConstants' ? () => ({}) : async () => {};
+    },
+  });
+
+const { NativeModules: nativeModules, Linking } = require('react-native');
+for (const name of [
+  'ActionSheetManager',
+  'KeyboardController',
+  'MixpanelReactNative',
+  'OnrampSdk',
+  'PCAppsFlyer',
+  'RNAppsFlyer',
+  'RNCDatePicker',
+  'RNCMaterialDatePicker',
+  'RNCMaterialTimePicker',
+  'RNCTimePicker',
+  'RNCWebViewModule',
+  'RNRudderSdkModule',
+  'RNShare',
+  'RNViewShot',
+  'StatusBarManagerCompat',
+  'StripeSdk',
+  'VolumeManager',
+  'VolumeManagerSilentListener',
+])
+  Object.defineProperty(nativeModules, name, { configurable: true, value: obliging() });
+
+for (const name of [
+  'ExpoNotificationChannelGroupManager',
+  'ExpoNotificationChannelManager',
+  'ExpoScreenCapture',
+  'ExpoTopicSubscriptionModule',
+  'ExpoUI',
+])
+  globalThis.expo.modules[name] ??= { setNotificationChannelAsync: async () => {} };
+
+for (const name of ['openURL', 'canOpenURL', 'openSettings']) Linking[name].mockImplementation(async () => true);
+
+const mockGranted = async () => ({ granted: true, status: 'granted', canAskAgain: true });
+const mockKeychain = new Map();
+
+jest.mock('../../node_modules/expo-secure-store/build/ExpoSecureStore', () => ({
+  getValueWithKeyAsync: async (key) => mockKeychain.get(key) ?? null,
+  setValueWithKeyAsync: async (value, key) => void mockKeychain.set(key, value),
+  deleteValueWithKeyAsync: async (key) => void mockKeychain.delete(key),
+}));
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+  getIpAddressAsync: async () => '',
+  addNetworkStateListener: () => ({ remove() {} }),
+}));
+jest.mock('expo-contacts', () => ({
+  ContactField: {},
+  Contact: { getAllDetails: async () => [] },
+  getPermissionsAsync: mockGranted,
+  requestPermissionsAsync: mockGranted,
+}));
+jest.mock('expo-calendar', () => ({
+  requestCalendarPermissions: mockGranted,
+  getDefaultCalendarSync: () => ({ createEvent: async () => {} }),
+}));
+jest.mock('expo-notifications/build/NotificationsEmitter', () => ({
+  ...jest.requireActual('expo-notifications/build/NotificationsEmitter'),
+  getLastNotificationResponse: () => null,
+}));
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+// Ciphers: the library's own code for browsers, over Node's.
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'));
+// jest-expo poses as the sandbox client, where the app leaves its own native libraries out.
+jest.mock('expo/src/environment/ExpoGo', () => ({
+  isRunningInExpoGo: () => false,
+  getExpoGoProjectConfig: () => null,
+}));
+// The router's testing library would replace the animation library with a stub that can't start the app.
+jest.mock('expo-router/build/testing-library/mocks', () => ({}));
+
+// What Hermes lacks, and the type check allows.
+const lacking = [
+  [Array.prototype, ['toSorted']],
+  [Array, ['fromAsync']],
+  [Object, ['groupBy']],
+  [Map, ['groupBy']],
+  [Promise, ['withResolvers', 'try']],
+  [RegExp, ['escape']],
+  [
+    Intl,
+    ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'DisplayNames', 'Segmenter', 'Locale', 'supportedValuesOf'],
+  ],
+  [globalThis, ['FinalizationRegistry', 'localStorage', 'document']],
+];
+for (const [owner, names] of lacking) for (const name of names) delete owner[name];
+
+// Libraries say this of themselves as they load.
+const { warn } = console;
+console.warn = (...line) => String(line[0]).startsWith('Deep imports') || warn(...line);

@@ -1,0 +1,3 @@
+import { drawEveryRouteFor } from './phone';
+
+drawEveryRouteFor('a visitor');
