@@ -12,10 +12,12 @@ import { orderRouter } from './routers/order';
 import { pendingEventsRouter } from './routers/pendingEvents';
 import { permissionsRouter } from './routers/permissions';
 import { recommendationsRouter } from './routers/recommendations';
+import { scanningRouter, scanRouter } from './routers/scan';
 import { searchRouter } from './routers/search';
 import { sharecutsRouter } from './routers/sharecuts';
 import { socialRouter } from './routers/social';
 import { streamRouter } from './routers/stream';
+import { tapToPayRouter } from './routers/tapToPay';
 import { termsAcceptanceRouter, termsOfServiceRouter } from './routers/terms';
 import { ticketScannerRouter } from './routers/ticketScanner';
 import { utilsRouter } from './routers/utils';
@@ -39,9 +41,12 @@ export const appRouter = router({
   permissions: permissionsRouter,
   recommendations: recommendationsRouter,
   search: searchRouter,
+  scan: scanRouter,
+  scanning: scanningRouter,
   sharecuts: sharecutsRouter,
   social: socialRouter,
   stream: streamRouter,
+  tapToPay: tapToPayRouter,
   termsAcceptance: termsAcceptanceRouter,
   termsOfService: termsOfServiceRouter,
   ticketScanner: ticketScannerRouter,

@@ -45,11 +45,28 @@ export const accountProcedure = sessionProcedure.use(({ ctx, next }) => {
   return next({ ctx: { account: ctx.account } });
 });
 
+/** For who sells at a door: an account or door staff, each sign-in for itself. */
+export const sellerProcedure = sessionProcedure.use(({ ctx, next }) =>
+  next({ ctx: { seller: { ...ctx.viewer, loginId: ctx.viewer.claims.session } } }),
+);
+
 export const objectId = z.string().regex(/^[0-9a-f]{24}$/, 'Not a valid ObjectId');
+
+/** Tickets of one order, each named once. */
+export const ticketIdsInput = z
+  .array(objectId)
+  .max(10_000)
+  .refine((ids) => new Set(ids).size === ids.length, 'A ticket is named twice.');
 
 /** The input of a paged read. The query client adds `direction` to it. */
 export const pagedInput = <Shape extends z.ZodRawShape>(shape: Shape) =>
   z.strictObject({ ...shape, direction: z.enum(['forward', 'backward']).optional() });
+
+export const ticketLine = z.strictObject({
+  resourceId: objectId,
+  quantity: z.int().min(1).max(10_000),
+  resourceType: z.literal('ticket'),
+});
 
 /** To the organizer's questions. The app sends the questions back with them; only the answers are read. */
 export const answersInput = z

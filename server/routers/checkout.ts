@@ -1,20 +1,25 @@
 import { z } from 'zod';
-import { accountProcedure, answersInput, objectId, router, sessionProcedure } from '../trpc';
+import {
+  accountProcedure,
+  answersInput,
+  objectId,
+  router,
+  sellerProcedure,
+  sessionProcedure,
+  ticketLine,
+} from '../trpc';
 import { demandOpen, ownCart } from '../world/carts/carts';
 import { saveAnswers } from '../world/carts/questions';
 import { createCart } from '../world/checkout/createCart';
 import { orderOfCart } from '../world/checkout/orderOfCart';
 import { placeFreeOrder, setUpPayment } from '../world/checkout/pay';
 import { applyPromoCode, checkoutSummary } from '../world/checkout/summary';
+import { ownDoorCart } from '../world/door/doorCarts';
+import { setUpDoorPayment } from '../world/door/doorPayment';
 import { unlockedEvent } from '../world/events/eventLocks';
+import { Refusal } from '../world/refusal';
 
 const cartInput = z.strictObject({ cartId: objectId });
-
-const ticketLine = z.strictObject({
-  resourceId: objectId,
-  quantity: z.int().min(1).max(10_000),
-  resourceType: z.literal('ticket'),
-});
 
 export const checkoutRouter = router({
   createCart: accountProcedure
@@ -34,9 +39,11 @@ export const checkoutRouter = router({
       return { cartId };
     }),
 
-  getCheckoutSummary: accountProcedure
+  getCheckoutSummary: sellerProcedure
     .input(cartInput)
-    .query(({ ctx, input }) => checkoutSummary(ctx.world, ownCart(ctx.world, ctx.account, input.cartId))),
+    .query(({ ctx: { world, seller, account }, input: { cartId } }) =>
+      checkoutSummary(world, ownDoorCart(world, seller, cartId) ?? ownCart(world, account, cartId)),
+    ),
 
   updateCart: accountProcedure
     .input(
@@ -54,9 +61,18 @@ export const checkoutRouter = router({
       return { cartId, promoCodeIsValid: applyPromoCode(world, cart, promoCodeValue) };
     }),
 
-  updateCartWithPaymentIntent: accountProcedure
-    .input(cartInput)
-    .mutation(({ ctx, input }) => setUpPayment(ctx.world, ctx.account, ownCart(ctx.world, ctx.account, input.cartId))),
+  updateCartWithPaymentIntent: sellerProcedure
+    .input(
+      cartInput.extend({
+        options: z.strictObject({ manual_card_entry_payment_method_id: z.string().min(1).max(255) }).optional(),
+      }),
+    )
+    .mutation(({ ctx: { world, seller, account }, input: { cartId, options } }) => {
+      const doorCart = ownDoorCart(world, seller, cartId);
+      if (doorCart) return setUpDoorPayment(world, seller, doorCart, options?.manual_card_entry_payment_method_id);
+      if (!account) throw new Refusal('FORBIDDEN', 'This needs an account.');
+      return setUpPayment(world, account, ownCart(world, account, cartId));
+    }),
 
   createFreeOrder: accountProcedure.input(cartInput).mutation(async ({ ctx, input: { cartId } }) => {
     await placeFreeOrder(ctx.world, ownCart(ctx.world, ctx.account, cartId));

@@ -107,6 +107,9 @@ function overBadNetwork(provider: PaymentProvider, travel: () => Promise<void>):
   return {
     prepare: slow(provider.prepare),
     retrieve: slow(provider.retrieve),
+    charge: slow(provider.charge),
+    readerToken: provider.readerToken,
+    readerLocation: provider.readerLocation,
     capture: slow(provider.capture),
     cancel: slow(provider.cancel),
     refund: slow(provider.refund),

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { practiceOrders } from '../world/sample/door';
 import { pendingEventIdOf, samplePendingEvents } from '../world/sample/editor';
 import { findPerson, samplePeople } from '../world/sample/people';
 import { outboxRoutes } from './outbox';
@@ -38,6 +39,7 @@ export const developmentRoutes: Route[] = [
       }),
     ),
   ),
+  get('/dev/codes', ({ site }) => Response.json(practiceOrders(site.world))),
   post('/dev/revoke', async ({ request, site }) => {
     const { token } = z.strictObject({ token: z.string() }).parse(await request.json());
     const claims = site.sessions.read(token);

@@ -22,7 +22,12 @@ export const paymentSheetRoutes: Route[] = [
   // Changes how long things take, and ends at once what has run out by now.
   post('/dev/checkout', async ({ request, site }) => {
     const settings = z
-      .strictObject({ holdSeconds: z.number().min(0), secondsUntilOrderAppears: z.number().min(0) })
+      .strictObject({
+        holdSeconds: z.number().min(0),
+        secondsUntilOrderAppears: z.number().min(0),
+        nextOrderFails: z.boolean(),
+        offerMinutes: z.number().min(0).max(10_000),
+      })
       .partial()
       .parse(await request.json());
     Object.assign(site.world.checkoutSettings, settings);

@@ -1,6 +1,7 @@
 import { accountTables } from './accounts/records';
 import { cartTables } from './carts/records';
 import { discoverTables } from './discover/records';
+import { doorTables } from './door/records';
 import { editorTables } from './editor/records';
 import { eventPageTables } from './event-page/records';
 import { eventTables } from './events/records';
@@ -44,6 +45,7 @@ export const createEmptyWorld = (standInPayments: StandInPayments = createStandI
   ...editorTables(),
   ...feedTables(),
   ...discoverTables(),
+  ...doorTables(),
   ...profileTables(),
   ...sharecutTables(),
   payments: standInPayments.provider as PaymentProvider,

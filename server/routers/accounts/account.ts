@@ -1,14 +1,22 @@
 import { z } from 'zod';
+import { isValidPhoneNumber_Legacy } from '@/domain/phone';
 import { accountProcedure, sessionProcedure } from '../../trpc';
 import { inviteAccount, ownAccount } from '../../world/accounts/accounts';
 import { groupsOfAccount } from '../../world/groups/groups';
+import { Refusal } from '../../world/refusal';
+
+const phoneNumber = z
+  .string()
+  .max(40)
+  .transform((text) => text.replace(/[^\d+]/g, ''))
+  .refine((phone) => isValidPhoneNumber_Legacy(phone), 'Please enter a valid mobile phone number.');
 
 const invitation = z
   .strictObject({
     email: z.email().optional(),
-    phone: z.string().optional(),
-    firstName: z.string().optional(),
-    lastName: z.string().optional(),
+    phone: phoneNumber.optional(),
+    firstName: z.string().trim().max(50).optional(),
+    lastName: z.string().trim().max(50).optional(),
     invitedFrom: z.enum(['doorSales', 'ticketTransfers']),
   })
   .refine(({ email, phone }) => email || phone, 'An e-mail address or a phone number is needed.');
@@ -16,7 +24,8 @@ const invitation = z
 export const accountProcedures = {
   getAccount: accountProcedure.query(({ ctx }) => ({ account: ownAccount(ctx.account) })),
   getAllGroups: accountProcedure.query(({ ctx }) => ({ groups: groupsOfAccount(ctx.world, ctx.account) })),
-  inviteAccount: sessionProcedure
-    .input(invitation)
-    .mutation(({ ctx, input }) => ({ accountId: inviteAccount(ctx.world, input)._id })),
+  inviteAccount: sessionProcedure.input(invitation).mutation(({ ctx, input }) => {
+    if (!ctx.account && input.invitedFrom !== 'doorSales') throw new Refusal('FORBIDDEN', 'This needs an account.');
+    return { accountId: inviteAccount(ctx.world, input)._id };
+  }),
 };

@@ -1,4 +1,5 @@
 import { router } from '../../trpc';
+import { doorProcedures } from './door';
 import { editorProcedures } from './editor';
 import { exploreProcedures } from './explore';
 import { guestlistProcedures } from './guestlist';
@@ -7,6 +8,7 @@ import { pageProcedures } from './page';
 import { playlistProcedures } from './playlists';
 
 export const eventsRouter = router({
+  ...doorProcedures,
   ...pageProcedures,
   ...guestlistProcedures,
   ...organizerProcedures,

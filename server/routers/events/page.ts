@@ -1,6 +1,8 @@
 import { z } from 'zod';
 import { contactOrganizerSchema } from '@/domain';
 import { accountProcedure, objectId, publicProcedure } from '../../trpc';
+import { closeExpiredCarts } from '../../world/checkout/sweep';
+import { eventOfStaff } from '../../world/door/staff';
 import { contactOrganizer } from '../../world/event-page/contact';
 import { eventPageData } from '../../world/event-page/eventPage';
 import { unlockedEvent } from '../../world/events/eventLocks';
@@ -32,11 +34,16 @@ export const pageProcedures = {
         password: z.string().optional(),
       }),
     )
-    .query(({ ctx: { world, account: viewer, visitor }, input }) => {
-      const event = unlockedEvent(world, input.eventId, visitor);
+    .query(async ({ ctx: { world, account, visitor, viewer: session }, input }) => {
+      // At the door the tickets are for a buyer who is not the one that asks.
+      const isDoor = input.availabilityFilter === 'tap_to_pay';
+      const viewer = isDoor ? undefined : account;
+      const event = isDoor ? eventOfStaff(world, session, input.eventId) : unlockedEvent(world, input.eventId, visitor);
+      await closeExpiredCarts(world, event._id);
       const { listed, ...list } = saleList(world, {
         event,
         viewer,
+        holderId: isDoor ? session?.claims.session : viewer?._id,
         password: input.password,
         channel: input.availabilityFilter,
       });

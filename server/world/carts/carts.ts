@@ -16,7 +16,7 @@ export function cartById(world: World, cartId: Id): Cart {
 /** A cart holds answers, files and the way to saved cards: for anybody but its buyer it doesn't exist. */
 export function ownCart(world: World, account: Account | undefined, cartId: Id): Cart {
   const cart = cartById(world, cartId);
-  if (cart.accountId !== account?._id) throw notFound();
+  if (!account || cart.accountId !== account._id) throw notFound();
   return cart;
 }
 

@@ -10,18 +10,21 @@ const HOLDING: CartStatus[] = ['open', 'closing', 'requested'];
 export const holdingCarts = (world: World, eventId: Id) =>
   [...world.carts.values()].filter((cart) => cart.eventId === eventId && HOLDING.includes(cart.status));
 
-/** A ticket type as this person can have it: their next cart takes the place of the open one, and gets its tickets. */
-export function withOwnHold(world: World, accountId: Id | undefined, ticket: TicketType): TicketType {
+/**
+ * A ticket type as this account, or this seller's sign-in, can have it: their next cart takes the place of the open
+ * one, and gets its tickets.
+ */
+export function withOwnHold(world: World, holderId: string | undefined, ticket: TicketType): TicketType {
   const cart = holdingCarts(world, ticket.eventId).find(
-    (held) => held.accountId === accountId && held.status === 'open' && !held.waitlistEntryId,
+    (held) => (held.accountId ?? held.door?.loginId) === holderId && held.status === 'open' && !held.waitlistEntryId,
   );
   const line = cart?.lines.find(({ ticketTypeId }) => ticketTypeId === ticket.id);
   if (!line || ticket.quantityAvailable === MAX_TICKET_QUANTITY) return ticket;
   return { ...ticket, quantityAvailable: ticket.quantityAvailable + line.quantity };
 }
 
-export const isOfferInCart = (world: World, waitlistEntryId: Id) =>
-  [...world.carts.values()].some((cart) => cart.waitlistEntryId === waitlistEntryId && HOLDING.includes(cart.status));
+export const cartsOfOffer = (world: World, waitlistEntryId: Id) =>
+  [...world.carts.values()].filter((cart) => cart.waitlistEntryId === waitlistEntryId && HOLDING.includes(cart.status));
 
 export function changeStock(world: World, { ticketTypeId }: CartLine, change: number) {
   const ticket = world.ticketTypes.get(ticketTypeId);
@@ -30,7 +33,11 @@ export function changeStock(world: World, { ticketTypeId }: CartLine, change: nu
 
 /** Takes the cart's tickets out of stock, all or none. */
 export function takeTickets(world: World, cart: Cart): boolean {
-  if (cart.waitlistEntryId) return world.waitlistEntries.get(cart.waitlistEntryId)?.status === 'offered';
+  if (cart.waitlistEntryId) {
+    const entry = world.waitlistEntries.get(cart.waitlistEntryId);
+    const isClaimed = cartsOfOffer(world, cart.waitlistEntryId).length > 0;
+    return entry?.status === 'offered' && entry.offer?.quantity === cart.lines[0].quantity && !isClaimed;
+  }
   const isEnough = cart.lines.every(
     (line) => (world.ticketTypes.get(line.ticketTypeId)?.quantityAvailable ?? 0) >= line.quantity,
   );

@@ -1,4 +1,4 @@
-import { getCurrencySymbol, isAffirmEligible } from '@/domain';
+import { COVER_CHARGE_TICKET_TYPE_ID_STRING, getCurrencySymbol, isAffirmEligible } from '@/domain';
 import { eventById } from '../events/events';
 import { feesOnTicket, fromCents, toCents } from '../events/prices';
 import { ticketTypeOf } from '../events/ticketTypes';
@@ -13,11 +13,17 @@ const sumOf = (parts: { sum: number }[]) => parts.reduce((total, { sum }) => tot
 export function priceCart(world: World, cart: Cart): CartPrice {
   const event = eventById(world, cart.eventId);
   const { currency } = groupById(world, event.groupId);
-  const lines = cart.lines.map((line) => {
+  const ticketLines = cart.lines.map((line) => {
     const ticket = ticketTypeOf(world, { ...line, eventId: cart.eventId });
     const unit = toCents(ticket.price);
     return { ...line, name: ticket.name, unit, sum: unit * line.quantity };
   });
+  const customLines = (cart.door?.customAmounts ?? []).map((amount) => ({
+    ...amount,
+    ticketTypeId: COVER_CHARGE_TICKET_TYPE_ID_STRING,
+    sum: amount.unit * amount.quantity,
+  }));
+  const lines = [...ticketLines, ...customLines];
   const tickets = sumOf(lines);
   const code = findPromoCode(world, cart, cart.promoCode);
   const discount = Math.round((tickets * (code?.percentOff ?? 0)) / 100);

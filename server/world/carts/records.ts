@@ -21,7 +21,9 @@ export type StoredAnswer = { answer?: string; answers?: string[]; url?: string }
 
 export type Cart = {
   _id: Id;
-  accountId: Id;
+  /** Absent for a sale at the door. */
+  accountId?: Id;
+  door?: DoorSale;
   eventId: Id;
   lines: CartLine[];
   /** The tickets come from this offer, not from the stock. */
@@ -44,6 +46,20 @@ export type Cart = {
   requestedAt?: Instant;
   orderId?: Id;
 };
+
+/** Something that a seller has made up on the spot. It is no ticket. `unit` is in cents. */
+export type CustomAmount = { name: string; unit: number; quantity: number };
+
+export type DoorSale = {
+  /** The seller's sign-in. */
+  loginId: string;
+  customAmounts: CustomAmount[];
+  /** How the cart's payment is to be made. */
+  way?: 'reader' | 'typed card';
+  cancelledPayments: number;
+  failureReceiptSentTo?: string;
+};
+export type DoorCart = Cart & { door: DoorSale };
 
 /** In whole cents. */
 export type CartPrice = {
@@ -68,7 +84,15 @@ export type PromoCode = {
 /** A file that a buyer gave as an answer, by its key. */
 export type CheckoutFile = { cartId: Id; type: string; body: Uint8Array };
 
-export type CheckoutSettings = { holdSeconds: number; secondsUntilOrderAppears: number };
+export type CheckoutSettings = {
+  holdSeconds: number;
+  secondsUntilOrderAppears: number;
+  /** In place of each ticket type's own time to claim an offer. */
+  offerMinutes?: number;
+  /** The next cart that is paid gets its money back in place of an order. */
+  nextOrderFails?: boolean;
+};
+
 /** One question of the organizer, with what the buyer has answered so far. */
 export type CheckoutAnswer = {
   fieldId: Id;

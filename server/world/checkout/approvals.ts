@@ -35,7 +35,7 @@ export const pendingApprovals = (world: World, event: Event) =>
     };
   });
 
-function accountOf(world: World, { accountId }: Cart) {
+function accountOf(world: World, { accountId = '' }: Cart) {
   const account = world.accounts.get(accountId);
   if (!account) throw new Refusal('NOT_FOUND', "We couldn't find that account.");
   return account;

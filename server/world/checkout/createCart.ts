@@ -1,14 +1,16 @@
 import { computeTicketIncrementValues, newObjectId, ticketIsComingSoon, ticketIsSoldOut } from '@/domain';
 import type { Account } from '../accounts/records';
 import { demandOnSale } from '../carts/carts';
-import { isOfferInCart, takeTickets } from '../carts/holdings';
+import { cartsOfOffer, takeTickets } from '../carts/holdings';
 import type { Cart, CartLine } from '../carts/records';
 import { eventById } from '../events/events';
+import type { TicketType } from '../events/records';
 import { isAwaitingApproval, isGoing, ticketsOfPerson } from '../guests/guests';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import { Refusal } from '../refusal';
 import { listedTicket } from '../tickets/tickets';
+import { hasRunOut } from '../waitlist/offers';
 import { ownWaitlistEntry } from '../waitlist/waitlist';
 import type { World } from '../world';
 import { closeCart, holdEnd, isComplete, renewCart } from './settle';
@@ -36,7 +38,7 @@ export async function createCart(world: World, account: Account, wish: CartWish)
   }
 }
 
-const mergeLines = (lines: CartLine[]): CartLine[] => {
+export const mergeLines = (lines: CartLine[]): CartLine[] => {
   const quantities = new Map<Id, number>();
   for (const { ticketTypeId, quantity } of lines) {
     quantities.set(ticketTypeId, (quantities.get(ticketTypeId) ?? 0) + quantity);
@@ -66,11 +68,14 @@ const isSameWish = (cart: Cart, { lines, waitlistEntryId }: CartWish) =>
 function openCart(world: World, account: Account, wish: CartWish): Cart {
   if (wish.waitlistEntryId) demandOffer(world, account, wish);
   else for (const line of wish.lines) demandSale(world, { account, eventId: wish.eventId, line });
+  return newCart(world, { ...wish, accountId: account._id });
+}
 
+/** Takes the tickets of a wish that has been checked. */
+export function newCart(world: World, wish: CartWish & Pick<Cart, 'accountId' | 'door'>): Cart {
   const cart: Cart = {
     ...wish,
     _id: newObjectId(),
-    accountId: account._id,
     status: 'open',
     createdAt: now(),
     expiresAt: holdEnd(world),
@@ -86,6 +91,14 @@ function openCart(world: World, account: Account, wish: CartWish): Cart {
 function demandSale(world: World, { account, eventId, line }: { account: Account; eventId: Id; line: CartLine }) {
   const { ticketTypeId, quantity } = line;
   const ticket = listedTicket(world, account._id, { eventId, ticketTypeId });
+  const alreadyBought = ticketsOfPerson(world, { accountId: account._id, eventId, ticketTypeId });
+  demandQuantity(ticket, { quantity, alreadyBought });
+}
+
+export function demandQuantity(
+  ticket: TicketType,
+  { quantity, alreadyBought }: { quantity: number; alreadyBought: number },
+) {
   const refuse = (message: string) => new Refusal('CONFLICT', message);
   if (ticketIsComingSoon(ticket)) throw refuse(`"${ticket.name}" is not on sale yet.`);
   if (ticketIsSoldOut(ticket)) throw refuse(`"${ticket.name}" is sold out.`);
@@ -95,7 +108,7 @@ function demandSale(world: World, { account, eventId, line }: { account: Account
   const { increment, minValue, maxValue, hasReachedLimit } = computeTicketIncrementValues({
     ...ticket,
     startingValue: quantity,
-    ticketsPurchasedByUser: ticketsOfPerson(world, { accountId: account._id, eventId, ticketTypeId }),
+    ticketsPurchasedByUser: alreadyBought,
   });
   if (hasReachedLimit) throw refuse(`You already have as many of "${ticket.name}" as one person may buy.`);
   if (quantity > (maxValue ?? quantity)) throw refuse(`You can buy up to ${maxValue} of "${ticket.name}".`);
@@ -104,10 +117,12 @@ function demandSale(world: World, { account, eventId, line }: { account: Account
 }
 
 function demandOffer(world: World, account: Account, { waitlistEntryId = '', eventId, lines }: CartWish) {
-  const { offer, status, ...entry } = ownWaitlistEntry(world, account, waitlistEntryId);
+  const entry = ownWaitlistEntry(world, account, waitlistEntryId);
   if (entry.eventId !== eventId) throw new Refusal('NOT_FOUND', "We couldn't find that waitlist entry.");
-  if (status !== 'offered' || !offer) throw new Refusal('CONFLICT', 'This offer has expired.');
-  if (isOfferInCart(world, waitlistEntryId)) throw new Refusal('CONFLICT', 'You have already claimed this offer.');
+  const { status, offer } = entry;
+  if (status !== 'offered' || !offer || hasRunOut(entry)) throw new Refusal('CONFLICT', 'This offer has expired.');
+  if (cartsOfOffer(world, waitlistEntryId).length)
+    throw new Refusal('CONFLICT', 'You have already claimed this offer.');
   const [line, ...others] = lines;
   if (others.length || line.ticketTypeId !== entry.ticketTypeId || line.quantity !== offer.quantity) {
     throw new Refusal('BAD_REQUEST', 'These are not the tickets that were offered to you.');

@@ -1,16 +1,17 @@
 import { accountIdentifier } from '../accounts/accounts';
 import { cartById } from '../carts/carts';
+import { inTurn } from '../carts/inTurn';
 import type { Cart } from '../carts/records';
 import { whereabouts } from '../events/events';
 import { groupById } from '../groups/groups';
-import { type Actor, may } from '../groups/rights';
+import { type Actor, isMember, may } from '../groups/rights';
 import type { Id } from '../ids';
 import { now, secondsAfter } from '../instants';
 import { orderTicketViews } from '../orders/ticketViews';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { BuyerOrderResult, CartOrderResult } from './results';
-import { settleCart } from './settle';
+import { returnMoney, settleCart } from './settle';
 
 const SECURING = 'securing';
 
@@ -19,11 +20,14 @@ export async function orderOfCart(world: World, viewer: Actor, cartId: Id): Prom
   const cart = cartById(world, cartId);
   const isBuyer = viewer.type === 'account' && viewer.account._id === cart.accountId;
   const event = world.events.get(cart.eventId);
-  const isStaff = !!event && may(world, viewer, 'view_order', { event });
+  const isStaff =
+    !!event && (cart.door ? isMember(world, viewer, { event }) : may(world, viewer, 'view_order', { event }));
   if (!isBuyer && !isStaff) return { limitedResponse: true, orderId: '' };
 
   const payment = await settleCart(world, cart);
   if (payment?.status === 'processing' || isTooEarly(world, cart)) return SECURING;
+  // Nobody is told of a refund that has not been made.
+  if (cart.owesMoney) await inTurn(cart, () => returnMoney(world, cart));
   if (cart.status !== 'ordered' && cart.status !== 'requested') throw failure(cart);
   return isBuyer ? buyerView(world, cart) : staffView(world, cart);
 }

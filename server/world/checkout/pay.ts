@@ -6,6 +6,7 @@ import { demandAnswers } from '../carts/questions';
 import type { Cart } from '../carts/records';
 import { eventById } from '../events/events';
 import { groupById } from '../groups/groups';
+import type { Customer, Payment } from '../payments/provider';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { PaymentIntentInfo } from './results';
@@ -16,28 +17,38 @@ export const setUpPayment = (world: World, account: Account, cart: Cart): Promis
   inTurn(cart, async () => {
     const customer = await world.payments.openCustomer(account._id);
     await settle(world, cart);
-    const { clientSecret } =
+    const payment =
       isComplete(cart) && cart.paymentId
         ? await world.payments.retrieve(cart.paymentId)
         : await preparePayment(world, cart, customer.customerId);
-    const event = eventById(world, cart.eventId);
-    const group = groupById(world, event.groupId);
-    return {
-      ...customer,
-      paymentIntentClientSecret: clientSecret,
-      merchantDisplayName: event.displayGroupName ?? group.name,
-      countryCode: group.country,
-      cartId: cart._id,
-    };
+    return paymentInfo(world, cart, payment, customer);
   });
 
-async function preparePayment(world: World, cart: Cart, customerId: string) {
-  demandReady(world, cart);
+export function paymentInfo(world: World, cart: Cart, payment: Payment, customer: Customer): PaymentIntentInfo {
+  const event = eventById(world, cart.eventId);
+  const group = groupById(world, event.groupId);
+  return {
+    ...customer,
+    paymentIntentClientSecret: payment.clientSecret,
+    merchantDisplayName: event.displayGroupName ?? group.name,
+    countryCode: group.country,
+    cartId: cart._id,
+  };
+}
+
+/** The price that the cart's payment is about to be set to. */
+export function agreeOnPrice(world: World, cart: Cart) {
   const price = priceCart(world, cart);
   demandShownTotal(cart, price);
   if (price.total === 0) throw new Refusal('BAD_REQUEST', 'There is nothing to pay for this order.');
   renewHold(world, cart);
   cart.prices.push(price);
+  return price;
+}
+
+async function preparePayment(world: World, cart: Cart, customerId: string) {
+  demandReady(world, cart);
+  const price = agreeOnPrice(world, cart);
   const mayUseAffirm = paymentMethods(world, cart, price).includes('affirm');
   const payment = await world.payments.prepare({
     key: cart._id,

@@ -1,13 +1,13 @@
-import { isOfferInCart, putTicketsBack, takeTickets } from '../carts/holdings';
+import { cartsOfOffer, putTicketsBack, takeTickets } from '../carts/holdings';
 import { inTurn } from '../carts/inTurn';
 import { forgetFiles } from '../carts/questions';
 import type { Cart, CartPrice, CartStatus } from '../carts/records';
 import type { Id } from '../ids';
 import { now, secondsFromNow } from '../instants';
 import { placeOrder } from '../orders/placeOrder';
+import { payForReturns } from '../orders/returns';
 import type { Payment } from '../payments/provider';
-import { Refusal } from '../refusal';
-import { hasRunOut } from '../waitlist/waitlist';
+import { hasRunOut } from '../waitlist/offers';
 import type { World } from '../world';
 
 // What becomes of a cart. The payment provider alone says whether somebody has paid.
@@ -27,12 +27,9 @@ export const closeCartIfExpired = (world: World, cart: Cart) =>
     if (cart.status === 'closing' || cart.expiresAt <= now()) await close(world, cart);
   });
 
-/** Nobody pays for an offer after declining it, and nobody declines one that is being paid for. */
+/** Nobody pays for an offer after declining it. */
 export async function closeCartOfOffer(world: World, waitlistEntryId: Id) {
-  for (const cart of world.carts.values()) {
-    if (cart.waitlistEntryId === waitlistEntryId) await closeCart(world, cart);
-  }
-  if (isOfferInCart(world, waitlistEntryId)) throw new Refusal('CONFLICT', 'You have already claimed this offer.');
+  for (const cart of cartsOfOffer(world, waitlistEntryId)) await closeCart(world, cart);
 }
 
 /** Keeps the tickets for another while. False when the cart is gone. */
@@ -54,7 +51,9 @@ export function renewHold(world: World, cart: Cart) {
 /** For the tasks of one cart: its turn must have come. */
 export async function settle(world: World, cart: Cart): Promise<Payment | undefined> {
   if (!cart.paymentId || !UNSETTLED.includes(cart.status)) return undefined;
-  const payment = await world.payments.retrieve(cart.paymentId);
+  let payment = await world.payments.retrieve(cart.paymentId);
+  // At the door nobody has to approve what a reader has only reserved.
+  if (cart.door && payment.status === 'authorised') payment = await world.payments.capture(payment.id);
   if (payment.status === 'paid' || payment.status === 'authorised') await deliver(world, cart, payment);
   return payment;
 }
@@ -83,8 +82,11 @@ export function release(world: World, cart: Cart, status: 'closed' | 'denied' | 
 async function deliver(world: World, cart: Cart, payment: Payment) {
   const price = cart.prices.findLast(({ total }) => total === payment.cents);
   const isLive = world.events.get(cart.eventId)?.status === 'live';
-  if (price && isLive && (cart.status !== 'closed' || takeTickets(world, cart))) {
+  const { nextOrderFails } = world.checkoutSettings;
+  if (nextOrderFails) world.checkoutSettings.nextOrderFails = false;
+  if (price && isLive && !nextOrderFails && (cart.status !== 'closed' || takeTickets(world, cart))) {
     complete(world, cart, price);
+    if (cart.waitlistEntryId) await payForReturns(world);
     return;
   }
   release(world, cart, 'refunded');

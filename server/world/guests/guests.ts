@@ -1,4 +1,5 @@
 import { follows } from '../accounts/follows';
+import { isListedAsGuest } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { holdingCarts } from '../carts/holdings';
 import type { Event } from '../events/records';
@@ -10,11 +11,11 @@ import type { World } from '../world';
 
 export type Guest = { accountId: Id; since: Instant };
 
-type Fate = { sentToTransferId?: Id; cancelledAt?: Instant; returned?: { status: string } };
+type Fate = { sentToTransferId?: Id; cancelledAt?: Instant; refundedAt?: Instant; returned?: { status: string } };
 
-/** The ticket was neither passed on, sold to the waitlist nor cancelled. */
-export const isHeld = ({ sentToTransferId, cancelledAt, returned }: Fate) =>
-  !sentToTransferId && !cancelledAt && returned?.status !== 'completed';
+/** The ticket was neither passed on, sold to the waitlist, refunded nor cancelled. */
+export const isHeld = ({ sentToTransferId, cancelledAt, refundedAt, returned }: Fate) =>
+  !sentToTransferId && !cancelledAt && !refundedAt && returned?.status !== 'completed';
 
 /** The event's orders that still let somebody in. */
 export const validOrders = (world: World, eventId: Id) =>
@@ -63,11 +64,12 @@ export function ticketsOfPerson(world: World, { accountId, eventId, ticketTypeId
     .reduce((sum, line) => (line.ticketTypeId === ticketTypeId ? sum + line.quantity : sum), owned.length);
 }
 
-/** People the viewer follows come first, then those who came first. */
+/** The guests whom the viewer may see. People the viewer follows come first, then those who came first. */
 export function sortedGuests(world: World, event: Event, viewer?: Account) {
   const guests = guestsOf(world, event._id).flatMap(({ accountId }) => {
     const account = world.accounts.get(accountId);
-    return account ? [{ account, isFollowed: follows(world, viewer?._id, accountId) }] : [];
+    if (!account || !isListedAsGuest(world, account, viewer)) return [];
+    return [{ account, isFollowed: follows(world, viewer?._id, accountId) }];
   });
   return guests.sort((a, b) => Number(b.isFollowed) - Number(a.isFollowed));
 }

@@ -1,11 +1,11 @@
 import { randomBytes } from 'node:crypto';
-import { newObjectId } from '@/domain';
+import { isCustomAmountTicketTypeId, newObjectId } from '@/domain';
 import type { Cart, CartPrice } from '../carts/records';
 import type { Id } from '../ids';
 import { now } from '../instants';
+import { completeOffer } from '../waitlist/offers';
 import type { World } from '../world';
 import type { Order, OrderTicket } from './records';
-import { completeReturn } from './returns';
 
 /** Begins with the time of creation, as all ids do. The rest can't be guessed from a neighbour's. */
 export const newOrderId = (): Id => newObjectId().slice(0, 8) + randomBytes(8).toString('hex');
@@ -25,10 +25,14 @@ export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
     cartId,
     paymentId: price.total > 0 ? paymentId : undefined,
     createdAt: now(),
-    tickets: price.lines.flatMap(ticketsOfLine),
+    tickets: price.lines.filter((line) => !isCustomAmountTicketTypeId(line.ticketTypeId)).flatMap(ticketsOfLine),
     price,
     refunded: 0,
   };
+  if (cart.door) {
+    order.isTapToPayOrder = true;
+    for (const ticket of order.tickets) Object.assign(ticket, { scanned: true, scannedAt: order.createdAt });
+  }
   world.orders.set(order._id, order);
   Object.assign(cart, { status: 'ordered', orderId: order._id });
   if (cart.waitlistEntryId) completeOffer(world, cart.waitlistEntryId);
@@ -37,13 +41,3 @@ export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
 
 export const ticketsOfLine = ({ ticketTypeId, name, unit, quantity }: CartPrice['lines'][number]): OrderTicket[] =>
   Array.from({ length: quantity }, () => ({ id: newObjectId(), ticketTypeId, name, price: unit, scanned: false }));
-
-function completeOffer(world: World, waitlistEntryId: Id) {
-  const entry = world.waitlistEntries.get(waitlistEntryId);
-  if (!entry) return;
-  entry.status = 'offered-purchased';
-  if (entry.offer) entry.offer.claimedAt = now();
-  for (const fulfillment of entry.offer?.fulfillments ?? []) {
-    if (fulfillment.fulfillmentSource === 'return') completeReturn(world, fulfillment.fulfillmentReturn);
-  }
-}

@@ -1,3 +1,4 @@
+import type { OrderTicketReturnMetadata } from '@/domain/waitlist/schemas';
 import type { CartPrice } from '../carts/records';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
@@ -10,14 +11,15 @@ export type OrderTicket = {
   price: number;
   scanned: boolean;
   scannedAt?: Instant;
+  /** The reading of its code that let it in. */
+  scanId?: string;
   cancelledAt?: Instant;
   refundedAt?: Instant;
   /** The accepted transfer that took the ticket to somebody else. */
   sentToTransferId?: Id;
-  /** The ticket waits for somebody on the waitlist. */
-  returned?: { status: ReturnStatus; ticketReleaseUniqueId: Id; requestedAt: Instant };
+  /** The ticket was given to the waitlist. Its release moves the status. */
+  returned?: OrderTicketReturnMetadata;
 };
-export type ReturnStatus = 'pending' | 'pending-offered' | 'completed' | 'cancelled' | 'failed';
 
 export type Order = {
   /** Whoever shows it gets in: only the owner and the event's staff may learn it. */

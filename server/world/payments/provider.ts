@@ -18,14 +18,19 @@ export type PaymentWish = {
   methods: string[];
   /** Only reserve the amount on the card, until `capture`. */
   isAuthorisationOnly: boolean;
-  customerId: string;
+  /** Absent where the card must not be saved. */
+  customerId?: string;
 };
+
+export type Customer = { customerId: string; ephemeralKeySecret: string };
 
 /** What the shop asks of the company that moves the money. Each answer takes a while, and may fail to come. */
 export type PaymentProvider = {
   /** Makes the payment of this key, or corrects it as long as nobody has paid. */
   prepare(wish: PaymentWish): Promise<Payment>;
   retrieve(id: string): Promise<Payment>;
+  /** Pays with a card that the app has handed to the provider. A payment whose card is declined stays unpaid. */
+  charge(charge: { id: string; cardId: string }): Promise<Payment>;
   /** Takes the reserved amount. */
   capture(id: string): Promise<Payment>;
   /** Ends a payment and frees what it reserved. One that is paid stays paid: the answer tells. */
@@ -33,7 +38,10 @@ export type PaymentProvider = {
   /** Gives back a part of a payment, once for each key. */
   refund(refund: { id: string; key: string; cents: number }): Promise<void>;
   /** The person's saved cards, and a secret that opens them for this checkout. */
-  openCustomer(accountId: string): Promise<{ customerId: string; ephemeralKeySecret: string }>;
+  openCustomer(accountId: string): Promise<Customer>;
+  /** Lets a phone act as the card reader of an organization's account, and says where that reader stands. */
+  readerToken(connectId: string): Promise<string>;
+  readerLocation(connectId: string): Promise<string>;
   /** The smallest amount that can be charged. */
   minimumCharge(currency: string): number;
 };

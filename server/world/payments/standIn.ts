@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { STAND_IN_CARDS } from '@/domain';
 import type { Payment, PaymentProvider, PaymentWish } from './provider';
 
 export type PaymentOutcome = 'pay' | 'decline' | 'pay and lose the answer' | 'cancel';
@@ -60,6 +61,11 @@ export function createStandInPayments() {
     async retrieve(id) {
       return view(byId(id));
     },
+    async charge({ id, cardId }) {
+      const payment = byId(id);
+      if (payment.status === 'unpaid' && cardId === STAND_IN_CARDS.good) payment.status = 'paid';
+      return view(payment);
+    },
     async capture(id) {
       const payment = byId(id);
       if (payment.status === 'authorised') payment.status = 'paid';
@@ -81,6 +87,8 @@ export function createStandInPayments() {
       customers.set(accountId, customerId);
       return { customerId, ephemeralKeySecret: token('ek') };
     },
+    readerToken: async () => token('pst_test'),
+    readerLocation: async (connectId) => `tml_${connectId}`,
     minimumCharge: (currency) => MINIMUM_CHARGES[currency] ?? 50,
   };
 

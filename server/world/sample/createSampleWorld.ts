@@ -1,6 +1,7 @@
 import { createEmptyWorld, type World } from '../world';
 import { addAccounts } from './accounts';
 import { addDiscovery } from './discover/addDiscovery';
+import { addMembershipTags } from './door';
 import { addPendingEvents } from './editor';
 import { addEvents } from './events/addEvents';
 import { addFeed } from './feed';
@@ -30,6 +31,7 @@ const steps: ((world: World) => void)[] = [
   addDiscovery,
   // From here on everybody has their tickets.
   addFeed,
+  addMembershipTags,
   addProfiles,
   addNotifications,
   addMedia,

@@ -17,7 +17,8 @@ import { groupById } from '../groups/groups';
 import { isAwaitingApproval, isGoing, ticketsOfPerson, ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
-import { canJoinWaitlist, openEntry, waitlistEntryView } from '../waitlist/waitlist';
+import { waitlistEntryView } from '../waitlist/entryView';
+import { canJoinWaitlist, openEntry } from '../waitlist/waitlist';
 import type { World } from '../world';
 
 /** Hidden tickets are for those who know their password; one without a password is for nobody. */
@@ -46,14 +47,21 @@ function ticketView(world: World, { event, ticket, viewer }: { event: Event; tic
   };
 }
 
-type Listing = { event: Event; viewer?: Account; password?: string; channel: CartCreationOrigin };
+type Listing = {
+  event: Event;
+  viewer?: Account;
+  /** Whose open cart gives its tickets back to the list: the viewer's, or that of a seller's sign-in. */
+  holderId?: string;
+  password?: string;
+  channel: CartCreationOrigin;
+};
 
 /** The tickets that this person may see, in their groups. */
-export function saleList(world: World, { event, viewer, password, channel }: Listing) {
+export function saleList(world: World, { event, viewer, holderId = viewer?._id, password, channel }: Listing) {
   const offered = ticketTypesOf(world, event._id).filter((ticket) => ticket.availableForSaleVia.includes(channel));
   const listed = offered
     .filter((ticket) => isListed(ticket, password))
-    .map((ticket) => withOwnHold(world, viewer?._id, ticket));
+    .map((ticket) => withOwnHold(world, holderId, ticket));
   if (viewer) rememberUnlocked(world, viewer, listed);
 
   const groups = new Map<string, ReturnType<typeof ticketView>[]>();

@@ -1,0 +1,69 @@
+import type { Account } from '../accounts/records';
+import { eventById } from '../events/events';
+import { type Actor, demand, may } from '../groups/rights';
+import { heldTickets, isHeld } from '../guests/guests';
+import type { Id } from '../ids';
+import type { Order, OrderTicket } from '../orders/records';
+import { Refusal } from '../refusal';
+import type { World } from '../world';
+
+/** The id is whatever a camera has read. */
+export function scannedOrder(world: World, orderId: string): Order {
+  const order = world.orders.get(orderId);
+  if (!order) throw new Refusal('NOT_FOUND', 'Invalid ticket');
+  return order;
+}
+
+export const admittingTickets = (order: Order) => (order.withdrawnAt ? [] : order.tickets.filter(isHeld));
+
+function eventAtDoor(world: World, actor: Actor, eventId: Id) {
+  const event = eventById(world, eventId);
+  if (!may(world, actor, 'view_attendee', { event })) demand(world, actor, 'scan_ticket', { event });
+  return event;
+}
+
+/** An order and its buyer for the staff of its event. Of another event's order they learn nothing. */
+export function lookUpOrder(world: World, actor: Actor, { orderId, eventId }: { orderId: string; eventId: Id }) {
+  const { groupId } = eventAtDoor(world, actor, eventId);
+  const order = scannedOrder(world, orderId);
+  if (order.eventId !== eventId) throw new Refusal('BAD_REQUEST', 'Order does not belong to this event');
+  const account = world.accounts.get(order.accountId ?? '');
+  return {
+    order: {
+      _id: order._id,
+      number: order.number,
+      eventId,
+      groupId,
+      items: admittingTickets(order).map((ticket) => itemView(world, ticket)),
+      fromTransferDocId: [...world.transfers.values()].find(({ toOrderId }) => toOrderId === order._id)?._id,
+      transferredTickets: order.tickets.flatMap(({ sentToTransferId: sentToTransferDocId, name }) =>
+        sentToTransferDocId ? [{ sentToTransferDocId, name }] : [],
+      ),
+      isTapToPayOrder: !!order.isTapToPayOrder,
+    },
+    account: account ? buyerView(account) : null,
+  };
+}
+
+type Item = { _id: Id; name: string; scanned: boolean; scannedAt?: string; validFrom?: string; validTo?: string };
+
+function itemView(world: World, { id, ticketTypeId, name, scanned, scannedAt }: OrderTicket): Item {
+  const { validAfter, validBefore } = world.ticketTypes.get(ticketTypeId)?.validity ?? {};
+  return { _id: id, name, scanned, scannedAt, validFrom: validAfter ?? undefined, validTo: validBefore ?? undefined };
+}
+
+const buyerView = ({ _id, firstName, lastName, email, phone, avi, vexoVerified }: Account) => ({
+  _id,
+  firstName,
+  lastName,
+  email,
+  phone,
+  avi,
+  profile: { vexoVerified },
+});
+
+export function ticketProgress(world: World, actor: Actor, eventId: Id) {
+  const tickets = heldTickets(world, eventAtDoor(world, actor, eventId)._id);
+  const scanned = tickets.filter((ticket) => ticket.scanned).length;
+  return { scanned, notScanned: tickets.length - scanned };
+}

@@ -1,0 +1,23 @@
+import { ticketIsComingSoon, ticketIsSoldOut } from '../events/ticketSales';
+
+/** Of one sale at the door before fees, in the organization's currency. */
+export const DOOR_CART_LIMIT = 5000;
+const RAISED_DOOR_CART_LIMIT = 999_999;
+
+export const doorCartLimit = (isRaised: boolean) => (isRaised ? RAISED_DOOR_CART_LIMIT : DOOR_CART_LIMIT);
+
+/** The app knows this refusal by its text. */
+export const GROUP_CANNOT_SELL_MESSAGE = 'Group has not been setup properly to sell tickets';
+
+type Ticket = Parameters<typeof ticketIsComingSoon>[0] &
+  Parameters<typeof ticketIsSoldOut>[0] & { price: number; approvalRequired?: boolean; isHidden?: boolean };
+
+export const ticketMayBePurchasedWithTapToPay = (ticket: Ticket) =>
+  ticket.price > 0 &&
+  !ticket.approvalRequired &&
+  !ticket.isHidden &&
+  !ticketIsComingSoon(ticket) &&
+  !ticketIsSoldOut(ticket);
+
+/** What the stand-in for the payment sheet hands to the local server in place of a typed card. */
+export const STAND_IN_CARDS = { good: 'pm_card_visa', declined: 'pm_card_chargeDeclined' };
