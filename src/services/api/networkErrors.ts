@@ -11,7 +11,8 @@ const TIMEOUT_MS = 20_000;
 export const networkErrors: TRPCLink<AppRouter> = () => (call) =>
   observable((observer) => {
     const fail = (meta = {}) => observer.error(TRPCClientError.from(new TypeError('Network request failed'), { meta }));
-    const timer = setTimeout(() => fail({ isTimeout: true }), TIMEOUT_MS);
+    const { timeoutMs = TIMEOUT_MS } = call.op.context as { timeoutMs?: number };
+    const timer = setTimeout(() => fail({ isTimeout: true }), timeoutMs);
     const request = call.next(call.op).subscribe({
       next: (answer) => observer.next(answer),
       complete: () => observer.complete(),

@@ -123,6 +123,11 @@ export const STALE_AFTER = {
   sharecutLinkMade: [
     whenNextOpened(trpc.sharecuts),
   ],
+  spotifyChanged: [
+    trpc.spotifyOAuth.checkSpotifyAuthStatus,
+    events.getHomeTabCarousels,
+    events.getSpotifyCarouselEvents,
+  ],
   termsAccepted: [
     termsAcceptance.getTermsAcceptanceStatusProcedure,
   ],

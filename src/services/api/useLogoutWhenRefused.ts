@@ -7,6 +7,8 @@ declare module '@tanstack/react-query' {
   interface Register {
     /** `handlesErrors`: the screen that asks deals with every error itself, also with a refused session. */
     queryMeta: { handlesErrors?: boolean };
+    /** `endsRefusedSession`: the write has an `onError` of its own, and leaves a refused session to this hook. */
+    mutationMeta: { endsRefusedSession?: boolean };
   }
 }
 
@@ -21,8 +23,9 @@ export function useLogoutWhenRefused() {
       logOutWhenRefused(event.action.error);
     });
     const stopMutations = queryClient.getMutationCache().subscribe((event) => {
-      if (event.type !== 'updated' || event.action.type !== 'error' || event.mutation.options.onError) return;
-      logOutWhenRefused(event.action.error);
+      if (event.type !== 'updated' || event.action.type !== 'error') return;
+      const { onError, meta } = event.mutation.options;
+      if (!onError || meta?.endsRefusedSession) logOutWhenRefused(event.action.error);
     });
     return () => {
       stopQueries();

@@ -1,0 +1,22 @@
+import { useNavigateToTapToPaySettings } from '@/shell/navigation/go/useNavigateToTapToPaySettings';
+import { type EventSituation, getTapToPayStateForEvent } from './getTapToPayStateForEvent';
+import { useToggleEventTapToPayAbility } from './useToggleEventTapToPayAbility';
+
+export type TapToPayStateForEvent = ReturnType<typeof useTapToPayStateForEvent>;
+
+/** In-Person Payments for one event: its switch, its set-up banner, and whether tickets can be sold. */
+export function useTapToPayStateForEvent({
+  groupId,
+  eventId,
+  ...situation
+}: EventSituation & { groupId: string; eventId: string }) {
+  const toggle = useToggleEventTapToPayAbility();
+  const onSetupBannerPressed = useNavigateToTapToPaySettings({ groupId, openSetupSheet: true });
+  return {
+    groupId,
+    eventId,
+    ...getTapToPayStateForEvent(situation),
+    onSliderToggle: (enabled: boolean) => toggle.mutate({ eventId, enabled }),
+    onSetupBannerPressed,
+  };
+}
