@@ -46,6 +46,7 @@ test('a scheme is added only where none is', () => {
 test.each([
   ['www.youtube.com/watch?v=dQw4w9WgXcQ&t=42', 'https://www.youtube.com/watch?v=dQw4w9WgXcQ', 'dQw4w9WgXcQ'],
   ['https://youtu.be/dQw4w9WgXcQ?t=42', 'https://youtu.be/dQw4w9WgXcQ?t=42', 'dQw4w9WgXcQ'],
+  ['https://www.youtube.com/WATCH?V=dQw4w9WgXcQ', 'https://www.youtube.com/WATCH?V=dQw4w9WgXcQ', 'dQw4w9WgXcQ'],
   ['https://youtube.com/embed/watch?v=a-b_c-d_e-f', 'https://youtube.com/embed/watch?v=a-b_c-d_e-f', 'a-b_c-d_e-f'],
 ])('the video at %s', (link, cleaned, id) => {
   expect([cleanYoutubeVideoUrl(link), parseYoutubeVideoId(link)]).toEqual([cleaned, id]);

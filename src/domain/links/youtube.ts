@@ -3,13 +3,12 @@ import { prependHttpsProtocolIfMissing } from './webAddresses';
 export const INVALID_YOUTUBE_URL_ERROR_MESSAGE = 'Invalid YouTube URL. Note: YouTube Shorts are not supported.';
 
 export const youtubeVideoRegex =
-  /^(?:https:\/\/)?(?:www\.)?(?:youtube\.com|youtu\.be)\/(?:embed\/)?watch\?v=[a-z0-9_-]{11}/;
-const youtubeShortLinkRegex = /^(?:https:\/\/)?(?:www\.)?youtu\.be\/[a-z0-9_-]{11}/;
+  /^(?:https:\/\/)?(?:www\.)?(?:youtube\.com|youtu\.be)\/(?:embed\/)?watch\?v=([\w-]{11})/i;
+const youtubeShortLinkRegex = /^(?:https:\/\/)?(?:www\.)?youtu\.be\/([\w-]{11})/i;
 
-export function isValidYoutubeUrl(text: string): boolean {
-  const link = text.toLowerCase();
-  return youtubeVideoRegex.test(link) || youtubeShortLinkRegex.test(link);
-}
+const findVideoId = (text: string) => (youtubeVideoRegex.exec(text) ?? youtubeShortLinkRegex.exec(text))?.[1];
+
+export const isValidYoutubeUrl = (text: string): boolean => !!findVideoId(text);
 
 /** The link without what follows the video's id, in its own letter case: ids are case-sensitive. */
 export function cleanYoutubeVideoUrl(text: string): string {
@@ -18,9 +17,8 @@ export function cleanYoutubeVideoUrl(text: string): string {
 }
 
 export function parseYoutubeVideoId(text: string): string {
-  const link = cleanYoutubeVideoUrl(text);
-  const [, id] = link.includes('/watch?v=') ? link.split(/&?v=/) : (/youtu\.be\/([^?]*)/i.exec(link) ?? []);
-  if (!id) throw new Error(`Invalid youtube url, no ID parsed: ${text}`);
+  const id = findVideoId(text);
+  if (!id) throw new Error(INVALID_YOUTUBE_URL_ERROR_MESSAGE);
   return id;
 }
 

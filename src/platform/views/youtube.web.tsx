@@ -7,7 +7,7 @@ const ORIGIN = 'https://www.youtube-nocookie.com';
 export function YouTube({ videoId, height, cornerRadius, onReady }: YouTubeProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const hear = useEffectEvent(({ source }: MessageEvent) => {
-    if (source === frame.current?.contentWindow) onReady();
+    if (source === frame.current?.contentWindow) onReady?.();
   });
 
   useEffect(() => {

@@ -3,5 +3,5 @@ export type YouTubeProps = {
   height: number;
   cornerRadius: number;
   /** The player has come, and can be pressed. */
-  onReady: () => void;
+  onReady?: () => void;
 };

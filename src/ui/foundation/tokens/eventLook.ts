@@ -35,3 +35,8 @@ export const LIKED_HEART = '#e83333';
 
 /** Behind the inputs of an event's editor, before it is made translucent. */
 export const EDITOR_INPUT = { light: Colors.systemGray4, dark: '#262626' };
+
+export const EDITOR_RADIO = {
+  light: { center: '#E5E5E5', rim: '#E5E5E5', dot: '#171717' },
+  dark: { center: 'rgba(255,255,255,0.045)', rim: 'rgba(255,255,255,0.1)', dot: '#FAFAFA' },
+};

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { EVENT_SETTINGS_UI } from '@/domain';
+import { EventVisualsCombinedStartEnd } from '@/features/event-visuals/EventVisualsCombinedStartEnd';
+import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
+import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
+import { EventVisualsMarkdownEditor } from '@/features/event-visuals/EventVisualsMarkdownEditor';
+import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
+import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
+import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
+import { toRGBA } from '@/ui/foundation/tokens/colorMath';
+import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
+import { ActivityFeedSetting, EventActivityFeedOrganizerFacingFeatureFlag } from './details/ActivityFeedSetting';
+import { EventRecurrenceRow } from './details/EventRecurrenceRow';
+import { PasswordSetting } from './details/PasswordSetting';
+import { useTimezoneOfVenue } from './details/useTimezoneOfVenue';
+import { EventVisualsFontPickerModal } from './font/EventVisualsFontPickerModal';
+import { EventVisualsThemeToolbar, type FlyerPalette } from './theme/EventVisualsThemeToolbar';
+import { EventVisualsCombinedAddressVenueInput } from './venue/EventVisualsCombinedAddressVenueInput';
+
+export interface EventVisualsEventDetailsProps {
+  control: EventVisualsControl;
+  event: { flyerPalette?: FlyerPalette };
+  /** Only a new event can be made to repeat. */
+  type: 'create' | 'edit';
+  showShortDescription?: boolean;
+  showDescription?: boolean;
+  requiredFieldsShouldBeOutlined?: boolean;
+  openImagePickerModal: () => void;
+  openVideoPickerModal: () => void;
+  isVideoProcessing: boolean;
+  videoThumbnailUrl?: string | null;
+}
+
+/** What, when and where; then the texts and settings of the event's page. */
+export function EventVisualsEventDetails({
+  control,
+  event,
+  type,
+  showShortDescription = true,
+  showDescription = true,
+  requiredFieldsShouldBeOutlined = false,
+  openImagePickerModal,
+  openVideoPickerModal,
+  isVideoProcessing,
+  videoThumbnailUrl,
+}: EventVisualsEventDetailsProps) {
+  const { palette, fontFamily } = useEventVisualsContext();
+  const timezone = useWatch({ control, name: 'timezone' });
+  const followTimezoneOf = useTimezoneOfVenue(control);
+  const [isPickingFont, setPickingFont] = useState(false);
+  const outline = {
+    borderWidth: 1,
+    borderColor: toRGBA(palette.accentColor, requiredFieldsShouldBeOutlined ? 0.5 : 0),
+  };
+
+  return (
+    <>
+      <EventVisualsSection customChildrenContainerStyle={[styles.spaced, outline]}>
+        <EventVisualsThemeToolbar
+          control={control}
+          flyerPalette={event.flyerPalette}
+          isVideoProcessing={isVideoProcessing}
+          videoThumbnailUrl={videoThumbnailUrl}
+          onPressImagePicker={openImagePickerModal}
+          onPressVideoPicker={openVideoPickerModal}
+          onPressFontPicker={() => setPickingFont(true)}
+        />
+        <EventVisualsTextInput.Controlled
+          control={control}
+          name="name"
+          aria-label="Event name"
+          placeholder="My Event"
+          rules={{ required: NAME_REQUIRED, validate: (name) => !!String(name).trim() || NAME_REQUIRED }}
+          autoCapitalize="words"
+          autoCorrect={false}
+          inputStyle={{ fontFamily, fontSize: Sizing.XL }}
+        />
+        <EventVisualsCombinedStartEnd control={control} timezone={timezone} />
+        {type === 'create' && <EventRecurrenceRow control={control} />}
+        <EventVisualsCombinedAddressVenueInput control={control} onChangeLocation={followTimezoneOf} />
+      </EventVisualsSection>
+
+      <EventVisualsSection title="Additional Details" customChildrenContainerStyle={styles.spaced}>
+        {showShortDescription && (
+          <EventVisualsTextInput.Controlled
+            control={control}
+            name="shortDescription"
+            placeholder="Short Event Summary (optional)"
+          />
+        )}
+        {showDescription && (
+          <EventVisualsMarkdownEditor control={control} name="description" placeholder="Event Summary (optional)" />
+        )}
+        <EventVisualsSwitch.Controlled
+          control={control}
+          name="displayOnThirdPartySites"
+          label={EVENT_SETTINGS_UI.SHOW_ON_EXPLORE.LABEL}
+          toolTipText={EVENT_SETTINGS_UI.SHOW_ON_EXPLORE.TOOLTIP}
+        />
+        <PasswordSetting control={control} />
+        <EventActivityFeedOrganizerFacingFeatureFlag>
+          <ActivityFeedSetting control={control} />
+        </EventActivityFeedOrganizerFacingFeatureFlag>
+      </EventVisualsSection>
+
+      {isPickingFont && <EventVisualsFontPickerModal isOpen control={control} onClose={() => setPickingFont(false)} />}
+    </>
+  );
+}
+
+const NAME_REQUIRED = 'Event name is required';
+
+const styles = StyleSheet.create({ spaced: { gap: Spacing.S } });

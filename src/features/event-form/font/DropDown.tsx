@@ -1,0 +1,93 @@
+import { ChevronDown } from 'lucide-react-native';
+import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useDropdownAnimation } from '@/ui/controls/tooltip/useDropdownAnimation';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+
+interface Props<Item extends string> {
+  items: readonly Item[];
+  selectedItem?: Item;
+  onSelectItem: (item: Item) => void;
+  placeholder: string;
+  /** Of the placeholder and the arrow. */
+  selectedColor: string;
+  isExpandedByDefault?: boolean;
+  selectedItemWrapper: (item: Item) => ReactNode;
+  listItemWrapper: (item: Item) => ReactNode;
+  /** The boxes around the choice and around the list. */
+  DropdownWrapper: ComponentType<PropsWithChildren>;
+  DropdownItemsWrapper: ComponentType<PropsWithChildren>;
+}
+
+/** What is chosen, over a list to choose from that folds away. */
+export function DropDown<Item extends string>({
+  items,
+  selectedItem,
+  onSelectItem,
+  placeholder,
+  selectedColor,
+  isExpandedByDefault,
+  selectedItemWrapper,
+  listItemWrapper,
+  DropdownWrapper,
+  DropdownItemsWrapper,
+}: Props<Item>) {
+  const { isExtended, toggleExtended, dropdownOnLayout, dropdownAnimatedStyle, arrowAnimatedStyle } =
+    useDropdownAnimation({ dropdownAnimationDurationMs: 300, arrowRotationDegrees: 180, isExpandedByDefault });
+
+  const choose = (item: Item) => {
+    onSelectItem(item);
+    toggleExtended();
+  };
+  return (
+    <View style={isExtended && styles.spaced}>
+      <PressableScaled scaleTo={0.99} hitSlop={0} aria-expanded={isExtended} onPress={() => toggleExtended()}>
+        <DropdownWrapper>
+          {selectedItem ? (
+            selectedItemWrapper(selectedItem)
+          ) : (
+            <Paragraph variants="medium" style={{ color: selectedColor }}>
+              {placeholder}
+            </Paragraph>
+          )}
+          <Animated.View style={arrowAnimatedStyle}>
+            <ChevronDown size={16} color={selectedColor} />
+          </Animated.View>
+        </DropdownWrapper>
+      </PressableScaled>
+      <Animated.View aria-hidden={!isExtended} style={[styles.clip, dropdownAnimatedStyle]}>
+        <View style={styles.whole} onLayout={({ nativeEvent }) => dropdownOnLayout(nativeEvent.layout.height)}>
+          <DropdownItemsWrapper>
+            <ScrollView role="radiogroup" showsVerticalScrollIndicator={false} style={styles.list}>
+              {items.map((item) => (
+                <Pressable
+                  key={item}
+                  role="radio"
+                  aria-checked={item === selectedItem}
+                  disabled={!isExtended}
+                  onPress={() => choose(item)}
+                  style={styles.item}
+                >
+                  {listItemWrapper(item)}
+                </Pressable>
+              ))}
+            </ScrollView>
+          </DropdownItemsWrapper>
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  spaced: { gap: Spacing.S },
+  clip: { overflow: 'hidden' },
+  whole: { position: 'absolute', left: 0, right: 0 },
+  list: { maxHeight: 180 },
+  // The last row in sight is cut, which tells that there are more.
+  item: { minHeight: 40, justifyContent: 'center' },
+});

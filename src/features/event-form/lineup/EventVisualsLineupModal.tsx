@@ -1,0 +1,74 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import type { EventLineUp } from '@/domain';
+import { useUploadImage } from '@/features/event-visuals/useUploadImage';
+import { useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
+import { Button } from '@/ui/foundation/press/Button';
+import { SectionSheet } from '../sections/SectionSheet';
+import { EventVisualsAddLineupSection } from './EventVisualsAddLineupSection';
+import { lineupFormSchema, toLineupFormValues } from './lineupForm';
+
+interface Props {
+  lineup?: EventLineUp[] | null;
+  /** Without it the sheet adds an entry. */
+  editLineupIndex?: number;
+  onChangeLineup: (lineup: EventLineUp[]) => void;
+  onClose: () => void;
+}
+
+/** Adds, changes or deletes one entry of a lineup. */
+export function EventVisualsLineupModal({ lineup, editLineupIndex, onChangeLineup, onClose }: Props) {
+  const { ref, close } = useBottomSheet();
+  // As it was at the opening, so that a second press while the sheet leaves adds or deletes nothing more.
+  const [entries] = useState(lineup ?? []);
+  const edited = editLineupIndex === undefined ? undefined : entries[editLineupIndex];
+
+  const { control, handleSubmit, setValue } = useForm({
+    resolver: zodResolver(lineupFormSchema),
+    defaultValues: toLineupFormValues(edited),
+  });
+  const { uploadImage, isUploading } = useUploadImage({
+    imageType: 'lineup-photo',
+    onSuccess: (url) => setValue('avi', url, { shouldValidate: true }),
+  });
+
+  const finish = (next: EventLineUp[]) => {
+    onChangeLineup(next);
+    close();
+  };
+  const save = handleSubmit((values) =>
+    finish(
+      edited
+        ? entries.map((entry, index) => (index === editLineupIndex ? { ...entry, ...values } : entry))
+        : [...entries, values],
+    ),
+  );
+  const remove = () => finish(entries.filter((_, index) => index !== editLineupIndex));
+
+  return (
+    <SectionSheet
+      sheet={ref}
+      title="Event Features"
+      snapPoints={['60%', '85%']}
+      onClose={onClose}
+      buttons={
+        <>
+          <Button
+            size="lg"
+            className="flex-1"
+            variant={edited ? 'destructive' : 'secondary'}
+            onPress={edited ? remove : close}
+          >
+            {edited ? 'Delete' : 'Cancel'}
+          </Button>
+          <Button size="lg" className="flex-1" loading={isUploading} onPress={() => save()}>
+            {edited ? 'Update' : 'Save'}
+          </Button>
+        </>
+      }
+    >
+      <EventVisualsAddLineupSection control={control} isUploading={isUploading} onPickPhoto={uploadImage} />
+    </SectionSheet>
+  );
+}

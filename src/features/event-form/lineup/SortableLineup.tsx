@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Sortable from 'react-native-sortables';
+import type { EventLineUp } from '@/domain';
+import { LineupItem } from '@/features/event-look/LineupItem';
+import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+
+interface Props {
+  lineup: EventLineUp[];
+  onReorder: (lineup: EventLineUp[]) => void;
+  onPressEntry: (entry: EventLineUp) => void;
+}
+
+const PICK_UP_AFTER = 500;
+
+/** The grid remembers where it dropped each key, so a key has to go with its entry, not with a place in the list. */
+function withKeys(lineup: EventLineUp[]) {
+  const contents = lineup.map((entry) => `${entry.name} ${entry.avi}`);
+  return lineup.map((entry, index) => {
+    const twinsBefore = contents.slice(0, index).filter((content) => content === contents[index]).length;
+    return { key: `${contents[index]} ${twinsBefore}`, entry };
+  });
+}
+
+export function SortableLineup({ lineup, onReorder, onPressEntry }: Props) {
+  const { palette, setScrollEnabled } = useEventVisualsContext();
+  useEffect(() => () => setScrollEnabled(true), [setScrollEnabled]);
+
+  return (
+    <Sortable.Grid
+      columns={2}
+      rowGap={Spacing.M}
+      columnGap={Spacing.M}
+      data={withKeys(lineup)}
+      dragActivationDelay={PICK_UP_AFTER}
+      itemEntering={null}
+      itemExiting={null}
+      onDragStart={() => {
+        haptic('light');
+        setScrollEnabled(false);
+      }}
+      // Also comes for a drag that is cancelled.
+      onDragEnd={({ data }) => {
+        onReorder(data.map(({ entry }) => entry));
+        setScrollEnabled(true);
+      }}
+      renderItem={({ item: { entry } }) => (
+        <Pressable
+          role="button"
+          aria-label={`Edit ${entry.name}`}
+          onPress={() => onPressEntry(entry)}
+          // A card that was picked up is not opened when it is let go.
+          delayLongPress={PICK_UP_AFTER - 50}
+          onLongPress={() => {}}
+        >
+          <View style={styles.card}>
+            <LineupItem lineupItem={entry} palette={palette} />
+          </View>
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: 230, alignItems: 'center', gap: Spacing.XS, overflow: 'hidden', pointerEvents: 'none' },
+});

@@ -1,0 +1,27 @@
+import { z } from 'zod';
+import { EVENT_LINEUP_DESCRIPTION_MAXLENGTH, type EventLineUp, prependHttpsProtocolIfMissing } from '@/domain';
+
+const NO_LINK = 'Please enter a valid link.';
+
+export const lineupFormSchema = z.object({
+  avi: z.url('Please add a photo.'),
+  name: z.string().trim().min(1, 'Please enter a name.'),
+  link: z
+    .string()
+    .transform((text) => prependHttpsProtocolIfMissing(text))
+    .pipe(z.url(NO_LINK)),
+  description: z.string().max(EVENT_LINEUP_DESCRIPTION_MAXLENGTH),
+  // No rule on their order: a set may run past midnight.
+  time: z.object({ start: z.string().optional(), end: z.string().optional() }),
+});
+
+export type LineupFormValues = z.input<typeof lineupFormSchema>;
+
+/** Entries that other clients wrote may hold null for what they lack. */
+export const toLineupFormValues = (entry?: EventLineUp): LineupFormValues => ({
+  avi: entry?.avi ?? '',
+  name: entry?.name ?? '',
+  link: entry?.link ?? '',
+  description: entry?.description ?? '',
+  time: { start: entry?.time?.start ?? undefined, end: entry?.time?.end ?? undefined },
+});

@@ -1,0 +1,7 @@
+import { alert } from '@/platform/views/alert';
+
+export const askToRemove = (question: string, remove: () => void) =>
+  alert(question, '', [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'Remove', style: 'destructive', onPress: remove },
+  ]);

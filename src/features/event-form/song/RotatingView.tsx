@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import type { ViewProps } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+interface Props extends ViewProps {
+  isRotating: boolean;
+  /** Of one turn. */
+  duration?: number;
+  /** Sets it upright when it turns true. */
+  resetAnimationTrigger?: boolean;
+}
+
+/** Turns like a record: it stops where it is, and goes on from there. */
+export function RotatingView({ isRotating, duration = 5000, resetAnimationTrigger = false, style, ...view }: Props) {
+  const angle = useSharedValue(0);
+
+  useEffect(() => {
+    if (!isRotating) return;
+    angle.set(withRepeat(withTiming(angle.get() + 360, { duration, easing: Easing.linear }), -1));
+    return () => cancelAnimation(angle);
+  }, [isRotating, duration, angle]);
+
+  useEffect(() => {
+    if (resetAnimationTrigger) angle.set(0);
+  }, [resetAnimationTrigger, angle]);
+
+  const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
+  return <Animated.View {...view} style={[style, turning]} />;
+}

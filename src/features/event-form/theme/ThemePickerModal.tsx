@@ -1,0 +1,65 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
+import { Modal } from '@/ui/foundation/overlays/Modal';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { ChosenColor } from '../useUpdateEventVisualTheme';
+import { LightModeToggle } from './LightModeToggle';
+
+const SquareColorPicker = loadedWhenShown(async () => (await import('./SquareColorPicker')).SquareColorPicker, 290);
+
+interface Choice {
+  startingColor: string;
+  startingLightMode?: boolean;
+  /** Ready choices. */
+  swatches?: string[];
+  onChoose: (color: ChosenColor, lightMode: boolean) => void;
+}
+
+function ThemePickerModal({
+  startingColor,
+  startingLightMode = false,
+  swatches,
+  onChoose,
+  onClose,
+}: Choice & { onClose: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const [color, setColor] = useState<ChosenColor>();
+  const [lightMode, setLightMode] = useState<boolean>();
+
+  return (
+    <Modal
+      isOpen
+      onClose={onClose}
+      header="Choose a theme"
+      stackBehavior="push"
+      enablePanDownToClose
+      dismissOnTapOutside
+      onDoneText="Save"
+      onDoneDisabled={color === undefined && lightMode === undefined}
+      onDone={() => onChoose(color ?? startingColor, lightMode ?? startingLightMode)}
+    >
+      <View style={[styles.content, { paddingBottom: bottom + Spacing.XXL }]}>
+        <SquareColorPicker startingColor={startingColor} swatches={swatches} onChange={setColor} />
+        <LightModeToggle selectedLightMode={lightMode ?? startingLightMode} onToggle={setLightMode} />
+      </View>
+    </Modal>
+  );
+}
+
+type Trigger = (state: { color: string; lightMode: boolean; openColorPicker: () => void }) => ReactNode;
+
+/** A trigger of the caller's making, and the sheet. That starts anew each time: what was cancelled must not come back. */
+export function ThemePickerEnabledComponent({ component, ...choice }: Choice & { component: Trigger }) {
+  const [isOpen, setOpen] = useState(false);
+  const { startingColor: color, startingLightMode: lightMode = false } = choice;
+  return (
+    <>
+      {component({ color, lightMode, openColorPicker: () => setOpen(true) })}
+      {isOpen && <ThemePickerModal {...choice} onClose={() => setOpen(false)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: Spacing.L } });
