@@ -8,13 +8,16 @@ const urlScheme = setting('URL_SCHEME', 'vexo');
 const packageName = 'app.vexo';
 const merchantId = setting('MERCHANT_ID', 'merchant.app.vexo');
 // A phone denies having an app for a scheme that isn't declared.
-const composerSchemes = ['sms', 'mailto'];
+const probedSchemes = ['sms', 'mailto', 'spotify'];
+
+const locationPermission = 'Find events near you, and take card payments at the door';
 
 const config: ExpoConfig = {
   name: 'Vexo',
   slug: 'vexo',
   version: '1.0.0',
-  scheme: urlScheme,
+  // Spotify answers to the second.
+  scheme: [urlScheme, packageName],
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   backgroundColor: '#000000',
@@ -23,13 +26,15 @@ const config: ExpoConfig = {
     bundleIdentifier: packageName,
     buildNumber: '1.0.1',
     supportsTablet: false,
-    infoPlist: { LSApplicationQueriesSchemes: composerSchemes },
+    entitlements: { 'com.apple.developer.proximity-reader.payment.acceptance': true },
+    infoPlist: { LSApplicationQueriesSchemes: probedSchemes },
   },
   android: {
     package: packageName,
     versionCode: 1,
     // Without it Android issues no push token.
     googleServicesFile: setting('GOOGLE_SERVICES_FILE') || undefined,
+    permissions: ['android.permission.CAMERA'],
     // Libraries declare these, and the app never asks for them.
     blockedPermissions: [
       'READ_CALENDAR',
@@ -67,6 +72,7 @@ const config: ExpoConfig = {
     stripePublishableKey: setting('STRIPE_PUBLISHABLE_KEY'),
     stripeBetaPublishableKey: setting('STRIPE_BETA_PUBLISHABLE_KEY'),
     stripeDevPublishableKey: setting('STRIPE_DEV_PUBLISHABLE_KEY'),
+    spotifyClientId: setting('SPOTIFY_CLIENT_ID'),
     pushProjectId: setting('PUSH_PROJECT_ID'),
     metaAppId: setting('META_APP_ID'),
   },
@@ -83,7 +89,7 @@ const config: ExpoConfig = {
       {
         android: {
           minSdkVersion: 26,
-          manifestQueries: { intent: composerSchemes.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
+          manifestQueries: { intent: probedSchemes.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
         },
         ios: { deploymentTarget: '16.4' },
       },
@@ -99,7 +105,7 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: 'Choose pictures for your answers and events',
-        cameraPermission: 'Take pictures for your answers and events, or scan a card to pay',
+        cameraPermission: 'Take pictures for your answers and events, scan tickets at the door, or scan a card to pay',
         microphonePermission: 'Record the sound of the videos that you take',
       },
     ],
@@ -108,7 +114,7 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: 'Find events near you',
+        locationWhenInUsePermission: locationPermission,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,
@@ -120,6 +126,14 @@ const config: ExpoConfig = {
       { organization: setting('SENTRY_ORG', 'vexo'), project: setting('SENTRY_PROJECT', 'app') },
     ],
     ['@stripe/stripe-react-native', { merchantIdentifier: merchantId, enableGooglePay: true }],
+    [
+      '@stripe/stripe-terminal-react-native',
+      { appDelegate: true, tapToPayCheck: true, locationWhenInUsePermission: locationPermission },
+    ],
+    [
+      'react-native-nfc-manager',
+      { nfcPermission: 'Read tickets and memberships at the door', includeNdefEntitlement: false },
+    ],
     ['react-native-appsflyer', {}],
     [
       'react-native-share',

@@ -1,9 +1,11 @@
 import { accountsRouter } from './routers/accounts';
 import { authRouter } from './routers/auth';
+import { categoriesRouter } from './routers/categories';
 import { checkoutRouter } from './routers/checkout';
 import { customCheckoutFieldsRouter } from './routers/customCheckoutFields';
 import { eventsRouter } from './routers/events';
 import { groupsRouter } from './routers/groups';
+import { guestlistRouter } from './routers/guestlist';
 import { imagesRouter } from './routers/images';
 import { multiSessionEventsRouter } from './routers/multiSessionEvents';
 import { notificationsRouter } from './routers/notifications';
@@ -16,6 +18,7 @@ import { scanningRouter, scanRouter } from './routers/scan';
 import { searchRouter } from './routers/search';
 import { sharecutsRouter } from './routers/sharecuts';
 import { socialRouter } from './routers/social';
+import { spotifyOAuthRouter } from './routers/spotifyOAuth';
 import { streamRouter } from './routers/stream';
 import { tapToPayRouter } from './routers/tapToPay';
 import { termsAcceptanceRouter, termsOfServiceRouter } from './routers/terms';
@@ -28,10 +31,12 @@ import { router } from './trpc';
 export const appRouter = router({
   accounts: accountsRouter,
   auth: authRouter,
+  categories: categoriesRouter,
   checkout: checkoutRouter,
   customCheckoutFields: customCheckoutFieldsRouter,
   events: eventsRouter,
   groups: groupsRouter,
+  guestlist: guestlistRouter,
   images: imagesRouter,
   multiSessionEvents: multiSessionEventsRouter,
   notifications: notificationsRouter,
@@ -45,6 +50,7 @@ export const appRouter = router({
   scanning: scanningRouter,
   sharecuts: sharecutsRouter,
   social: socialRouter,
+  spotifyOAuth: spotifyOAuthRouter,
   stream: streamRouter,
   tapToPay: tapToPayRouter,
   termsAcceptance: termsAcceptanceRouter,

@@ -6,6 +6,7 @@ import { drawEmblem, drawPanorama } from './places';
 import { drawPoster } from './posters';
 import { createRecent } from './recent';
 import { type Drawing, paint } from './render';
+import { drawScene } from './scenes/drawScene';
 import { drawSharecutBanner } from './sharecut';
 
 /** What the server can draw, by address. */
@@ -15,6 +16,7 @@ const drawings: [RegExp, (...names: string[]) => Drawing | undefined][] = [
   [/^\/sample-guests\/(\d+)\.jpg$/, (number) => drawFace(`guest-${number}`)],
   [/^\/pictures\/emblems\/([\w-]+)\.jpg$/, drawEmblem],
   [/^\/pictures\/panoramas\/([\w-]+)\.jpg$/, drawPanorama],
+  [/^\/pictures\/scenes\/([\w-]+)\/(\w+)\.jpg$/, drawScene],
   [/^\/pictures\/maps\/(-?\d{1,2}(?:\.\d{1,5})?),(-?\d{1,3}(?:\.\d{1,5})?)\/(light|dark)\.png$/, drawMap],
   [/^\/default-avi\.jpg$/, drawDefaultAvatar],
   [/^\/b2\/BlankGroup\.png$/, drawDefaultGroup],

@@ -4,12 +4,14 @@ import { pendingEventIdOf, samplePendingEvents } from '../world/sample/editor';
 import { findPerson, samplePeople } from '../world/sample/people';
 import { outboxRoutes } from './outbox';
 import { get, post, type Route, type Site } from './site';
+import { spotifyRoutes } from './spotify';
 
 const signInPath = ({ sessions }: Site, id: string) =>
   `/magic/${Buffer.from(sessions.issue({ id, type: 'account' })).toString('base64')}`;
 
 /** For the people who build the app, and for its browser tests. */
 export const developmentRoutes: Route[] = [
+  ...spotifyRoutes,
   ...outboxRoutes,
   get('/dev/people', ({ site, url }) =>
     Response.json(

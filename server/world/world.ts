@@ -7,10 +7,12 @@ import { eventPageTables } from './event-page/records';
 import { eventTables } from './events/records';
 import { feedTables } from './feed/records';
 import { groupTables } from './groups/records';
+import { homeTables } from './home/records';
 import { mediaTables } from './media/records';
 import { notificationTables } from './notifications/records';
 import { optInTables } from './opt-ins/records';
 import { orderTables } from './orders/records';
+import { organizerTables } from './organizer/records';
 import { outboxTables } from './outbox/records';
 import type { PaymentProvider } from './payments/provider';
 import { createStandInPayments, type StandInPayments } from './payments/standIn';
@@ -43,8 +45,10 @@ export const createEmptyWorld = (standInPayments: StandInPayments = createStandI
   ...transferTables(),
   ...eventPageTables(),
   ...editorTables(),
+  ...organizerTables(),
   ...feedTables(),
   ...discoverTables(),
+  ...homeTables(),
   ...doorTables(),
   ...profileTables(),
   ...sharecutTables(),

@@ -3,6 +3,7 @@ import { doorProcedures } from './door';
 import { editorProcedures } from './editor';
 import { exploreProcedures } from './explore';
 import { guestlistProcedures } from './guestlist';
+import { homeProcedures } from './home';
 import { organizerProcedures } from './organizer';
 import { pageProcedures } from './page';
 import { playlistProcedures } from './playlists';
@@ -14,5 +15,6 @@ export const eventsRouter = router({
   ...organizerProcedures,
   ...editorProcedures,
   ...exploreProcedures,
+  ...homeProcedures,
   ...playlistProcedures,
 });

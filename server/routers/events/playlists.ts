@@ -1,15 +1,27 @@
 import { z } from 'zod';
-import { isSharecutRefPath } from '@/domain';
+import { locationSchema } from '@/domain';
 import { objectId, publicProcedure, router } from '../../trpc';
-import { eventById } from '../../world/events/events';
+import { countPlaylistView, featuredPlaylists, isInPlaylist, playlistPage } from '../../world/home/playlists';
 
 export const playlistProcedures = {
   playlists: router({
+    getFeaturedEventPlaylists: publicProcedure
+      .input(locationSchema.optional())
+      .query(({ ctx, input }) => ({ playlists: featuredPlaylists(ctx.world, input, ctx.account) })),
+
+    getEventPlaylist: publicProcedure
+      .input(z.strictObject({ slug: z.string(), location: locationSchema.optional() }))
+      .query(({ ctx, input }) => ({ playlist: playlistPage(ctx.world, input.slug, input.location, ctx.account) })),
+
+    trackEventPlaylistView: publicProcedure
+      .input(z.strictObject({ playlistSlug: z.string() }))
+      .query(({ ctx, input }) => {
+        countPlaylistView(ctx.world, input.playlistSlug);
+        return null;
+      }),
+
     checkEventInPlaylist: publicProcedure
       .input(z.strictObject({ eventId: objectId, slug: z.string() }))
-      .query(({ ctx, input }) => ({
-        // No playlists are kept yet: each one for Sharecuts holds the events that make an offer.
-        exists: isSharecutRefPath(input.slug) && !!eventById(ctx.world, input.eventId).publicSharecutOffer,
-      })),
+      .query(({ ctx, input }) => ({ exists: isInPlaylist(ctx.world, input.slug, input.eventId) })),
   }),
 };

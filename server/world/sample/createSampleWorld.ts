@@ -8,10 +8,15 @@ import { addFeed } from './feed';
 import { addFollows } from './follows';
 import { addGroups } from './groups';
 import { addGuests } from './guests';
+import { addCategories } from './home/categories';
+import { addPlaylists } from './home/playlists';
+import { addSpotify } from './home/spotify';
 import { addMedia } from './media';
 import { addNotifications } from './notifications';
 import { addOrders } from './orders';
+import { addOrganizer } from './organizer';
 import { addProfiles } from './profiles';
+import { addSharecuts } from './sharecuts';
 import { addSwitches } from './switches';
 import { addTransfers } from './transfers';
 import { addWaitlist } from './waitlist';
@@ -30,11 +35,16 @@ const steps: ((world: World) => void)[] = [
   addTransfers,
   addDiscovery,
   // From here on everybody has their tickets.
+  addOrganizer,
   addFeed,
   addMembershipTags,
   addProfiles,
+  addSharecuts,
   addNotifications,
   addMedia,
+  addCategories,
+  addPlaylists,
+  addSpotify,
 ];
 
 /** The same people, places and nights at every start, with their dates around today. */

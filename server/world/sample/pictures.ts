@@ -8,3 +8,4 @@ export const face = (name: string) => picture(`faces/${name}.jpg`);
 export const emblem = (name: string) => picture(`emblems/${name}.jpg`);
 export const panorama = (name: string) => picture(`panoramas/${name}.jpg`);
 export const songFile = (name: string) => `${getWebOrigins().production}/songs/${name}.wav`;
+export const scene = (name: string, shape: 'short' | 'tall' | 'square') => picture(`scenes/${name}/${shape}.jpg`);

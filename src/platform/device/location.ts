@@ -1,10 +1,12 @@
 import {
   Accuracy,
+  getCurrentPositionAsync,
   getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
-import { Linking } from 'react-native';
+import { openAppSettings } from './appSettings';
 
 export type LocationPermission = { granted: boolean; canAskAgain: boolean };
 export type DeviceCoordinates = { latitude: number; longitude: number };
@@ -20,4 +22,10 @@ export const watchPosition = (onFix: (coordinates: DeviceCoordinates) => void): 
     onFix(coords),
   );
 
-export const openLocationSettings = () => Linking.openSettings();
+/** Neither asks for the permission: without it they fail. */
+export const readCurrentPosition = async (): Promise<DeviceCoordinates> =>
+  (await getCurrentPositionAsync({ accuracy: Accuracy.Balanced })).coords;
+export const readLastKnownPosition = async (): Promise<DeviceCoordinates | undefined> =>
+  (await getLastKnownPositionAsync())?.coords;
+
+export const openLocationSettings = () => openAppSettings('Location');

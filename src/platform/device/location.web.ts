@@ -1,4 +1,4 @@
-import { alert } from '../views/alert.web';
+import { openAppSettings } from './appSettings.web';
 import type { DeviceCoordinates, LocationPermission } from './location';
 
 const PERMISSION_DENIED = 1;
@@ -45,6 +45,17 @@ export async function watchPosition(onFix: (coordinates: DeviceCoordinates) => v
   return { remove: () => geolocation.clearWatch(id) };
 }
 
-/** No page may open the browser's settings. */
-export const openLocationSettings = async () =>
-  alert('Allow your location', 'Press the icon beside the address of this page, and turn on "Location".');
+export const openLocationSettings = () => openAppSettings('Location');
+
+const readPosition = (options: PositionOptions) =>
+  new Promise<DeviceCoordinates>((resolve, reject) =>
+    navigator.geolocation.getCurrentPosition(
+      ({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }),
+      reject,
+      options,
+    ),
+  );
+
+export const readCurrentPosition = () => readPosition({ maximumAge: 300_000, timeout: 15_000 });
+export const readLastKnownPosition = (): Promise<DeviceCoordinates | undefined> =>
+  readPosition({ maximumAge: Infinity, timeout: 0 }).catch(() => undefined);

@@ -10,6 +10,17 @@ const whenNextOpened = (read: Read) => ({ whenNextOpened: read });
 
 const { accounts, checkout, events, multiSessionEvents, optIns, order, termsAcceptance, waitlist } = trpc;
 
+/** What tells the organizer of an event's orders. */
+const sales = [
+  events.fetchEventOrders,
+  events.getEvent,
+  events.getEventAnalytics,
+  events.trackingLinks,
+  multiSessionEvents.getMultiSessionSectionalData,
+  trpc.groups.getGroupAnalytics,
+  whenNextOpened(trpc.groups.getGroupEvents),
+];
+
 /** The reads that each happening makes stale. A new read gets a line under every happening that changes its answer. */
 // biome-ignore format: one read a line
 export const STALE_AFTER = {
@@ -23,6 +34,9 @@ export const STALE_AFTER = {
   ],
   cartChanged: [
     checkout.getCheckoutSummary,
+  ],
+  defaultGroupChanged: [
+    accounts.getAllGroups,
   ],
   /** Its details, its status or its look. */
   eventChanged: [
@@ -40,6 +54,11 @@ export const STALE_AFTER = {
     trpc.groups.getGroupEvents,
     multiSessionEvents,
   ],
+  /** Others sell and scan without a word to this phone. */
+  eventFiguresWanted: [
+    events.getEvent,
+    events.getEventAnalytics,
+  ],
   eventSavedOnCard: [
     events.getLikedEvents,
     events.getLikedEventIds,
@@ -52,6 +71,7 @@ export const STALE_AFTER = {
     events.getRecommendedExploreEvents,
   ],
   eventCreated: [
+    trpc.groups.getGroupAnalytics,
     accounts.getAllGroups,
     trpc.groups.getGroupEvents,
     trpc.permissions,
@@ -82,6 +102,10 @@ export const STALE_AFTER = {
     whenNextOpened(events.getRecommendedExploreEvents),
     whenNextOpened(events.getEventByUrl),
   ],
+  groupRecordWanted: [
+    trpc.groups.getGroup,
+    trpc.groups.getGroupForTapToPay,
+  ],
   guestlistClosed: [
     events.fetchEventGuestlist,
   ],
@@ -90,6 +114,7 @@ export const STALE_AFTER = {
   ],
   /** The account has gained or lost tickets: bought, cancelled, accepted, returned. */
   ordersChanged: [
+    ...sales,
     events.getLikedEvents,
     whenNextOpened(events.getExploreEvents),
     whenNextOpened(events.getRecommendedExploreEvents),
@@ -103,6 +128,14 @@ export const STALE_AFTER = {
   ],
   pendingEventChanged: [
     trpc.pendingEvents.getPendingEvent,
+  ],
+  privateGuestsChanged: [
+    trpc.guestlist,
+  ],
+  requestsDecided: [
+    order.getPendingApprovals,
+    order.getApprovalStatuses,
+    ...sales,
   ],
   seriesChanged: [
     multiSessionEvents.getMultiSessionEvent,
@@ -137,8 +170,14 @@ export const STALE_AFTER = {
   ],
   /** Checked in or out, at the scanner or by hand. */
   ticketsScanned: [
+    events.fetchEventOrders,
+    events.getEvent,
+    whenNextOpened(trpc.groups.getGroupEvents),
     trpc.events.fetchEventTicketProgress,
     trpc.order.getOrderAndAccountData,
+  ],
+  trackingLinkCreated: [
+    events.trackingLinks,
   ],
   transfersChanged: [
     order.transfer.getTransferredOrders,

@@ -7,7 +7,7 @@ import { getSession, isAccountAuth } from '../session/session';
 import { useScreenParams } from './screenParams';
 import { captureException } from './sentry';
 import { getAnonymousId } from './useRudderStack';
-import { withoutSecrets } from './withoutSecrets';
+import { withoutConsent, withoutSecrets } from './withoutSecrets';
 
 /** The name is sent exactly as written, blanks included. */
 export type MixpanelEvent = { eventName: string; mixpanelEventParams?: object };
@@ -41,7 +41,10 @@ async function send({ eventName, mixpanelEventParams }: MixpanelEvent, routePara
     captureException(error);
   }
   if (userId) await mixpanel.identify(userId);
-  mixpanel.track(eventName, withoutSecrets({ ...mixpanelEventParams, userId, ...routeParams, agent: 'mobile-app' }));
+  mixpanel.track(
+    eventName,
+    withoutSecrets({ ...mixpanelEventParams, userId, ...withoutConsent(routeParams), agent: 'mobile-app' }),
+  );
 }
 
 /** `trackEvent` adds who is signed in and the parameters of the calling screen. It never fails. */

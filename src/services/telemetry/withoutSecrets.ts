@@ -5,7 +5,11 @@ const SECRETS = ['token', 'orderId', 'accountOrderId', 'checkoutFieldsAndRespons
 export const withoutSecrets = (properties: object): Record<string, unknown> =>
   Object.fromEntries(Object.entries(properties).filter(([name]) => !SECRETS.includes(name)));
 
-const secretPath = /(\/magic\/)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?|\/tickets\/|\baccountOrderId=)[\da-f]{24}/g;
+/** Spotify's answer is a link into the app, so its code and state become parameters of a screen. */
+export const withoutConsent = ({ code, state, ...params }: { code?: unknown; state?: unknown }) => params;
+
+const secretPath =
+  /(\/magic\/|[?&](?:code|state)=)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?|\/tickets\/|\baccountOrderId=)[\da-f]{24}/g;
 
 /** A copy in which no address shows what it opens. Looks `depth` levels deep. */
 export function withoutSecretPaths<T>(value: T, depth: number): T {

@@ -2,9 +2,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import { differenceInDays } from 'date-fns';
 import { Bookmark } from 'lucide-react-native';
 import { type EventLink, eventByUrlOptions } from '@/features/event-data/useGetEventByUrl';
+import { useSaveAfterSignIn } from '@/features/event-feeds/useSaveAfterSignIn';
 import { useToggleEventLikeForEventPage } from '@/features/event-feeds/useToggleEventLikeForEventPage';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
 import { useSession } from '@/services/session/SessionContext';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -23,7 +23,6 @@ interface Props {
 export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Props) {
   const { eventId, palette } = useEventPageContext();
   const { auth } = useSession();
-  const { openAuthAnywhereModal } = useAuthAnywhereModal();
   const { trackEvent } = useMixpanel();
   const { showToast } = useToast();
   const client = useQueryClient();
@@ -43,15 +42,11 @@ export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Prop
     onError: showFailure,
   });
 
-  /** The person who has just signed in may have saved it long ago. */
-  async function saveAfterSignIn() {
-    try {
-      const event = await client.fetchQuery({ ...eventByUrlOptions(getEventByUrlParams), staleTime: 0 });
-      if (event.passwordUnlocked && !event.attendeeData?.isLiked) toggle({ eventId });
-    } catch {
-      showFailure();
-    }
-  }
+  // A record of the new session that came after the save would show the event unsaved.
+  const saveAfterSignIn = useSaveAfterSignIn(
+    (input) => void client.prefetchQuery(eventByUrlOptions(getEventByUrlParams)).then(() => toggle(input)),
+    showFailure,
+  );
 
   const savedColor = palette.lightMode ? palette.textPrimary : Colors.white;
   const color = isSaved ? savedColor : Colors.grey;
@@ -62,9 +57,7 @@ export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Prop
       disabled={!eventId}
       scaleTo={0.9}
       withHaptic
-      onPress={() =>
-        auth ? toggle({ eventId }) : openAuthAnywhereModal({ callbacks: { onAuthSuccess: saveAfterSignIn } })
-      }
+      onPress={() => (auth ? toggle({ eventId }) : saveAfterSignIn(eventId))}
     >
       <Bookmark size={IconSizing.L} color={color} fill={isSaved ? color : 'none'} />
     </PressableScaled>

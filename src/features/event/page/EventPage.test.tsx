@@ -129,7 +129,7 @@ it('keeps the tickets on screen when a ticket password gets no answer, and takes
 });
 
 it('makes a link for somebody who came by a Sharecut playlist, and shows it on their profile', async () => {
-  await VexoSecureStore.setItem(SHARECUT_KEY, 'sc-summer');
+  await VexoSecureStore.setItem(SHARECUT_KEY, 'sc-picks');
   open('neon-harbour');
   await settled();
   fireEvent.press(await screen.findByRole('button', { name: 'Create your link' }));

@@ -1,7 +1,6 @@
-import { Marquee } from '@animatereactnative/marquee';
 import { StyleSheet, View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { VexoMarquee } from '@/ui/controls/marquee/VexoMarquee';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 const BLANKS = '\u00a0'.repeat(4); // a browser would draw plain ones as one
@@ -12,14 +11,13 @@ type Props = { title: string; textColor: string };
 /** A line that runs across the top of the screen. */
 export function ConfirmationBanner({ title, textColor }: Props) {
   const { top } = useSafeAreaInsets();
-  const speed = useReducedMotion() ? 0 : 0.5;
   return (
     <View accessible role="heading" aria-label={title} style={[styles.banner, { top }]}>
-      <Marquee spacing={50} speed={speed} frameRate={60} withGesture={false}>
+      <VexoMarquee withGesture={false}>
         <Paragraph aria-hidden numberOfLines={1} variants={['xs', 'semibold']} style={{ color: textColor }}>
           {`${title}${BLANKS}`.repeat(COPIES)}
         </Paragraph>
-      </Marquee>
+      </VexoMarquee>
     </View>
   );
 }

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { EventPlaylistPage as default } from '@/features/home/EventPlaylistPage';

@@ -14,8 +14,8 @@ type DiscoverPage = {
 
 export function useNavigateToDiscoverPage() {
   const { push } = useSafeRouter();
-  return (page: DiscoverPage) => {
-    const pathname = page.slug.includes('/discover/') ? page.slug : `/discover/${page.slug}`;
-    push({ pathname, params: page } as Href);
+  return ({ slug, ...params }: DiscoverPage) => {
+    const pathname = slug.includes('/discover/') ? slug : `/discover/${slug}`;
+    push({ pathname, params } as Href);
   };
 }

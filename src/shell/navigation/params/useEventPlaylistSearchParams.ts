@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { locationSchema } from '@/domain';
+import { type DiscoveryLocation, locationSchema } from '@/domain';
 import { readStrictly, useRouteParams } from './routeParams';
 
 const EVERYWHERE = JSON.stringify({ type: 'all', location: 'All Locations' });
@@ -22,5 +22,15 @@ const read = readStrictly(
   }),
   'Invalid event playlist search params',
 );
+
+const toAboutAKilometre = (degrees: number) => Math.round(degrees * 100) / 100;
+
+/** People copy the address and analytics read it, so it never tells exactly where somebody stands. */
+export const writePlaylistLocation = (place: DiscoveryLocation) =>
+  JSON.stringify(
+    place.type === 'custom'
+      ? { ...place, lat: toAboutAKilometre(place.lat), long: toAboutAKilometre(place.long) }
+      : place,
+  );
 
 export const useEventPlaylistSearchParams = () => useRouteParams(read);

@@ -11,6 +11,8 @@ export interface LoadFailureProps {
   error?: unknown;
   onRetry: () => unknown;
   title?: string;
+  /** In place of the error's explanation. */
+  subtitle?: string;
   retryText?: string;
   /** For one section of a page: no sign, smaller words. */
   compact?: boolean;
@@ -31,6 +33,7 @@ export function LoadFailure({
   error,
   onRetry,
   title = 'Something went wrong',
+  subtitle = error ? explainFailure(error) : undefined,
   retryText = 'Try again',
   compact = false,
   onLightBackground = false,
@@ -44,9 +47,9 @@ export function LoadFailure({
         <Paragraph variants={[compact ? 'small' : 'large', 'center']} style={{ color }}>
           {title}
         </Paragraph>
-        {!!error && (
+        {!!subtitle && (
           <Paragraph variants={[compact ? 'xs' : 'small', 'center']} style={[styles.reason, { color }]}>
-            {explainFailure(error)}
+            {subtitle}
           </Paragraph>
         )}
       </View>

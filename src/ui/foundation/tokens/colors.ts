@@ -25,6 +25,7 @@ export const GlobalColors = {
   item: Colors.backgroundDarker,
   /** Marks a new feature. */
   newFeature: '#FDFC4B',
+  spotify: '#1DB954',
 };
 
 /** Stops of linear gradients, in drawing order. */
@@ -41,6 +42,8 @@ export const Gradients = {
   backgroundGrey: ['#3C3C3C', '#5C5C5C'],
   backgroundPink: ['#470A29', '#3F172F'],
   backgroundBlue: ['#112056', '#2D3E79'],
+  chipStrip: ['#09090B', '#09090B', 'rgba(9,9,11,0)'],
+  placeStrip: [Colors.black, Colors.black, 'rgba(9,9,11,0)'],
   toastError: ['#4D1313', '#151618'],
   toastSuccess: ['#134D1F', '#151816'],
   toastWarning: ['#4D3C13', '#181615'],

@@ -1,1 +1,1 @@
-export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { HomeTabStack as default } from '@/features/home/HomeTabStack';

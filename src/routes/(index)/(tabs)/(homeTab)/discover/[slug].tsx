@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { DiscoverPage as default } from '@/features/home/DiscoverPage';

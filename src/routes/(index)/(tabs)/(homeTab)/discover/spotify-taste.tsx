@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { SpotifyTasteRoute as default } from '@/features/home/SpotifyTasteRoute';

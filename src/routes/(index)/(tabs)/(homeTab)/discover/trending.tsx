@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { DiscoverTrendingPage as default } from '@/features/home/DiscoverTrendingPage';

@@ -1,0 +1,38 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useMutation } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { FeatureFlag } from '@/domain';
+import { readCurrentPosition, readLocationPermission } from '@/platform/device/location';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { useSession } from '@/services/session/SessionContext';
+
+/** One for the device, whoever signs in. */
+const LAST_REPORT_KEY = 'last_location_update_timestamp';
+const MIN_INTERVAL_MS = 24 * 60 * 60 * 1000;
+
+type Report = (position: RouterInputs['accounts']['updateLastKnownLocation']) => Promise<unknown>;
+
+async function trackLocation(report: Report) {
+  if (!(await readLocationPermission()).granted) return;
+  const lastReport = Number.parseInt((await AsyncStorage.getItem(LAST_REPORT_KEY)) ?? '', 10);
+  if (Date.now() - lastReport < MIN_INTERVAL_MS) return;
+  const position = await readCurrentPosition().catch((error) => console.error('Error getting current position', error));
+  await report(position ? { deviceLatitude: position.latitude, deviceLongitude: position.longitude } : undefined);
+  await AsyncStorage.setItem(LAST_REPORT_KEY, String(Date.now()));
+}
+
+const useUpdateLastKnownLocation = () => useMutation(trpc.accounts.updateLastKnownLocation.mutationOptions());
+
+/** Tells the server once a day where an account's device is. It never asks for the permission. */
+export function useTrackUserLocation(enabled?: boolean) {
+  const { value: isGateOn } = useFeatureGate({ featureFlagKey: FeatureFlag.USER_LOCATION_TRACKING });
+  const { isAccountSession } = useSession();
+  const { mutateAsync: report } = useUpdateLastKnownLocation();
+  const isOn = (enabled ?? isGateOn) && isAccountSession;
+
+  useEffect(() => {
+    // What fails is tried again the next time.
+    if (isOn) trackLocation(report).catch(() => {});
+  }, [isOn, report]);
+}

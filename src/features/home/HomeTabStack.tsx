@@ -1,0 +1,26 @@
+import { StackNavigator } from '@/shell/navigation/StackNavigator';
+import { stackOptions } from '@/shell/navigation/stackOptions';
+import { FilterModals } from './filters/FilterModals';
+import { HomeTabFiltersProvider } from './filters/HomeTabFiltersContext';
+import { HomeTabModalsProvider } from './filters/HomeTabModalsContext';
+
+const { noHeader, noAnimation } = stackOptions;
+
+const routeOptions = {
+  'home/index': { ...noHeader, ...noAnimation },
+  'discover/[slug]': noHeader,
+  'discover/for-you': noHeader,
+  'discover/trending': noHeader,
+  'discover/spotify-taste': noHeader,
+};
+const routes = Object.keys(routeOptions);
+
+/** Home and the discover pages, which share their filters. */
+export const HomeTabStack = () => (
+  <HomeTabFiltersProvider>
+    <HomeTabModalsProvider>
+      <StackNavigator routes={routes} routeOptions={routeOptions} />
+      <FilterModals />
+    </HomeTabModalsProvider>
+  </HomeTabFiltersProvider>
+);

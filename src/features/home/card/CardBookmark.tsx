@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { BookmarkToggle } from '@/features/event-feeds/BookmarkToggle';
+import { useIsEventLiked } from '@/features/event-feeds/useLikedEventIds';
+import { useSaveAfterSignIn } from '@/features/event-feeds/useSaveAfterSignIn';
+import { useToggleLike } from '@/features/event-feeds/useToggleLike';
+import { isAccountAuth, useSession } from '@/services/session/SessionContext';
+
+/** Lies over the corner of a row, and is no part of it: even while it is disabled, no press falls through. */
+export function CardBookmark({ eventId, onSaved }: { eventId: string; onSaved: () => void }) {
+  const { auth } = useSession();
+  const accountId = isAccountAuth(auth) ? auth.userId : undefined;
+  const { isLiked, isKnown } = useIsEventLiked(eventId, accountId);
+  const save = useToggleLike(accountId, { onSuccess: ({ liked }) => liked && onSaved() });
+  const saveAfterSignIn = useSaveAfterSignIn(save.mutate);
+
+  return (
+    <View collapsable={false} style={styles.corner}>
+      <BookmarkToggle
+        isLiked={isLiked}
+        recyclingKey={eventId}
+        disabled={save.isPending && save.variables.eventId === eventId}
+        onPress={() => (isKnown ? save.mutate({ eventId }) : saveAfterSignIn(eventId))}
+        style={styles.toggle}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', top: 0, right: 0 },
+  toggle: { width: 44, height: 44, padding: 0, paddingTop: 2, alignItems: 'flex-end', justifyContent: 'flex-start' },
+});

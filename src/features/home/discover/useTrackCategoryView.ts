@@ -1,0 +1,11 @@
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useDiscoverPageSearchParams } from '@/shell/navigation/params/useDiscoverPageSearchParams';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+
+export function useTrackCategoryView(category: string) {
+  const { trackingContext: originatingFrom } = useDiscoverPageSearchParams();
+  const { trackDiscoverCategoryScreenView } = useTrackRudderStackEvent();
+  useAppHasEnteredFromBackground({
+    onEntered: () => void trackDiscoverCategoryScreenView({ params: { originatingFrom, category } }),
+  });
+}

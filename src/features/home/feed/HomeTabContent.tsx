@@ -1,0 +1,106 @@
+import { usePathname } from 'expo-router';
+import type { PropsWithChildren } from 'react';
+import Animated, { Easing, FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { useTrackUserLocation } from '@/features/event-feeds/useTrackUserLocation';
+import { SpotifySyncCallout } from '@/features/spotify/SpotifySyncCallout';
+import { onLeaving } from '@/platform/views/onLeaving';
+import { onMoving } from '@/platform/views/onMoving';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
+import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { useRefresh } from '@/ui/foundation/layout/listRules';
+import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { EventCarousel } from '../carousels/EventCarousel';
+import { EventCarouselsSection } from '../carousels/EventCarouselsSection';
+import { useCarouselNavigation } from '../carousels/useCarouselNavigation';
+import { SPOTIFY_TASTE } from '../carousels/useGetHomeTabCarousel';
+import { DiscoverMoreSection } from '../categories/DiscoverMoreSection';
+import { FeaturedEventSelectsCarousel } from '../selects/FeaturedEventSelectsCarousel';
+import { HomeTabScrollView } from './HomeTabScrollView';
+import { getExpandedHeaderHeight } from './measures';
+import { useHomeFeed } from './useHomeFeed';
+import { useHomeSpotify } from './useHomeSpotify';
+
+const CALLOUT_OUT = onLeaving(FadeOut.duration(250).easing(Easing.in(Easing.quad)));
+const TASTE_IN = FadeIn.duration(500).delay(350).easing(Easing.out(Easing.quad));
+const MAKING_ROOM = onMoving(LinearTransition.springify(650).dampingRatio(1));
+
+export function HomeTabContent() {
+  const { onScroll, scrollViewRef, scrollToTop } = useScrollHeaderExpander();
+  const { carousels, categories, playlists, refetchAll } = useHomeFeed();
+  const spotify = useHomeSpotify();
+  const { handleEventPress, handleAllPress } = useCarouselNavigation();
+  const { trackHomeTabScreenView } = useTrackRudderStackEvent();
+  const { isIOS } = usePlatform();
+  const pull = useRefresh(() => {
+    spotify.syncIfConnected();
+    return refetchAll();
+  });
+
+  useTrackUserLocation();
+  useOverrideTabBar({ route: '(homeTab)', onPress: scrollToTop, enabled: usePathname() === '/home' });
+  useAppHasEnteredFromBackground({
+    onEntered() {
+      void refetchAll();
+      void trackHomeTabScreenView();
+    },
+  });
+
+  const rows = carousels.data?.carousels ?? [];
+  const promoted = spotify.promotesTaste ? rows.find(({ id }) => id === SPOTIFY_TASTE) : undefined;
+  const hasNothing = [carousels, categories, playlists].every((read) => failureOf(read));
+
+  return (
+    <HomeTabScrollView
+      headerHeight={getExpandedHeaderHeight(!isIOS)}
+      {...pull}
+      onScroll={onScroll}
+      scrollViewRef={scrollViewRef}
+    >
+      {spotify.callout && (
+        <Animated.View entering={FadeIn} exiting={CALLOUT_OUT} style={{ paddingVertical: 16 }}>
+          <SpotifySyncCallout {...spotify.callout} />
+        </Animated.View>
+      )}
+      {promoted && (
+        <Animated.View entering={TASTE_IN} layout={MAKING_ROOM}>
+          <EventCarousel
+            carousel={promoted}
+            onEventPress={(event, flyerAspectRatio) => handleEventPress(promoted, event, flyerAspectRatio)}
+            onAllPress={() => handleAllPress(promoted)}
+          />
+        </Animated.View>
+      )}
+      <Section>
+        <EventCarouselsSection
+          carousels={rows.filter((row) => row !== promoted)}
+          isFetching={carousels.isPending}
+          error={!!failureOf(carousels)}
+          onRetry={hasNothing ? refetchAll : carousels.refetch}
+        />
+      </Section>
+      {!hasNothing && (
+        <>
+          <Section>
+            <DiscoverMoreSection
+              categories={categories.data?.categories}
+              isLoading={categories.isPending}
+              isError={!!failureOf(categories)}
+            />
+          </Section>
+          <Section>
+            <FeaturedEventSelectsCarousel
+              playlists={playlists.data?.playlists}
+              isLoading={playlists.isPending}
+              error={failureOf(playlists)?.error}
+            />
+          </Section>
+        </>
+      )}
+    </HomeTabScrollView>
+  );
+}
+
+const Section = ({ children }: PropsWithChildren) => <Animated.View layout={MAKING_ROOM}>{children}</Animated.View>;

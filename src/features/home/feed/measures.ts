@@ -1,0 +1,9 @@
+import { Dimensions } from 'react-native';
+import { MAX_APP_WIDTH } from '@/ui/foundation/tokens/measures';
+
+/** Read once: the carousels snap to sizes that never change. */
+export const FEED_WIDTH = Math.min(Dimensions.get('window').width, MAX_APP_WIDTH);
+export const SIDE_INSET = 12;
+
+/** What the feed leaves free for the header, below the safe area. */
+export const getExpandedHeaderHeight = (isAndroid: boolean) => (isAndroid ? 142 : 130);

@@ -1,0 +1,41 @@
+import { isSameDay } from 'date-fns';
+import {
+  type DateFilter,
+  DateFilterMetadata,
+  type DateFilterPreset,
+  type DateRange,
+  formatDate,
+  getIsDateFilterEnabled,
+} from '@/domain';
+
+export const getEnabledPresets = () =>
+  (Object.keys(DateFilterMetadata) as DateFilterPreset[]).filter((preset) =>
+    getIsDateFilterEnabled(DateFilterMetadata[preset]),
+  );
+
+const haveSameDays = (one: DateRange, other: DateRange) =>
+  isSameDay(one.from, other.from) && isSameDay(one.to, other.to);
+
+/** A window is the first preset that covers the same days today. */
+export function toDateFilter(window: DateRange): DateFilter {
+  const preset = getEnabledPresets().find((key) => {
+    const { from, to } = DateFilterMetadata[key];
+    return haveSameDays(window, { from: from(), to: to() });
+  });
+  return preset ? { type: 'preset', preset } : { type: 'custom', ...window };
+}
+
+export function areDateFiltersEqual(one?: DateFilter, other?: DateFilter) {
+  if (one?.type === 'preset' && other?.type === 'preset') return one.preset === other.preset;
+  if (one?.type === 'custom' && other?.type === 'custom') return haveSameDays(one, other);
+  return !one && !other;
+}
+
+export const formatDays = ({ from, to }: DateRange) =>
+  (isSameDay(from, to) ? [from] : [from, to]).map((day) => formatDate(day, 'MMM D')).join(' - ');
+
+export function getDateRangeText(from?: Date, to?: Date, isSelected = true) {
+  if (!from || !to || !isSelected) return 'Date';
+  const filter = toDateFilter({ from, to });
+  return filter.type === 'preset' ? DateFilterMetadata[filter.preset].label : formatDays(filter);
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { DateFilterMetadata, type DateFilterPreset, getDateRangeFromDateFilter } from '@/domain';
+import { VexoCalendar } from '@/ui/controls/calendar/VexoCalendar';
+import { Row } from '@/ui/foundation/layout/stacks';
+import { BottomSheetContent, BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
+import { Button } from '@/ui/foundation/press/Button';
+import { Chip } from '@/ui/foundation/press/Chip';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { areDateFiltersEqual, formatDays, getEnabledPresets } from '../dateWindow';
+import { useHomeTabFiltersContext } from '../HomeTabFiltersContext';
+import { useFilterSheet } from './useFilterSheet';
+
+export function DateFilterSelector({ onClose }: { onClose: () => void }) {
+  const { currentDateFilter, isDateFilterSelected, onChangeDateFilter } = useHomeTabFiltersContext();
+  const { sheet, close } = useFilterSheet(onClose);
+  const [presets] = useState(getEnabledPresets);
+  const [initial] = useState(isDateFilterSelected ? currentDateFilter : undefined);
+  const [pending, setPending] = useState(initial);
+  const pendingPreset = pending?.type === 'preset' ? pending.preset : undefined;
+
+  function pressPreset(preset: DateFilterPreset) {
+    haptic('light');
+    if (preset === pendingPreset) return setPending(undefined);
+    onChangeDateFilter({ type: 'preset', preset });
+    close();
+  }
+
+  function applyDays() {
+    if (pending && !areDateFiltersEqual(pending, initial)) onChangeDateFilter(pending);
+    close();
+  }
+
+  return (
+    <BottomSheetContent {...sheet}>
+      <BottomSheetScrollView>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <Row gap={2} className="px-4 py-1">
+            {presets.map((preset) => (
+              <Chip
+                key={preset}
+                size="sm"
+                variant={preset === pendingPreset ? 'filled' : 'outline'}
+                deleteIcon={preset === pendingPreset}
+                onPress={() => pressPreset(preset)}
+              >
+                {DateFilterMetadata[preset].label}
+              </Chip>
+            ))}
+          </Row>
+        </ScrollView>
+        <View className="gap-3 px-4 pt-3">
+          <VexoCalendar
+            dateRange={pending && getDateRangeFromDateFilter(pending)}
+            onChangeDateRange={(days) => setPending({ type: 'custom', ...days })}
+          />
+          <Button
+            size="lg"
+            shape="pill"
+            className="self-center"
+            disabled={pending?.type !== 'custom'}
+            onPress={applyDays}
+          >
+            {pending?.type === 'custom' ? formatDays(pending) : 'Choose Date'}
+          </Button>
+        </View>
+      </BottomSheetScrollView>
+    </BottomSheetContent>
+  );
+}

@@ -1,0 +1,74 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { DiscoveryLocation } from '@/domain';
+import { LocationSelectGroup } from '@/features/event-feeds/LocationSelectGroup';
+import { readCurrentPosition, readLastKnownPosition } from '@/platform/device/location';
+import { BottomSheetContent, BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useOptionalHomeTabFiltersContext } from '../HomeTabFiltersContext';
+import { getLocationText, whereParamToTLocation } from '../place';
+import { useFilterSheet } from './useFilterSheet';
+
+interface Props {
+  onClose: () => void;
+  /** Offers "All Locations". */
+  displayGlobally: boolean;
+  /** Outside the home tab, in place of its filters. */
+  location?: DiscoveryLocation;
+  onSelectLocation?: (location: DiscoveryLocation) => void;
+}
+
+const SNAP_POINTS = ['50%', '90%'];
+
+const findDevice = async () => (await readLastKnownPosition()) ?? readCurrentPosition();
+
+export function EventLocationSelector({ onClose, displayGlobally, location, onSelectLocation }: Props) {
+  const filters = useOptionalHomeTabFiltersContext();
+  const { sheet, close } = useFilterSheet(onClose);
+  const { showToast } = useToast();
+
+  // A position that comes after another choice, or after the sheet has gone, is dropped.
+  const isDecided = useRef(false);
+  useEffect(() => {
+    isDecided.current = false;
+    return () => {
+      isDecided.current = true;
+    };
+  }, []);
+
+  function apply(place: DiscoveryLocation) {
+    if (isDecided.current) return;
+    isDecided.current = true;
+    (onSelectLocation ?? filters?.onSelectLocation)?.(place);
+    close();
+  }
+
+  function chooseOption(where: string) {
+    if (where !== 'Near Me') return apply(whereParamToTLocation(where));
+    findDevice().then(
+      ({ longitude, latitude }) => apply(whereParamToTLocation(where, [longitude, latitude])),
+      () =>
+        showToast({
+          type: 'error',
+          title: 'Error getting location',
+          subtitle: 'Please make sure location services are enabled',
+        }),
+    );
+  }
+
+  return (
+    <BottomSheetContent {...sheet} snapPoints={SNAP_POINTS} keyboardBehavior="extend" keyboardBlurBehavior="restore">
+      <BottomSheetScrollView>
+        <View className="px-4">
+          <LocationSelectGroup
+            where={(location ?? filters?.currentLocation)?.location ?? 'All Locations'}
+            displayGlobally={displayGlobally}
+            formatWhereOption={getLocationText}
+            onChangeWhere={chooseOption}
+            onChangeCustomCity={({ lat, lng }, name) => apply({ type: 'custom', location: name, lat, long: lng })}
+          />
+        </View>
+      </BottomSheetScrollView>
+    </BottomSheetContent>
+  );
+}

@@ -1,0 +1,77 @@
+import type { Href } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { VEXO_PLAYLIST_TRACKING_LINK_PREFIX } from '@/domain';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { getCuratorDetails } from '@/shell/navigation/getCuratorDetails';
+import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { VexoList } from '@/ui/foundation/layout/VexoList';
+import { Header } from '@/ui/foundation/text/Header';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { DiscoverEventCard, EventCardSkeleton } from '../card/DiscoverEventCard';
+import { EXPANDED_HEADER_HEIGHT } from './headerSizes';
+import type { useGetEventPlaylist } from './useGetEventPlaylist';
+
+/** A playlist's cards, and who chose them. */
+export function PlaylistEvents({ slug, query }: { slug: string; query: ReturnType<typeof useGetEventPlaylist> }) {
+  const playlist = query.data?.playlist;
+  const { onScroll } = useScrollHeaderExpander();
+
+  // A new list sends no scroll event, and the header would stay collapsed.
+  const expandHeader = useEffectEvent(() => onScroll(0));
+  useEffect(() => expandHeader(), []);
+
+  return (
+    <VexoList
+      data={playlist?.events}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <DiscoverEventCard
+          event={item}
+          trackingLink={VEXO_PLAYLIST_TRACKING_LINK_PREFIX + slug}
+          trackingContext={{ from: 'playlists', slug }}
+        />
+      )}
+      gap={16}
+      contentContainerStyle={styles.list}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+      refresh={query.refetch}
+      failure={failureOf(query)}
+      loading={query.isPending}
+      SkeletonComponent={<EventCardSkeleton />}
+      numSkeleton={10}
+      EmptyComponent={
+        <ListEmptyPlaceholder
+          visual={<Header variants={['h1']}>👀</Header>}
+          title="Nothing found here"
+          titleVariants={['xl', 'center']}
+          subtitle="It looks like there are no events matching your search in this area. Try exploring other locations!"
+        />
+      }
+      ListFooterComponent={playlist && <EventPlaylistCuratedBy {...getCuratorDetails(playlist.curator)} />}
+    />
+  );
+}
+
+function EventPlaylistCuratedBy({ name, link, verified }: ReturnType<typeof getCuratorDetails>) {
+  const { push } = useSafeRouter();
+  return (
+    <View style={styles.footer}>
+      <Pressable role="link" onPress={() => push(link as Href)} style={styles.credit}>
+        <Paragraph variants="xs">{`Curated by ${name}`}</Paragraph>
+        {verified && <VexoVerified width={10} />}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: EXPANDED_HEADER_HEIGHT, paddingBottom: Spacing.S, paddingHorizontal: 12 },
+  footer: { alignItems: 'center', marginTop: Spacing['4XL'], marginBottom: Spacing.XL },
+  credit: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+});

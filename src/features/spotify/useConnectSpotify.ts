@@ -1,0 +1,47 @@
+import { useMutation } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { happened } from '@/services/api/happened';
+import { trpc } from '@/services/api/trpc';
+import { useSpotifyAuth } from './consent/useSpotifyAuth';
+import { useSyncSpotifyAccount } from './useSyncSpotifyAccount';
+
+interface Options {
+  /** The screen that Spotify comes back to. */
+  redirectPath: 'home' | 'account/accountSettings' | 'spotifySync';
+  onSuccess?: () => void;
+  /** Also when the person said no. */
+  onError?: () => void;
+}
+
+const useExchangeSpotifyCode = () => useMutation(trpc.spotifyOAuth.exchangeSpotifyCode.mutationOptions());
+
+/** Asks for Spotify's consent, hands it to the server, and has the taste read for the first time. */
+export function useConnectSpotify({ redirectPath, onSuccess, onError }: Options) {
+  const { promptAsync: askForConsent, redirectUri, codeVerifier, isReady } = useSpotifyAuth(redirectPath);
+  const exchange = useExchangeSpotifyCode();
+  const sync = useSyncSpotifyAccount();
+  const isRunning = useRef(false);
+
+  async function connect() {
+    const outcome = await askForConsent();
+    const code = outcome.type === 'success' && outcome.params.code;
+    if (!code || !codeVerifier) return false;
+    // Whatever fails from here on, the account may be connected.
+    await exchange
+      .mutateAsync({ code, redirectUri, codeVerifier })
+      .then(() => sync.mutateAsync())
+      .finally(() => void happened('spotifyChanged'));
+    return true;
+  }
+
+  async function promptAsync() {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    const isConnected = await connect().catch(() => false);
+    isRunning.current = false;
+    if (isConnected) onSuccess?.();
+    else onError?.();
+  }
+
+  return { promptAsync, isReady, isConnecting: exchange.isPending || sync.isPending };
+}

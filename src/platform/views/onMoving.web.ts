@@ -1,0 +1,2 @@
+/** In a browser such an animation stretches all that the view holds. */
+export const onMoving = <Animation>(_animation: Animation): Animation | undefined => undefined;

@@ -1,0 +1,11 @@
+import type { ScrollViewProps, ViewStyle } from 'react-native';
+
+/** For a list whose items of this size come to rest in its middle, one at a time. */
+export const snapToCentre = (itemSize: number): Omit<ScrollViewProps, 'style'> => ({
+  snapToInterval: itemSize,
+  snapToAlignment: 'center',
+  decelerationRate: 'fast',
+});
+
+/** For each item of such a list. */
+export const SNAPS_TO_CENTRE: ViewStyle = {};
