@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { objectId, publicProcedure, router, sessionProcedure } from '../trpc';
 import { editableEvent } from '../world/editor/editorRecord';
+import { SERIES_FIGURES, seriesFigures } from '../world/organizer/analytics';
 import {
   canChangeSeriesStatus,
   futureSeriesTicketIds,
@@ -63,6 +64,9 @@ export const multiSessionEventsRouter = router({
   getFutureSeriesTicketIds: sessionProcedure.input(z.strictObject({ eventId: objectId })).query(({ ctx, input }) => ({
     ticketIds: futureSeriesTicketIds(ctx.world, editableEvent(ctx.world, ctx.viewer, input.eventId)),
   })),
+  getMultiSessionSectionalData: sessionProcedure
+    .input(z.strictObject({ groupId: objectId, mseId: objectId, dataPoints: z.array(z.enum(SERIES_FIGURES)) }))
+    .query(({ ctx, input }) => seriesFigures(ctx.world, ctx.viewer, input)),
   canChangeMultiSessionEventStatus: sessionProcedure
     .input(z.strictObject({ id: objectId, groupId: objectId, status }))
     .query(({ ctx, input }) => canChangeSeriesStatus(ctx.world, ctx.viewer, input)),

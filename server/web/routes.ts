@@ -1,3 +1,4 @@
+import { answerFileRoutes } from './answerFiles';
 import { appRoutes } from './app';
 import { fontRoutes } from './fonts';
 import { loginRoutes } from './login';
@@ -20,6 +21,7 @@ export const webRoutes: Route[] = [
   ...loginRoutes,
   ...textRoutes,
   ...orderRoutes,
+  ...answerFileRoutes,
   ...sharecutRoutes,
   ...appRoutes,
 ];

@@ -9,6 +9,8 @@ import { unlockedEvent } from '../../world/events/eventLocks';
 import { eventByUrl } from '../../world/events/events';
 import { toggleEventLike } from '../../world/events/likes';
 import { cancelRsvp } from '../../world/orders/cancelRsvp';
+import { countVisit } from '../../world/organizer/trackingLinks';
+import { countSharecutClick } from '../../world/sharecuts/sharecuts';
 import { eventPageButton, saleList } from '../../world/tickets/tickets';
 
 const link = { url: z.string(), isUsingShortLink: z.boolean() };
@@ -55,7 +57,12 @@ export const pageProcedures = {
 
   trackEventPageView: publicProcedure
     .input(z.strictObject({ ...link, trackingLink: z.string().optional(), affiliateLink: z.string().optional() }))
-    .query(() => null),
+    .query(({ ctx, input }) => {
+      const event = eventByUrl(ctx.world, input);
+      countVisit(ctx.world, event, input.trackingLink);
+      countSharecutClick(ctx.world, event._id, input.affiliateLink);
+      return null;
+    }),
 
   toggleEventLike: accountProcedure.input(z.strictObject({ eventId: objectId })).mutation(({ ctx, input }) => ({
     liked: toggleEventLike(ctx.world, ctx.account._id, input.eventId),

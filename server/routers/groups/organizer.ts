@@ -1,22 +1,30 @@
 import { z } from 'zod';
-import { objectId, sessionProcedure } from '../../trpc';
-import { groupById } from '../../world/groups/groups';
-import { demandMember } from '../../world/groups/rights';
+import { accountProcedure, objectId, pagedInput, publicProcedure } from '../../trpc';
+import { cursorInput } from '../../world/discover/pages';
 import { groupEvents } from '../../world/organizer/organizerEvents';
+import { groupAnalytics, organizerGroup } from '../../world/organizer/organizerGroup';
+
+const ofGroup = z.strictObject({ groupId: objectId });
 
 export const organizerProcedures = {
-  getGroup: sessionProcedure.input(z.strictObject({ groupId: objectId })).query(({ ctx, input }) => {
-    const group = groupById(ctx.world, input.groupId);
-    demandMember(ctx.world, ctx.viewer, input);
-    return { group };
-  }),
-  getGroupEvents: sessionProcedure
+  // A visitor's form for a new event may name an organization. "Please sign in" would end that form.
+  getGroup: publicProcedure
+    .input(ofGroup)
+    .query(({ ctx, input }) => ({ group: organizerGroup(ctx.world, ctx.viewer, input.groupId) })),
+
+  getGroupAnalytics: accountProcedure
+    .input(ofGroup)
+    .query(({ ctx, input }) => groupAnalytics(ctx.world, ctx.viewer, input.groupId)),
+
+  getGroupEvents: accountProcedure
     .input(
-      z.strictObject({
+      pagedInput({
         groupId: objectId,
-        status: z.enum(['active', 'past', 'all']),
-        limit: z.int().positive().optional(),
+        status: z.enum(['active', 'past']),
+        search: z.string().max(200).optional(),
+        limit: z.int().min(1).max(100).optional(),
+        cursor: cursorInput,
       }),
     )
-    .query(({ ctx, input }) => ({ events: groupEvents(ctx.world, ctx.viewer, input) })),
+    .query(({ ctx, input }) => groupEvents(ctx.world, ctx.viewer, input)),
 };

@@ -1,15 +1,9 @@
 import { z } from 'zod';
-import { objectId, sessionProcedure } from '../../trpc';
+import { objectId } from '../../trpc';
 import { approvalCounts, decideApprovals, pendingApprovals } from '../../world/checkout/approvals';
-import { eventById } from '../../world/events/events';
-import { demand } from '../../world/groups/rights';
+import { eventProcedure } from '../eventProcedure';
 
-/** For the team members who may see and decide the event's requests. */
-const approvalProcedure = sessionProcedure.input(z.object({ eventId: objectId })).use(({ ctx, input, next }) => {
-  const event = eventById(ctx.world, input.eventId);
-  demand(ctx.world, ctx.viewer, 'view_pending_orders', { event });
-  return next({ ctx: { event } });
-});
+const approvalProcedure = eventProcedure('view_pending_orders');
 
 export const approvalProcedures = {
   getPendingApprovals: approvalProcedure.query(({ ctx }) => ({

@@ -41,36 +41,51 @@ function accountOf(world: World, { accountId = '' }: Cart) {
   return account;
 }
 
-export const approvalCounts = (world: World, { _id }: Event) => ({
-  approved: requestsFor(world, _id, 'ordered').length,
-  pending: requestsFor(world, _id, 'requested').length,
-  denied: requestsFor(world, _id, 'denied').length,
-  error: 0,
-});
+export function approvalCounts(world: World, { _id }: Event) {
+  const waiting = requestsFor(world, _id, 'requested');
+  const error = waiting.filter(({ chargeFailed }) => chargeFailed).length;
+  return {
+    approved: requestsFor(world, _id, 'ordered').length,
+    pending: waiting.length - error,
+    denied: requestsFor(world, _id, 'denied').length,
+    error,
+  };
+}
 
+/** Each decision stands by itself: one that fails keeps nobody else waiting, and is told of afterwards. */
 export async function decideApprovals(world: World, event: Event, decisions: Decision[]) {
-  const carts = decisions.map(({ id }) => cartById(world, id));
-  if (carts.some(({ eventId }) => eventId !== event._id)) {
-    throw new Refusal('BAD_REQUEST', 'This request is for another event.');
+  const requests = decisions.map(({ id, status }) => ({ cart: cartById(world, id), status }));
+  if (requests.some(({ cart }) => cart.eventId !== event._id || !cart.requestedAt)) {
+    throw new Refusal('NOT_FOUND', "We couldn't find that request.");
   }
-  // One that fails keeps nobody else waiting.
   const results = await Promise.allSettled(
-    carts.map((cart, index) =>
-      inTurn(cart, () => (decisions[index].status === 'approved' ? approve(world, cart) : deny(world, cart))),
-    ),
+    requests.map(({ cart, status }) => inTurn(cart, () => decide(world, cart, status))),
   );
+
+  const cards = requests.filter(({ cart, status }) => status === 'approved' && cart.paymentId);
+  const failed = cards.filter(({ cart }) => cart.status === 'requested').length;
+  if (failed) {
+    const which = cards.length === 1 ? 'The card' : `${failed} of ${cards.length} cards`;
+    throw new Refusal('CONFLICT', `${which} could not be charged.`);
+  }
   const failure = results.find((result) => result.status === 'rejected');
   if (failure) throw failure.reason;
 }
 
+/** The same decision again is no fault: its first answer may have been lost. */
+async function decide(world: World, cart: Cart, decision: Decision['status']) {
+  if (cart.status === 'requested') return decision === 'approved' ? approve(world, cart) : deny(world, cart);
+  const taken = cart.status === 'ordered' ? 'approved' : 'denied';
+  if (taken !== decision) throw new Refusal('CONFLICT', `This request has already been ${taken}.`);
+}
+
+/** A request whose card can't be charged keeps its place and its tickets, to be tried again or denied. */
 async function approve(world: World, cart: Cart) {
-  if (cart.status !== 'requested') return;
-  const payment = cart.paymentId && (await world.payments.capture(cart.paymentId));
-  if (payment && payment.status !== 'paid') {
-    release(world, cart, 'denied');
-    throw new Refusal('CONFLICT', 'The payment of this request has lapsed, so it could not be approved.');
+  if (cart.paymentId) {
+    const payment = await world.payments.capture(cart.paymentId).catch(() => undefined);
+    cart.chargeFailed = payment?.status !== 'paid';
   }
-  placeOrder(world, cart, cart.prices[0]);
+  if (!cart.chargeFailed) placeOrder(world, cart, cart.prices[0]);
 }
 
 async function deny(world: World, cart: Cart) {

@@ -40,6 +40,8 @@ export function createGroup(world: World, account: Account, facts: NewGroup): Id
     website: '',
     links: [],
     canAcceptPayments: false,
+    canInitiatePayouts: false,
+    needsStripeOnboarding: true,
   });
   const isDefault = !world.memberships.some(({ accountId }) => accountId === account._id);
   world.memberships.push({ accountId: account._id, groupId, role: 'owner', isDefault });

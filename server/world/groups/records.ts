@@ -15,12 +15,19 @@ export type Group = {
   tapToPayState: TapToPayState;
   instagram: string;
   twitter: string;
+  /** A whole address, unlike the two handles. */
+  linkedIn?: string;
   contactEmail: string;
+  contactPhone?: string;
   website: string;
   links: { title: string; url: string }[];
   /** Its account at the payment provider. */
   connectId?: string;
   canAcceptPayments: boolean;
+  canInitiatePayouts: boolean;
+  /** The provider waits for details of the organization. */
+  needsStripeOnboarding: boolean;
+  displayAttendeeCount?: boolean;
 };
 
 export type MembershipRole = Exclude<VexoRoleKey, 'vexoadmin' | 'attendee'>;

@@ -1,42 +1,62 @@
-import { eventById } from '../events/events';
-import { priceTicket } from '../events/prices';
+import { type Paging, pageOf } from '../discover/pages';
+import { eventById, hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
-import { type Actor, demandMember, isMember } from '../groups/rights';
-import { ticketsSold } from '../guests/guests';
+import { groupById } from '../groups/groups';
+import { type Actor, demandMember, isMember, roleIn } from '../groups/rights';
+import { heldTickets } from '../guests/guests';
 import type { Id } from '../ids';
-import { now } from '../instants';
 import { seriesSummary } from '../series/series';
+import { hasEveryWord } from '../words';
 import type { World } from '../world';
 
-/** The event as its own team sees it. */
 export function organizerEvent(world: World, actor: Actor, eventId: Id) {
   const event = eventById(world, eventId);
   demandMember(world, actor, { event });
-  return organizerView(world, event);
+  return organizerView(world, actor, event);
 }
 
-function organizerView(world: World, event: Event) {
-  const { seriesId, ...fields } = event;
+/** What everybody who works for an event may know of it, down to the door: no password, no money. */
+function organizerView(world: World, actor: Actor, event: Event) {
+  const { _id, name, url, flyer, flyerBlurHash, status, isRSVPEvent, startUtc, endUtc, timezone } = event;
+  const tickets = heldTickets(world, _id);
   return {
-    ...fields,
+    ...{ _id, name, url, flyer, flyerBlurHash, status, isRSVPEvent, startUtc, endUtc, timezone },
+    group: event.groupId,
+    currency: groupById(world, event.groupId).currency,
+    venueName: event.venue?.name,
+    venueAddress: event.venue?.address,
+    isFree: ticketTypesOf(world, _id).every(({ price }) => price === 0),
+    isTapToPayDisabled: !!event.isTapToPayDisabled,
+    role: actor.type === 'account' ? roleIn(world, actor.account._id, { event }) : undefined,
+    totalTickets: tickets.length,
+    scannedTickets: tickets.filter(({ scanned }) => scanned).length,
     multiSessionEvent: seriesSummary(world, event),
-    ticketsSold: ticketsSold(world, event._id),
-    tickets: ticketTypesOf(world, event._id).map(({ eventId, ...ticket }) => ({
-      ...ticket,
-      ...priceTicket(ticket.price, event),
-    })),
   };
 }
 
-/** The organization's events, the next one first. "active" leaves out what is over. */
-export function groupEvents(world: World, actor: Actor, { groupId, status, limit }: GroupEventsQuestion) {
+export const eventsOfGroup = (world: World, groupId: Id) =>
+  [...world.events.values()].filter((event) => event.groupId === groupId && event.status !== 'deleted');
+
+/** Who has a role for single events sees only those. */
+export function eventsOfMember(world: World, actor: Actor, groupId: Id) {
   demandMember(world, actor, { groupId });
-  return [...world.events.values()]
-    .filter((event) => event.groupId === groupId && event.status !== 'deleted' && isMember(world, actor, { event }))
-    .filter((event) => status === 'all' || (status === 'active' ? event.endUtc > now() : event.endUtc <= now()))
-    .sort((a, b) => a.startUtc.localeCompare(b.startUtc))
-    .slice(0, limit)
-    .map((event) => organizerView(world, event));
+  return eventsOfGroup(world, groupId).filter((event) => isMember(world, actor, { event }));
 }
-type GroupEventsQuestion = { groupId: Id; status: 'active' | 'past' | 'all'; limit?: number };
+
+type Question = Partial<Paging> & { groupId: Id; status: 'active' | 'past'; search?: string };
+
+const searchedText = ({ name, shortDescription, description, venue }: Event) =>
+  [name, shortDescription, description, venue?.name, venue?.address].join(' ');
+
+/** What is not over, the soonest first; or what is, the latest first. */
+export function groupEvents(world: World, actor: Actor, { groupId, status, search = '', cursor, limit }: Question) {
+  const isPast = status === 'past';
+  const found = eventsOfMember(world, actor, groupId).filter(
+    (event) => hasEnded(event) === isPast && hasEveryWord(searchedText(event), search),
+  );
+  const { items, nextCursor } = pageOf(found, { cursor, limit: limit ?? found.length }, ({ startUtc }) => [
+    Date.parse(startUtc) * (isPast ? -1 : 1),
+  ]);
+  return { events: items.map((event) => organizerView(world, actor, event)), nextCursor };
+}

@@ -5,6 +5,7 @@ import type { Id } from '../ids';
 import { type Instant, minutesBefore, minutesFromNow } from '../instants';
 import { nextOrderNumber, ticketsOfLine } from '../orders/placeOrder';
 import type { Order, OrderTicket } from '../orders/records';
+import type { PaymentStatus } from '../payments/provider';
 import type { World } from '../world';
 import { instant } from './dates';
 import { sampleId } from './ids';
@@ -76,7 +77,7 @@ export function checkIn(scanned: OrderTicket[]) {
   for (const ticket of scanned) Object.assign(ticket, { scanned: true, scannedAt: minutesFromNow(-25) });
 }
 
-function addPayment(world: World, cart: Cart) {
+export function addPayment(world: World, cart: Cart, status: PaymentStatus = 'paid') {
   const [{ total: cents, currency }] = cart.prices;
   const id = `pi_${cart._id}`;
   world.standInPayments.records.set(cart._id, {
@@ -85,9 +86,9 @@ function addPayment(world: World, cart: Cart) {
     key: cart._id,
     cents,
     currency,
-    status: 'paid',
+    status,
     methods: ['card'],
-    isAuthorisationOnly: false,
+    isAuthorisationOnly: status !== 'paid',
     customerId: `cus_${cart.accountId}`,
     refunds: new Map(),
   });

@@ -18,8 +18,17 @@ const organization = (url: string, group: Pick<Group, 'name' | 'bio'> & Partial<
   links: [],
   connectId: `acct_${sampleId('group', url).slice(-16)}`,
   canAcceptPayments: true,
+  canInitiatePayouts: true,
+  needsStripeOnboarding: false,
   ...group,
 });
+
+const notOnboarded = {
+  connectId: undefined,
+  canAcceptPayments: false,
+  canInitiatePayouts: false,
+  needsStripeOnboarding: true,
+};
 
 export const harbourNights = organization('harbour-nights', {
   name: 'Harbour Nights',
@@ -44,8 +53,7 @@ export const gleisNeun = organization('gleis-neun', {
   country: 'DE',
   currency: 'EUR',
   tapToPayState: 'not setup',
-  connectId: undefined,
-  canAcceptPayments: false,
+  ...notOnboarded,
 });
 
 export const greatLakes = organization('great-lakes-social', {
@@ -63,8 +71,7 @@ const bare = {
   tapToPayState: 'not setup',
   instagram: '',
   twitter: '',
-  connectId: undefined,
-  canAcceptPayments: false,
+  ...notOnboarded,
 } as const;
 
 /** So new that it has neither a picture nor a handle. */

@@ -94,18 +94,18 @@ test('a series tells no place that the page of its date keeps secret', async () 
 
 test('an edit keeps a sold-out ticket sold out, and all its waitlist settings', async () => {
   const olivia = callAs(app, 'olivia');
-  const event = await olivia.events.getEvent.query({ eventId: idOf('velvet-hour') });
-  const settings = event.tickets[0].waitlistMetadata;
-  const tickets = event.tickets.map(({ id, name, price, quantityAvailable, waitlistMetadata }) => ({
+  const _id = idOf('velvet-hour');
+  const settings = structuredClone(ticketTypesOf(app.world, _id)[0].waitlistMetadata);
+  const tickets = ticketTypesOf(app.world, _id).map(({ id, name, price, quantityAvailable, waitlistMetadata }) => ({
     id,
     name: `${name}!`,
     price,
     quantityAvailable,
     waitlistMetadata: waitlistMetadata && { enabled: true, minsToAcceptOffer: 45, maxTicketsPerUser: 4 },
   }));
-  await olivia.events.updateEvent.mutate({ _id: event._id, tickets });
+  await olivia.events.updateEvent.mutate({ _id, tickets });
 
-  const [stalls] = (await olivia.events.getEvent.query({ eventId: event._id })).tickets;
+  const [stalls] = ticketTypesOf(app.world, _id);
   expect(stalls).toMatchObject({ name: 'Stalls!', quantityAvailable: 0 });
   expect(stalls.waitlistMetadata).toEqual({ ...settings, minsToAcceptOffer: 45 });
 });

@@ -4,3 +4,10 @@ export const GUESTLIST_DISPLAY_THRESHOLD = 6;
 /** Until the number of sold tickets is known, the organizer's setting alone decides. */
 export const shouldShowGuestList = (isEnabled: boolean, ticketsSold?: number) =>
   isEnabled && (ticketsSold === undefined || ticketsSold >= GUESTLIST_DISPLAY_THRESHOLD);
+
+/** The rules for the name of somebody on an event's private list, each with its message. */
+export const PRIVATE_GUEST_NAME = {
+  required: "Please enter the guest's name",
+  minLength: { value: 3, message: 'Enter a longer name' },
+  maxLength: { value: 50, message: 'Enter a shorter name' },
+};

@@ -8,7 +8,6 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, IconSizing } from '@/ui/foundation/tokens/measures';
-import { useEventPageContext } from './EventPageContext';
 
 interface Props {
   /** The series that the event belongs to. */
@@ -16,12 +15,12 @@ interface Props {
   /** Where it stands, for the analytics. */
   source: string;
   backgroundColorClassName: string;
+  textColor?: string;
 }
 
 /** Says that an event is one of several, and leads to the others. */
-export function EventSeriesSignifier({ mse, source, backgroundColorClassName }: Props) {
+export function EventSeriesSignifier({ mse, source, backgroundColorClassName, textColor = Colors.white }: Props) {
   const { value: isOn } = useFeatureGate({ featureFlagKey: FeatureFlag.MULTISESSIONEVENTS_PUBLIC });
-  const { palette } = useEventPageContext();
   const navigateToSeries = useNavigateToMultiSessionEventPage();
   if (!isOn || !mse) return null;
 
@@ -40,7 +39,7 @@ export function EventSeriesSignifier({ mse, source, backgroundColorClassName }: 
       >
         <View className="shrink">
           <Paragraph variants={['xs', 'grey']}>Part of a series</Paragraph>
-          <Paragraph variants={['small', 'semibold']} numberOfLines={1} style={{ color: palette.textPrimary }}>
+          <Paragraph variants={['small', 'semibold']} numberOfLines={1} style={{ color: textColor }}>
             {mse.name}
           </Paragraph>
         </View>

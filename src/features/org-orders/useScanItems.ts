@@ -8,12 +8,13 @@ import type { OrderAndAccountData } from './useGetOrderAndAccountData';
 type CheckIn = RouterInputs['scan']['scanItems'];
 
 interface Options {
+  retry?: (failures: number, error: unknown) => boolean;
   onSuccess?: (result: RouterOutputs['scan']['scanItems'], input: CheckIn) => void;
   onError?: (error: unknown, input: CheckIn) => void;
 }
 
 /** Checks tickets of the route's event in or out. */
-export function useScanItems({ onSuccess, onError }: Options = {}) {
+export function useScanItems({ retry, onSuccess, onError }: Options = {}) {
   const { eventId } = useEventSearchParams();
   const client = useQueryClient();
   const keyOf = ({ orderId }: CheckIn) => trpc.order.getOrderAndAccountData.queryKey({ orderId, eventId });
@@ -21,6 +22,7 @@ export function useScanItems({ onSuccess, onError }: Options = {}) {
   return useMutation(
     trpc.scan.scanItems.mutationOptions({
       ...DOOR_MUTATION,
+      retry,
       async onMutate(input) {
         await client.cancelQueries({ queryKey: keyOf(input) });
         const previousData = client.getQueryData(keyOf(input));

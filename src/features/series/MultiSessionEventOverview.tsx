@@ -1,19 +1,33 @@
-import { Stack } from 'expo-router';
+import { useState } from 'react';
 import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
-import { multiSessionEventPagesParamsSchema } from '@/shell/navigation/params/multiSessionEventPagesParams';
-import { readStrictly, useRouteParams } from '@/shell/navigation/params/routeParams';
+import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { happened } from '@/services/api/happened';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useGetMultiSessionEventPagesParams } from '@/shell/navigation/params/multiSessionEventPagesParams';
+import { NativeHeader } from '@/shell/page/NativeHeader';
 import { MultiSessionEventPage } from './MultiSessionEventPage';
-
-const read = readStrictly(multiSessionEventPagesParamsSchema, 'Invalid series management page search params');
+import { MultiSessionCreatingEventsProgress } from './page/MultiSessionCreatingEventsProgress';
 
 /** The series page of the people who run it. */
 export function MultiSessionEventOverview() {
-  const { groupId, mseId } = useRouteParams(read);
+  const { groupId, mseId, from } = useGetMultiSessionEventPagesParams();
+  const { setParams } = useSafeRouter();
   const apiResponse = useGetMultiSessionEvent({ id: mseId, groupId });
+  const [isCreating, setCreating] = useState(from === 'createEvent');
+
+  const showDates = () => {
+    setParams({ from: '' });
+    void happened('seriesChanged');
+    setCreating(false);
+  };
+
+  if (isForbidden(apiResponse.error)) return <NoPermissionPage />;
   return (
     <>
-      <Stack.Screen options={{ headerShown: true }} />
+      {/* The page brings its header with the series; the way back must be there before. */}
+      {isCreating && !apiResponse.data && <NativeHeader />}
       <MultiSessionEventPage apiResponse={apiResponse} groupId={groupId} mseId={mseId} />
+      {isCreating && <MultiSessionCreatingEventsProgress isOpen groupId={groupId} mseId={mseId} onDone={showDates} />}
     </>
   );
 }

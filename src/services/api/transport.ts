@@ -3,6 +3,9 @@ import { getFormattedEnvironment } from '../environment';
 import { getSession, loadSession, renewToken, type Session } from '../session/session';
 import { describeDevice, describeSession } from './requestHeaders';
 
+/** Check-ins made by hand leave as their page does, and a browser ends a page's ordinary calls with it. */
+const SENT_WHILE_LEAVING = '/scan.scanItems';
+
 /** The address and the headers are those of the moment when the request leaves. */
 export async function fetchFromServer(path: unknown, init: RequestInit = {}) {
   await loadSession();
@@ -10,6 +13,7 @@ export async function fetchFromServer(path: unknown, init: RequestInit = {}) {
   const sender = getSession();
   const response = await fetch(getApiUrl(sender) + path, {
     ...init,
+    keepalive: String(path).endsWith(SENT_WHILE_LEAVING),
     headers: { ...(init.headers as Record<string, string>), ...describeSession(sender), ...deviceHeaders },
   });
 

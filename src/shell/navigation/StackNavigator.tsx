@@ -10,14 +10,23 @@ interface Props {
   routes: string[];
   routeOptions?: Record<string, StackOptions>;
   defaultOptions?: StackOptions;
+  /** Those of `routes` that can't be reached for now. The others keep their state when this changes. */
+  closedRoutes?: string[];
 }
 
 /** A stack of the named child routes, in order. Child routes it does not name follow with the default options. */
-export function StackNavigator({ routes, routeOptions = {}, defaultOptions = stackOptions.default }: Props) {
+export function StackNavigator({
+  routes,
+  routeOptions = {},
+  defaultOptions = stackOptions.default,
+  closedRoutes,
+}: Props) {
   return (
     <Stack screenOptions={defaultOptions} screenLayout={screenLayout}>
       {routes.map((name) => (
-        <Stack.Screen key={name} name={name} options={routeOptions[name]} />
+        <Stack.Protected key={name} guard={!closedRoutes?.includes(name)}>
+          <Stack.Screen name={name} options={routeOptions[name]} />
+        </Stack.Protected>
       ))}
     </Stack>
   );

@@ -9,6 +9,7 @@ import {
 } from '@/ui/foundation/layout/TabBarSettings';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { DefaultTabBarOptions, tabOptions } from './tabOptions';
+import { useKeepDoorStaffAtTheirEvent } from './useKeepDoorStaffAtTheirEvent';
 import { VEXOTabBar } from './VEXOTabBar';
 import { isTabBarShown } from './visibility';
 
@@ -19,6 +20,7 @@ export function Layout() {
   const groups = useGetAllGroups(undefined, { enabled: auth !== null });
   const { size, onLayout } = useComponentSize();
   const [onPressOverrides, setOnPressOverrides] = useState<TabBarOverrides>({});
+  useKeepDoorStaffAtTheirEvent();
 
   const session = auth ? (isTicketScannerSession ? 'scanner' : 'account') : 'none';
   const isShown = isTabBarShown(session, segments);
@@ -28,6 +30,7 @@ export function Layout() {
   return (
     <TabBarSettingsContext value={{ height, onPressOverrides, setOnPressOverrides }}>
       <Tabs
+        backBehavior={isTicketScannerSession ? 'none' : undefined}
         screenOptions={isShown ? DefaultTabBarOptions : tabOptions.hidden}
         tabBar={(props) => (
           <VEXOTabBar {...props} isHidden={!isShown} showCreateTab={showCreateTab} onLayout={onLayout} />

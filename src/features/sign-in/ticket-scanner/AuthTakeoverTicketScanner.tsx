@@ -1,10 +1,10 @@
-import type { Href } from 'expo-router';
 import { CircleQuestionMark } from 'lucide-react-native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { SlideInRight, SlideOutRight } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { KeyboardAvoidingView } from '@/platform/views/keyboard';
+import { isRefusal } from '@/services/api/errors';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -13,6 +13,7 @@ import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Icon } from '@/ui/foundation/text/Icon';
 import { Text } from '@/ui/foundation/text/Text';
@@ -30,32 +31,35 @@ type Props = {
 /** Signs in door staff, who have no account but the code of their event. */
 export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess, mixpanelEventParams }: Props) {
   const { setAuth } = useSession();
-  const { showToast } = useToast();
+  const { showToast, showFailure } = useToast();
   const { trackEvent } = useMixpanel();
   const router = useSafeRouter();
-  const [isErrored, setIsErrored] = useState(false);
   const [hasArrived, setHasArrived] = useState(false);
 
-  const { mutate, isPending } = useLoginWithTicketScannerPin({
+  const { mutate, isPending, error, variables } = useLoginWithTicketScannerPin({
     onSuccess({ id: pinId, token, pin, groupId, eventId }) {
       haptic('success');
       if (mixpanelEventParams) trackEvent(mixpanelEventParams.onSuccess);
       setAuth({ type: 'pin', pinId, token, pin, eventId, groupId });
-      router.push(`/groups/${groupId}/event/${eventId}` as Href);
+      // Their event is all they have: nothing stays below it.
+      if (router.canDismiss()) router.dismissAll();
+      router.replace({ pathname: '/groups/[groupId]/event/[eventId]', params: { groupId, eventId } });
       onLoginTicketScannerSuccess?.();
     },
-    onError({ message }) {
+    onError(error) {
       haptic('error');
       if (mixpanelEventParams) trackEvent(mixpanelEventParams.onFailure);
-      showToast({ type: 'error', title: message, subtitle: 'Please make sure you are entering the correct code' });
-      setIsErrored(true);
+      if (!isRefusal(error)) return showFailure(error);
+      showToast({
+        type: 'error',
+        title: error.message,
+        subtitle: 'Please make sure you are entering the correct code',
+      });
     },
   });
 
-  function submit(pincode: string) {
-    setIsErrored(false);
-    mutate({ pincode });
-  }
+  // The code itself may be right.
+  const mayTryAgain = !!error && !isRefusal(error);
 
   return (
     <Animated.View
@@ -82,15 +86,22 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
               {/* A field takes the keyboard only when it is new, and only once it is in sight. */}
               <ConfirmationCodeBody
                 key={String(hasArrived)}
-                onConfirm={submit}
+                onConfirm={(pincode) => mutate({ pincode })}
                 autoConfirm
                 autoFocus={hasArrived}
                 keyboardType="default"
                 loading={isPending}
-                isErrored={isErrored}
+                isErrored={isRefusal(error)}
               />
             </View>
-            <View style={styles.progress}>{isPending && <ActivityIndicator color={Colors.white} />}</View>
+            <View style={styles.progress}>
+              {isPending && <ActivityIndicator color={Colors.white} />}
+              {mayTryAgain && (
+                <Button variant="secondary" onPress={() => mutate(variables)}>
+                  Try again
+                </Button>
+              )}
+            </View>
           </View>
           <Row gap={1.5} justify="center">
             <Icon as={CircleQuestionMark} size={16} className="text-muted-foreground" />
@@ -114,5 +125,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.S },
   code: { width: '100%', maxWidth: 320, marginTop: Spacing.M },
-  progress: { height: 20 },
+  progress: { height: 44, marginTop: Spacing.M, justifyContent: 'center' },
 });

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { readStrictly, useRouteParams } from './routeParams';
 
 /** Of the pages on which an organizer manages a series. */
 export const multiSessionEventPagesParamsSchema = z.object({
@@ -7,6 +8,10 @@ export const multiSessionEventPagesParamsSchema = z.object({
   mseId: z.string(),
   from: z.string().optional(),
 });
+
+const read = readStrictly(multiSessionEventPagesParamsSchema, 'Invalid series management page search params');
+
+export const useGetMultiSessionEventPagesParams = () => useRouteParams(read);
 
 export function useNavigateToMultiSessionEventAnalyticsPage() {
   const { push } = useSafeRouter();

@@ -1,1 +1,1 @@
-export { ComingSoonOrgTabStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { OrgTabStack as default } from '@/features/org-home/OrgTabStack';

@@ -1,1 +1,1 @@
-export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { GroupStack as default } from '@/features/org-home/GroupStack';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { EventsPage as default } from '@/features/org-home/EventsPage';

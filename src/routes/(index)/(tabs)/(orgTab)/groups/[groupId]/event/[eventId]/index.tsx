@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { EventOverviewPage as default } from '@/features/org-event/EventOverviewPage';

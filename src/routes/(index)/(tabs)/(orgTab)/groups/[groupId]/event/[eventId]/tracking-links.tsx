@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { TrackingLinksPage as default } from '@/features/org-event/TrackingLinksPage';

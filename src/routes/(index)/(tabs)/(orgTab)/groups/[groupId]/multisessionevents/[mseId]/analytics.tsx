@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { MultiSessionEventAnalytics as default } from '@/features/org-event/MultiSessionEventAnalytics';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { OrderPage as default } from '@/features/org-orders/OrderPage';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { OrgOrdersPage as default } from '@/features/org-orders/OrgOrdersPage';

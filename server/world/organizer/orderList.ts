@@ -1,0 +1,28 @@
+import { pluralize } from '@/domain';
+import { type Paging, pageOf } from '../discover/pages';
+import type { Event } from '../events/records';
+import type { Order } from '../orders/records';
+import { hasEveryWord } from '../words';
+import type { World } from '../world';
+import { admissionsOf, ordersOfEvents } from './sales';
+
+/** An event's orders, the newest first, found by their buyer's name or e-mail address or by their number. */
+export function orderList(world: World, event: Event, { search = '', ...paging }: Paging & { search?: string }) {
+  const buyerOf = ({ accountId = '' }: Order) => world.accounts.get(accountId);
+  const found = ordersOfEvents(world, [event]).filter((order) => {
+    const { firstName, lastName, email } = buyerOf(order) ?? {};
+    return hasEveryWord([firstName, lastName, email, `#${order.number}`].join(' '), search);
+  });
+  const { items, nextCursor } = pageOf(found, paging, ({ createdAt, number }) => [-Date.parse(createdAt), -number]);
+
+  const orders = items.map((order) => {
+    const { firstName = '', lastName = '', avi = '' } = buyerOf(order) ?? {};
+    const totalItems = admissionsOf([order]).length;
+    return {
+      ...{ _id: order._id, orderId: order._id, orderNumber: order.number, firstName, lastName, avi, totalItems },
+      identifier: pluralize(event.isRSVPEvent ? 'RSVP' : 'Ticket', totalItems),
+      isTapToPayOrder: !!order.isTapToPayOrder,
+    };
+  });
+  return { orders, nextCursor };
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { EventTicketsScannedProgressBar } from '@/features/org-look/EventTicketsScannedProgressBar';
+import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { RequirePermissions } from '@/features/permissions/RequirePermissions';
+import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
+import { TapToPaySetupBanner } from '@/features/tap-to-pay/TapToPaySetupBanner';
+import { useSession } from '@/services/session/SessionContext';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
+import { Page } from '@/shell/page/Page';
+import { PageList } from '@/ui/controls/page-lists/PageList';
+import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { EventMetrics } from './overview/EventMetrics';
+import { EventOverviewHeader } from './overview/EventOverviewHeader';
+import { OrganizerButtonLayout } from './overview/OrganizerButtonLayout';
+import { RightHeaderButtons } from './overview/RightHeaderButtons';
+import { StatusBanner } from './overview/StatusBanner';
+import { TicketScannerButtonLayout } from './overview/TicketScannerButtonLayout';
+import { useDoorSales } from './overview/useDoorSales';
+import { useEventOverview } from './overview/useEventOverview';
+import { useGoLive } from './overview/useGoLive';
+
+/** Where one event is run from. It is also the home of its door staff. */
+export function EventOverviewPage() {
+  const { groupId, eventId } = useEventGroupSearchParams();
+  const { isTicketScannerSession } = useSession();
+  const { eventQuery, group, name, flyer, isDraft, isFree, ...overview } = useEventOverview({ groupId, eventId });
+  const doorSales = useDoorSales({ groupId, eventId, country: group?.country });
+  const { showGoLiveAlert } = useGoLive(eventId);
+  const event = eventQuery.data;
+  const failure = failureOf(eventQuery, { compact: true });
+
+  if (isForbidden(eventQuery.error)) return <NoPermissionPage />;
+
+  const facts = (
+    <>
+      {name !== undefined && flyer !== undefined ? (
+        <EventOverviewHeader name={name} flyer={flyer} startDate={overview.startDate} />
+      ) : (
+        <EventOverviewHeader.Skeleton />
+      )}
+      <RequirePermissions usePathParams requiredPermissions={['view_sales_analytics']}>
+        {() => (
+          <EventMetrics
+            event={event}
+            isDraftEvent={isDraft}
+            isFreeEvent={isFree}
+            isEventLoading={eventQuery.isLoading}
+          />
+        )}
+      </RequirePermissions>
+      <EventTicketsScannedProgressBar
+        totalTickets={event?.totalTickets ?? 0}
+        scannedTickets={event?.scannedTickets ?? 0}
+      />
+    </>
+  );
+
+  return (
+    <Page
+      headerTitle="Event Overview"
+      hideBackButton={isTicketScannerSession}
+      rightIcon={event?.role && <RightHeaderButtons eventUrl={event.url} hostTrackingLinkValue={overview.hostLink} />}
+    >
+      <PageList
+        renderItem={null}
+        refresh={overview.refresh}
+        ListHeaderComponent={
+          <View style={styles.blocks}>
+            <TapToPayFeatureFlag group={group ?? 'loading'}>
+              <TapToPaySetupBanner {...doorSales.eventState} />
+            </TapToPayFeatureFlag>
+            {!isTicketScannerSession && (
+              <StatusBanner
+                needsPayments={overview.needsPayments}
+                isDraft={isDraft}
+                isInProgress={overview.isInProgress}
+                groupId={groupId}
+                onGoLive={showGoLiveAlert}
+                eventState={doorSales.eventState}
+              />
+            )}
+            {failure ? <LoadFailure {...failure} /> : facts}
+            {event && <OrganizerButtonLayout eventUrl={event.url} {...doorSales} />}
+            <TicketScannerButtonLayout {...doorSales} />
+          </View>
+        }
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ blocks: { gap: Spacing.XXL, padding: Spacing.L } });

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { listStyles } from '@/features/org-look/listStyles';
+import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { useGetEvent } from '@/services/api/useGetEvent';
+import { useEventSearchParams } from '@/shell/navigation/params/useEventSearchParams';
+import { Page } from '@/shell/page/Page';
+import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
+import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { HeaderPlusButton } from './sheet/HeaderPlusButton';
+import { CreateTrackingLinkModal } from './tracking-links/CreateTrackingLinkModal';
+import { TextBlast, TrackingLink } from './tracking-links/TrackingLink';
+import { useGetTrackingLinks } from './tracking-links/trackingLinkCalls';
+
+/** Where an event's visitors and buyers came from. */
+export function TrackingLinksPage() {
+  const { eventId } = useEventSearchParams();
+  const [isCreating, setCreating] = useState(false);
+  const links = useGetTrackingLinks({ eventId });
+  // Without the event a link has no address to copy, and its revenue no currency.
+  const eventQuery = useGetEvent({ eventId });
+  const event = eventQuery.data;
+
+  const { trackingLinks = [], textBlasts = [] } = links.data ?? {};
+  const sections = [
+    { key: 'tl', data: trackingLinks },
+    { key: 'tb', data: textBlasts },
+  ].filter(({ data }) => event && data.length > 0);
+
+  if (isForbidden(links.error)) return <NoPermissionPage />;
+  return (
+    <Page
+      headerTitle="Tracking Links"
+      rightIcon={<HeaderPlusButton label="Add a tracking link" onPress={() => setCreating(true)} />}
+    >
+      <PageSectionList
+        sections={sections}
+        keyExtractor={({ value }, index) => `${value}-${index}`}
+        renderItem={({ item, section }) => {
+          if (!event) return null;
+          return section.key === 'tl' ? (
+            <TrackingLink trackingLink={item} event={event} />
+          ) : (
+            <TextBlast textBlast={item} event={event} />
+          );
+        }}
+        renderSectionHeader={({ section }) =>
+          section.key === 'tb' ? (
+            <Paragraph role="heading" variants={['center', 'spaced', 'uppercase', 'xs', 'margin']}>
+              Text Blasts
+            </Paragraph>
+          ) : null
+        }
+        stickySectionHeadersEnabled={false}
+        gap={Spacing.S}
+        loading={links.isPending || eventQuery.isPending}
+        failure={failureOf(links) ?? failureOf(eventQuery)}
+        refresh={links.refetch}
+        contentContainerStyle={listStyles.content}
+        EmptyComponent={
+          <ListEmptyPlaceholder
+            title="No Text Blasts"
+            subtitle="There are no tracking links either."
+            ctaText="Add a tracking link"
+            ctaHandler={() => setCreating(true)}
+            style={listStyles.empty}
+          />
+        }
+      />
+      {isCreating && (
+        <CreateTrackingLinkModal eventId={eventId} trackingLinks={trackingLinks} onClose={() => setCreating(false)} />
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,27 @@
+import { subDays } from 'date-fns';
+import { formatDate } from '@/domain';
+import type { EventAnalytics } from '@/features/org-look/useGetEventAnalytics';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { LineGraph } from './LineGraph';
+
+type Props = { data: EventAnalytics['lastWeek']; field?: 'revenue' | 'ticketsSold'; stroke?: string };
+
+/** Sales, day by day. */
+export const RevenueLineGraph = ({ data, field = 'revenue', stroke }: Props) => (
+  <LineGraph
+    data={data}
+    xAccessor={({ item }) => Date.parse(item.date)}
+    yAccessor={({ item }) => item[field]}
+    xLabel={(x) => formatDate(new Date(x), 'M/D')}
+    stroke={stroke}
+  />
+);
+
+RevenueLineGraph.Skeleton = function RevenueLineGraphSkeleton() {
+  const data = Array.from({ length: 10 }, (_, daysAgo) => ({
+    date: subDays(new Date(), daysAgo).toISOString(),
+    ticketsSold: 0.5 / (1 + daysAgo),
+    revenue: 0,
+  }));
+  return <RevenueLineGraph data={data} field="ticketsSold" stroke={Colors.backgroundDarker} />;
+};

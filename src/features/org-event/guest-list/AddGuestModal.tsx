@@ -1,0 +1,65 @@
+import { useController, useForm, useFormState, useWatch } from 'react-hook-form';
+import { PRIVATE_GUEST_NAME } from '@/domain';
+import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
+import { BottomSheetTextInput, useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { AddSheet, FieldFault } from '../sheet/AddSheet';
+import { useSendOnce } from '../sheet/useSendOnce';
+import { useAddToGuestList } from './guestListWrites';
+
+interface Props {
+  eventId: string;
+  onClose: () => void;
+  onSuccessfulAdd?: () => void;
+}
+
+export function AddGuestModal({ eventId, onClose, onSuccessfulAdd }: Props) {
+  const sheet = useBottomSheet();
+  const { showFailure } = useToast();
+  const { control, handleSubmit } = useForm({ defaultValues: { name: '', additionalGuests: 0 } });
+  const { field, fieldState } = useController({ control, name: 'name', rules: PRIVATE_GUEST_NAME });
+  const { isValid } = useFormState({ control });
+  const hasCompany = useWatch({ control, name: 'additionalGuests' }) > 0;
+
+  const { mutateAsync, isPending } = useAddToGuestList({
+    onSuccess() {
+      onSuccessfulAdd?.();
+      sheet.close();
+    },
+    onError: (error) => showFailure(error, 'Error'),
+  });
+  const sendOnce = useSendOnce(mutateAsync);
+  const submit = handleSubmit((guest) => sendOnce({ eventId, guests: [{ ...guest, isCheckedIn: false }] }));
+
+  return (
+    <AddSheet
+      sheet={sheet}
+      onClose={onClose}
+      explanation="Enter someone's contact information to add them to the guest list"
+      button={
+        <Button size="lg" shape="pill" disabled={!isValid} loading={isPending} onPress={submit}>
+          {hasCompany ? 'Add Guests' : 'Add Guest'}
+        </Button>
+      }
+    >
+      <BottomSheetTextInput
+        aria-label="Name"
+        placeholder="Name"
+        autoFocus
+        autoCorrect={false}
+        autoCapitalize="words"
+        value={field.value}
+        onChangeText={field.onChange}
+      />
+      <FieldFault message={fieldState.error?.message} />
+      <NumberIncrement
+        variant="pill"
+        control={control}
+        name="additionalGuests"
+        label="Additional guests:"
+        minValue={0}
+      />
+    </AddSheet>
+  );
+}

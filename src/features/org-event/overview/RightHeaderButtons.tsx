@@ -1,0 +1,18 @@
+import { ProhibitForTicketScanner } from '@/features/permissions/ProhibitForTicketScanner';
+import { buildEventUrl } from '@/shell/text/links';
+import { ShareButton } from '@/ui/controls/links/ShareButton';
+
+/** A host shares the link that counts for them. */
+export const RightHeaderButtons = ({
+  eventUrl,
+  hostTrackingLinkValue,
+}: {
+  eventUrl: string;
+  hostTrackingLinkValue?: string;
+}) => (
+  <ProhibitForTicketScanner>
+    {!!eventUrl && (
+      <ShareButton size={20} url={buildEventUrl({ eventUrl, trackingLink: hostTrackingLinkValue }).href} />
+    )}
+  </ProhibitForTicketScanner>
+);

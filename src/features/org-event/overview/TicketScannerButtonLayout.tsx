@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { ActionPanel, ActionRow, PanelRow } from '@/features/org-look/ActionRow';
+import { RequireTicketScanner } from '@/features/permissions/RequireTicketScanner';
+import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
+import { TapToPaySlider } from '@/features/tap-to-pay/TapToPaySlider';
+import { alert } from '@/platform/views/alert';
+import { queryClient } from '@/services/api/trpc';
+import { useLogoutOfTheApp } from '@/services/session/useLogoutOfTheApp';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { useDoorActions } from './useDoorActions';
+import type { DoorSalesOfEvent } from './useDoorSales';
+
+/** What door staff can do with their event's PIN. */
+export function TicketScannerButtonLayout({ eventState, group }: DoorSalesOfEvent) {
+  const door = useDoorActions(eventState, 'Event Overview - Ticket Scanner');
+  const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
+
+  const askToLogOut = () => {
+    haptic('medium');
+    alert('Are you sure you want to log out?', 'You will have to use your PIN to log in again', [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Log out', style: 'destructive', onPress: logoutOftheApp },
+    ]);
+  };
+
+  return (
+    <RequireTicketScanner>
+      <View style={{ gap: Spacing.XL }}>
+        <ActionPanel>
+          <ActionRow {...door.scan} />
+          <ActionRow {...door.orders} />
+          <TapToPayFeatureFlag group={group}>
+            {eventState.renderSlider && (
+              <PanelRow>
+                <TapToPaySlider {...eventState} sliderDisabled />
+              </PanelRow>
+            )}
+            {eventState.sellAtTheDoorAvailable && <ActionRow {...door.sell} />}
+          </TapToPayFeatureFlag>
+          <ActionRow {...door.guestList} />
+        </ActionPanel>
+        <ActionPanel>
+          <ActionRow label="Logout" onPress={askToLogOut} />
+        </ActionPanel>
+      </View>
+    </RequireTicketScanner>
+  );
+}

@@ -1,0 +1,39 @@
+import { scannerOf } from '@/features/org-look/scannerOf';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useNavigateToOrgOrdersPage } from '@/shell/navigation/go/useNavigateToOrgOrdersPage';
+import { useNavigateToTapToPayCheckout } from '@/shell/navigation/go/useNavigateToTapToPayCheckout';
+import { useNavigateToTicketScanner } from '@/shell/navigation/go/useNavigateToTicketScanner';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
+import type { DoorSalesOfEvent } from './useDoorSales';
+
+/** The rows that organizers and door staff both have. */
+export function useDoorActions(eventState: DoorSalesOfEvent['eventState'], entryPoint: string) {
+  const params = useEventGroupSearchParams();
+  const { push } = useSafeRouter();
+  const { navigateToOrgOrdersPage } = useNavigateToOrgOrdersPage();
+  const openScanner = useNavigateToTicketScanner(scannerOf(eventState));
+  const openCheckout = useNavigateToTapToPayCheckout(params);
+
+  return {
+    scan: {
+      label: 'Scan Tickets',
+      mixpanelParams: { eventName: 'Mobile-  Scan Tickets Click-  Event Overview' },
+      onPress: openScanner,
+    },
+    orders: {
+      label: 'Orders',
+      mixpanelParams: { eventName: 'Mobile-  Orders Click-  Event Overview' },
+      onPress: () => navigateToOrgOrdersPage(params.groupId, params.eventId),
+    },
+    guestList: {
+      label: 'Private Guest List',
+      mixpanelParams: { eventName: 'Mobile-  Guest List Click-  Event Overview' },
+      onPress: () => push({ pathname: '/groups/[groupId]/event/[eventId]/guest-list', params }),
+    },
+    sell: {
+      label: 'In-Person Payments',
+      mixpanelParams: { eventName: 'Mobile- Access Point - In Person Payments', mixpanelEventParams: { entryPoint } },
+      onPress: openCheckout,
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+import { dateInZone, formatDate, isNowBetween } from '@/domain';
+import { useEventOrComplain } from '@/features/org-look/useEventOrComplain';
+import { happened } from '@/services/api/happened';
+import { useGetGroup } from '@/services/api/useGetGroup';
+import { useGetGroupEvents } from '@/services/api/useGetGroupEvents';
+import { useSession } from '@/services/session/SessionContext';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { useGetTrackingLinks } from '../tracking-links/trackingLinkCalls';
+
+/** What the overview says about its event. Until the event has come, its entry in the organization's list speaks. */
+export function useEventOverview({ groupId, eventId }: { groupId: string; eventId: string }) {
+  const { isAccountSession: enabled } = useSession();
+  const eventQuery = useEventOrComplain(eventId);
+  const event = eventQuery.data;
+  const group = useGetGroup({ groupId }, { enabled }).data?.group;
+  const listed = useGetGroupEvents({ groupId, status: 'active' }, { enabled, refetchOnMount: false }).data?.events;
+  const links = useGetTrackingLinks({ eventId }, { enabled: enabled && event?.role === 'host' }).data?.trackingLinks;
+  const known = event ?? listed?.find(({ _id }) => _id === eventId);
+
+  // Tickets were scanned or sold on the pages above this one.
+  const hasLeft = useRef(false);
+  useAppHasEnteredFromBackground({
+    onEntered: () => void (hasLeft.current && happened('eventFiguresWanted', { eventId })),
+    onExited() {
+      hasLeft.current = true;
+    },
+  });
+
+  return {
+    eventQuery,
+    group,
+    name: known?.name,
+    flyer: known?.flyer,
+    isDraft: known?.status === 'draft',
+    isFree: known?.isFree ?? false,
+    // Only with both records: nobody is told of a fault on a guess.
+    needsPayments: !!event && !!group && !group.canAcceptPayments && !event.isFree,
+    isInProgress: event?.status === 'live' && isNowBetween(event.startUtc, event.endUtc),
+    startDate: event
+      ? formatDate(dateInZone(event.startUtc, event.timezone || 'America/New_York'), 'MMM D, YYYY h:mm a z')
+      : '',
+    hostLink: event?.role === 'host' ? links?.find(({ type }) => type === 'host')?.value : undefined,
+    async refresh() {
+      void happened('eventFiguresWanted', { eventId });
+      void happened('groupRecordWanted', { groupId });
+    },
+  };
+}

@@ -1,0 +1,70 @@
+import { ArrowRight } from 'lucide-react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { dateInZone, formatDate } from '@/domain';
+import type { MultiSessionChildEvent, MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { Modal } from '@/ui/foundation/overlays/Modal';
+import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+
+/** Leads from a series' figures to those of each date. */
+export function MultiSessionAnalyticsViewMoreModal({ mse }: { mse: MultiSessionEvent }) {
+  const { push } = useSafeRouter();
+  const [isOpen, setOpen] = useState(false);
+
+  const openOverview = (eventId: string) => {
+    push({ pathname: '/groups/[groupId]/event/[eventId]', params: { groupId: mse.groupID, eventId } });
+    setOpen(false);
+  };
+
+  return (
+    <>
+      <LegacyButton variant="outline" onPress={() => setOpen(true)}>
+        View Individual Event Analytics
+      </LegacyButton>
+      <Modal
+        isOpen={isOpen}
+        onClose={() => setOpen(false)}
+        snapPoints={['50%']}
+        scrollEnabled
+        onCancelText=""
+        onDoneText="Close"
+      >
+        <View style={styles.dates}>
+          {mse.events.map((event) => (
+            <DateRow key={event._id} event={event} onPress={() => openOverview(event._id)} />
+          ))}
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+function DateRow({ event, onPress }: { event: MultiSessionChildEvent; onPress: () => void }) {
+  const day = formatDate(dateInZone(event.startUtc, event.timezone), '(M/D)');
+  return (
+    <View style={styles.row}>
+      <VexoImage source={{ uri: event.flyer }} transformOptions={{ width: 160 }} style={styles.flyer} />
+      <View style={styles.texts}>
+        <Paragraph numberOfLines={1}>{event.name}</Paragraph>
+        <Paragraph variants="grey">{day}</Paragraph>
+      </View>
+      <Pressable role="button" aria-label={`Event Overview ${day}`} onPress={onPress} style={styles.link}>
+        <Paragraph variants="xs">Event Overview</Paragraph>
+        <ArrowRight size={16} color={Colors.white} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dates: { gap: Spacing.L, paddingBottom: Spacing['5XL'] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.L },
+  flyer: { width: 50, height: 50, borderRadius: BorderRadius.S },
+  texts: { flex: 1, gap: Spacing.XXS },
+  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+});

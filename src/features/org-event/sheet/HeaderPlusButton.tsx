@@ -1,0 +1,17 @@
+import { Plus } from 'lucide-react-native';
+import { Pressable } from 'react-native';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { Colors } from '@/ui/foundation/tokens/colors';
+
+export function HeaderPlusButton({ label, onPress }: { label: string; onPress: () => void }) {
+  const touch = () => {
+    haptic('light');
+    onPress();
+  };
+  return (
+    <Pressable role="button" aria-label={label} hitSlop={11} {...onTouchDown(touch)}>
+      <Plus size={22} color={Colors.white} />
+    </Pressable>
+  );
+}

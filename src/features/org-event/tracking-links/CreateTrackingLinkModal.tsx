@@ -1,0 +1,68 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useController, useForm, useFormState } from 'react-hook-form';
+import { createTrackingLinkSchema } from '@/domain';
+import { explainFailure } from '@/services/api/errors';
+import { happened } from '@/services/api/happened';
+import { BottomSheetTextInput, useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { AddSheet, FieldFault } from '../sheet/AddSheet';
+import { useSendOnce } from '../sheet/useSendOnce';
+import { type TrackingLinkStats, useCreateTrackingLink } from './trackingLinkCalls';
+
+const TOAST_MS = 3000;
+
+interface Props {
+  eventId: string;
+  /** Those that exist already. */
+  trackingLinks?: TrackingLinkStats[];
+  onClose: () => void;
+}
+
+export function CreateTrackingLinkModal({ eventId, trackingLinks = [], onClose }: Props) {
+  const sheet = useBottomSheet();
+  const { showToast } = useToast();
+  const { control, handleSubmit } = useForm({
+    defaultValues: { value: '', eventId },
+    resolver: zodResolver(createTrackingLinkSchema),
+    mode: 'onChange',
+  });
+  const { field } = useController({ control, name: 'value' });
+  const { isValid } = useFormState({ control });
+
+  const { mutateAsync, isPending, isSuccess } = useCreateTrackingLink({
+    onSuccess(value) {
+      void happened('trackingLinkCreated', { eventId });
+      sheet.close();
+      showToast({ type: 'success', title: 'Success!', subtitle: `Created tracking link: ${value}` }, TOAST_MS);
+    },
+    onError: (error) => showToast({ type: 'error', title: 'Error', subtitle: explainFailure(error) }, TOAST_MS),
+  });
+  const submit = handleSubmit(useSendOnce(mutateAsync));
+  // The list has the new link before the sheet is gone.
+  const exists = !isSuccess && trackingLinks.some(({ value }) => value === field.value);
+
+  return (
+    <AddSheet
+      sheet={sheet}
+      onClose={onClose}
+      explanation="Tracking links can be used to measure traffic from a specific source."
+      button={
+        <Button size="lg" shape="pill" disabled={!isValid || exists} loading={isPending} onPress={submit}>
+          Create Tracking Link
+        </Button>
+      }
+    >
+      <BottomSheetTextInput
+        aria-label="Name of the link"
+        placeholder="tracking-link"
+        autoFocus
+        autoCapitalize="none"
+        autoCorrect={false}
+        value={field.value}
+        onChangeText={field.onChange}
+      />
+      <FieldFault message={exists ? 'That tracking link already exists.' : undefined} />
+    </AddSheet>
+  );
+}

@@ -1,0 +1,12 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { type RouterOutputs, trpc } from '@/services/api/trpc';
+
+export type TrackingLinkStats = RouterOutputs['events']['trackingLinks']['getTrackingLinks']['trackingLinks'][number];
+
+export const useGetTrackingLinks = (input: { eventId: string }, options?: QueryChoices) =>
+  useQuery(trpc.events.trackingLinks.getTrackingLinks.queryOptions(input, options));
+
+export const useCreateTrackingLink = (
+  options?: Parameters<typeof trpc.events.trackingLinks.createTrackingLink.mutationOptions>[0],
+) => useMutation(trpc.events.trackingLinks.createTrackingLink.mutationOptions(options));

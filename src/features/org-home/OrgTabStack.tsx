@@ -1,0 +1,27 @@
+import { useNavigationState } from 'expo-router/react-navigation';
+import { useSession } from '@/services/session/SessionContext';
+import { StackNavigator } from '@/shell/navigation/StackNavigator';
+import { stackOptions } from '@/shell/navigation/stackOptions';
+
+const { noHeader, noAnimation, fadeAnimation } = stackOptions;
+
+const routeOptions = {
+  'groups/index': { ...noHeader, ...noAnimation },
+  'groups/[groupId]': { ...noHeader, ...noAnimation, gestureEnabled: false },
+  'groups/create': noHeader,
+  'create/intro': { ...noHeader, ...fadeAnimation },
+  'create/index': { ...noHeader, ...fadeAnimation },
+};
+const routes = Object.keys(routeOptions);
+const signedInOnly = routes.filter((route) => route.startsWith('groups/'));
+
+/** One stack for visitors and organizers: who signs in in the middle of a new event keeps the form. */
+export function OrgTabStack() {
+  const { auth, isLoading } = useSession();
+  // Not the focus, which is also lost to a page that opens on top of the tabs, and whose Back must find the stack.
+  const isSelected = useNavigationState(({ routes, index }) => routes[index]?.name === '(orgTab)');
+
+  // Drawn before the stored session is read, the stack would turn a reloaded address away for good.
+  if (!isSelected || isLoading) return null;
+  return <StackNavigator routes={routes} routeOptions={routeOptions} closedRoutes={auth ? undefined : signedInOnly} />;
+}

@@ -1,0 +1,130 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NO_FIGURE } from '@/features/org-look/MetricsTable';
+import { OverviewStatusBanner } from '@/features/org-look/OverviewStatusBanner';
+import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { RequirePermissions } from '@/features/permissions/RequirePermissions';
+import { ProfileHeader } from '@/features/profiles/ProfileHeader';
+import { ProfileMetricsAndSocialMedia } from '@/features/profiles/ProfileMetricsAndSocialMedia';
+import { ProfileWrapper } from '@/features/profiles/ProfileWrapper';
+import { useGetAllGroups } from '@/services/api/useGetAllGroups';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useGroupSearchParams } from '@/shell/navigation/params/useGroupSearchParams';
+import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
+import { Page } from '@/shell/page/Page';
+import { buildGroupProfileUrl } from '@/shell/text/links';
+import { withAbbreviation } from '@/shell/text/money';
+import { ShareButton } from '@/ui/controls/links/ShareButton';
+import { PageList } from '@/ui/controls/page-lists/PageList';
+import { SettingsSection } from '@/ui/controls/settings/SettingsSection';
+import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { OrgEventCard } from './events/OrgEventCard';
+import { CreateEventButton } from './home/CreateEventButton';
+import { Destinations } from './home/Destinations';
+import { GroupSwitcherModal } from './home/GroupSwitcherModal';
+import { GroupTotals } from './home/GroupTotals';
+import { useFetchGroupOverviewData } from './home/useFetchGroupOverviewData';
+import { nextEventTitle, whatNeedsAttention } from './home/whatNeedsAttention';
+
+const shareEvent = { eventName: 'Mobile-  Organizer Profile Share-  Organizer Profile' };
+
+/** The first page of an organization, for its own team. */
+export function OrganizationHome() {
+  const { groupId } = useGroupSearchParams();
+  const router = useSafeRouter();
+  const [isSwitching, setSwitching] = useState(false);
+  const listed = useGetAllGroups().data?.groups.find(({ _id }) => _id === groupId);
+  const { data, error, isFetching, refetch } = useFetchGroupOverviewData(groupId);
+  const { group, metrics, events } = data;
+
+  // The tab bar is drawn anew for each new function, and this page with it.
+  const comeHome = useCallback(
+    () => router.dismissTo({ pathname: '/groups/[groupId]', params: { groupId } }),
+    [router, groupId],
+  );
+  useOverrideTabBar({ route: '(orgTab)', onPress: comeHome });
+
+  const event = events?.[0];
+  const cardTitle = event && nextEventTitle(event);
+  const attention = whatNeedsAttention(group, event);
+  const count = (value = 0) => (error.metrics && !metrics ? NO_FIGURE : withAbbreviation(value));
+
+  if (isForbidden(error.group)) return <NoPermissionPage />;
+
+  const content = (
+    <View style={styles.page}>
+      <ProfileHeader
+        height={200}
+        backgroundImage={listed?.header ?? ''}
+        title={listed?.name ?? group?.name ?? ''}
+        verified={listed?.verified}
+        showChevron
+        onPress={() => setSwitching(true)}
+      />
+      <View style={styles.blocks}>
+        {attention?.kind === 'finance' && (
+          <OverviewStatusBanner.FinanceWarning groupId={groupId} text={attention.text} />
+        )}
+        {attention?.kind === 'tapToPay' && <OverviewStatusBanner.TapToPay groupId={groupId} text={attention.text} />}
+        <RequirePermissions usePathParams requiredPermissions={['view_sales_analytics']}>
+          {() => (
+            <>
+              <SeparatorLine.Default />
+              <View style={styles.totals}>
+                <GroupTotals metrics={metrics} currency={group?.currency} isFetching={isFetching.metrics} />
+              </View>
+            </>
+          )}
+        </RequirePermissions>
+        <SeparatorLine.Default />
+        <ProfileMetricsAndSocialMedia
+          {...group?.socials}
+          profileType="organizer"
+          metrics={[
+            { metric: count(metrics?.eventsLength), label: 'events' },
+            { metric: count(metrics?.totalFollowers), label: 'followers' },
+          ]}
+        />
+        <SeparatorLine.Default />
+        {event && cardTitle && (
+          <SettingsSection title={cardTitle} className="gap-4">
+            <OrgEventCard event={event} groupHasPaymentsEnabled={group?.canAcceptPayments} renderMetrics />
+          </SettingsSection>
+        )}
+        <Destinations groupId={groupId} {...data} />
+      </View>
+    </View>
+  );
+
+  return (
+    <Page
+      hideBackButton
+      headerTransparent
+      useParentNavigation
+      useSafeArea={false}
+      disableAndroidPadding
+      rightIcon={
+        <ShareButton
+          url={listed?.url ? buildGroupProfileUrl(listed.url) : undefined}
+          shareMixpanelParams={shareEvent}
+        />
+      }
+    >
+      <ProfileWrapper>
+        <PageList renderItem={null} refresh={refetch} ListHeaderComponent={content} />
+      </ProfileWrapper>
+      <GroupSwitcherModal isOpen={isSwitching} onClose={() => setSwitching(false)} />
+      <RequirePermissions usePathParams requiredPermissions={['create_event']}>
+        {() => <CreateEventButton onPress={() => router.push({ pathname: '/create/intro', params: { groupId } })} />}
+      </RequirePermissions>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Its end can rise above the floating button.
+  page: { gap: Spacing.XL, paddingBottom: Spacing['3XL'] },
+  blocks: { gap: Spacing.XL, paddingHorizontal: Spacing.S },
+  totals: { paddingHorizontal: Spacing.S },
+});

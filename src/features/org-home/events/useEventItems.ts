@@ -1,0 +1,49 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { groupEventsByMultiSessionEvent } from '@/domain';
+import { useCheckRole } from '@/features/permissions/useCheckRole';
+import { trpc } from '@/services/api/trpc';
+import type { OrgEvent } from '@/services/api/useGetEvent';
+
+export type EventStatusTab = 'active' | 'past';
+export type Item = ReturnType<typeof groupEventsByMultiSessionEvent<OrgEvent>>[number];
+export type SeriesItem = Extract<Item, { isMultiSessionGroup: true }>;
+
+const FILLS_A_SCREEN = 8;
+
+export const keyOf = (item: Item) => (item.isMultiSessionGroup ? item.multiSessionEvent.id : item._id);
+
+/** An organization's events, page by page. Who belongs to the whole organization sees each series as one item. */
+export function useEventItems({
+  groupId,
+  status,
+  search,
+}: {
+  groupId: string;
+  status: EventStatusTab;
+  search: string;
+}) {
+  const query = useInfiniteQuery(
+    trpc.groups.getGroupEvents.infiniteQueryOptions(
+      { groupId, status, search, limit: 24 },
+      { getNextPageParam: ({ nextCursor }) => nextCursor },
+    ),
+  );
+  const role = useCheckRole(['owner', 'admin', 'host', 'doorman'], groupId);
+
+  const events = query.data?.pages.flatMap((page) => page.events) ?? [];
+  const items: Item[] =
+    role.isLoading || role.hasRole
+      ? groupEventsByMultiSessionEvent(events)
+      : events.map((event) => ({ ...event, isMultiSessionGroup: false }));
+
+  // A page of one long series is a single card, and a list that can't scroll never asks for more.
+  const { hasNextPage, isFetching, isError, fetchNextPage } = query;
+  const isShort = !search && items.length > 0 && items.length < FILLS_A_SCREEN;
+  const pageToFollow = isShort && hasNextPage && !isFetching && !isError && query.data?.pages.length;
+  useEffect(() => {
+    if (pageToFollow) void fetchNextPage();
+  }, [pageToFollow, fetchNextPage]);
+
+  return { query, items };
+}

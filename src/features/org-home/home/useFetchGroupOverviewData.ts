@@ -1,0 +1,30 @@
+import { useQuery } from '@tanstack/react-query';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { trpc } from '@/services/api/trpc';
+import { useGetGroup } from '@/services/api/useGetGroup';
+import { useGetGroupEvents } from '@/services/api/useGetGroupEvents';
+
+const useGetGroupAnalytics = (input: { groupId: string }, options?: QueryChoices) =>
+  useQuery(trpc.groups.getGroupAnalytics.queryOptions(input, options));
+
+/** An organization's record, its totals and its next event. */
+export function useFetchGroupOverviewData(groupId: string) {
+  const group = useGetGroup({ groupId });
+  const metrics = useGetGroupAnalytics({ groupId });
+  const events = useGetGroupEvents({ groupId, status: 'active', limit: 1 });
+
+  return {
+    data: { group: group.data?.group, metrics: metrics.data, events: events.data?.events },
+    error: { group: group.error, metrics: metrics.error, events: events.error },
+    isFetching: {
+      group: group.isFetching,
+      metrics: metrics.isFetching,
+      events: events.isFetching,
+      any: group.isFetching || metrics.isFetching || events.isFetching,
+    },
+    // A record that failed has no other second chance.
+    refetch: () => Promise.all([metrics.refetch(), events.refetch(), group.error && group.refetch()]),
+  };
+}
+
+export type GroupOverviewData = ReturnType<typeof useFetchGroupOverviewData>['data'];

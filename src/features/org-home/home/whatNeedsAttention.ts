@@ -1,0 +1,41 @@
+import { addDays, isBefore } from 'date-fns';
+import { isAllowedTapToPayCountry, isNowBetween, TapToPayNotSetup } from '@/domain';
+import { settings } from '@/platform/device/settings';
+
+type Finances = { needsStripeOnboarding?: boolean; canAcceptPayments?: boolean; canInitiatePayouts?: boolean };
+type Group = Finances & { tapToPayState?: string; country?: string };
+type NextEvent = { isFree: boolean; startUtc: string; endUtc: string };
+
+const startsWithin = ({ startUtc }: NextEvent, days: number) => isBefore(startUtc, addDays(new Date(), days));
+const isHappeningNow = ({ startUtc, endUtc }: NextEvent) => isNowBetween(startUtc, endUtc);
+
+function financeWarning({ needsStripeOnboarding, canAcceptPayments, canInitiatePayouts }: Finances) {
+  if (needsStripeOnboarding) {
+    if (!canAcceptPayments) return 'Hosting a paid event? Tap here to enable ticket sales with our payment processor.';
+    if (!canInitiatePayouts) return 'Hosting a paid event? Tap here to enable payouts with our payment processor.';
+    return 'Tap here to avoid future disruption in ticket sales and payouts.';
+  }
+  if (!canAcceptPayments) {
+    return `Your ticket sales have been disabled. Reach out to ${settings.supportEmail} for more information.`;
+  }
+  return canInitiatePayouts ? undefined : 'Our team is reviewing your account.';
+}
+
+/** The one banner of an organization's home. Without both records there is none: it would be a guess. */
+export function whatNeedsAttention(group?: Group, event?: NextEvent) {
+  if (!group || !event) return undefined;
+
+  const warning = !event.isFree && financeWarning(group);
+  if (warning) return { kind: 'finance', text: warning } as const;
+
+  const couldSellAtTheDoor = group.tapToPayState === TapToPayNotSetup && isAllowedTapToPayCountry(group.country);
+  if (!couldSellAtTheDoor || !startsWithin(event, 7)) return undefined;
+  const which = isHappeningNow(event) ? 'event' : 'next event';
+  return { kind: 'tapToPay', text: `Tap here to start selling tickets at the door for your ${which}.` } as const;
+}
+
+/** Above the event's card. An event that is further away has none. */
+export function nextEventTitle(event: NextEvent) {
+  if (isHappeningNow(event)) return 'Happening Now';
+  return startsWithin(event, 2) ? 'Your Next Event' : undefined;
+}

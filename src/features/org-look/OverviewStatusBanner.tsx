@@ -1,0 +1,67 @@
+import type { PropsWithChildren } from 'react';
+import { RequirePermissions } from '@/features/permissions/RequirePermissions';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
+import { useNavigateToTapToPaySettings } from '@/shell/navigation/go/useNavigateToTapToPaySettings';
+import { useNavigateToTicketScanner } from '@/shell/navigation/go/useNavigateToTicketScanner';
+import { SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+
+import { type DoorSales, scannerOf } from './scannerOf';
+
+type Props = PropsWithChildren<{ onPress?: () => void; mixpanelParams?: MixpanelEvent }>;
+
+/** A line that says what needs doing, and leads there. */
+export const OverviewStatusBanner = ({ children, onPress, mixpanelParams }: Props) => (
+  <PressableScaled withHaptic hitSlop={0} disabled={!onPress} onPress={onPress} mixpanelParams={mixpanelParams}>
+    <SettingsSection className="">
+      <SettingsItem className="h-auto min-h-12 py-2">
+        <Paragraph variants="xs">{children}</Paragraph>
+      </SettingsItem>
+    </SettingsSection>
+  </PressableScaled>
+);
+
+type GroupBannerProps = { groupId: string; text: string };
+
+function FinanceWarningOverviewStatusBanner({ groupId, text }: GroupBannerProps) {
+  const { push } = useSafeRouter();
+  const openFinance = () => push({ pathname: '/groups/[groupId]/finance', params: { groupId } });
+  return (
+    <RequirePermissions usePathParams requiredPermissions={['view_payouts']}>
+      {() => <OverviewStatusBanner onPress={openFinance}>{text}</OverviewStatusBanner>}
+    </RequirePermissions>
+  );
+}
+
+const GoLiveOverviewStatusBanner = ({ onPress }: { onPress: () => void }) => (
+  <RequirePermissions usePathParams requiredPermissions={['create_event']}>
+    {() => (
+      <OverviewStatusBanner onPress={onPress} mixpanelParams={{ eventName: 'Mobile-  Go Live Click-  Event Overview' }}>
+        This event is a draft. Tap to go live.
+      </OverviewStatusBanner>
+    )}
+  </RequirePermissions>
+);
+
+function EventInProgressOverviewStatusBanner({ eventState }: { eventState: DoorSales }) {
+  const openScanner = useNavigateToTicketScanner(scannerOf(eventState));
+  return (
+    <OverviewStatusBanner onPress={openScanner}>This event is in progress. Tap to scan tickets</OverviewStatusBanner>
+  );
+}
+
+function TapToPayOverviewStatusBanner({ groupId, text }: GroupBannerProps) {
+  const openSettings = useNavigateToTapToPaySettings({ groupId });
+  return (
+    <RequirePermissions usePathParams requiredPermissions={['edit_group_settings']}>
+      {() => <OverviewStatusBanner onPress={openSettings}>{text}</OverviewStatusBanner>}
+    </RequirePermissions>
+  );
+}
+
+OverviewStatusBanner.FinanceWarning = FinanceWarningOverviewStatusBanner;
+OverviewStatusBanner.GoLive = GoLiveOverviewStatusBanner;
+OverviewStatusBanner.InProgress = EventInProgressOverviewStatusBanner;
+OverviewStatusBanner.TapToPay = TapToPayOverviewStatusBanner;

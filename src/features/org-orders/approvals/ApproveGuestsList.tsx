@@ -1,0 +1,120 @@
+import { useIsFocused } from 'expo-router';
+import { ShoppingBag } from 'lucide-react-native';
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+import { listStyles } from '@/features/org-look/listStyles';
+import { useEventSearchParams } from '@/shell/navigation/params/useEventSearchParams';
+import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
+import { PageList } from '@/ui/controls/page-lists/PageList';
+import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { ApproveGuestModal } from '../guest-sheet/ApproveGuestModal';
+import { ApproveGuestFooter } from './ApproveGuestFooter';
+import { ApproveGuestsHeader } from './ApproveGuestsHeader';
+import {
+  type ApprovalStatus,
+  type PendingApprovalOrder,
+  useGetApprovalStatuses,
+  useGetPendingApprovals,
+  useUpdatePendingApproval,
+} from './approvalCalls';
+import { PendingApproval } from './PendingApproval';
+import { searchFilter } from './searchFilter';
+import { useReopenModalOnReturnToPage } from './useReopenModalOnReturnToPage';
+import { withApproveDenyWarning } from './withApproveDenyWarning';
+
+/** The guests who wait for the organizer's yes or no. */
+export default function ApproveGuestsList() {
+  const { eventId } = useEventSearchParams();
+  const { showToast } = useToast();
+  const list = useGetPendingApprovals({ eventId });
+  const counts = useGetApprovalStatuses({ eventId });
+  const pending = list.data?.pendingOrders ?? [];
+
+  const { control, reset } = useForm({ defaultValues: { search: '' } });
+  const query = useDebouncedValue(useWatch({ control, name: 'search' }).toLowerCase(), 300);
+  const shown = pending.filter(({ account }) => searchFilter(account, query));
+
+  const [ticked, setTicked] = useState<string[]>([]);
+  // What was decided in the sheet, or by somebody else, is no longer part of the choice.
+  const selected = ticked.filter((id) => pending.some(({ _id }) => _id === id));
+  const shownSelected = shown.filter(({ _id }) => selected.includes(_id)).length;
+  const toggle = (id: string) =>
+    setTicked((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+  // Only the rows in sight: approving charges cards.
+  const toggleAll = () => setTicked(shownSelected === shown.length ? [] : shown.map(({ _id }) => _id));
+
+  const [opened, setOpened] = useState<PendingApprovalOrder>();
+  const [isModalOpen, setIsModalOpen] = useState(false);
+  useReopenModalOnReturnToPage({ isOnCurrentPage: useIsFocused(), isModalOpen, setIsModalOpen });
+  const open = (order: PendingApprovalOrder) => {
+    setOpened(order);
+    setIsModalOpen(true);
+  };
+
+  const { mutate } = useUpdatePendingApproval({
+    onSuccess() {
+      setTicked([]);
+      showToast({ type: 'success', title: 'Approval status updated.' });
+    },
+  });
+  const decide = (ids: string | string[], status: ApprovalStatus) =>
+    withApproveDenyWarning(ids, status, (updates) => mutate({ eventId, updates }));
+
+  return (
+    <>
+      <PageList
+        data={shown}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => (
+          <PendingApproval
+            pendingApproval={item}
+            isSelected={selected.includes(item._id)}
+            isAnySelected={selected.length > 0}
+            onPress={open}
+            onChangeStatus={decide}
+            onToggleBatch={toggle}
+          />
+        )}
+        gap={Spacing.S}
+        loading={list.isPending}
+        failure={failureOf(list)}
+        refresh={() => Promise.all([list.refetch(), counts.refetch()])}
+        keyboardShouldPersistTaps="handled"
+        maintainVisibleContentPosition={{ disabled: true }}
+        contentContainerStyle={listStyles.content}
+        ListHeaderComponent={
+          <ApproveGuestsHeader
+            control={control}
+            resetSearch={reset}
+            onToggleSelectAll={toggleAll}
+            numSelected={shownSelected}
+            numTotal={shown.length}
+          />
+        }
+        // The last row can rise above the bar of decisions.
+        ListFooterComponent={<View style={{ height: Spacing['7XL'] }} />}
+        EmptyComponent={
+          <ListEmptyPlaceholder
+            title="No pending orders"
+            subtitle={`Could not find any pending orders${query ? ' match your search.' : '.'}`}
+            visual={<ShoppingBag size={50} strokeWidth={1.25} color={Colors.white} />}
+            style={listStyles.empty}
+          />
+        }
+      />
+      <ApproveGuestFooter
+        totalLength={pending.length}
+        selectedLength={selected.length}
+        onFooterAction={(status) => decide(selected, status)}
+      />
+      {opened && isModalOpen && (
+        <ApproveGuestModal isOpen currentPendingApproval={opened} onClose={() => setIsModalOpen(false)} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { DEFAULT_ACCOUNT_AVI, pluralize } from '@/domain';
+import { IconButton } from '@/ui/controls/small-buttons/IconButton';
+import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Header } from '@/ui/foundation/text/Header';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { ApprovalStatus, PendingApprovalOrder } from './approvalCalls';
+import { PendingApprovalSelection } from './PendingApprovalSelection';
+
+function summarize({ tickets, tables }: PendingApprovalOrder['cart']) {
+  const part = (word: string, lines: { num: number }[]) => {
+    const count = lines.reduce((sum, { num }) => sum + num, 0);
+    return count ? [`${count} ${pluralize(word, count)}`] : [];
+  };
+  return [...part('Ticket', tickets), ...part('Table', tables)].join(', ');
+}
+
+interface Props {
+  pendingApproval: PendingApprovalOrder;
+  onPress: (order: PendingApprovalOrder) => void;
+  onChangeStatus: (orderId: string, status: ApprovalStatus) => void;
+  onToggleBatch: (orderId: string) => void;
+  isSelected: boolean;
+  /** The decision then belongs to the bar below the list. */
+  isAnySelected: boolean;
+}
+
+export function PendingApproval({
+  pendingApproval,
+  onPress,
+  onChangeStatus,
+  onToggleBatch,
+  isSelected,
+  isAnySelected,
+}: Props) {
+  const { _id, account, cart } = pendingApproval;
+  const name = `${account.firstName} ${account.lastName}`.trim();
+
+  return (
+    <View style={styles.row}>
+      <PendingApprovalSelection label={`Select ${name}`} isSelected={isSelected} onPress={() => onToggleBatch(_id)} />
+      <View style={styles.card}>
+        <PressableScaled
+          hitSlop={0}
+          mixpanelParams={{ eventName: 'Mobile-  Attendee Click Inline-  Approvals' }}
+          onPress={() => onPress(pendingApproval)}
+          style={styles.fill}
+        >
+          <View style={styles.guest}>
+            <AccountAvi dimensions={44} aviUri={account.avi || DEFAULT_ACCOUNT_AVI} />
+            <View style={styles.fill}>
+              <Header variants={['h5']} numberOfLines={1}>
+                {name}
+              </Header>
+              <Paragraph variants={['small', 'whiteWithOpacity']}>{summarize(cart)}</Paragraph>
+            </View>
+          </View>
+        </PressableScaled>
+        <View style={styles.decisions}>
+          <IconButton
+            variant="check"
+            size={30}
+            aria-label={`Approve ${name}`}
+            color={isAnySelected ? Colors.grey : Colors.success}
+            disabled={isAnySelected}
+            mixpanelParams={{ eventName: 'Mobile-  Approve Guest Inline-  Approvals' }}
+            onPress={() => onChangeStatus(_id, 'approved')}
+          />
+          <IconButton
+            variant="x-circle"
+            size={30}
+            aria-label={`Deny ${name}`}
+            color={isAnySelected ? Colors.grey : Colors.tertiary}
+            disabled={isAnySelected}
+            mixpanelParams={{ eventName: 'Mobile-  Deny Guest Inline-  Approvals' }}
+            onPress={() => onChangeStatus(_id, 'denied')}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  card: { flex: 1, flexDirection: 'row', alignItems: 'center', borderRadius: 6, backgroundColor: GlobalColors.item },
+  fill: { flex: 1 },
+  guest: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M, padding: Spacing.M, paddingRight: 0 },
+  decisions: { width: 100, flexDirection: 'row', justifyContent: 'center', gap: Spacing.XL },
+});

@@ -1,0 +1,75 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { happened } from '@/services/api/happened';
+import { putBack } from '@/services/api/putBack';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+
+export type PendingApprovalOrder = RouterOutputs['order']['getPendingApprovals']['pendingOrders'][number];
+export type ApprovalUpdate = RouterInputs['order']['updatePendingApprovals']['updates'][number];
+export type ApprovalStatus = ApprovalUpdate['status'];
+
+type OfEvent = { eventId: string };
+
+const { getPendingApprovals, getApprovalStatuses, updatePendingApprovals } = trpc.order;
+
+export const useGetPendingApprovals = (input: OfEvent, options?: QueryChoices) =>
+  useQuery(getPendingApprovals.queryOptions(input, options));
+
+export const useGetApprovalStatuses = (input: OfEvent, options?: QueryChoices) =>
+  useQuery(getApprovalStatuses.queryOptions(input, options));
+
+const editList = (eventId: string, edit: (orders: PendingApprovalOrder[]) => PendingApprovalOrder[]) =>
+  queryClient.setQueryData(
+    getPendingApprovals.queryKey({ eventId }),
+    (held) => held && { pendingOrders: edit(held.pendingOrders) },
+  );
+
+/** Counts decisions in, or with -1 out again. */
+const count = (eventId: string, updates: ApprovalUpdate[], sign: 1 | -1) =>
+  queryClient.setQueryData(getApprovalStatuses.queryKey({ eventId }), (held) => {
+    if (!held) return undefined;
+    const counts = { ...held, pending: held.pending - sign * updates.length };
+    for (const { status } of updates) counts[status] += sign;
+    return counts;
+  });
+
+/** Decides requests. They leave the list at once; a failure brings back only its own, and says why. */
+export function useUpdatePendingApproval({
+  onMutate,
+  onSuccess,
+}: {
+  onMutate?: () => void;
+  onSuccess?: () => void;
+} = {}) {
+  const { showFailure } = useToast();
+  return useMutation(
+    updatePendingApprovals.mutationOptions({
+      async onMutate({ eventId, updates }) {
+        onMutate?.();
+        await Promise.all(
+          [getPendingApprovals.queryKey({ eventId }), getApprovalStatuses.queryKey({ eventId })].map((queryKey) =>
+            // A first load goes on: nothing would start it again.
+            queryClient.cancelQueries({ queryKey, predicate: ({ state }) => state.data !== undefined }),
+          ),
+        );
+        const before = queryClient.getQueryData(getPendingApprovals.queryKey({ eventId }))?.pendingOrders ?? [];
+        editList(eventId, (orders) => orders.filter(({ _id }) => !updates.some(({ id }) => id === _id)));
+        count(eventId, updates, 1);
+        return { before };
+      },
+      onSuccess: () => onSuccess?.(),
+      onError(error, { eventId, updates }, context) {
+        showFailure(error, 'Failed to update approval status.');
+        const ids = updates.map(({ id }) => id);
+        editList(eventId, (orders) => putBack(orders, context?.before ?? [], ids));
+        count(eventId, updates, -1);
+      },
+      onSettled(_answer, _error, { eventId }) {
+        // The last one asks: an earlier answer would bring back the rows that are still being decided.
+        const isLast = queryClient.isMutating({ mutationKey: updatePendingApprovals.mutationKey() }) <= 1;
+        if (isLast) void happened('requestsDecided', { eventId });
+      },
+    }),
+  );
+}

@@ -1,0 +1,75 @@
+import { useMutation } from '@tanstack/react-query';
+import type { PropsWithChildren } from 'react';
+import { Pressable, View } from 'react-native';
+import { RequirePermissions } from '@/features/permissions/RequirePermissions';
+import { openWhenKnown } from '@/platform/device/openWhenKnown';
+import { trpc } from '@/services/api/trpc';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import { Paragraph, type ParagraphVariant } from '@/ui/foundation/text/Paragraph';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { PendingApprovalOrder } from '../approvals/approvalCalls';
+import { InlineLink } from './InlineLink';
+
+export type CheckoutFieldAnswer = PendingApprovalOrder['cart']['checkoutData'][number];
+
+const NO_ANSWER = 'No answer given';
+
+function getVariants({ answer, isFileResponse }: CheckoutFieldAnswer): ParagraphVariant[] {
+  if (!answer) return ['small', 'grey', 'italic'];
+  return isFileResponse ? ['small', 'underline'] : ['small'];
+}
+
+const BaseCustomCheckoutFieldResponse = ({ question, children }: PropsWithChildren<{ question: string }>) => (
+  <View style={{ gap: Spacing.S }}>
+    <Paragraph variants={['small', 'whiteWithOpacity']}>{question}</Paragraph>
+    {children}
+  </View>
+);
+
+/** One question of the organizer, and what the guest wrote. */
+export const CustomCheckoutFieldResponse = ({ qa }: { qa: CheckoutFieldAnswer }) => (
+  <BaseCustomCheckoutFieldResponse question={qa.question}>
+    <InlineLink variants={getVariants(qa)}>{qa.answer || NO_ANSWER}</InlineLink>
+  </BaseCustomCheckoutFieldResponse>
+);
+
+const useDownloadCustomCheckoutFieldFile = () =>
+  useMutation(trpc.customCheckoutFields.downloadCustomCheckoutFieldFileV2.mutationOptions());
+
+type FileProps = { qa: CheckoutFieldAnswer; groupId: string; eventId: string };
+
+function CustomCheckoutFieldFileResponse({ qa, groupId, eventId }: FileProps) {
+  const { showFailure } = useToast();
+  const { mutateAsync: askForAddress } = useDownloadCustomCheckoutFieldFile();
+  const { run, isRunning } = useOneAtATime();
+  const key = qa.answer && qa.fileKey;
+
+  const openFile = (key: string) =>
+    run(() =>
+      openWhenKnown(askForAddress({ eventId, key })).catch((error) =>
+        showFailure(error, 'Failed to retrieve file URL.'),
+      ),
+    );
+
+  return (
+    <BaseCustomCheckoutFieldResponse question={qa.question}>
+      <RequirePermissions
+        requiredPermissions={['access_attendee_files']}
+        groupId={groupId}
+        eventId={eventId}
+        noPermissionComponent={
+          <Paragraph variants={['small', 'grey']}>You do not have access to download this file.</Paragraph>
+        }
+      >
+        {() => (
+          <Pressable role="button" hitSlop={12} disabled={!key || isRunning} onPress={() => key && openFile(key)}>
+            <Paragraph variants={getVariants(qa)}>{qa.answer || NO_ANSWER}</Paragraph>
+          </Pressable>
+        )}
+      </RequirePermissions>
+    </BaseCustomCheckoutFieldResponse>
+  );
+}
+
+CustomCheckoutFieldResponse.File = CustomCheckoutFieldFileResponse;

@@ -1,0 +1,15 @@
+import type { PropsWithChildren } from 'react';
+import { useSession } from '@/services/session/SessionContext';
+import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
+import { usePermissionsMap } from './map/usePermissionsMap';
+import { PageFailure } from './PageFailure';
+import { GATE_FRESHNESS } from './useCheckPermissions';
+
+/** Holds a page's refusal back while it is no refusal yet, but rights that load or have failed to. */
+export function OncePermissionsAreKnown({ children }: PropsWithChildren) {
+  const session = useSession();
+  const { data, error, refetch } = usePermissionsMap(GATE_FRESHNESS);
+
+  if (data || (!session.auth && !session.isLoading)) return children;
+  return error ? <PageFailure error={error} onRetry={refetch} /> : <EventVisualsLoader />;
+}

@@ -1,0 +1,56 @@
+import { useLocalSearchParams } from 'expo-router';
+import type { ReactNode } from 'react';
+import type { PermissionKey } from '@/domain';
+import { useSession } from '@/services/session/SessionContext';
+import { GATE_FRESHNESS, useCheckPermissions } from './useCheckPermissions';
+
+export interface RequirePermissionsProps {
+  children: (state: { isLoading: boolean }) => ReactNode;
+  /** All of them must hold. */
+  requiredPermissions: readonly PermissionKey[];
+  /** Takes the two ids from the route. A sheet has no route: hand them in there. */
+  usePathParams?: boolean;
+  groupId?: string;
+  eventId?: string;
+  /** Decides for door staff, whatever their rights are. */
+  ticketScannerOverride?: boolean;
+  noPermissionComponent?: ReactNode;
+}
+
+/** Hides what the user may not use. The server refuses it all the same. */
+export function RequirePermissions({ usePathParams, ...gate }: RequirePermissionsProps) {
+  const { isTicketScannerSession } = useSession();
+  const routeParams = useLocalSearchParams();
+  const ids = usePathParams ? readIds(routeParams) : undefined;
+
+  if (isTicketScannerSession && gate.ticketScannerOverride !== undefined) {
+    return <TicketScannerPermissionCheck {...gate} />;
+  }
+  return <NotTicketScannerPermissionCheck {...gate} {...ids} />;
+}
+
+function readIds({ groupId, eventId }: Record<string, string | string[] | undefined>) {
+  const fault = (message: string) => new Error(`In RequirePermissions: ${message}`);
+  if (!groupId) throw fault('groupId must be in the path params');
+  if (Array.isArray(groupId) || Array.isArray(eventId)) {
+    throw fault('There may only be one groupId and eventId in path params');
+  }
+  return { groupId, eventId };
+}
+
+const TicketScannerPermissionCheck = ({
+  ticketScannerOverride,
+  noPermissionComponent,
+  children,
+}: RequirePermissionsProps) => (ticketScannerOverride ? children({ isLoading: false }) : noPermissionComponent);
+
+function NotTicketScannerPermissionCheck({
+  requiredPermissions,
+  groupId,
+  eventId,
+  noPermissionComponent,
+  children,
+}: RequirePermissionsProps) {
+  const { hasPermission, isLoading } = useCheckPermissions(requiredPermissions, groupId, eventId, GATE_FRESHNESS);
+  return hasPermission ? children({ isLoading }) : noPermissionComponent;
+}
