@@ -103,10 +103,12 @@ export function createApp({
   async function handle(request: Request, { isRemote = false } = {}): Promise<Response> {
     const origin = request.headers.get('origin');
     const headers = origin && isAppOrigin(site, origin) ? crossOriginHeaders(request, origin) : {};
-    const response =
+    const answered =
       request.method === 'OPTIONS'
         ? new Response(null, { status: 204 })
         : await answer(request, isRemote).catch(refuseBadInput);
+    // A copy, because the headers of a redirect can't be changed.
+    const response = new Response(answered.body, answered);
     for (const [name, value] of Object.entries(headers)) response.headers.set(name, value);
     return response;
   }

@@ -1,7 +1,9 @@
 import { z } from 'zod';
 import { accountProcedure, router } from '../trpc';
+import { notificationsOf } from '../world/notifications/notifications';
 
 export const notificationsRouter = router({
+  getNotifications: accountProcedure.query(({ ctx }) => notificationsOf(ctx.world, ctx.account._id)),
   updatePushNotificationToken: accountProcedure
     .input(z.strictObject({ expoToken: z.string(), deviceToken: z.string() }))
     .mutation(({ ctx, input }) => {

@@ -1,6 +1,7 @@
 import { html } from './html';
 import { page } from './page';
 import { get, type Route, type Site } from './site';
+import { returnAddress, sessionCookie } from './webSession';
 
 const toApp: Route['handle'] = ({ site, url }) =>
   Response.redirect(site.appOrigins[0] + url.pathname + url.search, 302);
@@ -34,26 +35,22 @@ function explorePage(site: Site) {
 }
 
 /** Signed-in web pages are opened with the token in the address, and with their own path as it stands behind "r". */
-const magic: Route['handle'] = ({ site, url, params: [token] }) => {
-  const claims = site.sessions.read(Buffer.from(token, 'base64').toString());
-  const path = /[?&]r=(.*)$/.exec(url.search)?.[1] ?? '/';
-  const target = URL.canParse(path, url) ? new URL(path, url) : undefined;
-  if (!claims || target?.origin !== url.origin) return new Response('This link is not valid', { status: 400 });
-  return Response.redirect(target, 302);
-};
-
-const sharecutPage = (site: Site) =>
-  page(site, {
-    title: 'Sharecut · Vexo',
-    isFramed: true,
-    body: html`<main class="text"><h1>Your share</h1><p>Friends who buy through your link earn you a part of the price. Connect a debit card to be paid out.</p></main>`,
+const magic: Route['handle'] = ({ site, url, params: [encoded] }) => {
+  const token = Buffer.from(encoded, 'base64').toString();
+  const target = returnAddress(url, '/');
+  if (!target || !site.sessions.read(token)) return new Response('This link is not valid', { status: 400 });
+  return new Response(null, {
+    status: 302,
+    headers: { location: target.href, 'set-cookie': sessionCookie(token, url) },
   });
+};
 
 /** Shared links lead into the app. */
 export const appRoutes: Route[] = [
   get('/', ({ site }) => Response.redirect(site.appOrigins[0], 302)),
   get('/explore', ({ site }) => explorePage(site)),
   get('/magic/:token', magic),
-  get('/dashboard/sharecut', ({ site }) => sharecutPage(site)),
-  ...['/e/*', '/f/*', '/s/*', '/series/*', '/p/*', '/g/*', '/c/*'].map((address) => get(address, toApp)),
+  ...['/e/*', '/f/*', '/s/*', '/series/*', '/p/*', '/g/*', '/c/*', '/orders', '/waitlist/*'].map((address) =>
+    get(address, toApp),
+  ),
 ];

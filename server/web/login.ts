@@ -1,11 +1,12 @@
 import { z } from 'zod';
-import { newAccount, signIn, signUp } from '../world/accounts/signIn';
+import { CodeNeeded, newAccount, signIn, signUp } from '../world/accounts/signIn';
 import { Refusal } from '../world/refusal';
 import { SAMPLE_PASSWORD, samplePeople } from '../world/sample/people';
 import { html, scriptValue } from './html';
 import { isAppOrigin } from './origins';
 import { page } from './page';
 import { get, post, type Route, type Site } from './site';
+import { returnAddress } from './webSession';
 
 const STYLE = `
 body { display: flex; flex-direction: column }
@@ -40,7 +41,8 @@ const SCRIPT = `
 const $ = (id) => document.getElementById(id);
 function tell(message) {
   const text = JSON.stringify(message);
-  if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+  if (returnPath) location.replace('/magic/' + btoa(message.token) + '?r=' + returnPath);
+  else if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
   else if (parent !== window) parent.postMessage(text, appOrigin);
   else location.replace(appOrigin + '/magic/' + btoa(message.token));
 }
@@ -58,6 +60,10 @@ async function send(form, path) {
     const answer = await response.json();
     if (response.ok) return tell({ success: true, ...answer });
     error.textContent = answer.message;
+    if (answer.needsCode) {
+      $('proof').hidden = false;
+      form.elements.code.focus();
+    }
   } catch {
     error.textContent = "We can't reach Vexo. Please check your connection.";
   }
@@ -125,6 +131,7 @@ function loginPage(site: Site, request: Request, url: URL, mode: 'login' | 'sign
     </div>
     ${field('email', 'E-mail', html`type="email" autocomplete="email" required`)}
     ${field('password', 'New password', html`type="password" autocomplete="new-password" required`)}
+    <div id="proof" hidden>${field('code', 'Code from the mail', html`inputmode="numeric" autocomplete="one-time-code"`)}</div>
     <p class="error" role="alert"></p>
     <button class="go">Sign up</button>
     <p class="small">By signing up you accept our <a href="/terms" target="_blank">terms</a> and <a href="/privacy" target="_blank">privacy policy</a>.</p>
@@ -132,7 +139,9 @@ function loginPage(site: Site, request: Request, url: URL, mode: 'login' | 'sign
   <button class="switch" data-in="signup" data-show="login" ${isHidden('signup')}>Been here before? <b>Log in</b></button>
   ${site.isDevelopment && mode === 'login' && samples}
 </main>`;
-  const values = `const appOrigin = ${scriptValue(appOrigin)}; const samplePassword = ${scriptValue(site.isDevelopment ? SAMPLE_PASSWORD : '')};`;
+  const target = returnAddress(url);
+  const returnPath = target ? target.pathname + target.search : '';
+  const values = `const appOrigin = ${scriptValue(appOrigin)}; const returnPath = ${scriptValue(returnPath)}; const samplePassword = ${scriptValue(site.isDevelopment ? SAMPLE_PASSWORD : '')};`;
   return page(site, { title: 'Vexo', body, style: STYLE, script: values + SCRIPT, isFramed: true });
 }
 
@@ -145,7 +154,9 @@ async function openSession(site: Site, request: Request, enter: (form: unknown) 
     return Response.json({ token: site.sessions.issue({ id: _id, type: 'account' }), accountId: _id });
   } catch (error) {
     if (error instanceof z.ZodError) return Response.json({ message: error.issues[0].message }, { status: 400 });
-    if (error instanceof Refusal) return Response.json({ message: error.message }, { status: 403 });
+    if (error instanceof Refusal) {
+      return Response.json({ message: error.message, needsCode: error instanceof CodeNeeded }, { status: 403 });
+    }
     throw error;
   }
 }

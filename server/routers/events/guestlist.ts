@@ -25,7 +25,7 @@ export const guestlistProcedures = {
     ),
 
   likeAttendee: accountProcedure.input(attendee).mutation(({ ctx, input }) => {
-    likeAttendee(ctx.world, { ...input, accountId: ctx.account._id });
+    likeAttendee(ctx.world, unlockedEvent(ctx.world, input.eventId, ctx.visitor), ctx.account, input.attendeeId);
     return { success: true };
   }),
   unlikeAttendee: accountProcedure.input(attendee).mutation(({ ctx, input }) => {

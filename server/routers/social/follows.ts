@@ -1,29 +1,57 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, router } from '../../trpc';
-import { followAccounts, unfollowAccount } from '../../world/accounts/follows';
+import { blockAccount, followAccounts, unblockAccount, unfollowAccount } from '../../world/accounts/follows';
 import { followGroup, unfollowGroup } from '../../world/groups/groups';
+import type { Id } from '../../world/ids';
+import {
+  blockingOf,
+  followedGroupsOf,
+  followersOf,
+  followingOf,
+  suggestedGroups,
+} from '../../world/profiles/socialLists';
+import type { World } from '../../world/world';
 
-const group = z.strictObject({ groupId: objectId });
+/** The session says whose lists are meant. */
+const ownList = accountProcedure.input(z.strictObject({}).optional());
+
+type Change = (world: World, ownId: Id, otherId: Id) => void;
+
+const towardsAccount = (change: Change) =>
+  accountProcedure.input(z.strictObject({ accountId: objectId })).mutation(({ ctx, input }) => {
+    change(ctx.world, ctx.account._id, input.accountId);
+    return { success: true };
+  });
+
+const towardsGroup = (change: Change) =>
+  accountProcedure.input(z.strictObject({ groupId: objectId })).mutation(({ ctx, input }) => {
+    change(ctx.world, ctx.account._id, input.groupId);
+    return { success: true };
+  });
 
 export const followProcedures = {
+  getSuggestedGroups: ownList.query(({ ctx }) => ({ groups: suggestedGroups(ctx.world, ctx.account) })),
+
   account: router({
     followAccount: accountProcedure
       .input(z.strictObject({ accountId: z.union([objectId, z.array(objectId)]) }))
       .mutation(({ ctx, input }) => {
-        followAccounts(ctx.world, ctx.account._id, [input.accountId].flat());
+        followAccounts(ctx.world, ctx.account, [input.accountId].flat());
         return { success: true };
       }),
-    unfollowAccount: accountProcedure.input(z.strictObject({ accountId: objectId })).mutation(({ ctx, input }) => {
-      unfollowAccount(ctx.world, ctx.account._id, input.accountId);
-      return { success: true };
-    }),
-    followGroup: accountProcedure.input(group).mutation(({ ctx, input }) => {
-      followGroup(ctx.world, ctx.account._id, input.groupId);
-      return { success: true };
-    }),
-    unfollowGroup: accountProcedure.input(group).mutation(({ ctx, input }) => {
-      unfollowGroup(ctx.world, ctx.account._id, input.groupId);
-      return { success: true };
-    }),
+    unfollowAccount: towardsAccount(unfollowAccount),
+    blockAccount: towardsAccount(blockAccount),
+    unblockAccount: towardsAccount(unblockAccount),
+    followGroup: towardsGroup(followGroup),
+    unfollowGroup: towardsGroup(unfollowGroup),
+
+    listAccountFollowers: ownList.query(({ ctx }) => ({ followers: followersOf(ctx.world, ctx.account) })),
+    listAccountFollowing: ownList.query(({ ctx }) => ({ following: followingOf(ctx.world, ctx.account) })),
+    listAccountBlocking: ownList.query(({ ctx }) => ({ blocking: blockingOf(ctx.world, ctx.account) })),
+    listGroupsFollowing: ownList.query(({ ctx }) => ({ followed: followedGroupsOf(ctx.world, ctx.account._id) })),
+    getAccountSocialMetrics: ownList.query(({ ctx }) => ({
+      following: followingOf(ctx.world, ctx.account).length,
+      followers: followersOf(ctx.world, ctx.account).length,
+    })),
   }),
 };

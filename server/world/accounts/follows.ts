@@ -1,17 +1,26 @@
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
+import { demandVisible, hasBlocked } from './privacy';
 import type { Account } from './records';
 
 export const follows = (world: World, followerId: Id | undefined, followedId: Id) =>
   world.accountFollows.some((follow) => follow.followerId === followerId && follow.followedId === followedId);
 
-export function followAccounts(world: World, followerId: Id, accountIds: Id[]) {
-  if (accountIds.some((id) => id === followerId || !world.accounts.has(id))) {
-    throw new Refusal('NOT_FOUND', "We couldn't find that account.");
+export const followerIdsOf = (world: World, accountId: Id) =>
+  world.accountFollows.flatMap(({ followerId, followedId }) => (followedId === accountId ? followerId : []));
+
+export const followedIdsOf = (world: World, accountId: Id) =>
+  world.accountFollows.flatMap(({ followerId, followedId }) => (followerId === accountId ? followedId : []));
+
+export function followAccounts(world: World, follower: Account, accountIds: Id[]) {
+  for (const id of accountIds) {
+    if (id === follower._id) throw new Refusal('BAD_REQUEST', "You can't follow yourself.");
+    const { firstName } = demandVisible(world, world.accounts.get(id), follower);
+    if (hasBlocked(world, follower._id, id)) throw new Refusal('FORBIDDEN', `Unblock ${firstName} to follow them.`);
   }
   for (const followedId of accountIds) {
-    if (!follows(world, followerId, followedId)) world.accountFollows.push({ followerId, followedId });
+    if (!follows(world, follower._id, followedId)) world.accountFollows.push({ followerId: follower._id, followedId });
   }
 }
 
@@ -21,20 +30,16 @@ export function unfollowAccount(world: World, followerId: Id, followedId: Id) {
   );
 }
 
-/** The people of an address book who have signed up. The addresses are not kept. */
-export function accountsInContacts(world: World, viewer: Account, book: { emails: string[]; phoneNumbers: string[] }) {
-  const addresses = new Set([...book.emails.map((email) => email.trim().toLowerCase()), ...book.phoneNumbers]);
-  addresses.delete(''); // what an account without a phone or an e-mail holds
-  return [...world.accounts.values()]
-    .filter(({ _id, confirmed }) => confirmed && _id !== viewer._id)
-    .filter(({ email, phone }) => addresses.has(email) || addresses.has(phone))
-    .map(({ _id, firstName, lastName, username, avi, vexoVerified }) => ({
-      _id,
-      firstName,
-      lastName,
-      username,
-      avi,
-      isVerified: vexoVerified,
-      isFollowing: follows(world, viewer._id, _id),
-    }));
+export function blockAccount(world: World, blockerId: Id, blockedId: Id) {
+  if (blockerId === blockedId) throw new Refusal('BAD_REQUEST', "You can't block yourself.");
+  if (!world.accounts.has(blockedId)) throw new Refusal('NOT_FOUND', "We couldn't find that account.");
+  unfollowAccount(world, blockerId, blockedId);
+  unfollowAccount(world, blockedId, blockerId);
+  if (!hasBlocked(world, blockerId, blockedId)) world.accountBlocks.push({ blockerId, blockedId });
+}
+
+export function unblockAccount(world: World, blockerId: Id, blockedId: Id) {
+  world.accountBlocks = world.accountBlocks.filter(
+    (block) => block.blockerId !== blockerId || block.blockedId !== blockedId,
+  );
 }

@@ -32,9 +32,14 @@ export type AccountFollow = { followerId: Id; followedId: Id };
 export type AccountBlock = { blockerId: Id; blockedId: Id };
 export type TermsAcceptance = { accountId: Id; termsVersionId: string; acceptedAt: Instant };
 
+/** A code holds for one account, one purpose and one address. */
+export type CodeUse = { accountId: Id; purpose: string; address: string };
+type IssuedCode = CodeUse & { code: string; expiresAt: Instant; triesLeft: number };
+
 export const accountTables = () => ({
   accounts: new Map<Id, Account>(),
   accountFollows: [] as AccountFollow[],
   accountBlocks: [] as AccountBlock[],
+  codes: new Map<string, IssuedCode>(),
   termsAcceptances: [] as TermsAcceptance[],
 });

@@ -1,15 +1,18 @@
 import type { Account } from '../accounts/records';
 import type { Event } from '../events/records';
-import { isGoing, sortedGuests } from '../guests/guests';
+import { sortedGuests } from '../guests/guests';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
+
+const listedGuests = (world: World, event: Event, viewer?: Account) =>
+  event.guestlistEnabled ? sortedGuests(world, event, viewer) : [];
 
 export function guestlistPage(
   world: World,
   { event, viewer, cursor = 0, limit }: { event: Event; viewer?: Account; cursor?: number; limit: number },
 ) {
-  const guests = event.guestlistEnabled ? sortedGuests(world, event, viewer) : [];
+  const guests = listedGuests(world, event, viewer);
   const end = cursor + limit;
   return {
     guestlist: guests.slice(cursor, end).map(({ account, isFollowed }) => ({
@@ -35,8 +38,12 @@ const findLike = (world: World, { accountId, attendeeId, eventId }: Like) =>
 
 export const hasLiked = (world: World, like: Like) => findLike(world, like) >= 0;
 
-export function likeAttendee(world: World, like: Required<Like>) {
-  if (!isGoing(world, like.eventId, like.attendeeId)) throw new Refusal('NOT_FOUND', 'This person is not on the list.');
+/** Only of somebody whom the viewer sees on the list: the answer would otherwise tell who goes. */
+export function likeAttendee(world: World, event: Event, viewer: Account, attendeeId: Id) {
+  if (!listedGuests(world, event, viewer).some(({ account }) => account._id === attendeeId)) {
+    throw new Refusal('NOT_FOUND', 'This person is not on the list.');
+  }
+  const like = { accountId: viewer._id, attendeeId, eventId: event._id };
   if (!hasLiked(world, like)) world.attendeeLikes.push(like);
 }
 

@@ -43,6 +43,8 @@ function optInView(world: World, record: OptInRecord) {
 }
 
 export function createGroupOptIn(world: World, { accountId, groupId, smsOptIn }: NewGroupOptIn) {
+  // After a follow the app asks the same about a person, who sends no texts.
+  if (world.accounts.has(groupId)) return;
   groupById(world, groupId);
   const choice: SmsChoice = smsOptIn ? 'yes' : 'no-application';
   const known = world.optIns.find(

@@ -97,7 +97,7 @@ export const samplePeople = [
     firstName: 'Henry',
     lastName: 'Ashworth',
     about: 'shows his profile, but not his events',
-    phone: '+447911654321',
+    phone: '+447912654321',
     bio: 'London by day, anywhere by night.',
     profilePermissions: { isPublicProfile: true, showGoingToEvents: false, showPhotosOfMe: true },
   }),

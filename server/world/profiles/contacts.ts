@@ -1,0 +1,41 @@
+import { newObjectId } from '@/domain';
+import { follows } from '../accounts/follows';
+import { isVisibleTo, showsDetailsTo } from '../accounts/privacy';
+import type { Account } from '../accounts/records';
+import type { Id } from '../ids';
+import { now } from '../instants';
+import type { World } from '../world';
+import { countEventsAttended } from './attendance';
+
+type AddressBook = { emails: string[]; phoneNumbers: string[] };
+
+/** The people of an address book who have signed up. The addresses are not kept. */
+export function accountsInContacts(world: World, viewer: Account, { emails, phoneNumbers }: AddressBook) {
+  // The app knows a contact by the address as it has sent it.
+  const sentEmails = new Map(emails.map((email) => [email.trim().toLowerCase(), email]));
+  const sentNumbers = new Set(phoneNumbers);
+  const matchOf = ({ email, phone }: Account) =>
+    (phone && sentNumbers.has(phone) && phone) || (email && sentEmails.get(email));
+
+  return [...world.accounts.values()].flatMap((account) => {
+    const matchedValue = matchOf(account);
+    if (!matchedValue || account._id === viewer._id || !isVisibleTo(world, account, viewer)) return [];
+    const { _id, firstName, lastName, username = '', avi } = account;
+    return {
+      ...{ _id, firstName, lastName, username, avi, matchedValue },
+      isVerified: account.vexoVerified,
+      isFollowing: follows(world, viewer._id, _id),
+      profilePermissions: { isPublicProfile: account.profilePermissions.isPublicProfile },
+      numEventsAttended: showsDetailsTo(account, viewer) ? countEventsAttended(world, _id) : 0,
+    };
+  });
+}
+
+/** Inviting somebody again gives the same link. */
+export function attributeSignup(world: World, inviterId: Id, { contact, source }: { contact: string; source: string }) {
+  const known = world.signupAttributions.find((sent) => sent.inviterId === inviterId && sent.contact === contact);
+  if (known) return known._id;
+  const _id = newObjectId();
+  world.signupAttributions.push({ _id, inviterId, contact, source, createdAt: now() });
+  return _id;
+}
