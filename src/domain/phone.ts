@@ -5,7 +5,9 @@ import {
   getCountries,
   getCountryCallingCode,
   isPossiblePhoneNumber,
+  isSupportedCountry,
   Metadata,
+  parsePhoneNumberFromString,
   parsePhoneNumberWithError,
 } from 'libphonenumber-js/min';
 import { z } from 'zod';
@@ -45,6 +47,12 @@ export function formatPhoneNumber_Legacy(
   } catch {
     return text;
   }
+}
+
+/** A valid number in E.164 form, however it was typed. A region that is not known counts as the United States. */
+export function readPhoneNumber(text: string, region = 'us'): string | undefined {
+  const phone = parsePhoneNumberFromString(text, isSupportedCountry(asRegion(region)) ? asRegion(region) : 'US');
+  return phone?.isValid() ? phone.number : undefined;
 }
 
 /** "+1" for "US" or "us". */

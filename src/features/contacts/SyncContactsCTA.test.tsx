@@ -1,9 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { queryClient } from '@/services/api/trpc';
 import { localServer, renderInApp, signInAs } from '../../../test/localServer';
-import { getCleanedContacts } from './prompt/getCleanedContacts';
 import { SyncContactsCTA } from './SyncContactsCTA';
 
 const KEY = 'sync-contacts-modal-state';
@@ -42,9 +40,30 @@ it.each([
   expect(JSON.parse((await AsyncStorage.getItem(KEY)) ?? '').timesSeen).toBe(timesSeen + Number(comes));
 });
 
-it('finds the people of the address book, follows them all, and never asks again', async () => {
+it('stays away from a screen that was left while its record was read', async () => {
+  let answer = (_: null) => {};
+  const read = jest.mocked(AsyncStorage.getItem);
+  const readAtOnce = read.getMockImplementation() as typeof AsyncStorage.getItem;
+  read.mockImplementation((key) =>
+    key === KEY
+      ? new Promise((resolve) => {
+          answer = resolve;
+        })
+      : readAtOnce(key),
+  );
+  await visit();
+  read.mockImplementation(readAtOnce);
+  screen.unmount();
+  answer(null);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(await AsyncStorage.getItem(KEY)).toBeNull();
+});
+
+it('leads through a refusal and the settings to the list, and never asks again', async () => {
   await visit();
   await press('Continue');
+  await press("Don't Allow");
+  await press('Enable Contacts in Settings');
   localServer.breakNetwork();
   await press('Allow');
   await screen.findByText('Something went wrong fetching your contacts.');
@@ -52,19 +71,8 @@ it('finds the people of the address book, follows them all, and never asks again
   await press('Retry');
   await screen.findByText('Found 4 Contacts on Vexo');
 
-  const before = localServer.world.accountFollows.length;
-  await press('Follow 3 Contacts');
-  await screen.findByText('Followed all contacts!');
-  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
-  expect(localServer.world.accountFollows).toHaveLength(before + 3);
-
   screen.unmount();
   await AsyncStorage.removeItem(KEY);
   await visit();
   expect(await AsyncStorage.getItem(KEY)).toBeNull();
-});
-
-it('reads numbers in the country of the phone, and leaves out what is none', () => {
-  const contacts = [{ emails: [], phoneNumbers: ['020 7946 0958', '+1 (212) 555-0143', '999', 'ask Sam'] }];
-  expect(getCleanedContacts(contacts, 'GB').phoneNumbers).toEqual(['+442079460958', '+12125550143']);
 });

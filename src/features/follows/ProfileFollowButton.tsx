@@ -1,9 +1,38 @@
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { useFollowPress } from './useFollowPress';
+import { withUnfollowAlert } from './withUnfollowAlert';
 
-type Props = { isFollowing: boolean; toggleFollowing: () => void };
+type ToggleProps = { isFollowing: boolean; toggleFollowing: () => void };
 
-export const ProfileFollowButton = ({ isFollowing, toggleFollowing }: Props) => (
+interface EntityProps {
+  isFollowing: boolean;
+  entityId: string;
+  entityDisplayName?: string;
+  onFollowEntity: (entityId: string) => void;
+  onUnfollowEntity: (entityId: string) => void;
+}
+
+/** Given `toggleFollowing`, it leaves the sign-in and the question before an unfollow to that. */
+export const ProfileFollowButton = (props: ToggleProps | EntityProps) =>
+  'toggleFollowing' in props ? <Toggle {...props} /> : <AccountToggle {...props} />;
+
+const Toggle = ({ isFollowing, toggleFollowing }: ToggleProps) => (
   <LegacyButton variant={isFollowing ? 'dark' : 'white'} onPress={toggleFollowing} pressableStyle={{ width: '100%' }}>
     {isFollowing ? 'Following' : 'Follow'}
   </LegacyButton>
 );
+
+function AccountToggle({
+  isFollowing,
+  entityId,
+  entityDisplayName = '',
+  onFollowEntity,
+  onUnfollowEntity,
+}: EntityProps) {
+  const toggleFollowing = useFollowPress({
+    isFollowing,
+    follow: () => onFollowEntity(entityId),
+    askToUnfollow: () => withUnfollowAlert(() => onUnfollowEntity(entityId), entityDisplayName, 'account'),
+  });
+  return <Toggle isFollowing={isFollowing} toggleFollowing={toggleFollowing} />;
+}

@@ -1,12 +1,38 @@
 import { useMutation } from '@tanstack/react-query';
+import { happened } from '@/services/api/happened';
 import { queryClient, trpc } from '@/services/api/trpc';
+import { writeGroupFollow } from './cache/followFlags';
+import { settle } from './cache/settle';
+import type { FollowOptions } from './FollowOptions';
 
-// The pages of the organization's events say whether one follows it. They ask again when they are next opened.
-const forgetFollowState = () =>
-  queryClient.invalidateQueries({ ...trpc.events.getEventByUrl.queryFilter(), refetchType: 'none' });
+type Variables = { groupId: string };
 
-export const useFollowGroup = () =>
-  useMutation(trpc.social.account.followGroup.mutationOptions({ onSuccess: forgetFollowState }));
+const stepsOf = (isFollowing: boolean, caller: FollowOptions<Variables>) => ({
+  ...caller,
+  onSuccess(result: unknown, variables: Variables) {
+    writeGroupFollow(variables.groupId, isFollowing);
+    caller.onSuccess?.(result, variables);
+  },
+  onSettled(_: unknown, error: unknown) {
+    caller.onSettled?.();
+    if (error) void happened('groupFollowFailed');
+    return settle('groupFollowsChanged', error);
+  },
+});
 
-export const useUnfollowGroup = () =>
-  useMutation(trpc.social.account.unfollowGroup.mutationOptions({ onSuccess: forgetFollowState }));
+export const useFollowGroup = (caller: FollowOptions<Variables> = {}) =>
+  useMutation(
+    trpc.social.account.followGroup.mutationOptions({
+      ...stepsOf(true, caller),
+      onMutate(variables) {
+        caller.onMutate?.(variables);
+        queryClient.setQueryData(
+          trpc.social.getSuggestedGroups.queryKey({}),
+          (suggested) => suggested && { groups: suggested.groups.filter(({ _id }) => _id !== variables.groupId) },
+        );
+      },
+    }),
+  );
+
+export const useUnfollowGroup = (caller: FollowOptions<Variables> = {}) =>
+  useMutation(trpc.social.account.unfollowGroup.mutationOptions(stepsOf(false, caller)));

@@ -1,23 +1,20 @@
 import { useState } from 'react';
-import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
-import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useToast } from '@/ui/foundation/overlays/Toast';
-import { haptic } from '@/ui/foundation/press/haptics';
 import { useFollowGroup, useUnfollowGroup } from './useFollowGroup';
+import { useFollowPress } from './useFollowPress';
+import { type TrackAndToastParams, useTrackAndToast } from './useTrackAndToast';
 import { withUnfollowAlert } from './withUnfollowAlert';
 
 interface Options {
   groupId: string;
   /** What the server last said. */
   isFollowing: boolean;
-  trackAndToastParams: { entityName: string; eventName: string };
+  trackAndToastParams: TrackAndToastParams;
   onFollow?: () => void;
   onUnfollow?: () => void;
 }
 
 /** Follows an organization or, after a question, unfollows it. Who isn't signed in signs in first. */
 export function useToggleGroupFollow({ groupId, isFollowing, trackAndToastParams, onFollow, onUnfollow }: Options) {
-  const { entityName, eventName } = trackAndToastParams;
   const [following, setFollowing] = useState(isFollowing);
   const [lastHeard, setLastHeard] = useState(isFollowing);
   if (lastHeard !== isFollowing) {
@@ -25,30 +22,22 @@ export function useToggleGroupFollow({ groupId, isFollowing, trackAndToastParams
     setFollowing(isFollowing);
   }
 
-  const { trackEvent } = useMixpanel();
-  const { showFailure } = useToast();
-  const { openAuthAnywhereModal } = useAuthAnywhereModal();
-  const follow = useFollowGroup();
-  const unfollow = useUnfollowGroup();
-
+  const { track, toast } = useTrackAndToast(trackAndToastParams);
   const answer = (action: 'follow' | 'unfollow', onDone?: () => void) => ({
     onSuccess: () => {
-      void trackEvent({ eventName, mixpanelEventParams: { action } });
+      track(action);
       setFollowing(action === 'follow');
       onDone?.();
     },
-    onError: (error: unknown) => showFailure(error, `Failed to ${action} ${entityName}`),
+    onError: (error: unknown) => toast(action, error),
   });
+  const follow = useFollowGroup(answer('follow', onFollow));
+  const unfollow = useUnfollowGroup(answer('unfollow', onUnfollow));
 
-  const toggle = () => {
-    if (follow.isPending || unfollow.isPending) return;
-    if (!following) return follow.mutate({ groupId }, answer('follow', onFollow));
-    withUnfollowAlert(() => unfollow.mutate({ groupId }, answer('unfollow', onUnfollow)), entityName);
-  };
-
-  const toggleFollowing = () => {
-    haptic('light');
-    openAuthAnywhereModal({ callbacks: { onAuthSuccess: toggle } });
-  };
+  const toggleFollowing = useFollowPress({
+    isFollowing: following,
+    follow: () => follow.isPending || follow.mutate({ groupId }),
+    askToUnfollow: () => withUnfollowAlert(() => unfollow.mutate({ groupId }), trackAndToastParams.entityName),
+  });
   return { following, toggleFollowing };
 }

@@ -5,7 +5,8 @@ import { newObjectId } from '@/domain';
 import { captureView } from '@/platform/media/captureView';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { setAuth } from '@/services/session/session';
-import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { connectDebitCard } from '../../../server/world/sharecuts/sharecuts';
+import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { ReceiptPage } from './ReceiptPage';
 
 const mockScreenshotListeners = new Set<() => void>();
@@ -172,6 +173,7 @@ test('one answer turns on the texts of the organizer and of the platform', async
 });
 
 test('a Sharecut link that could not be had comes with the next press', async () => {
+  connectDebitCard(localServer.world, sample.account('ada')._id);
   open(findCart('ada', 'neon-harbour').cart._id);
   const button = await screen.findByRole('button', { name: 'Sharecut Enabled' });
   localServer.breakNetwork();

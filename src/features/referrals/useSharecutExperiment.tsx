@@ -1,9 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { ExperimentKey, isSharecutRefPath, SHARECUT_KEY } from '@/domain';
-import { trpc } from '@/services/api/trpc';
 import { useExperiment } from '@/services/flags/useExperiment';
 import { VexoSecureStore } from '@/services/session/secureStore';
+import { callSentry } from '@/services/telemetry/sentry';
+import { useCheckEventInPlaylist } from './useCheckEventInPlaylist';
 
 interface SharecutExperiment {
   /** This person came by a Sharecut playlist that holds the event on screen. */
@@ -27,6 +27,16 @@ const SharecutExperimentContext = createContext<SharecutExperiment>({
 });
 
 const TWO_DAYS_IN_SECONDS = 48 * 60 * 60;
+const TEN_MINUTES = 10 * 60 * 1000;
+
+async function loadSharecutKey() {
+  const key = (await VexoSecureStore.getItem(SHARECUT_KEY)) ?? '';
+  if (typeof key === 'string') return key;
+  console.warn('[SharecutContext] Unexpected type from SecureStore:', key);
+  const context = { level: 'warning' as const, extra: { key, keyType: typeof key } };
+  callSentry((sentry) => sentry.captureMessage('Unexpected type from SecureStore in SharecutContext', context));
+  return '';
+}
 
 export function SharecutExperimentProvider({ children }: PropsWithChildren) {
   const [slug, setSlug] = useState('');
@@ -35,14 +45,13 @@ export function SharecutExperimentProvider({ children }: PropsWithChildren) {
   const mayTakePart = !!experiment.value && isSharecutRefPath(slug);
 
   useEffect(() => {
-    void VexoSecureStore.getItem(SHARECUT_KEY).then((stored) => typeof stored === 'string' && setSlug(stored));
+    // A playlist that was opened meanwhile is the newer one.
+    void loadSharecutKey().then((stored) => setSlug((newer) => newer || stored));
   }, []);
 
-  const { data } = useQuery(
-    trpc.events.playlists.checkEventInPlaylist.queryOptions(
-      { eventId, slug },
-      { enabled: mayTakePart && !!eventId, refetchOnMount: false, meta: { handlesErrors: true } },
-    ),
+  const { data } = useCheckEventInPlaylist(
+    { eventId, slug },
+    { enabled: mayTakePart && !!eventId, gcTime: TEN_MINUTES, refetchOnMount: false },
   );
   const isInPlaylist = data?.exists ?? false;
 

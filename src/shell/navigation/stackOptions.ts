@@ -3,9 +3,13 @@ import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 
 export type StackOptions = NativeStackNavigationOptions;
 
+// A phone's own header keeps its buttons off the screen's edges and ignores these; the browser's has to be told.
+const headerInsets = { headerLeftContainerStyle: { paddingLeft: 8 }, headerRightContainerStyle: { paddingRight: 8 } };
+
 /** What stacks are made of: a later preset of a combination replaces an earlier one's setting. */
 export const stackOptions = {
   default: {
+    ...headerInsets,
     headerShown: true,
     headerTransparent: true,
     headerBackVisible: false,

@@ -10,6 +10,8 @@ import {
 } from './links';
 import { openInstagram, openOutsideLink, openSms } from './openLinks';
 
+jest.mock('@/platform/device/composer', () => jest.requireActual('../../platform/device/composer.ts'));
+
 const origin = 'http://localhost:4000';
 
 test('public links carry only the codes that are given', () => {

@@ -1,12 +1,12 @@
 import { Linking } from 'react-native';
 import { prependHttpsProtocolIfMissing } from '@/domain';
+import { compose } from '@/platform/device/composer';
 import { captureException } from '@/services/telemetry/sentry';
 
 /** Opens a composer of the phone. A phone without one is no reason to fail. */
 async function openComposer(link: string) {
   try {
-    if (await Linking.canOpenURL(link)) await Linking.openURL(link);
-    else captureException(new Error('Unable to open share link, the URL is not supported'));
+    if (!(await compose(link))) captureException(new Error('Unable to open share link, the URL is not supported'));
   } catch (error) {
     captureException(new Error('An error occurred when opening a share link', { cause: error }));
   }
@@ -29,8 +29,13 @@ export async function openOutsideLink(link: string) {
   if (SAFE_LINK.test(link.trim())) await Linking.openURL(link.trim());
 }
 
-/** Opens a web site that people typed, with or without its "https://". */
-export async function openWebsite(link: string) {
+/** The address of a web site that people typed, with or without its "https://". A link of another kind has none. */
+export function toWebAddress(link: string) {
   const address = prependHttpsProtocolIfMissing(link);
-  if (/^https?:/i.test(address)) await Linking.openURL(address);
+  return /^https?:/i.test(address) ? address : undefined;
+}
+
+export async function openWebsite(link: string) {
+  const address = toWebAddress(link);
+  if (address) await Linking.openURL(address);
 }

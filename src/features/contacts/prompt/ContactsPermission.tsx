@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
-import { openContactsSettings } from '@/platform/device/contacts';
 import { useSession } from '@/services/session/SessionContext';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
@@ -9,16 +8,16 @@ import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 
-type Props = { isDenied: boolean; onRequestPermission: () => void };
+type Props = { isDenied: boolean; onRequestPermission: () => void; onOpenSettings: () => void };
 
 /** Says what the contacts are good for, before the phone asks for them. */
-export function ContactsPermission({ isDenied, onRequestPermission }: Props) {
+export function ContactsPermission({ isDenied, onRequestPermission, onOpenSettings }: Props) {
   const { auth } = useSession();
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
   const { trackEvent } = useMixpanel();
 
   const goOn = () => {
-    if (auth && isDenied) return void openContactsSettings().catch(() => {});
+    if (auth && isDenied) return onOpenSettings();
     void trackEvent({ eventName: 'Mobile- Sync Contacts - Sync Contact Modal' });
     openAuthAnywhereModal({ callbacks: { onAuthSuccess: onRequestPermission } });
   };

@@ -6,8 +6,10 @@ const KEY = 'sync-contacts-modal-state';
 
 const storedState = z.object({ lastSeen: z.number(), timesSeen: z.int().min(0) });
 
-/** By the times it was seen. After the third it never comes again. */
 const BACKOFF_DELAYS = [0, new Time('1 weeks').toMilliseconds(), new Time('1 months').toMilliseconds()];
+
+/** After the third time it never comes again. */
+const getBackoffDelay = (timesSeen: number) => BACKOFF_DELAYS[timesSeen] ?? Number.POSITIVE_INFINITY;
 
 async function getSyncContactsCTAState() {
   try {
@@ -19,7 +21,7 @@ async function getSyncContactsCTAState() {
 
 export async function isSyncContactsCTADelayMet() {
   const { lastSeen, timesSeen } = await getSyncContactsCTAState();
-  return timesSeen < BACKOFF_DELAYS.length && Date.now() >= lastSeen + BACKOFF_DELAYS[timesSeen];
+  return Date.now() >= lastSeen + getBackoffDelay(timesSeen);
 }
 
 export async function updateSyncContactsCTACounter() {

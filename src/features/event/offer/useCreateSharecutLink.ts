@@ -1,6 +1,7 @@
 import { useSharecut } from '@/features/referrals/useSharecut';
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
+import { happened } from '@/services/api/happened';
 import { getSession, isAccountAuth } from '@/services/session/session';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
@@ -16,6 +17,7 @@ export function useCreateSharecutLink(eventId: string) {
 
   const { mutate, isPending } = useGenerateAffiliation({
     onSuccess: async (_, { userId }) => {
+      void happened('sharecutLinkMade');
       await trackSharecutAffiliationCreated(userId, { params: { eventId }, experiment });
       setShouldOpenSharecut(true);
       navigateToAccountProfile({ id: userId });

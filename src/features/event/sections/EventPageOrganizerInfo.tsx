@@ -3,9 +3,7 @@ import { EventGroupIcon } from '@/features/event-look/EventGroup';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { ProfileFollowButton } from '@/features/follows/ProfileFollowButton';
 import { useToggleGroupFollow } from '@/features/follows/useToggleGroupFollow';
-import { updateGroupSmsOptIn } from '@/features/opt-ins/optInRecords';
-import { useAccountGroupOptIns } from '@/features/opt-ins/useAccountGroupOptIns';
-import { ModalControllerType, useModal } from '@/features/opt-ins/useModal';
+import { useOptInWithFollow } from '@/features/opt-ins/useOptInWithFollow';
 import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
 import { openInstagram, openTwitter } from '@/shell/text/openLinks';
 import { CircleButton, type CircleButtonType } from '@/ui/foundation/press/CircleButton';
@@ -28,24 +26,17 @@ interface Props {
   onPressContact: () => void;
 }
 
-const location = 'event-page';
-
 /** Who is behind the event, to follow and to write to. */
 export function EventPageOrganizerInfo({ groupId, name, isVexoVerified, imageUri, bio, ...organizer }: Props) {
   const { textPrimary } = useEventPageContext().palette;
   const navigateToGroupProfile = useNavigateToGroupProfile();
   const openProfile = () => navigateToGroupProfile({ id: groupId });
 
-  const { openModal } = useModal();
-  const { groupOptIns, updateGroupOptIn } = useAccountGroupOptIns({ groupId, location });
   const { following, toggleFollowing } = useToggleGroupFollow({
     groupId,
     isFollowing: organizer.followingGroup,
     trackAndToastParams: { entityName: name, eventName: 'Mobile- Follow Group - Event Page' },
-    onFollow: () => openModal(ModalControllerType.OPT_IN_MODAL, { entityDisplayName: name, location, groupId }),
-    onUnfollow: () => {
-      if (groupOptIns) updateGroupOptIn(updateGroupSmsOptIn({ prev: groupOptIns, value: false }));
-    },
+    ...useOptInWithFollow({ groupId, entityDisplayName: name, location: 'event-page' }),
   });
 
   return (

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { DashboardPage as default } from '@/features/referrals/DashboardPage';

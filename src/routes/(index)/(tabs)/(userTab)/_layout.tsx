@@ -1,1 +1,1 @@
-export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { UserTabStack as default } from '@/features/account/UserTabStack';

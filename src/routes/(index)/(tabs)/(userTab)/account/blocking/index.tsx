@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { BlockingPage as default } from '@/features/profiles/BlockingPage';

@@ -1,5 +1,10 @@
 import { useEffect, useState } from 'react';
-import { askForContactsPermission, type ContactsPermission, readContactsPermission } from '@/platform/device/contacts';
+import {
+  askForContactsPermission,
+  type ContactsPermission,
+  openContactsSettings,
+  readContactsPermission,
+} from '@/platform/device/contacts';
 import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
 
 export type ContactsPermissionStatus = 'granted' | 'not-asked' | 'denied';
@@ -19,6 +24,15 @@ export function useContactsPermission() {
 
   return {
     permissionStatus: permission && mapPermissionResponseToStatus(permission),
-    requestContactsPermission: () => askForContactsPermission().then(setPermission, () => {}),
+    /** Resolves with the device's answer. A question that fails counts as one that was not answered. */
+    async requestContactsPermission() {
+      const answer = await askForContactsPermission().catch(() => ({ granted: false, canAskAgain: true }));
+      setPermission(answer);
+      return answer;
+    },
+    openSettings: () =>
+      openContactsSettings()
+        .then(readContactsPermission)
+        .then(setPermission, () => {}),
   };
 }

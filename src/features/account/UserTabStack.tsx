@@ -1,0 +1,37 @@
+import { AuthTakeover } from '@/features/sign-in/AuthTakeover';
+import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useSession } from '@/services/session/SessionContext';
+import { StackNavigator } from '@/shell/navigation/StackNavigator';
+import { stackOptions } from '@/shell/navigation/stackOptions';
+
+const routes = [
+  'account/index',
+  'account/editProfile',
+  'account/accountSettings/index',
+  'account/accountSettings/changeApiUrl',
+  'account/accountSettings/changeEmail',
+  'account/accountSettings/changePhone',
+  'account/accountSettings/alertPreferences/[id]',
+  'account/accountSettings/alertPreferences/userAlertPreferences',
+  'account/social/followers/index',
+  'account/social/following/index',
+  'account/notifications/index',
+];
+
+const routeOptions = { 'account/editProfile': stackOptions.noHeader };
+
+/** The tab of a person's own profile and settings. Door staff have none. */
+export function UserTabStack() {
+  useFeatureFlagFocusListener({});
+  const { isAccountSession, isLoading } = useSession();
+  const { replace } = useSafeRouter();
+  if (isLoading) return null;
+  if (isAccountSession) return <StackNavigator routes={routes} routeOptions={routeOptions} />;
+  return (
+    <AuthTakeover.UnauthedPage
+      cancelButton={{ title: 'Browse events', onPress: () => replace('/home') }}
+      onAuthSuccess={() => replace('/account')}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { answered, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { ContactsModalWrapper } from './ContactsModalWrapper';
+
+const FOLLOW = 'social.account.followAccount';
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+beforeEach(async () => {
+  await AsyncStorage.setItem('stand-in-contacts-granted', 'yes');
+  signInAs('ada');
+  renderInApp(<ContactsModalWrapper isOpen onClose={() => {}} />);
+  await screen.findByText('Found 4 Contacts on Vexo');
+});
+
+it('follows exactly those whom it counts, and says so only when the server has agreed', async () => {
+  const undo = localServer.refuse(FOLLOW, 'Not now.');
+  await press('Follow 2 Contacts');
+  expect(await screen.findByText('Failed to follow account')).toBeVisible();
+  await answered();
+  expect(screen.queryByText('Followed all contacts!')).toBeNull();
+
+  undo();
+  await press('Follow 2 Contacts');
+  await screen.findByText('Followed all contacts!');
+  const accountId = ['dan', 'henry'].map((handle) => sample.account(handle)._id);
+  expect(localServer.callsTo(FOLLOW)).toEqual([{ accountId }, { accountId }]);
+  expect(screen.getByRole('button', { name: 'Private' })).toBeDisabled();
+});
+
+it('searches names, without asking the server', async () => {
+  const field = screen.getByPlaceholderText('Search Contacts');
+  fireEvent.changeText(field, 'CASTELL');
+  await screen.findByText('Found 1 Contact on Vexo');
+  fireEvent.changeText(field, 'example.com');
+  await screen.findByText('No accounts match your search.');
+  expect(localServer.callsTo('social.getAccountsFromContactImport')).toHaveLength(1);
+});
+
+it('invites by text message, by mail where there is no number, and not at all when the server refuses', async () => {
+  const undo = localServer.refuse('social.getSignupAttribution', 'Not now.');
+  await press('Invite Sam Ridley');
+  await screen.findByText('Failed to invite contact');
+  expect(screen.queryByText(/join me/)).toBeNull();
+
+  undo();
+  await press('Invite Sam Ridley');
+  await screen.findByText('Text message to +12125550107');
+  expect(screen.getByText(/^Hey, join me on Vexo! http.*\/signup\?a=[0-9a-f]{24}$/)).toBeVisible();
+  await press('Close');
+  await press('Invite Iris Bloom');
+  await screen.findByText('Mail to iris.bloom@example.com');
+});

@@ -1,0 +1,46 @@
+import { DEFAULT_ACCOUNT_AVI, dateFromObjectId } from '@/domain';
+import type { InvitableContact, SocialProfile } from '@/features/follows/SocialProfile';
+import type { ContactImportResult } from '@/features/follows/useOptimisticUpdateGetAccountsFromContactImport';
+import type { DeviceContact } from '@/platform/device/contacts';
+import type { CleanedContactInfo } from './cleanContact';
+
+export type CleanedContact = CleanedContactInfo & { name: string };
+type ContactImportAccount = ContactImportResult['accounts'][number];
+
+export const getName = ({ name, firstName, lastName }: Partial<DeviceContact>) =>
+  name || (firstName && lastName ? `${firstName} ${lastName}` : 'No Name');
+
+export const getCleanedContacts = (contacts: CleanedContact[]): CleanedContactInfo => ({
+  emails: contacts.flatMap(({ emails }) => emails),
+  phoneNumbers: contacts.flatMap(({ phoneNumbers }) => phoneNumbers),
+});
+
+export const accountToSocialProfile = (account: ContactImportAccount): SocialProfile => ({
+  _id: account._id,
+  name: `${account.firstName} ${account.lastName}`.trim(),
+  avi: account.avi || DEFAULT_ACCOUNT_AVI,
+  handle: account.username,
+  isFollowing: account.isFollowing,
+  isPrivate: !account.profilePermissions.isPublicProfile,
+  isVerified: account.isVerified ?? false,
+  numEventsAttended: account.numEventsAttended,
+  userSince: dateFromObjectId(account._id),
+});
+
+// The server names one spelling of an address, and the book may hold others.
+export const buildMatchedContactInfoLookup = (accounts: ContactImportAccount[] = []) =>
+  new Set(accounts.map(({ matchedValue }) => matchedValue.toLowerCase()));
+
+const contactHasVexoAccount = ({ emails, phoneNumbers }: CleanedContactInfo, matched: Set<string>) =>
+  [...emails, ...phoneNumbers].some((address) => matched.has(address.toLowerCase()));
+
+/** Who is left to invite: everybody with an address, and without an account under any of them. */
+export const removeContactsWithVexoAccounts = (contacts: CleanedContact[], matched: Set<string>): InvitableContact[] =>
+  contacts
+    .filter((contact) => !contactHasVexoAccount(contact, matched))
+    .map(({ name, emails: [email], phoneNumbers: [phone] }) => ({ name, contact: { email, phone } }))
+    .filter(({ contact }) => contact.email || contact.phone);
+
+// One for all: `localeCompare` sets one up at every call.
+const collator = new Intl.Collator();
+export const sortAlphabetically = (a: { name: string }, b: { name: string }) => collator.compare(a.name, b.name);

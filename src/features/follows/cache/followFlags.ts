@@ -1,0 +1,37 @@
+import type { QueryKey } from '@tanstack/react-query';
+import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
+
+/** Changes every held answer of a read that `change` has something to say about. */
+function rewrite<Answer>(read: { pathKey: () => QueryKey }, change: (answer: Answer) => Answer | undefined) {
+  for (const { queryKey, state } of queryClient.getQueryCache().findAll({ queryKey: read.pathKey() })) {
+    const changed = state.data && change(state.data as Answer);
+    if (!changed) continue;
+    // It is no fresher for it, and screens count their views by that time.
+    queryClient.setQueryData(queryKey, changed, { updatedAt: state.dataUpdatedAt });
+    // An answer on its way, as after the sign-in that a follow asked for, would bring the old flag back.
+    if (state.fetchStatus === 'fetching') void queryClient.refetchQueries({ queryKey, exact: true });
+  }
+}
+
+export function writeAccountFollow(accountIds: string | string[], isViewerFollowing: boolean) {
+  const ids = new Set([accountIds].flat());
+  rewrite<RouterOutputs['accounts']['getAccountPublicProfile']>(
+    trpc.accounts.getAccountPublicProfile,
+    ({ accountPublicProfile: profile }) => {
+      if (!ids.has(profile.accountId) || profile.isViewerFollowing === isViewerFollowing) return;
+      const followersCount = Math.max((profile.followersCount ?? 0) + (isViewerFollowing ? 1 : -1), 0);
+      return { accountPublicProfile: { ...profile, isViewerFollowing, followersCount } };
+    },
+  );
+}
+
+export function writeGroupFollow(groupId: string, isFollowing: boolean) {
+  rewrite<RouterOutputs['groups']['getGroupProfile']>(trpc.groups.getGroupProfile, (profile) =>
+    profile.groupId === groupId ? { ...profile, isFollowing } : undefined,
+  );
+  rewrite<RouterOutputs['events']['getEventByUrl']>(trpc.events.getEventByUrl, (page) =>
+    page.passwordUnlocked && page.groupData.groupId === groupId && page.attendeeData
+      ? { ...page, attendeeData: { ...page.attendeeData, followsGroup: isFollowing } }
+      : undefined,
+  );
+}

@@ -1,0 +1,7 @@
+/** Of the first two words. By whole characters: an emoji takes two places in a text. */
+export const getInitials = (name: string) =>
+  name
+    .split(' ', 2)
+    .map(([first = '']) => first)
+    .join('')
+    .toUpperCase();

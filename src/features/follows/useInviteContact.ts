@@ -1,0 +1,25 @@
+import { openEmail, openSms } from '@/shell/text/openLinks';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import type { InvitableContact } from './SocialProfile';
+import { useGetSignupLinkWithAttribution } from './useGetSignupLinkWithAttribution';
+
+const GREETING = 'Hey, join me on Vexo!';
+
+/** Opens a text message with an invitation, or a mail for a contact without a number. */
+export function useInviteContact() {
+  const { isLoading, getSignupLinkWithAttribution } = useGetSignupLinkWithAttribution();
+  const { showFailure } = useToast();
+
+  async function invite({ phone, email = '' }: InvitableContact['contact']) {
+    const contact = phone || email;
+    const contactType = phone ? 'phone' : 'email';
+    try {
+      const { link } = await getSignupLinkWithAttribution({ contact, contactType, source: 'contact-import' });
+      const body = `${GREETING} ${link}`;
+      await (phone ? openSms(phone, body) : openEmail(email, GREETING, body));
+    } catch (error) {
+      showFailure(error, 'Failed to invite contact');
+    }
+  }
+  return { invite, isLoading };
+}

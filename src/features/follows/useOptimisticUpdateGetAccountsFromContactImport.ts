@@ -1,0 +1,26 @@
+import { queryClient, type RouterOutputs } from '@/services/api/trpc';
+
+export type ContactImportResult = RouterOutputs['social']['getAccountsFromContactImport'];
+
+/** It names no input: the address book is too large for a key, and there is only one. */
+export const CONTACT_IMPORT_KEY = ['social.getAccountsFromContactImport'];
+
+function mark(ids: string | string[], isFollowing: boolean) {
+  const marked = new Set([ids].flat());
+  queryClient.setQueryData<ContactImportResult>(
+    CONTACT_IMPORT_KEY,
+    (result) =>
+      result && {
+        accounts: result.accounts.map((account) => (marked.has(account._id) ? { ...account, isFollowing } : account)),
+      },
+  );
+}
+
+const contactImport = {
+  optimisticFollow: (ids: string | string[]) => mark(ids, true),
+  optimisticUnfollow: (ids: string | string[]) => mark(ids, false),
+  reset: () => void queryClient.resetQueries({ queryKey: CONTACT_IMPORT_KEY }),
+};
+
+/** Keeps the people found in the address book in step with a follow, ahead of the server's answer. */
+export const useOptimisticUpdateGetAccountsFromContactImport = () => contactImport;

@@ -1,0 +1,15 @@
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+
+export type TrackAndToastParams = { eventName: string; entityName: string };
+type Action = 'follow' | 'unfollow';
+
+/** What a screen does with the answer to a follow: it counts a success, and tells of a failure. */
+export function useTrackAndToast({ eventName, entityName }: TrackAndToastParams) {
+  const { trackEvent } = useMixpanel();
+  const { showFailure } = useToast();
+  return {
+    track: (action: Action) => void trackEvent({ eventName, mixpanelEventParams: { action } }),
+    toast: (action: Action, error: unknown) => showFailure(error, `Failed to ${action} ${entityName}`),
+  };
+}

@@ -1,0 +1,12 @@
+import { useAccountProfilePageSearchParams } from '@/shell/navigation/params/useAccountProfilePageSearchParams';
+import { AccountProfile } from './AccountProfile';
+import { ProfileWrapper } from './ProfileWrapper';
+
+export function AccountProfilePage() {
+  const identifier = useAccountProfilePageSearchParams();
+  return (
+    <ProfileWrapper>
+      <AccountProfile {...identifier} />
+    </ProfileWrapper>
+  );
+}

@@ -1,0 +1,100 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ChevronDown } from 'lucide-react-native';
+import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { BorderRadius, Sizing, Spacing } from '@/ui/foundation/tokens/measures';
+import { ProfilePicture } from './kit/ProfilePicture';
+
+interface TitleProps {
+  title: string;
+  profileImage?: string;
+  verified?: boolean;
+  showChevron?: boolean;
+  /** Of the name. The picture has a press of its own. */
+  onPress?: () => void;
+}
+
+/** A profile's cover, which darkens towards the name at its foot. */
+export function ProfileHeader({
+  backgroundImage,
+  height,
+  ...title
+}: TitleProps & { backgroundImage: string; height: number }) {
+  const { width } = useDimensions();
+  return (
+    <VexoImage.Background
+      source={{ uri: backgroundImage }}
+      transformOptions={{ width: PixelRatio.getPixelSizeForLayoutSize(width) }}
+      contentFit="cover"
+      style={[styles.cover, { aspectRatio: width / height }]}
+    >
+      <LinearGradient
+        colors={[Colors.opacityHalf, Colors.opacityZero, Colors.black]}
+        locations={[0, 0.3, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+      <Title {...title} />
+    </VexoImage.Background>
+  );
+}
+
+ProfileHeader.Skeleton = function ProfileHeaderSkeleton({ height }: { height: number }) {
+  return <LegacySkeleton height={height} borderRadius={BorderRadius.M} />;
+};
+
+const CHEVRON_SIZE = 18;
+
+function Title({ title, profileImage, verified, showChevron, onPress }: TitleProps) {
+  const roomForIcons = (verified ? Sizing.M + Spacing.XS : 0) + (showChevron ? CHEVRON_SIZE + Spacing.XS : 0);
+  const name = (
+    <>
+      <Paragraph role="heading" variants={['bold', 'xl']} numberOfLines={2} style={{ paddingRight: roomForIcons }}>
+        {title}
+      </Paragraph>
+      <View style={styles.icons}>
+        {verified && <VexoVerified width={Sizing.M} />}
+        {showChevron && <ChevronDown size={CHEVRON_SIZE} color={Colors.white} strokeWidth={2.5} />}
+      </View>
+    </>
+  );
+  return (
+    <View style={styles.title}>
+      {!!profileImage && <ProfilePicture image={profileImage} />}
+      {onPress ? (
+        <Pressable
+          role="button"
+          hitSlop={8}
+          onPress={() => {
+            haptic('light');
+            onPress();
+          }}
+          style={({ pressed }) => [styles.name, pressed && styles.pressed]}
+        >
+          {name}
+        </Pressable>
+      ) : (
+        <View style={styles.name}>{name}</View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    width: '100%',
+    justifyContent: 'flex-end',
+    borderTopLeftRadius: BorderRadius.S,
+    borderTopRightRadius: BorderRadius.S,
+    overflow: 'hidden',
+  },
+  title: { alignItems: 'flex-start', gap: Spacing.S, paddingHorizontal: Spacing.S },
+  name: { maxWidth: '100%' },
+  pressed: { opacity: 0.7 },
+  icons: { position: 'absolute', right: 0, bottom: 4, flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
+});

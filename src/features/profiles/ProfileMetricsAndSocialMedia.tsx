@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { openInstagram, openTwitter, openWebsite } from '@/shell/text/openLinks';
+import { CircleButton } from '@/ui/foundation/press/CircleButton';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { type ProfileMetric, ProfileMetrics } from './ProfileMetrics';
+
+interface SocialMediaProps {
+  instagram?: string | null;
+  twitter?: string | null;
+  /** A whole address, unlike the two handles. */
+  linkedIn?: string | null;
+  profileType: keyof typeof CLICK_EVENTS;
+}
+
+export const ProfileMetricsAndSocialMedia = ({
+  metrics,
+  ...socials
+}: SocialMediaProps & { metrics?: ProfileMetric[] }) => (
+  <View style={styles.row}>
+    {!!metrics?.length && <ProfileMetrics metrics={metrics} />}
+    <ProfileSocialMediaIcons {...socials} />
+  </View>
+);
+
+const CLICK_EVENTS = {
+  account: 'Mobile-  Profile Socials Click-  Public Profile',
+  organizer: 'Mobile-  Organizer Socials Click-  Organizer Profile',
+};
+
+const NETWORKS = [
+  ['instagram', openInstagram],
+  ['twitter', openTwitter],
+  ['linkedIn', openWebsite],
+] as const;
+
+const ProfileSocialMediaIcons = ({ profileType, ...handles }: SocialMediaProps) => (
+  <View style={styles.icons}>
+    {NETWORKS.map(([social, open]) => {
+      const handle = handles[social];
+      return handle ? (
+        <CircleButton
+          key={social}
+          type={social}
+          size={30}
+          backgroundColor={Colors.opacityZero}
+          borderColor={Colors.opacityZero}
+          style={styles.bareIcon}
+          mixpanelParams={{ eventName: CLICK_EVENTS[profileType], mixpanelEventParams: { social } }}
+          // A phone without a browser is no reason to fail.
+          onPress={() => void open(handle).catch(() => {})}
+        />
+      ) : null;
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: Spacing.S },
+  icons: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: Spacing.S },
+  bareIcon: { width: 'auto', height: 'auto', borderRadius: 0, paddingVertical: Spacing.XS },
+});

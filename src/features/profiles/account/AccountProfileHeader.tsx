@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { AccountNotificationsBell } from '@/features/notifications/AccountNotificationsBell';
+import type { AccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
+import { useNavigateToAccount } from '@/shell/navigation/go/useNavigateToAccount';
+import { NativeHeader } from '@/shell/page/NativeHeader';
+import { DEFAULT_ICON_SIZE } from '@/ui/controls/header/VexoPageHeader';
+import { ShareButton } from '@/ui/controls/links/ShareButton';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { ProfileHeaderSkeleton } from '../kit/ProfileHeaderSkeleton';
+import { ProfileHeader } from '../ProfileHeader';
+import { ProfileMetricsAndSocialMedia } from '../ProfileMetricsAndSocialMedia';
+import { profilePageStyles } from '../profilePageStyles';
+import { buildMetrics } from './buildMetrics';
+import { MyProfileActions } from './MyProfileActions';
+import { PublicProfileContent } from './PublicProfileContent';
+
+type Props = { account: AccountPublicProfile; shareableUrl?: string; isTabRoot: boolean };
+
+export function AccountProfileHeader({ account, shareableUrl, isTabRoot }: Props) {
+  const { username, firstName, lastName, avi, isMe, permissions, profile } = account;
+  const { width } = useDimensions();
+  const ways = useNavigateToAccount();
+  const isHidden = !permissions.isPublicProfile && !isMe;
+
+  const share = (
+    <ShareButton
+      url={shareableUrl}
+      shareMixpanelParams={{ eventName: 'Mobile-  Attendee Profile Share-  Public Profile' }}
+    />
+  );
+  const bell = <AccountNotificationsBell size={DEFAULT_ICON_SIZE} onPress={ways.navigateToNotifications} />;
+
+  return (
+    <View style={profilePageStyles.header}>
+      <NativeHeader
+        headerTransparent
+        headerTitle={username}
+        headerLeft={isTabRoot && share}
+        headerRight={isMe ? bell : share}
+      />
+      <ProfileHeader
+        height={width}
+        backgroundImage={avi}
+        title={`${firstName} ${lastName}`.trim()}
+        verified={profile.vexoVerified}
+      />
+      {!isHidden && (
+        <>
+          <ProfileMetricsAndSocialMedia
+            metrics={buildMetrics(account, ways)}
+            instagram={profile.instagram}
+            twitter={profile.twitter}
+            linkedIn={profile.linkedIn}
+            profileType="account"
+          />
+          <View style={styles.content}>
+            <PublicProfileContent account={account} shouldAllowFollow={!isMe} />
+            {isMe && <MyProfileActions />}
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+AccountProfileHeader.Skeleton = ProfileHeaderSkeleton;
+
+const styles = StyleSheet.create({ content: { gap: Spacing.L, paddingHorizontal: Spacing.S } });

@@ -1,0 +1,39 @@
+import { useMutation } from '@tanstack/react-query';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+import { trpc } from '@/services/api/trpc';
+import type { ProfileIdentifier, useGetAccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
+import { useSession } from '@/services/session/SessionContext';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+
+type ProfileQuery = ReturnType<typeof useGetAccountPublicProfile>;
+
+const useAddProfileView = () => useMutation(trpc.accounts.addProfileView.mutationOptions());
+
+/** Counts each visit to somebody else's profile, and brings the own one up to date when one comes back to it. */
+export function useProfileVisits(identifier: ProfileIdentifier, query: ProfileQuery) {
+  const { data, dataUpdatedAt, isFetchedAfterMount, isStale, refetch } = query;
+  const account = data?.accountPublicProfile;
+  const { isAccountSession } = useSession();
+  const { mutate: addProfileView } = useAddProfileView();
+  const { trackAttendeeProfileView } = useTrackRudderStackEvent();
+
+  const visit = useEffectEvent(() => {
+    if (account?.isMe) return void (isStale && refetch({ cancelRefetch: false }));
+    // The server refuses everybody else, and a refusal would sign door staff out.
+    if (isAccountSession) addProfileView(identifier);
+  });
+  const visitedId = useIsFocused() ? account?.accountId : undefined;
+  useEffect(() => {
+    if (visitedId) visit();
+  }, [visitedId]);
+
+  const trackFetch = useEffectEvent(() => {
+    if (!account || !isFetchedAfterMount) return;
+    const params = { isProfileOwner: account.isMe, numberOfMutualContactsVisible: account.mutualContacts?.length ?? 0 };
+    void trackAttendeeProfileView(account.accountId, { params });
+  });
+  useEffect(() => {
+    if (dataUpdatedAt) trackFetch();
+  }, [dataUpdatedAt]);
+}

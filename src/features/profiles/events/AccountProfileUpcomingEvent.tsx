@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import type { AccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
+import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { formatEventDateTime } from '@/shell/text/dates';
+import { useAspectRatio } from '@/shell/text/useAspectRatio';
+import { Shadows } from '@/ui/controls/header/shadows';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Header } from '@/ui/foundation/text/Header';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import { type ProfileUpcomingEvent, previewOfUpcomingEvent } from './previews';
+import { getButtonText, getText } from './upcomingEventTexts';
+
+type Props = { event: ProfileUpcomingEvent; account: AccountPublicProfile };
+
+export function AccountProfileUpcomingEvent({ event, account }: Props) {
+  const navigateToEvent = useNavigateToEvent();
+  const { aspectRatio: flyerAspectRatio } = useAspectRatio({ img: event.flyer });
+  const open = () =>
+    navigateToEvent({ url: event.url, flyerAspectRatio, preRenderedEventDetails: previewOfUpcomingEvent(event) });
+
+  return (
+    <PressableScaled hitSlop={0} onPress={open} style={styles.card} animatedViewProps={{ style: styles.panel }}>
+      <View style={styles.left}>
+        <VexoImage
+          source={{ uri: event.flyer }}
+          placeholder={event.flyerBlurHash}
+          contentFit="cover"
+          style={styles.flyer}
+        />
+      </View>
+      <View style={styles.right}>
+        <View style={styles.facts}>
+          <Paragraph
+            variants={['xs', 'grey']}
+          >{`${account.isMe ? 'Your' : `${account.firstName}'s`} Next Event`}</Paragraph>
+          <Header variants={[getText(event, account).headerVariant]} numberOfLines={5}>
+            {event.name}
+          </Header>
+          <Paragraph variants="grey" style={styles.date}>
+            {formatEventDateTime(event.startUtc, event.timezone)}
+          </Paragraph>
+        </View>
+        <Paragraph variants="xs">{getButtonText(account).buttonText}</Paragraph>
+      </View>
+    </PressableScaled>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: Spacing.S },
+  panel: {
+    flexDirection: 'row',
+    gap: Spacing.L,
+    padding: Spacing.L,
+    borderRadius: BorderRadius.S,
+    backgroundColor: Colors.backgroundBlack,
+  },
+  left: { flex: 1, ...Shadows.dark },
+  flyer: { width: '100%', aspectRatio: 1, borderRadius: BorderRadius.S },
+  right: { flex: 2, justifyContent: 'space-between', gap: 8 },
+  facts: { gap: Spacing.XS },
+  date: { textTransform: 'capitalize' },
+});

@@ -1,0 +1,17 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { type RouterOutputs, trpc } from '@/services/api/trpc';
+import type { ProfileIdentifier } from '@/services/api/useGetAccountPublicProfile';
+
+export type ProfilePreviousEvent = RouterOutputs['accounts']['getAccountProfilePreviousEvents']['events'][number];
+
+const PAGE_SIZE = 15;
+
+export function useGetAccountProfilePreviousEvents(identifier: ProfileIdentifier, { enabled }: { enabled: boolean }) {
+  const query = useInfiniteQuery(
+    trpc.accounts.getAccountProfilePreviousEvents.infiniteQueryOptions(
+      { ...identifier, limit: PAGE_SIZE },
+      { enabled, getNextPageParam: ({ nextCursor }) => nextCursor },
+    ),
+  );
+  return { ...query, previousEvents: query.data?.pages.flatMap(({ events }) => events) ?? [] };
+}

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { NativeHeader } from '@/shell/page/NativeHeader';
+import { getUrlDomain } from '@/shell/text/links';
+import { withAbbreviation } from '@/shell/text/money';
+import { openWebsite, toWebAddress } from '@/shell/text/openLinks';
+import { ShareButton } from '@/ui/controls/links/ShareButton';
+import { TextLink } from '@/ui/controls/links/TextLink';
+import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Header } from '@/ui/foundation/text/Header';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { ProfileBio } from '../kit/ProfileBio';
+import { ProfileHeaderSkeleton } from '../kit/ProfileHeaderSkeleton';
+import { ProfileHeader } from '../ProfileHeader';
+import { ProfileMetricsAndSocialMedia } from '../ProfileMetricsAndSocialMedia';
+import { GroupProfileFollow } from './GroupProfileFollow';
+import type { GroupProfile } from './useGetGroupProfile';
+
+const COVER_HEIGHT = 200;
+
+export function GroupProfileHeader({ profile, shareableUrl }: { profile: GroupProfile; shareableUrl?: string }) {
+  const { groupId, name, avi, header, isVerified, isFollowing, links } = profile;
+  const { website, ...handles } = profile.socials;
+  const websiteAddress = website && toWebAddress(website);
+  const metrics = Object.entries({ attendees: profile.totalAttendees, events: profile.totalEvents })
+    .filter(([, count]) => count > 0)
+    .map(([label, count]) => ({ label, metric: withAbbreviation(count) }));
+
+  return (
+    <>
+      <NativeHeader
+        headerTransparent
+        headerRight={
+          <ShareButton
+            url={shareableUrl}
+            shareMixpanelParams={{ eventName: 'Mobile-  Organizer Profile Share-  Organizer Profile' }}
+          />
+        }
+      />
+      <ProfileHeader
+        height={COVER_HEIGHT}
+        title={name}
+        profileImage={avi}
+        backgroundImage={header}
+        verified={isVerified}
+      />
+      <ProfileMetricsAndSocialMedia metrics={metrics} {...handles} profileType="organizer" />
+      <View style={styles.content}>
+        <ProfileBio profile={profile} />
+        {!!websiteAddress && (
+          <TextLink variants="primary" href={websiteAddress} style={styles.website}>
+            {getUrlDomain(website)}
+          </TextLink>
+        )}
+        <GroupProfileFollow groupId={groupId} name={name} isFollowing={isFollowing} />
+        {links.length > 0 && <GroupProfileLinks links={links} />}
+      </View>
+    </>
+  );
+}
+
+const GroupProfileLinks = ({ links }: Pick<GroupProfile, 'links'>) => (
+  <View style={styles.links}>
+    {links.map(({ title, url }, index) => (
+      <LegacyButton
+        // biome-ignore lint/suspicious/noArrayIndexKey: two links may be the same
+        key={index}
+        role="link"
+        variant="dark"
+        hitSlop={0}
+        onPress={() => void openWebsite(url).catch(() => {})}
+      >
+        <Header variants={['h6']} numberOfLines={1} style={styles.linkTitle}>
+          {title}
+        </Header>
+      </LegacyButton>
+    ))}
+  </View>
+);
+
+export const GroupProfileSkeleton = () => (
+  <>
+    <NativeHeader headerTransparent />
+    <ProfileHeaderSkeleton height={COVER_HEIGHT} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing.XL, paddingHorizontal: Spacing.S },
+  website: { alignSelf: 'flex-start' },
+  links: { gap: Spacing.S },
+  linkTitle: { flexShrink: 1 },
+});

@@ -1,0 +1,75 @@
+import { Search, UserRound } from 'lucide-react-native';
+import type { ReactNode } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { SocialProfileList } from '@/features/follows/SocialProfileList';
+import { SearchBar } from '@/ui/foundation/forms/SearchBar';
+import { ListEmptyPlaceholderCustom } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { searchSocialProfiles } from './searchSocialProfiles';
+import type { SocialList } from './socialLists';
+
+type Notice = { title: string; subtitle: string };
+
+interface Props {
+  list: SocialList;
+  List: typeof SocialProfileList.Group;
+  placeholder: string;
+  errorTitle: string;
+  noMatch: Notice;
+  empty: Notice;
+  withSeparator?: boolean;
+  ListFooterComponent?: ReactNode;
+}
+
+/** One of the user's own lists under a search field. */
+export function SearchableProfiles({
+  list,
+  List,
+  placeholder,
+  errorTitle,
+  noMatch,
+  empty,
+  withSeparator,
+  ListFooterComponent,
+}: Props) {
+  const { control, setValue } = useForm({ defaultValues: { search: '' } });
+  const search = useWatch({ control, name: 'search' });
+  const Visual = search ? Search : UserRound;
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.search}>
+        <SearchBar control={control} name="search" placeholder={placeholder} onClear={() => setValue('search', '')} />
+      </View>
+      {withSeparator && <SeparatorLine.Default />}
+      <List
+        profiles={searchSocialProfiles(list.data?.asSocialProfiles ?? [], search)}
+        failure={failureOf(list, { title: errorTitle, retryText: 'Retry' })}
+        loading={!list.data}
+        numSkeleton={1}
+        SkeletonComponent={<ListSpinner />}
+        EmptyComponent={
+          <ListEmptyPlaceholderCustom
+            visual={<Visual size={50} color={Colors.grey} />}
+            {...(search ? noMatch : empty)}
+          />
+        }
+        ListFooterComponent={ListFooterComponent}
+      />
+    </View>
+  );
+}
+
+export const ListSpinner = () => (
+  <ActivityIndicator size="large" color={Colors.white} aria-label="Loading" style={styles.spinner} />
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  search: { paddingHorizontal: Spacing.XL, paddingVertical: Spacing.L },
+  spinner: { margin: Spacing.XXL },
+});
