@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { type UseFormSetValue, useController, useWatch } from 'react-hook-form';
+import { type EditorTicket, getCurrencySymbol, isRsvpOnly } from '@/domain';
+import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
+import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisualsPressableIcon';
+import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
+import { alert } from '@/platform/views/alert';
+import { useGetGroup } from '@/services/api/useGetGroup';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/useCreateEventSearchParams';
+import { CreateEventTickets } from './list/CreateEventTickets';
+import { PeriodsRemovedModal } from './list/PeriodsRemovedModal';
+import { RsvpEventBody } from './list/RsvpEventBody';
+import { useEditTickets } from './list/useEditTickets';
+import { useTicketPrices } from './list/useTicketPrices';
+import { useWithoutPeriods } from './list/useWithoutPeriods';
+import { TicketEditorModal } from './sheet/TicketEditorModal';
+
+interface Props {
+  control: EventVisualsControl;
+  setValue: UseFormSetValue<EventVisualsFormValues>;
+}
+
+/** Without a ticket a new one is made; without an index it goes to the end of the list. */
+type Editor = { ticket: EditorTicket | null; index: number | null };
+
+const NO_TICKETS: EditorTicket[] = [];
+
+const alertBeforeSwitchingType = (onSwitch: () => void) =>
+  alert(
+    'Heads up',
+    'Switching to a ticketed event will remove all existing RSVP settings. Are you sure you want to continue?',
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Switch', style: 'destructive', onPress: onSwitch },
+    ],
+  );
+
+/** How guests get in: by the ticket types of a list, or by an RSVP. */
+export function CreateEventAdmissionSettings({ control, setValue }: Props) {
+  const { field } = useController({ control, name: 'tickets' });
+  const [eventId, groupOfForm, startUtc, endUtc, timezone, recurrence] = useWatch({
+    control,
+    name: ['_id', 'groupId', 'startUtc', 'endUtc', 'timezone', 'recurrence'],
+  });
+  const route = useCreateEventSearchParams();
+  const groupId = groupOfForm ?? route.groupId;
+  const { data } = useGetGroup({ groupId: groupId ?? '' }, { enabled: !!groupId });
+  const currencySymbol = getCurrencySymbol(data?.group.currency ?? 'USD');
+
+  const tickets = field.value ?? NO_TICKETS;
+  const isRsvp = isRsvpOnly(tickets);
+  const isMultiSession = !!recurrence;
+  const [editor, setEditor] = useState<Editor>();
+  const { deleteTicket, duplicateTicket, editTicket } = useEditTickets(tickets, field.onChange);
+
+  const keepUp = (next: EditorTicket[]) => setValue('tickets', next);
+  const { isPricing } = useTicketPrices({ tickets, eventId, groupId, onPriced: keepUp });
+  const periods = useWithoutPeriods({ tickets, isMultiSession, onRemoved: keepUp });
+
+  const addTicket = () =>
+    isRsvp
+      ? alertBeforeSwitchingType(() => setEditor({ ticket: null, index: 0 }))
+      : setEditor({ ticket: null, index: null });
+
+  const saveTicket = (saved: EditorTicket, { ticket, index }: Editor) => {
+    // Tickets may have been sold while the editor was open.
+    const keepsStock = ticket && index !== null && saved.quantityAvailable === ticket.quantityAvailable;
+    editTicket(keepsStock ? { ...saved, quantityAvailable: tickets[index]?.quantityAvailable } : saved, index);
+  };
+
+  return (
+    <>
+      <EventVisualsSection
+        title={isRsvp ? 'RSVP Settings' : 'Tickets'}
+        rightComponent={<EventVisualsPressableIcon icon="plus" aria-label="Add a ticket" onPress={addTicket} />}
+      >
+        {isRsvp ? (
+          <RsvpEventBody rsvpTicket={tickets[0]} onChangeTicket={(ticket) => field.onChange([ticket])} />
+        ) : (
+          <CreateEventTickets
+            {...{ tickets, currencySymbol, timezone }}
+            isLoading={isPricing}
+            openEditor={(ticket, index) => setEditor({ ticket, index })}
+            onPressDelete={deleteTicket}
+            onPressDuplicate={(index) => setEditor(duplicateTicket(index))}
+          />
+        )}
+      </EventVisualsSection>
+      {editor && (
+        <TicketEditorModal
+          ticket={editor.ticket}
+          event={{ eventId, groupId, currencySymbol, isMultiSession, startUtc, endUtc, timezone }}
+          onSaveChanges={(saved) => saveTicket(saved, editor)}
+          onClose={() => setEditor(undefined)}
+        />
+      )}
+      {periods.wereRemoved && <PeriodsRemovedModal onClose={periods.acknowledge} />}
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { Modal } from '@/ui/foundation/overlays/Modal';
+import { Header } from '@/ui/foundation/text/Header';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+
+export const PeriodsRemovedModal = ({ onClose }: { onClose: () => void }) => (
+  <Modal
+    isOpen
+    onClose={onClose}
+    onCancelText=""
+    snapPoints={['50%']}
+    stackBehavior="push"
+    enablePanDownToClose
+    dismissOnTapOutside
+    scrollEnabled
+  >
+    <View style={{ gap: Spacing.L, paddingBottom: Spacing.XXL }}>
+      <Header role="heading" variants={['h3', 'center']}>
+        Heads Up!
+      </Header>
+      <Paragraph variants={['medium', 'center']}>
+        Sale / Validity periods are not currently supported for tickets within recurring events. We have removed these
+        settings from your tickets.
+      </Paragraph>
+      <Paragraph variants={['medium', 'center']}>
+        You can manage these settings later for each individual event.
+      </Paragraph>
+    </View>
+  </Modal>
+);

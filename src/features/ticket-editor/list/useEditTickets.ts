@@ -1,0 +1,31 @@
+import type { EditorTicket } from '@/domain';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { haptic } from '@/ui/foundation/press/haptics';
+
+export function useEditTickets(tickets: EditorTicket[], setTickets: (tickets: EditorTicket[]) => void) {
+  const { showToast } = useToast();
+
+  const write = (next: EditorTicket[]) => {
+    setTickets(next);
+    haptic('success');
+  };
+
+  const deleteTicket = (index: number) => {
+    if (tickets.length > 1) return write(tickets.filter((_, place) => place !== index));
+    haptic('error');
+    showToast({ type: 'warning', title: 'Sorry! You need at least one ticket' }, 2000);
+  };
+
+  const duplicateTicket = (source: number) => {
+    const { id, activeWaitlistedTicketsCount, activeTicketReleasesCount, ...fields } = tickets[source];
+    const ticket = { ...fields, name: `${fields.name} (Copy)` };
+    const index = source + 1;
+    write([...tickets.slice(0, index), ticket, ...tickets.slice(index)]);
+    return { ticket, index };
+  };
+
+  const editTicket = (ticket: EditorTicket, index: number | null) =>
+    write(index === null ? [...tickets, ticket] : tickets.map((known, place) => (place === index ? ticket : known)));
+
+  return { deleteTicket, duplicateTicket, editTicket };
+}

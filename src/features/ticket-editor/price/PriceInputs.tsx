@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  FREE_TICKET_DESCRIPTION_TEXT,
+  FREE_TICKET_LABEL,
+  FREE_TICKET_TOOLTIP_TEXT,
+  GROSS_PRICE_DESCRIPTION_TEXT,
+  GROSS_PRICE_INPUT_LABEL,
+  TOTAL_PRICE_DESCRIPTION_TEXT,
+  TOTAL_PRICE_INPUT_LABEL,
+} from '@/domain';
+import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';
+import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
+import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { EventVisualsInfoDisplay } from '../options/EventVisualsInfoDisplay';
+import { VALUE_COLUMN_WIDTH } from '../sheet/QuantityInput';
+import type { TicketEvent, TicketInputProps } from '../sheet/ticketInput';
+import { usePriceInputs } from './usePriceInputs';
+
+interface Props extends TicketInputProps {
+  event: TicketEvent;
+  /** Told while the ticket does not hold the price that is shown: saved then, it would sell at another one. */
+  onOpenChange: (isOpen: boolean) => void;
+}
+
+const AMOUNTS = [
+  { kind: 'grossPrice', label: GROSS_PRICE_INPUT_LABEL, explanation: GROSS_PRICE_DESCRIPTION_TEXT },
+  { kind: 'totalPrice', label: TOTAL_PRICE_INPUT_LABEL, explanation: TOTAL_PRICE_DESCRIPTION_TEXT },
+] as const;
+
+export function PriceInputs({ event, onOpenChange, ...input }: Props) {
+  const { isFree, toggleFree, fields, type, leave, isCalculating, isOpen } = usePriceInputs(input, event);
+  useEffect(() => onOpenChange(isOpen), [isOpen, onOpenChange]);
+
+  return (
+    <>
+      <EventVisualsSwitch
+        label={FREE_TICKET_LABEL}
+        toolTipText={FREE_TICKET_TOOLTIP_TEXT}
+        value={isFree}
+        onChange={toggleFree}
+      />
+      {isFree ? (
+        <EventVisualsInputBorder>
+          <Paragraph variants={['small', 'grey']}>{FREE_TICKET_DESCRIPTION_TEXT}</Paragraph>
+        </EventVisualsInputBorder>
+      ) : (
+        AMOUNTS.map(({ kind, label, explanation }) => (
+          <View key={kind} style={styles.row}>
+            <EventVisualsInfoDisplay
+              label={label}
+              labelVariants="label"
+              toolTipText={explanation}
+              wrapperStyle={styles.label}
+            />
+            <EventVisualsTextInput
+              nativeID={kind}
+              placeholder={label}
+              state={isCalculating ? 'disabled' : 'active'}
+              value={fields[kind].text}
+              onChangeText={(text) => type(kind, text)}
+              onBlur={() => leave(kind)}
+              leftIcon={() => <Paragraph variants={['small', 'bold']}>{event.currencySymbol}</Paragraph>}
+              keyboardType="decimal-pad"
+              returnKeyType="done"
+              maxLength={10}
+              disableBlurOnOutsideTap
+              wrapperStyle={styles.amount}
+            />
+          </View>
+        ))
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 1 },
+  label: { flex: 1 },
+  amount: { width: VALUE_COLUMN_WIDTH },
+});

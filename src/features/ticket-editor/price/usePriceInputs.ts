@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { PAID_TICKET_PRESET } from '@/domain';
+import type { TicketEvent, TicketInputProps } from '../sheet/ticketInput';
+import { readAmount } from './readAmount';
+import { type TypedPrice, usePriceCalculation } from './usePriceCalculation';
+
+export type PriceKind = 'grossPrice' | 'totalPrice';
+type Field = { text: string; amount: number };
+
+const TYPING_PAUSE_MS = 500;
+
+const showing = (amount: number): Field => ({ text: String(amount), amount });
+const typedPrice = (type: PriceKind, amount: number): TypedPrice =>
+  type === 'grossPrice' ? { type, grossPrice: amount } : { type, totalPrice: amount };
+
+/** Two amounts that follow each other through the server, and the raw price that the ticket gets from them. */
+export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { eventId, groupId }: TicketEvent) {
+  const rawPrice = Math.max(0, ticket.price ?? 0);
+  const [isFree, setFree] = useState(rawPrice === 0);
+  const [paidPrice, setPaidPrice] = useState(PAID_TICKET_PRESET.price);
+  const [fields, setFields] = useState({ grossPrice: showing(rawPrice), totalPrice: showing(rawPrice) });
+  const setField = (kind: PriceKind, field: Field) => setFields((known) => ({ ...known, [kind]: field }));
+
+  const calculation = usePriceCalculation({
+    ids: { eventId, groupId, ticketId: ticket.id },
+    first: { type: 'rawPrice', rawPrice },
+    onAnswer(prices, { type }) {
+      for (const kind of ['grossPrice', 'totalPrice'] as const) {
+        if (kind !== type) setField(kind, showing(Math.max(0, prices[kind])));
+      }
+      if (prices.rawPrice !== rawPrice) onChangeTicket({ price: prices.rawPrice });
+    },
+  });
+
+  const take = (kind: PriceKind, field: Field) => {
+    setField(kind, field);
+    if (field.amount === fields[kind].amount) calculation.askAgainIfFailed();
+    else calculation.ask(typedPrice(kind, field.amount), TYPING_PAUSE_MS);
+  };
+
+  const type = (kind: PriceKind, text: string) => {
+    const amount = readAmount(text);
+    if (amount === undefined) return setField(kind, { ...fields[kind], text });
+    // Written anew, "10." or "10.0" would lose what is on its way to 10.05.
+    const isUnderWay = amount === fields[kind].amount || /[.,]\d*0$|[.,]$/.test(text);
+    take(kind, isUnderWay ? { text, amount } : showing(amount));
+  };
+
+  const leave = (kind: PriceKind) => {
+    const { text, amount } = fields[kind];
+    take(kind, showing(text.trim() ? amount : 0));
+  };
+
+  const toggleFree = (free: boolean) => {
+    const price = free ? 0 : paidPrice;
+    if (free) setPaidPrice(fields.totalPrice.amount || PAID_TICKET_PRESET.price);
+    setFree(free);
+    setFields({ grossPrice: showing(price), totalPrice: showing(price) });
+    onChangeTicket({ price });
+    calculation.ask(free ? { type: 'rawPrice', rawPrice: 0 } : typedPrice('totalPrice', price));
+  };
+
+  const isUnreadable = Object.values(fields).some(({ text }) => readAmount(text) === undefined);
+  return {
+    ...{ isFree, toggleFree, fields, type, leave },
+    isCalculating: calculation.isCalculating,
+    /** The ticket does not hold the price that the fields show. */
+    isOpen: isUnreadable || calculation.isPriceUnknown,
+  };
+}

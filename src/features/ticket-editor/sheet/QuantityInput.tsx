@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MAX_TICKET_QUANTITY } from '@/domain';
+import type { FormTicket } from '@/domain/eventEditing';
+import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import { WaitlistOrganizerFeatureFlag } from '../options/WaitlistOrganizerFeatureFlag';
+import { getWaitlistReleaseHint } from './getWaitlistReleaseHint';
+import type { TicketInputProps } from './ticketInput';
+import { readWholeNumber, WHOLE_NUMBER_FIELD } from './wholeNumber';
+
+export const VALUE_COLUMN_WIDTH = 145;
+
+/** The organizer counts the tickets that are on offer to the waitlist; the stock no longer does. */
+export function QuantityInput({
+  ticket,
+  originalTicket,
+  onChangeTicket,
+}: TicketInputProps & { originalTicket?: FormTicket }) {
+  const { quantityAvailable = MAX_TICKET_QUANTITY, activeTicketReleasesCount: released = 0 } = ticket;
+  const [hasFocus, setHasFocus] = useState(false);
+  const hint = hasFocus && getWaitlistReleaseHint(ticket, originalTicket);
+
+  const type = (text: string) => {
+    const typed = readWholeNumber(text);
+    onChangeTicket({ quantityAvailable: typed === undefined ? MAX_TICKET_QUANTITY : typed - released });
+  };
+
+  return (
+    <>
+      <EventVisualsTextInput
+        {...WHOLE_NUMBER_FIELD}
+        aria-label="Quantity"
+        prefix="Qty"
+        placeholder="Unlimited"
+        state="active"
+        value={quantityAvailable === MAX_TICKET_QUANTITY ? '' : String(quantityAvailable + released)}
+        onChangeText={type}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => setHasFocus(false)}
+        disableBlurOnOutsideTap
+        wrapperStyle={styles.field}
+      />
+      {hint && (
+        <WaitlistOrganizerFeatureFlag>
+          <View style={styles.place}>
+            <View style={styles.callout}>
+              <Paragraph role="alert" variants={['xs', 'black']}>
+                {hint}
+              </Paragraph>
+            </View>
+            <View style={styles.arrow} />
+          </View>
+        </WaitlistOrganizerFeatureFlag>
+      )}
+    </>
+  );
+}
+
+const ARROW = 10;
+
+const styles = StyleSheet.create({
+  field: { width: VALUE_COLUMN_WIDTH },
+  place: {
+    position: 'absolute',
+    top: Spacing.XS,
+    left: Spacing.XS,
+    right: VALUE_COLUMN_WIDTH + ARROW / 2,
+    alignItems: 'flex-end',
+    pointerEvents: 'none',
+  },
+  callout: { maxWidth: 250, padding: Spacing.S, borderRadius: BorderRadius.S, backgroundColor: Colors.primary },
+  arrow: {
+    position: 'absolute',
+    top: Spacing.L,
+    right: -ARROW / 2,
+    width: ARROW,
+    height: ARROW,
+    backgroundColor: Colors.primary,
+    transform: [{ rotate: '45deg' }],
+  },
+});

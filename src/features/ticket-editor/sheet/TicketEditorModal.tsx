@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { type Control, useController, useForm, useWatch } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { type EditorTicket, TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT } from '@/domain';
+import {
+  type FormTicket,
+  type SavedTicket,
+  transformApiTicketToFormTicket,
+  validateFormTicket,
+} from '@/domain/eventEditing';
+import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
+import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
+import { Modal } from '@/ui/foundation/overlays/Modal';
+import { HandleKeyboardEventsWrapper } from '@/ui/foundation/overlays/useHandleKeyboardEvents';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { TicketAvailabilityOptions } from '../options/TicketAvailabilityOptions';
+import { TicketOptions } from '../options/TicketOptions';
+import { TicketPrivacyOptions } from '../options/TicketPrivacyOptions';
+import { TicketEditorModalBody } from './TicketEditorModalBody';
+import type { TicketEvent } from './ticketInput';
+
+interface Props {
+  /** Read once; none for a new ticket. */
+  ticket: EditorTicket | null;
+  event: TicketEvent;
+  onSaveChanges: (ticket: SavedTicket) => void;
+  onClose: () => void;
+}
+
+type Values = { formTicket: FormTicket };
+
+const NEW_TICKET: FormTicket = { price: 0, availableForSaleVia: [...TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT] };
+
+/** Makes or changes one ticket type. Open for as long as it is drawn. */
+export function TicketEditorModal({ ticket, event, onSaveChanges, onClose }: Props) {
+  const [original] = useState(() => (ticket ? transformApiTicketToFormTicket(ticket) : undefined));
+  const { control, getValues } = useForm<Values>({ defaultValues: { formTicket: original ?? NEW_TICKET } });
+  const { field } = useController({ control, name: 'formTicket' });
+  const [isPriceOpen, setPriceOpen] = useState(false);
+  const { saved } = validateFormTicket(field.value);
+
+  return (
+    <Modal
+      isOpen
+      onClose={onClose}
+      header={ticket ? 'Edit ticket' : 'Create a new ticket'}
+      onDone={() => saved && onSaveChanges(saved)}
+      onDoneDisabled={!saved || isPriceOpen}
+      snapPoints={['90%']}
+      stackBehavior="push"
+      enablePanDownToClose
+      dismissOnTapOutside
+      noPadding
+    >
+      <EventVisualsPaletteOverrideProvider accentColor={Colors.white}>
+        <TicketInputs
+          {...{ control, event }}
+          originalTicket={original}
+          onChangeTicket={(change) => field.onChange({ ...getValues('formTicket'), ...change })}
+          onPriceOpenChange={setPriceOpen}
+        />
+      </EventVisualsPaletteOverrideProvider>
+    </Modal>
+  );
+}
+
+interface InputsProps {
+  control: Control<Values>;
+  event: TicketEvent;
+  originalTicket?: FormTicket;
+  onChangeTicket: (change: Partial<FormTicket>) => void;
+  onPriceOpenChange: (isOpen: boolean) => void;
+}
+
+// Watches the form itself: props reach a sheet's content a moment late, and a text field would lose its caret.
+function TicketInputs({ control, onChangeTicket, ...body }: InputsProps) {
+  const ticket = useWatch({ control, name: 'formTicket' });
+  const { errors } = validateFormTicket(ticket);
+  const input = { ticket, onChangeTicket };
+  return (
+    <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <HandleKeyboardEventsWrapper>
+        <TicketEditorModalBody {...input} {...body} errors={errors} />
+        <TicketOptions {...input} purchaseMinError={errors.purchaseMin} />
+        <TicketPrivacyOptions {...input} />
+        <TicketAvailabilityOptions {...input} />
+      </HandleKeyboardEventsWrapper>
+    </BottomSheetScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 1, paddingTop: 0, paddingBottom: 4 * Spacing.XXL } });

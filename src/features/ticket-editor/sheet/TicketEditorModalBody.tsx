@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import type { FormTicket, FormTicketErrors } from '@/domain/eventEditing';
+import { EventVisualsMarkdownEditor } from '@/features/event-visuals/EventVisualsMarkdownEditor';
+import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
+import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
+import { PriceInputs } from '../price/PriceInputs';
+import { QuantityInput } from './QuantityInput';
+import { SalePeriodValidityInput } from './SalePeriodValidityInput';
+import type { TicketEvent, TicketInputProps } from './ticketInput';
+
+interface Props extends TicketInputProps {
+  originalTicket?: FormTicket;
+  event: TicketEvent;
+  errors: FormTicketErrors;
+  onPriceOpenChange: (isOpen: boolean) => void;
+}
+
+export const TicketEditorModalBody = ({ originalTicket, event, errors, onPriceOpenChange, ...input }: Props) => (
+  <EventVisualsSection customContainerStyle={styles.section}>
+    <View style={styles.row}>
+      <NameInput {...input} />
+      <QuantityInput {...input} originalTicket={originalTicket} />
+    </View>
+    <PriceInputs {...input} event={event} onOpenChange={onPriceOpenChange} />
+    <SalePeriodValidityInput
+      {...input}
+      event={event}
+      onSaleError={errors.onSaleUtc ?? errors.endSaleUtc}
+      validityError={errors.validity}
+    />
+    <DescriptionInput {...input} />
+  </EventVisualsSection>
+);
+
+const NameInput = ({ ticket, onChangeTicket }: TicketInputProps) => (
+  <EventVisualsTextInput
+    aria-label="Ticket Name"
+    placeholder="Ticket Name *"
+    state="active"
+    value={ticket.name ?? ''}
+    onChangeText={(name) => onChangeTicket({ name })}
+    disableBlurOnOutsideTap
+    wrapperStyle={styles.name}
+  />
+);
+
+function DescriptionInput({ ticket, onChangeTicket }: TicketInputProps) {
+  const { control, subscribe } = useForm({ defaultValues: { description: ticket.description } });
+  const write = useEffectEvent(onChangeTicket);
+  useEffect(
+    () => subscribe({ formState: { values: true }, callback: ({ values }) => write({ ...values }) }),
+    [subscribe],
+  );
+  return (
+    <EventVisualsMarkdownEditor control={control} name="description" placeholder="Add a description for your ticket" />
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingTop: 0 },
+  // Above the rows that follow, over which the quantity's hint hangs.
+  row: { flexDirection: 'row', gap: 1, zIndex: 1 },
+  name: { flex: 1 },
+});
