@@ -6,6 +6,7 @@ import { diffTickets, editTicketsOfEvent } from '../../world/editor/editTickets'
 import { updateEvent } from '../../world/editor/updateEvent';
 import { priceTicketFrom } from '../../world/events/prices';
 import { ticketTypesOf } from '../../world/events/ticketTypes';
+import { serveAllWaitlists } from '../../world/offers/makeOffers';
 
 const typedPrice = z.discriminatedUnion('type', [
   z.strictObject({ type: z.literal('rawPrice'), rawPrice: ticketPrice }),
@@ -22,8 +23,9 @@ export const editorProcedures = {
       eventForVisualEditor(world, editableEvent(world, viewer, input.eventId), input.includeWaitlistCounts),
     ),
 
-  updateEvent: sessionProcedure.input(eventEdit).mutation(({ ctx, input }) => {
+  updateEvent: sessionProcedure.input(eventEdit).mutation(async ({ ctx, input }) => {
     const { _id } = updateEvent(ctx.world, ctx.viewer, input);
+    if (input.tickets) await serveAllWaitlists(ctx.world);
     return { _id, success: true };
   }),
 

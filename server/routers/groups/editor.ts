@@ -2,7 +2,6 @@ import { z } from 'zod';
 import { createNewGroupSchema } from '@/domain';
 import { accountProcedure, objectId } from '../../trpc';
 import { createGroup } from '../../world/editor/createGroup';
-import { ownPicture } from '../../world/editor/edits';
 
 export const editorProcedures = {
   createNewGroup: accountProcedure
@@ -14,7 +13,6 @@ export const editorProcedures = {
             .trim()
             .min(1, 'Please give your organization a name.')
             .max(50, 'That name is too long.'),
-          logoBlob: ownPicture.optional(),
           pendingEventId: objectId.optional(),
         })
         .strict(),

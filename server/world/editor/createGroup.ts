@@ -4,6 +4,7 @@ import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import { freeSlug } from '../slugs';
 import type { World } from '../world';
+import { checkOwnPicture } from './editDetails';
 import { ownPendingEvent } from './pendingEvents';
 
 type NewGroup = {
@@ -19,6 +20,7 @@ export function createGroup(world: World, account: Account, facts: NewGroup): Id
   const { groupName, logoBlob, country = 'US', currency = COUNTRY_CURRENCY_MAP[country], pendingEventId } = facts;
   if (currency !== COUNTRY_CURRENCY_MAP[country])
     throw new Refusal('BAD_REQUEST', 'That currency does not fit the country.');
+  if (logoBlob) checkOwnPicture(world, logoBlob);
   const pending = pendingEventId ? ownPendingEvent(world, { type: 'account', account }, pendingEventId) : undefined;
   if (pending?.createdGroupId) return pending.createdGroupId;
 
@@ -28,7 +30,7 @@ export function createGroup(world: World, account: Account, facts: NewGroup): Id
     name: groupName,
     url: freeSlug(groupName, world.groups.values(), 'organization'),
     bio: '',
-    aviLocation: logoBlob ?? DEFAULT_GROUP_AVI,
+    aviLocation: logoBlob || DEFAULT_GROUP_AVI,
     header: '',
     verified: false,
     country,

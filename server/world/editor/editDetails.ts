@@ -1,5 +1,7 @@
 import type { EventDetails } from '../events/newEvent';
+import { isOwnPicture, lookOfPicture } from '../pictures/pictures';
 import { Refusal } from '../refusal';
+import type { World } from '../world';
 import type { DetailsEdit } from './edits';
 
 type Present<Fields> = { [Name in keyof Fields]?: Exclude<Fields[Name], undefined> };
@@ -7,13 +9,24 @@ type Present<Fields> = { [Name in keyof Fields]?: Exclude<Fields[Name], undefine
 export const present = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Present<Fields>;
 
+export function checkOwnPicture(world: World, address: string) {
+  if (!isOwnPicture(world, address)) throw new Refusal('BAD_REQUEST', 'Please upload that picture first.');
+}
+
+const picturesOf = ({ flyer, displayGroupImage, venue, lineup }: EventDetails) =>
+  [flyer, displayGroupImage ?? '', ...(venue?.images ?? []), ...lineup.map(({ avi }) => avi)].filter(Boolean);
+
 /** The event as the edit would leave it. Nothing is stored. */
-export function editDetails<Details extends EventDetails>(known: Details, { venue, lineup, ...fields }: DetailsEdit) {
+export function editDetails<Details extends EventDetails>(world: World, known: Details, edit: DetailsEdit) {
+  const { venue, lineup, ...fields } = edit;
   const edited: Details = { ...known, ...present(fields) };
   if (lineup !== undefined) edited.lineup = lineup ?? [];
   if (venue) edited.venue = { name: '', address: '', ...known.venue, ...present(venue) };
-  if (edited.flyer !== known.flyer) Object.assign(edited, { flyerBlurHash: '', flyerPalette: undefined });
+  if (edited.flyer !== known.flyer) Object.assign(edited, lookOfPicture(world, edited.flyer));
 
+  const shown = picturesOf(known);
+  for (const picture of picturesOf(edited)) if (!shown.includes(picture)) checkOwnPicture(world, picture);
+  if (fields.flyer === '') throw new Refusal('BAD_REQUEST', 'Flyer is required');
   if (edited.startUtc && edited.endUtc && edited.endUtc <= edited.startUtc)
     throw new Refusal('BAD_REQUEST', 'End date must be after start date');
   if (edited.passwordEnabled && !edited.password)

@@ -5,7 +5,6 @@ import { newTicket, ticketTypesOf } from '../events/ticketTypes';
 import type { Id } from '../ids';
 import { type Instant, now } from '../instants';
 import { Refusal } from '../refusal';
-import { queueFor } from '../waitlist/waitlist';
 import type { World } from '../world';
 import { present } from './editDetails';
 import type { TicketEdit } from './edits';
@@ -79,7 +78,6 @@ export function diffTickets(before: TicketType[], after: TicketType[]) {
 export function storeTickets(world: World, event: Event, tickets: TicketType[]) {
   for (const ticket of diffTickets(ticketTypesOf(world, event._id), tickets).deletedTickets) {
     Object.assign(ticket, { removedAt: now(), closed: true });
-    for (const entry of queueFor(world, ticket.id)) entry.status = 'cancelled-closed';
   }
   for (const ticket of tickets) {
     world.ticketTypes.delete(ticket.id);

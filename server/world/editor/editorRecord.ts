@@ -1,4 +1,9 @@
-import { type CustomEventPageFont, parseYoutubeVideoId, transformNullToUndefined } from '@/domain';
+import {
+  type CustomEventPageFont,
+  parseYoutubeVideoId,
+  publicCartCreationOrigins,
+  transformNullToUndefined,
+} from '@/domain';
 import { eventById } from '../events/events';
 import type { EventDetails } from '../events/newEvent';
 import { priceTicket } from '../events/prices';
@@ -7,6 +12,7 @@ import { ticketTypesOf } from '../events/ticketTypes';
 import { type Actor, demand } from '../groups/rights';
 import { sortedGuests, ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
+import { waitingFor } from '../offers/host';
 import { seriesSummary } from '../series/series';
 import type { World } from '../world';
 
@@ -56,20 +62,24 @@ export function detailsForEditor(event: EventDetails) {
 
 export function ticketForEditor(ticket: TicketType, event: EventDetails) {
   const { eventId, groupName, seriesTicketId, removedAt, ...fields } = ticket;
-  return transformNullToUndefined({ ...fields, ...priceTicket(ticket.price, event) });
+  const availableForSaleVia = publicCartCreationOrigins.filter((channel) =>
+    ticket.availableForSaleVia.includes(channel),
+  );
+  return transformNullToUndefined({ ...fields, availableForSaleVia, ...priceTicket(ticket.price, event) });
 }
 
-function waitlistCounts(world: World, ticketTypeId: Id) {
-  const entries = [...world.waitlistEntries.values()].filter((entry) => entry.ticketTypeId === ticketTypeId);
-  return {
-    activeWaitlistedTicketsCount: entries
-      .filter(({ status }) => status === 'waiting')
-      .reduce((sum, { quantityRequested }) => sum + quantityRequested, 0),
-    activeTicketReleasesCount: entries
-      .flatMap(({ status, offer }) => (status === 'offered' && offer?.fulfillments) || [])
-      .filter(({ fulfillmentSource }) => fulfillmentSource === 'more-tickets').length,
-  };
-}
+const waitlistCounts = (world: World, ticketTypeId: Id) => ({
+  activeWaitlistedTicketsCount: waitingFor(world, ticketTypeId).reduce(
+    (sum, entry) => sum + entry.quantityRequested,
+    0,
+  ),
+  activeTicketReleasesCount: [...world.ticketReleases.values()].filter(
+    ({ ticketTypeUniqueId, status, fulfillment }) =>
+      ticketTypeUniqueId === ticketTypeId &&
+      fulfillment.fulfillmentSource === 'more-tickets' &&
+      (status === 'available' || status === 'offered'),
+  ).length,
+});
 
 export const eventForVisualEditor = (world: World, event: Event, includeWaitlistCounts = false) => ({
   ...detailsForEditor(event),

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { eventTicketSchema, getWebOrigins, MAX_TICKET_QUANTITY, TicketWaitlistMetadataZodSchema } from '@/domain';
+import { eventTicketSchema, MAX_TICKET_QUANTITY, TicketWaitlistMetadataZodSchema } from '@/domain';
 import { locationPointSchema, UpdateEventSchema, venueSchema } from '@/domain/eventEditing';
 
 // What organizers send. A field that is absent stays as it is, and null clears one.
@@ -19,10 +19,6 @@ function isTimezone(timeZone: string) {
   }
 }
 export const timezone = z.string().refine(isTimezone, 'That is not a valid time zone.');
-
-export const ownPicture = z
-  .string()
-  .refine((address) => address.startsWith(`${getWebOrigins().production}/`), 'Please upload that picture first.');
 
 const waitlistSettings = TicketWaitlistMetadataZodSchema.extend({
   minsToAcceptOffer: z.int().min(1),
@@ -77,12 +73,12 @@ const detailsEdit = UpdateEventSchema.pick({
   shortDescription: true,
   description: true,
   displayGroupName: true,
+  displayGroupImage: true,
+  flyer: true,
   song: true,
   lineup: true,
 }).extend({
   name: z.string().trim().min(1, 'Please give the event a name.').max(200, 'That name is too long.').optional(),
-  flyer: ownPicture.optional(),
-  displayGroupImage: ownPicture.nullish(),
   startUtc: instant.optional(),
   endUtc: instant.optional(),
   timezone: timezone.optional(),

@@ -44,11 +44,11 @@ function moveHours(date: Event, before: Event, after: Event, timezone: string) {
 const isShared = (field: string) =>
   MultisessionChildEventBulkUpdateableFields.has(field === 'passwordEnabled' ? 'passwordProtected' : field);
 
-function carryDetails(date: Event, before: Event, after: Event, edit: DetailsEdit) {
+function carryDetails(world: World, date: Event, before: Event, after: Event, edit: DetailsEdit) {
   const shared: DetailsEdit = Object.fromEntries(Object.entries(edit).filter(([field]) => isShared(field)));
   if (shared.passwordEnabled) shared.password = after.password;
   const hours = moveHours(date, before, after, edit.timezone ?? date.timezone);
-  return editDetails(date, { ...structuredClone(shared), ...hours });
+  return editDetails(world, date, { ...structuredClone(shared), ...hours });
 }
 
 /** Only what was changed is carried over, and never the stock. */
@@ -78,6 +78,6 @@ function carryTickets(world: World, date: Event, from: Event, tickets: TicketTyp
 /** The later dates of the series as this edit would leave them. Nothing is stored. */
 export const editLaterDates = (world: World, before: Event, after: EditedEvent, edit: DetailsEdit): EditedEvent[] =>
   laterDatesOf(world, before).map((date) => {
-    const event = carryDetails(date, before, after.event, edit);
+    const event = carryDetails(world, date, before, after.event, edit);
     return { event, tickets: after.tickets && carryTickets(world, event, after.event, after.tickets) };
   });

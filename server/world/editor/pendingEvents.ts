@@ -69,7 +69,7 @@ export function updatePendingEvent(world: World, actor: Actor | null, edit: Pend
   return Object.assign(pending, {
     accountId: pending.accountId ?? accountIdOf(actor),
     groupId: groupId ?? pending.groupId,
-    details: editDetails(pending.details, details),
+    details: editDetails(world, pending.details, details),
     // Nothing is sold yet, so a ticket is just what the form says.
     tickets: tickets ? editTickets(_id, [], tickets) : pending.tickets,
     recurrence: recurrence === undefined ? pending.recurrence : recurrence,

@@ -19,7 +19,7 @@ export function updateEvent(world: World, actor: Actor, edit: EventEdit) {
   if (recurrence) throw new Refusal('BAD_REQUEST', 'How an event repeats is changed on the page of its series.');
 
   const edited: EditedEvent = {
-    event: { ...editDetails(event, details), status: status ?? event.status },
+    event: { ...editDetails(world, event, details), status: status ?? event.status },
     tickets: tickets && editTicketsOfEvent(world, _id, tickets),
   };
   const all = [edited, ...(applyTo === 'this-and-all-future' ? editLaterDates(world, event, edited, details) : [])];

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { Colors } from '@/ui/foundation/tokens/colors';
+import { RECURRENCE_SECTION } from '@/ui/foundation/tokens/eventLook';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 
 type SectionProps = PropsWithChildren<{ error?: string; contentStyle?: ViewStyle }>;
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.S,
     borderRadius: BorderRadius.M,
     overflow: 'hidden',
-    backgroundColor: Colors.systemGray3,
+    backgroundColor: RECURRENCE_SECTION,
   },
   wrapping: { flexShrink: 1 },
   item: {

@@ -30,7 +30,11 @@ export function RecurrenceSettingsSelect<Value extends string | number | boolean
       onOpenChange={() => haptic('medium')}
     >
       <SelectTrigger className="h-11 border-0 bg-transparent px-0 shadow-none" {...trigger}>
-        <SelectValue placeholder="" style={getParagraphStyles('medium', { color: Colors.greyLight })} />
+        <SelectValue
+          placeholder=""
+          numberOfLines={2}
+          style={getParagraphStyles(['medium', 'right'], { color: Colors.systemGray })}
+        />
       </SelectTrigger>
       <SelectContent align="end">
         {items.map((item) => (

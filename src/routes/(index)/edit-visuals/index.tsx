@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { EditEventVisualsPage as default } from '@/features/event-editor/EditEventVisualsPage';

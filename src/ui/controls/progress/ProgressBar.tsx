@@ -7,6 +7,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 
 type Props = {
   emptyBackgroundColor?: string;
+  fillColor?: string;
 } & (
   | {
       /** The part that is done, 0 to 1. */
@@ -19,7 +20,7 @@ const GAP = Spacing.XS;
 const easing = Easing.out(Easing.back(1));
 
 /** How far the user has come, at the top of the screen: a row of pills that fills from the left. */
-export function ProgressBar({ emptyBackgroundColor = Colors.systemGray, ...state }: Props) {
+export function ProgressBar({ emptyBackgroundColor = Colors.systemGray, fillColor = Colors.white, ...state }: Props) {
   const { top } = useSafeAreaInsets();
   const [width, setWidth] = useState(0);
   const fraction = state.progress ?? state.step / state.totalSteps;
@@ -47,7 +48,7 @@ export function ProgressBar({ emptyBackgroundColor = Colors.systemGray, ...state
           // Each pill shows its part of one long fill, which slides in from the left of the bar.
           // biome-ignore lint/suspicious/noArrayIndexKey: a pill is its place in the row
           <View key={index} style={[styles.pill, { backgroundColor: emptyBackgroundColor }]}>
-            <Animated.View style={[styles.fill, { width, left: -width - start }, shift]} />
+            <Animated.View style={[styles.fill, { width, left: -width - start, backgroundColor: fillColor }, shift]} />
           </View>
         );
       })}
@@ -58,5 +59,5 @@ export function ProgressBar({ emptyBackgroundColor = Colors.systemGray, ...state
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 20, right: 20, height: 3, zIndex: 99999, flexDirection: 'row', gap: GAP },
   pill: { flex: 1, borderRadius: 999, overflow: 'hidden' },
-  fill: { position: 'absolute', height: '100%', borderRadius: 999, backgroundColor: Colors.white },
+  fill: { position: 'absolute', height: '100%', borderRadius: 999 },
 });

@@ -40,3 +40,6 @@ export const EDITOR_RADIO = {
   light: { center: '#E5E5E5', rim: '#E5E5E5', dot: '#171717' },
   dark: { center: 'rgba(255,255,255,0.045)', rim: 'rgba(255,255,255,0.1)', dot: '#FAFAFA' },
 };
+
+/** Behind a group of a series' settings. */
+export const RECURRENCE_SECTION = '#3a3a3c';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { CreateEvent as default } from '@/features/event-editor/CreateEvent';

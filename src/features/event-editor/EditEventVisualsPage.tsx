@@ -1,0 +1,38 @@
+import { FullPageNoPermissionComponent } from '@/features/permissions/FullPageNoPermissionComponent';
+import { isForbidden } from '@/features/permissions/PageFailure';
+import { isRefusal } from '@/services/api/errors';
+import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
+import { useEditVisualsSearchParams } from '@/shell/navigation/params/useEditVisualsSearchParams';
+import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
+import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
+import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
+import { EditEventVisuals } from './edit/EditEventVisuals';
+import { useGetEventForVisualEditor } from './edit/useGetEventForVisualEditor';
+import { EditorLoadFailure } from './form/EditorLoadFailure';
+
+/** Changes the page of an event that exists. */
+export function EditEventVisualsPage() {
+  const { eventId } = useEditVisualsSearchParams();
+  const {
+    data: event,
+    dataUpdatedAt,
+    error,
+    refetch,
+  } = useGetEventForVisualEditor({ eventId, includeWaitlistCounts: true });
+  const { safeGoBack } = useSafeGoBack();
+  useFeatureFlagFocusListener({ groupId: event?.groupId, eventId: event?._id });
+
+  // A later failure leaves the editor, and all that was typed, where it is.
+  if (event) return <EditEventVisuals key={event._id} event={event} loadedAt={dataUpdatedAt} />;
+  if (!error) return <EventVisualsLoader />;
+  if (isForbidden(error)) return <FullPageNoPermissionComponent />;
+  if (!isRefusal(error)) return <EditorLoadFailure error={error} onRetry={refetch} />;
+  return (
+    <PageNotFound
+      headerText="Uhh... we couldn't find that event"
+      paragraphText="It might have been deleted or the link was incorrect."
+      buttonText="Go back"
+      onButtonPress={safeGoBack}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect, useState } from 'react';
+import { useForm, useFormState } from 'react-hook-form';
+import { ActivityIndicator } from 'react-native';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import {
+  BottomSheetContent,
+  BottomSheetFooter,
+  BottomSheetScrollView,
+  useBottomSheet,
+} from '@/ui/foundation/overlays/BottomSheet';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { useCreateGroup } from '../useCreateGroup';
+import { ChooseExistingGroup } from './ChooseExistingGroup';
+import { CreateNewGroup, newGroupSchema } from './CreateNewGroup';
+import { useGetGroupsWhereUserCanCreateEvent } from './useGetGroupsWhereUserCanCreateEvent';
+
+interface Props {
+  pendingEventId: string;
+  /** The sheet stays, busy, until this has ended. */
+  onChooseGroup: (groupId: string) => Promise<unknown>;
+  onClose: () => void;
+}
+
+/** Asks who hosts the event: one of the account's organizations, or its first one. */
+export function CreateEventChooseGroupModal({ pendingEventId, onChooseGroup, onClose }: Props) {
+  const { ref, open } = useBottomSheet();
+  useEffect(() => open(), [open]);
+
+  const { showFailure } = useToast();
+  const { groups, failure } = useGetGroupsWhereUserCanCreateEvent();
+  const [chosenId, setChosenId] = useState<string>();
+  const selectedGroupId = chosenId ?? groups?.[0]?._id;
+
+  const { control, getValues } = useForm({ resolver: zodResolver(newGroupSchema), defaultValues: { groupName: '' } });
+  const { isValid: isNameValid } = useFormState({ control });
+  const creation = useCreateGroup({ onError: (error) => showFailure(error, 'Error creating group') });
+  // The new organization turns up in the list while the event is being saved for it.
+  const isNaming = groups?.length === 0 || creation.isSuccess;
+
+  const { run, isRunning } = useOneAtATime();
+  const createGroup = () => creation.mutateAsync({ ...getValues(), pendingEventId }).catch(() => undefined);
+  const proceed = () =>
+    run(async () => {
+      const groupId = isNaming ? (await createGroup())?.groupId : selectedGroupId;
+      if (groupId) await onChooseGroup(groupId);
+    });
+
+  return (
+    <BottomSheetContent
+      ref={ref}
+      snapPoints={['50%']}
+      enablePanDownToClose={false}
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+      onDismiss={onClose}
+      footerComponent={(footer) =>
+        groups && (
+          <BottomSheetFooter bottomSheetFooterProps={footer} className="bg-background">
+            <Button size="lg" disabled={isNaming && !isNameValid} loading={isRunning} onPress={proceed}>
+              Continue
+            </Button>
+            <DoubleTapGuard />
+          </BottomSheetFooter>
+        )
+      }
+    >
+      <BottomSheetScrollView contentContainerStyle={{ paddingHorizontal: Spacing.M }}>
+        {failure ? (
+          <LoadFailure {...failure} compact />
+        ) : !groups ? (
+          <ActivityIndicator size="small" color={Colors.white} style={{ marginVertical: Spacing['3XL'] }} />
+        ) : isNaming ? (
+          <CreateNewGroup control={control} onSubmit={() => isNameValid && proceed()} />
+        ) : (
+          <ChooseExistingGroup groups={groups} selectedGroupId={selectedGroupId} onChooseGroup={setChosenId} />
+        )}
+      </BottomSheetScrollView>
+    </BottomSheetContent>
+  );
+}

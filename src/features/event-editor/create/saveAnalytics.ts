@@ -1,0 +1,26 @@
+import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
+
+export const generateCreateEventMixpanelEventParams = (values: EventVisualsFormValues, authedIn: boolean) => ({
+  hasFlyer: !!values.flyer,
+  eventName: !!values.name,
+  startTimeExists: !!values.startUtc,
+  endTimeExists: !!values.endUtc,
+  locationExists: !!values.venue?.name,
+  addressExists: !!values.venue?.address,
+  eventCategory: `${values.parentCategory} - ${values.subCategory}`,
+  authedIn,
+  spotifySongExists: !!values.song?.link,
+  shortDescriptionExists: !!values.shortDescription,
+  guestlistEnabled: !!values.guestlistEnabled,
+  guestlistAmountEnabled: !!values.attendanceDisplayDisabled,
+  marketplaceEnabled: !!values.displayOnThirdPartySites,
+  numberOfTickets: values.tickets?.length,
+  paidEvent: !!values.tickets?.some(({ price }) => price !== 0),
+  photoGalleryAdded: !!values.venue?.images?.length,
+  youtubeSectionAdded: !!values.youtubeLink,
+  lineUpSectionAdded: !!values.lineup?.length,
+  textSectionAdded: !!values.description,
+  passwordEnabled: !!values.password,
+  endTimeVisible: !!values.displayEndTime,
+  lightmode: !!values.lightmode,
+});

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppState } from 'react-native';
+import type { EventForm } from '../form/changedFields';
+
+const QUIET_MS = 2000;
+
+/** Saves a valid form once it has been left alone for a moment, and at once when the screen or the app goes. */
+export function useAutosave({ subscribe, getValues }: EventForm, onSave: () => void, isValid: boolean) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const cancelAutosave = () => {
+    clearTimeout(timer.current);
+    timer.current = undefined;
+  };
+  const saveIfWaiting = useEffectEvent(() => {
+    if (timer.current === undefined) return;
+    cancelAutosave();
+    onSave();
+  });
+  const restart = useEffectEvent(() => {
+    cancelAutosave();
+    if (isValid) timer.current = setTimeout(() => saveIfWaiting(), QUIET_MS);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of validity counts as a change
+  useEffect(() => {
+    let text = JSON.stringify(getValues());
+    restart();
+    return subscribe({
+      formState: { values: true },
+      callback: ({ values }) => {
+        const before = text;
+        text = JSON.stringify(values);
+        if (text !== before) restart();
+      },
+    });
+  }, [subscribe, getValues, isValid]);
+
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => state !== 'active' && saveIfWaiting());
+    return () => {
+      listener?.remove();
+      saveIfWaiting();
+    };
+  }, []);
+
+  return { cancelAutosave };
+}

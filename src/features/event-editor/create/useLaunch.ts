@@ -1,0 +1,53 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { captureException } from '@/services/telemetry/sentry';
+import { useNavigateToMultiSessionEventManagementPage } from '@/shell/navigation/go/useNavigateToMultiSessionEventManagementPage';
+import { useNavigateToOrgDashboard } from '@/shell/navigation/go/useNavigateToOrgDashboard';
+import { useDetermineIfShouldShowAppReviewModal } from '@/shell/text/useDetermineIfShouldShowAppReviewModal';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import { type LaunchStatus, useConfirmPendingEventForCreateEvent } from '../pending/useConfirmPendingEvent';
+
+export interface LaunchChoice {
+  status: LaunchStatus;
+  /** Goes on to the first steps of the finance page, not to the event. */
+  enablesPayments?: boolean;
+}
+
+const REVIEW_DELAY_MS = 5000;
+
+/** Makes the event real, once, and leads to where it is managed. */
+export function useLaunch(pendingEventId: string, onConfirmed: () => void) {
+  const confirmPendingEvent = useConfirmPendingEventForCreateEvent(pendingEventId);
+  const { showAppStoreModalIfNecessary } = useDetermineIfShouldShowAppReviewModal('created-event');
+  const { navigateToFinance, navigateToEventManagementPage } = useNavigateToOrgDashboard();
+  const navigateToSeries = useNavigateToMultiSessionEventManagementPage();
+  const { run, isRunning } = useOneAtATime();
+  const [confirmedFor, setConfirmedFor] = useState<string>();
+  useGiveWayOnReturn(confirmedFor);
+
+  const launch = (groupId: string, { status, enablesPayments }: LaunchChoice) =>
+    run(async () => {
+      const made = confirmedFor ? undefined : await confirmPendingEvent(groupId, status);
+      if (!made) return;
+      setConfirmedFor(made.groupId);
+      showAppStoreModalIfNecessary(REVIEW_DELAY_MS).catch(captureException);
+      onConfirmed();
+      if (enablesPayments) navigateToFinance({ groupId: made.groupId, showGettingStarted: true });
+      else if (made.collectionName === 'events')
+        navigateToEventManagementPage({ groupId: made.groupId, eventId: made._id, replace: true });
+      else navigateToSeries({ groupId: made.groupId, mseId: made._id, from: 'createEvent' });
+    });
+
+  return { launch, isConfirming: isRunning, isConfirmed: !!confirmedFor };
+}
+
+/** The form may still lie under the next page, and has nothing left to say to who comes back. */
+function useGiveWayOnReturn(groupId?: string) {
+  const navigation = useNavigation();
+  const { replace } = useSafeRouter();
+  useEffect(() => {
+    if (!groupId) return;
+    return navigation.addListener('focus', () => replace({ pathname: '/groups/[groupId]', params: { groupId } }));
+  }, [navigation, replace, groupId]);
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
+import { useSession } from '@/services/session/SessionContext';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/useCreateEventSearchParams';
+import { useSetCreateEventSearchParams } from '@/shell/navigation/params/useSetCreateEventSearchParams';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import type { EventForm } from '../form/changedFields';
+import { useUpdatePendingEventForCreateEvent } from '../pending/useUpdatePendingEvent';
+import { generateCreateEventMixpanelEventParams } from './saveAnalytics';
+import { useAutosave } from './useAutosave';
+import { type LaunchChoice, useLaunch } from './useLaunch';
+
+type Step = { sheet: 'choose-group' } | { sheet: 'launch'; groupId: string };
+
+interface Options {
+  form: EventForm;
+  pendingEventId: string;
+  isValid: boolean;
+}
+
+/** From "Save" through the sign-in and the choice of an organization, where they are needed, to the launch. */
+export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
+  const { getValues, handleSubmit } = form;
+  const route = useCreateEventSearchParams();
+  const { setCreateEventSearchParams } = useSetCreateEventSearchParams();
+  const { isAccountSession } = useSession();
+  const { openAuthAnywhereModal } = useAuthAnywhereModal();
+  const { trackEvent } = useMixpanel();
+  const { run } = useOneAtATime();
+  const [step, setStep] = useState<Step>();
+  // A sheet reports its close late, when the next one may be open already.
+  const close = (sheet: Step['sheet']) => setStep((open) => (open?.sheet === sheet ? undefined : open));
+
+  const { updatePendingEvent, isUpdatingPendingEvent } = useUpdatePendingEventForCreateEvent(pendingEventId);
+  const { launch, isConfirming, isConfirmed } = useLaunch(pendingEventId, () => close('launch'));
+  const { cancelAutosave } = useAutosave(
+    form,
+    () => updatePendingEvent(getValues()),
+    isValid && !isConfirming && !isConfirmed,
+  );
+
+  const saveAndGoOn = async (chosenGroupId?: string) => {
+    cancelAutosave();
+    const saved = await updatePendingEvent({ ...getValues(), ...(chosenGroupId && { groupId: chosenGroupId }) });
+    if (!saved) return;
+    const { groupId } = saved;
+    if (groupId) {
+      setCreateEventSearchParams({ groupId });
+      return setStep({ sheet: 'launch', groupId });
+    }
+    openAuthAnywhereModal({
+      callbacks: { onAuthSuccess: () => setStep({ sheet: 'choose-group' }) },
+      mixpanelProps: { pageTitle: 'Create Event', mixpanelEventParams: { triggeredBy: 'Create Event Save' } },
+    });
+  };
+
+  const save = () =>
+    run(async () => {
+      trackEvent({
+        eventName: 'Mobile- Create Event Clicked- Create Event',
+        mixpanelEventParams: generateCreateEventMixpanelEventParams(getValues(), isAccountSession),
+      });
+      await handleSubmit(() => saveAndGoOn())();
+    });
+
+  const launchGroupId = step?.sheet === 'launch' ? step.groupId : undefined;
+  return {
+    save,
+    isUpdating: isUpdatingPendingEvent,
+    isChoosingGroup: step?.sheet === 'choose-group',
+    chooseGroup: saveAndGoOn,
+    closeGroupChoice: () => close('choose-group'),
+    // The sheet reads the organization from the route, which takes it a moment later.
+    isLaunching: !!launchGroupId && launchGroupId === route.groupId,
+    confirm: (choice: LaunchChoice) => launchGroupId && launch(launchGroupId, choice),
+    isConfirming,
+    closeLaunch: () => close('launch'),
+  };
+}

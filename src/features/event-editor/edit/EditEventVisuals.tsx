@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { useFormState } from 'react-hook-form';
+import { EventVisualsCustomSections } from '@/features/event-form/EventVisualsCustomSections';
+import { EventVisualsEventDetails } from '@/features/event-form/EventVisualsEventDetails';
+import { EventVisualsFlyerColorSong } from '@/features/event-form/EventVisualsFlyerColorSong';
+import { EventVisualsGuestlist } from '@/features/event-form/EventVisualsGuestlist';
+import { EventVisualsPageWrapper } from '@/features/event-visuals/EventVisualsPageWrapper';
+import { useUploadImage } from '@/features/event-visuals/useUploadImage';
+import { CreateEventAdmissionSettings } from '@/features/ticket-editor/CreateEventAdmissionSettings';
+import { FlyerSheets, flyerToolbarProps } from '../form/FlyerSheets';
+import { useImagePicker } from '../form/useImagePicker';
+import { useEditVisualsVideoPicker } from '../video/useEditVisualsVideoPicker';
+import { EventVisualsOrganizerDetails } from './EventVisualsOrganizerDetails';
+import { UpdateSeriesEventsModal } from './UpdateSeriesEventsModal';
+import { useEditForm } from './useEditForm';
+import type { EventForVisualEditor } from './useGetEventForVisualEditor';
+import { useSaveEvent } from './useSaveEvent';
+import { useSeriesQuestion } from './useSeriesQuestion';
+
+export function EditEventVisuals({ event, loadedAt }: { event: EventForVisualEditor; loadedAt: number }) {
+  const edit = useEditForm(event, loadedAt);
+  const { control, setValue } = edit.form;
+  const { isValid } = useFormState({ control });
+
+  const [isAsking, setAsking] = useState(false);
+  const closeQuestion = () => setAsking(false);
+  const question = useSeriesQuestion(event, edit);
+  const { onPressSave, isSaving, isSubmitted, isSaved } = useSaveEvent(event, edit, closeQuestion);
+
+  const image = useImagePicker({ control });
+  const video = useEditVisualsVideoPicker({ eventId: event._id });
+  const logo = useUploadImage({ imageType: 'group-avi', onSuccess: (url) => setValue('displayGroupImage', url) });
+  const isUploading = image.isUploading || logo.isUploading;
+
+  return (
+    <>
+      <EventVisualsPageWrapper
+        {...{ control, isValid }}
+        isDirty={edit.changed.length > 0}
+        isSaving={isSaving || isUploading}
+        isSubmitted={isSubmitted && !isUploading}
+        footerTitle={isSaved && !isUploading ? 'Saved!' : undefined}
+        onPressSave={() => (question.isDue ? setAsking(true) : onPressSave('just-this'))}
+      >
+        <EventVisualsFlyerColorSong
+          control={control}
+          openImagePickerModal={image.openImagePickerModal}
+          isUploadingImage={image.isUploading}
+        />
+        <EventVisualsEventDetails {...flyerToolbarProps(image, video)} type="edit" control={control} event={event} />
+        <EventVisualsOrganizerDetails control={control} onPicked={logo.uploadImage} isUploading={logo.isUploading} />
+        <CreateEventAdmissionSettings control={control} setValue={setValue} />
+        <EventVisualsGuestlist control={control} event={event} />
+        <EventVisualsCustomSections control={control} />
+      </EventVisualsPageWrapper>
+
+      <FlyerSheets header="Select a New Flyer" image={image} video={video} />
+      {isAsking && (
+        <UpdateSeriesEventsModal
+          changed={edit.changed}
+          ticketDiff={question.ticketDiff}
+          submit={onPressSave}
+          isSaving={isSaving}
+          onClose={closeQuestion}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import type { MultisessionBulkUpdateOption } from '@/domain';
+import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
+import { useUpdateEvent } from '@/features/series-editor/useUpdateEvent';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import { useFailureFeedback } from '../form/useFailureFeedback';
+import { getChanges } from './eventChanges';
+import type { EditForm } from './useEditForm';
+import type { EventForVisualEditor } from './useGetEventForVisualEditor';
+
+/** Sends what was changed. Once all is saved, the same button leads to the event's page. */
+export function useSaveEvent(
+  event: EventForVisualEditor,
+  { form, saved, changed, markSaved }: EditForm,
+  onEnd: () => void,
+) {
+  const { trackEvent } = useMixpanel();
+  const navigateToEvent = useNavigateToEvent();
+  const { run } = useOneAtATime();
+  const [outcome, setOutcome] = useState<'saved' | 'failed'>();
+  const tellFailure = useFailureFeedback('Error saving event');
+
+  // Marked before the record is fetched anew, so that the record replaces what was sent and nothing else.
+  const sent = useRef(saved);
+  const { mutateAsync, isPending } = useUpdateEvent({ onSuccess: () => markSaved(sent.current) });
+  const isSubmitted = !!outcome && changed.length === 0 && !isPending;
+
+  const send = async (values: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) => {
+    const changes = getChanges(values, saved);
+    const modifiedFields = Object.keys(changes);
+    if (modifiedFields.length === 0) return;
+    if (event.multiSessionEvent) {
+      trackEvent({
+        eventName: 'Event Visual Editor- Multisession Bulk Edit Modal',
+        mixpanelEventParams: { action: applyTo === 'this-and-all-future' ? 'all-future' : 'just-this', modifiedFields },
+      });
+    }
+    sent.current = values;
+    await mutateAsync({ ...changes, applyTo, _id: event.eventId });
+  };
+
+  const submit = (values: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) =>
+    send(values, applyTo)
+      .then(
+        () => {
+          haptic('success');
+          setOutcome('saved');
+        },
+        (error) => {
+          tellFailure(error);
+          setOutcome('failed');
+        },
+      )
+      .then(onEnd);
+
+  const onPressSave = (applyTo: MultisessionBulkUpdateOption) =>
+    run(form.handleSubmit((values) => (isSubmitted ? navigateToEvent({ url: event.url }) : submit(values, applyTo))));
+
+  return { onPressSave, isSaving: isPending, isSubmitted, isSaved: isSubmitted && outcome === 'saved' };
+}

@@ -1,0 +1,31 @@
+import { buildYoutubeVideoUrl } from '@/domain';
+import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
+import type { EventForVisualEditor } from '../edit/useGetEventForVisualEditor';
+import type { PendingEvent } from '../pending/useGetPendingEvent';
+
+export const DEFAULT_TIMEZONE = 'America/New_York';
+
+function toFormValues(record: PendingEvent | EventForVisualEditor): EventVisualsFormValues {
+  const { eventId, location, song, eventCategory, venueName, venueAddress, youtubeVideoId } = record;
+  return {
+    ...record,
+    ...eventCategory,
+    _id: eventId,
+    location: { type: 'Point', coordinates: [location.lng, location.lat] },
+    song: song && { ...song, albumCover: song.albumCover ?? '' },
+    venue: { name: venueName, address: venueAddress },
+    youtubeLink: youtubeVideoId && buildYoutubeVideoUrl(youtubeVideoId),
+    passwordEnabled: record.isPasswordProtected,
+  };
+}
+
+export const transformGetEventForVisualEditorOutputToUpdateEventInput = (event: EventForVisualEditor) =>
+  toFormValues(event);
+
+export const transformGetPendingEventOutputToUpdatePendingEventInput = (
+  event: PendingEvent,
+): EventVisualsFormValues => ({
+  ...toFormValues(event),
+  venue: { name: event.venueName, address: event.venueAddress, images: event.gallery },
+  timezone: event.timezone || DEFAULT_TIMEZONE,
+});

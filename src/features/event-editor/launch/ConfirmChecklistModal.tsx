@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { dateInZone, pluralize } from '@/domain';
+import { getAllDatesForSeries } from '@/domain/eventEditing';
+import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import {
+  BottomSheetContent,
+  BottomSheetFooter,
+  BottomSheetHeader,
+  useBottomSheet,
+} from '@/ui/foundation/overlays/BottomSheet';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
+import { Text } from '@/ui/foundation/text/Text';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import type { Checklist } from '../create/useGenerateChecklistItems';
+import type { LaunchChoice } from '../create/useLaunch';
+import { type PendingEvent, useGetPendingEventForCreateEvent } from '../pending/useGetPendingEvent';
+import { ConfirmChecklistModalBody } from './ConfirmChecklistModalBody';
+import { ConfirmChecklistModalButtons } from './ConfirmChecklistModalButtons';
+import { useGetNeedsPaymentsEnabled } from './useGetNeedsPaymentsEnabled';
+
+interface Props {
+  control: EventVisualsControl;
+  checklist: Checklist;
+  onConfirmEvent: (choice: LaunchChoice) => void;
+  isConfirmingPendingEvent: boolean;
+  onClose: () => void;
+}
+
+const getDates = ({ recurrence, startUtc = '', timezone }: PendingEvent) =>
+  (recurrence ? getAllDatesForSeries(recurrence, timezone) : [startUtc]).map((date) => dateInZone(date, timezone));
+
+const getTitle = (count: number) => `Ready to launch your ${count > 1 ? `${count} ` : ''}${pluralize('event', count)}?`;
+
+/** Shows what the server holds, which is what would be launched, and asks for the last word. */
+export function ConfirmChecklistModal({ control, checklist, onClose, ...confirmation }: Props) {
+  const { ref, open } = useBottomSheet();
+  useEffect(() => open(), [open]);
+
+  const { data, error, refetch, isFetchedAfterMount } = useGetPendingEventForCreateEvent({ refetchOnMount: 'always' });
+  const { requiresPaymentsEnabled, isLoading } = useGetNeedsPaymentsEnabled(control);
+  const pendingEvent = isFetchedAfterMount && !error && !isLoading ? data : undefined;
+  const dates = pendingEvent ? getDates(pendingEvent) : [];
+
+  const launchEventMixpanelParams = {
+    ...checklist,
+    hasPaymentsEnabled: !requiresPaymentsEnabled,
+    isMultiSessionEvent: dates.length > 1,
+    numberOfEvents: dates.length,
+  };
+
+  return (
+    <BottomSheetContent
+      ref={ref}
+      snapPoints={['85%']}
+      onDismiss={onClose}
+      footerComponent={(footer) =>
+        pendingEvent && (
+          <BottomSheetFooter bottomSheetFooterProps={footer} className="bg-background pt-3 pb-2">
+            <ConfirmChecklistModalButtons
+              {...{ requiresPaymentsEnabled, launchEventMixpanelParams }}
+              {...confirmation}
+            />
+            <DoubleTapGuard />
+          </BottomSheetFooter>
+        )
+      }
+    >
+      <BottomSheetHeader className="border-b-0">
+        <Text role="heading" className="shrink font-sans-bold text-xl">
+          {pendingEvent ? getTitle(dates.length) : error ? '' : 'Loading...'}
+        </Text>
+      </BottomSheetHeader>
+      {pendingEvent ? (
+        <ConfirmChecklistModalBody {...{ pendingEvent, dates, requiresPaymentsEnabled }} />
+      ) : error ? (
+        <LoadFailure error={error} onRetry={refetch} />
+      ) : (
+        <View className="flex-1 items-center justify-center">
+          <ActivityIndicator color={Colors.white} />
+        </View>
+      )}
+    </BottomSheetContent>
+  );
+}

@@ -1,0 +1,37 @@
+import { useMutation } from '@tanstack/react-query';
+import { PAID_TICKET_PRESET } from '@/domain';
+import { getLocalTimezone } from '@/platform/device/locale';
+import { trpc } from '@/services/api/trpc';
+import { useCalculateTicketPrice } from '@/services/api/useCalculateTicketPrice';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/useCreateEventSearchParams';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import { DEFAULT_TIMEZONE } from '../form/toFormValues';
+import { useFailureFeedback } from '../form/useFailureFeedback';
+
+export const useCreatePendingEvent = () => useMutation(trpc.pendingEvents.createPendingEvent.mutationOptions());
+
+/** Begins an event with its first ticket, and opens its form. */
+export function useCreatePendingEventForCreateEvent() {
+  const { groupId } = useCreateEventSearchParams();
+  const { push } = useSafeRouter();
+  const { mutateAsync: calculatePrice } = useCalculateTicketPrice();
+  const { mutateAsync: create } = useCreatePendingEvent();
+  const tellFailure = useFailureFeedback('Error creating event');
+  const { run, isRunning } = useOneAtATime();
+
+  const begin = async (isPaidEvent: boolean) => {
+    const ticketPriceInput = { type: 'totalPrice', totalPrice: PAID_TICKET_PRESET.price } as const;
+    const { rawPrice: price } = await calculatePrice({ groupId, ticketPriceInput });
+    const defaultAttributes = { timezone: getLocalTimezone() ?? DEFAULT_TIMEZONE };
+    const { pendingEventId } = await create({ groupId, isPaidEvent, defaultAttributes, price });
+    haptic('success');
+    push({ pathname: '/create', params: { pendingEventId, ...(groupId && { groupId }) } });
+  };
+
+  return {
+    createPendingEvent: (isPaidEvent: boolean) => run(() => begin(isPaidEvent).catch(tellFailure)),
+    isCreatingEvent: isRunning,
+  };
+}

@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import { FeatureFlag } from '@/domain';
+import { happened } from '@/services/api/happened';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { handleVideoTusUpload, type PickedVideo } from './handleVideoTusUpload';
+
+const POLL_MS = 2000;
+
+export const VIDEO_IS_READY = { type: 'success', title: 'Your video is ready to use' } as const;
+
+/** For the query of a signed address: while a video is processed it asks until it has one, also after a failure. */
+export const pollWhile = (isProcessing: boolean) => ({
+  refetchInterval: ({ state }: { state: { data?: string | null } }) => (isProcessing && !state.data ? POLL_MS : false),
+});
+
+/** What is the same for the video of a pending event and for that of an event. */
+export function useVideoPicker(requestUpload: () => Promise<{ uploadURL: string }>) {
+  const { showToast } = useToast();
+  const { value: isOffered } = useFeatureGate({ featureFlagKey: FeatureFlag.EVENT_VIDEO_FLYER });
+  const [isOpen, setOpen] = useState(false);
+  const [isVideoProcessing, setProcessing] = useState(false);
+  const upload = useRef<Promise<{ uploadURL: string } | undefined>>(undefined);
+
+  const openVideoPickerModal = () => {
+    upload.current = requestUpload().catch(() => undefined);
+    setOpen(true);
+  };
+  // A pick waits for the address that the opening asked for; if that failed, it asks once more.
+  const getUploadUrl = async () => ((await upload.current) ?? (await requestUpload())).uploadURL;
+  const tell = (subtitle: string) => showToast({ type: 'error', title: 'Error uploading video', subtitle });
+
+  return {
+    isVideoPickerOpen: isOpen && isOffered,
+    openVideoPickerModal,
+    closeVideoPickerModal: () => setOpen(false),
+    onVideoSelected: (video: PickedVideo) => handleVideoTusUpload(getUploadUrl, setProcessing, tell)(video),
+    isVideoProcessing,
+    setProcessing,
+  };
+}
+
+export function useVideoRemovalOptions() {
+  const { showFailure } = useToast();
+  return {
+    onSuccess: () => happened('videoFlyerChanged'),
+    onError: (error: unknown) => showFailure(error, 'Error removing video'),
+  };
+}
+
+export type VideoFlyer = Omit<ReturnType<typeof useVideoPicker>, 'setProcessing'> & {
+  signedVideoUrl?: string;
+  signedThumbnailUrl?: string;
+  removeVideo: () => void;
+};
+
+export const SHORT_VIDEO = { provider: 'cloudflare', videoType: 'short-form' } as const;
