@@ -2,13 +2,17 @@ import { addHours, startOfHour } from 'date-fns';
 import { useEffect, useState } from 'react';
 import { useController, useFormState, useWatch } from 'react-hook-form';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { Paragraph, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { EventVisualsDateTimeInput } from './EventVisualsDateTimeInput';
 import type { EventVisualsControl, EventVisualsFormValues } from './EventVisualsFormValues';
 import { EventVisualsPressableEye } from './EventVisualsPressableIcon';
 
 const WRONG_ORDER = 'End date must be after start date';
+
+/** With less room the ends of the times would be cut off, and with them AM and PM. */
+const NARROWEST_FOR_BOTH = 375;
 
 /** Some hours from the other end of the event; without that, the next whole hour. */
 function getDefaultTime(other: Date | string | null | undefined, hours: number): Date {
@@ -35,11 +39,13 @@ export function EventVisualsCombinedStartEnd({
   startFormName = 'startUtc',
   endFormName = 'endUtc',
   displayEndFormName = 'displayEndTime',
-  ...look
+  timezone,
+  wrapperStyle,
 }: Props) {
   const [start, end] = useWatch({ control, name: [startFormName, endFormName] });
   const { errors } = useFormState({ control, name: [startFormName, endFormName] });
   const { field: displayEnd } = useController({ control, name: displayEndFormName });
+  const isSideBySide = useDimensions().width >= NARROWEST_FOR_BOTH;
   const [minimumDate] = useState(() => new Date());
 
   // A sheet may show a second pair on the same form. When that goes, the form would stop checking the fields of both.
@@ -55,13 +61,22 @@ export function EventVisualsCombinedStartEnd({
   const validate = (_: unknown, { [startFormName]: from, [endFormName]: until }: EventVisualsFormValues) =>
     !from || !until || Date.parse(from) < Date.parse(until) || WRONG_ORDER;
   const isErrored = !!(errors[startFormName] || errors[endFormName]);
-  const shared = { ...look, control, mode: 'datetime', minimumDate, isErrored } as const;
+  const shared = {
+    control,
+    timezone,
+    minimumDate,
+    isErrored,
+    mode: 'datetime',
+    wrapperStyle: StyleSheet.flatten([isSideBySide && styles.tight, wrapperStyle]),
+    textStyle: isSideBySide && styles.smaller,
+  } as const;
+  const half = isSideBySide && styles.half;
 
   // Each corrects the other's error, but does not find it missing before anybody had the chance to fill it.
   return (
     <View style={styles.pair}>
-      <View style={styles.row}>
-        <View style={styles.half}>
+      <View style={[styles.fields, isSideBySide && styles.row]}>
+        <View style={half}>
           <EventVisualsDateTimeInput
             {...shared}
             name={startFormName}
@@ -70,7 +85,7 @@ export function EventVisualsCombinedStartEnd({
             rules={{ required: 'Start date is required', validate, deps: end ? endFormName : undefined }}
           />
         </View>
-        <View style={styles.half}>
+        <View style={half}>
           <EventVisualsDateTimeInput
             {...shared}
             name={endFormName}
@@ -99,7 +114,10 @@ export function EventVisualsCombinedStartEnd({
 
 const styles = StyleSheet.create({
   pair: { gap: Spacing.XS },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 1 },
+  fields: { gap: 1 },
+  row: { flexDirection: 'row' },
+  tight: { paddingRight: Spacing.M, gap: Spacing.XXS },
+  smaller: { fontSize: ParagraphSize.small, letterSpacing: -0.3 },
   half: { flex: 1 },
   error: { padding: Spacing.XS },
 });

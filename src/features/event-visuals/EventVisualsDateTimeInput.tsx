@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type FieldPath, type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
-import { Keyboard, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { dateInZone, formatDate } from '@/domain';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -27,6 +27,7 @@ interface Props<Values extends FieldValues>
   disabled?: boolean;
   borderVariant?: InputBorderVariant;
   wrapperStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
   leftIcon?: (color: string) => ReactNode;
   rightIcon?: (color: string) => ReactNode;
   /** In place of the mode's own text; it is asked for an empty field too. */
@@ -48,6 +49,7 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
   disabled = false,
   borderVariant,
   wrapperStyle,
+  textStyle,
   leftIcon,
   rightIcon,
   formatter,
@@ -84,7 +86,7 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
         onPress={open}
         style={styles.trigger}
       >
-        <Paragraph variants="small" numberOfLines={1} style={[EDITOR_TEXT, { color }]}>
+        <Paragraph variants="small" numberOfLines={1} style={[EDITOR_TEXT, { color }, textStyle]}>
           {text || `${placeholder}${rules?.required ? '*' : ''}`}
         </Paragraph>
       </Pressable>

@@ -23,6 +23,9 @@ export const getColorForInputState = (state: InputState, baseColor: string) =>
 export const useInputStateColor = (state: InputState) =>
   getColorForInputState(state, useEventVisualsContext().palette.invertedTextColor);
 
+/** A tooltip's own light grey is that of the boxes on a light page. */
+export const useToolTipColor = () => (useEventVisualsContext().palette.lightMode ? Colors.systemGray : undefined);
+
 interface Props extends ViewProps {
   ref?: Ref<View>;
   /** Shows only in the line of an underlined box. */

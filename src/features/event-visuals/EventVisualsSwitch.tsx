@@ -2,7 +2,9 @@ import type { PropsWithChildren } from 'react';
 import { type FieldPath, type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
-import { EventVisualsInputBorder, useInputStateColor } from './EventVisualsInputBorder';
+import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
+import { useEventVisualsContext } from './EventVisualsContext';
+import { EventVisualsInputBorder, useInputStateColor, useToolTipColor } from './EventVisualsInputBorder';
 
 interface Props extends PropsWithChildren {
   label: string;
@@ -16,10 +18,20 @@ interface Props extends PropsWithChildren {
 
 /** A setting that is on or off. `children` are options that belong to it, in the same box. */
 export function EventVisualsSwitch({ value = false, children, ...setting }: Props) {
+  const { palette } = useEventVisualsContext();
   const color = useInputStateColor('inactive');
+  const infoColor = useToolTipColor();
   return (
     <EventVisualsInputBorder style={styles.column}>
-      <LabeledSwitch {...setting} value={value} labelVariants="small" labelStyle={{ color }} />
+      <ScopedTheme theme={palette.blurTint}>
+        <LabeledSwitch
+          {...setting}
+          value={value}
+          labelVariants="small"
+          labelStyle={{ color }}
+          toolTipColor={setting.warning ? undefined : infoColor}
+        />
+      </ScopedTheme>
       {children}
     </EventVisualsInputBorder>
   );

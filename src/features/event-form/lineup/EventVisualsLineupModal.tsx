@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import type { EventLineUp } from '@/domain';
 import { useUploadImage } from '@/features/event-visuals/useUploadImage';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
 import { Button } from '@/ui/foundation/press/Button';
 import { SectionSheet } from '../sections/SectionSheet';
@@ -20,6 +21,7 @@ interface Props {
 /** Adds, changes or deletes one entry of a lineup. */
 export function EventVisualsLineupModal({ lineup, editLineupIndex, onChangeLineup, onClose }: Props) {
   const { ref, close } = useBottomSheet();
+  const { height } = useDimensions();
   // As it was at the opening, so that a second press while the sheet leaves adds or deletes nothing more.
   const [entries] = useState(lineup ?? []);
   const edited = editLineupIndex === undefined ? undefined : entries[editLineupIndex];
@@ -50,7 +52,8 @@ export function EventVisualsLineupModal({ lineup, editLineupIndex, onChangeLineu
     <SectionSheet
       sheet={ref}
       title="Event Features"
-      snapPoints={['60%', '85%']}
+      // On a small phone the lower stop would hide the times behind the buttons.
+      snapPoints={height < 700 ? ['85%'] : ['60%', '85%']}
       onClose={onClose}
       buttons={
         <>

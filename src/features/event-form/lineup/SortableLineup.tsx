@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import Sortable from 'react-native-sortables';
 import type { EventLineUp } from '@/domain';
 import { LineupItem } from '@/features/event-look/LineupItem';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
+import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';
+import { SECTION_RADIUS } from '@/features/event-visuals/EventVisualsSection';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
@@ -31,10 +33,11 @@ export function SortableLineup({ lineup, onReorder, onPressEntry }: Props) {
   return (
     <Sortable.Grid
       columns={2}
-      rowGap={Spacing.M}
-      columnGap={Spacing.M}
+      rowGap={Spacing.S}
+      columnGap={Spacing.S}
       data={withKeys(lineup)}
       dragActivationDelay={PICK_UP_AFTER}
+      enableActiveItemSnap={false}
       itemEntering={null}
       itemExiting={null}
       onDragStart={() => {
@@ -47,23 +50,32 @@ export function SortableLineup({ lineup, onReorder, onPressEntry }: Props) {
         setScrollEnabled(true);
       }}
       renderItem={({ item: { entry } }) => (
-        <Pressable
-          role="button"
-          aria-label={`Edit ${entry.name}`}
-          onPress={() => onPressEntry(entry)}
-          // A card that was picked up is not opened when it is let go.
-          delayLongPress={PICK_UP_AFTER - 50}
-          onLongPress={() => {}}
-        >
-          <View style={styles.card}>
-            <LineupItem lineupItem={entry} palette={palette} />
-          </View>
-        </Pressable>
+        <EventVisualsInputBorder style={styles.card}>
+          <LineupItem lineupItem={entry} palette={palette} />
+          {/* Over the card: a browser would drag the picture itself, and cancel our drag. */}
+          <Pressable
+            role="button"
+            aria-label={`Edit ${entry.name}`}
+            onPress={() => onPressEntry(entry)}
+            // A card that was picked up is not opened when it is let go.
+            delayLongPress={PICK_UP_AFTER - 50}
+            onLongPress={() => {}}
+            style={StyleSheet.absoluteFill}
+          />
+        </EventVisualsInputBorder>
       )}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  card: { height: 230, alignItems: 'center', gap: Spacing.XS, overflow: 'hidden', pointerEvents: 'none' },
+  card: {
+    height: 230,
+    flexDirection: 'column',
+    justifyContent: 'flex-start',
+    padding: Spacing.S,
+    borderRadius: SECTION_RADIUS,
+    gap: Spacing.XS,
+    overflow: 'hidden',
+  },
 });

@@ -3,7 +3,11 @@ import { useWatch } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
-import { EventVisualsInputBorder, useInputStateColor } from '@/features/event-visuals/EventVisualsInputBorder';
+import {
+  EventVisualsInputBorder,
+  useInputStateColor,
+  useToolTipColor,
+} from '@/features/event-visuals/EventVisualsInputBorder';
 import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
 import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -45,6 +49,7 @@ export function EventVisualsCustomSectionOptions({ control, openModal }: Props) 
 function EventVisualsCustomSectionOption({ sectionType, onPress }: { sectionType: SectionType; onPress: () => void }) {
   const { title, subtitle, Glyph } = sections[sectionType];
   const color = useInputStateColor('inactive');
+  const infoColor = useToolTipColor();
   const { scaleAnimatedStyle, ...scaling } = usePressableScaled({});
   // The row's button lies under its content: the tooltip is a button too, and can't stand inside another.
   return (
@@ -64,7 +69,7 @@ function EventVisualsCustomSectionOption({ sectionType, onPress }: { sectionType
             {title}
           </Paragraph>
         </View>
-        <ToolTip variant="info" text={subtitle} />
+        <ToolTip variant="info" text={subtitle} iconColor={infoColor} />
         <View style={styles.end}>
           <SquarePlus size={15} color={color} />
         </View>

@@ -2,7 +2,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeOut } from 'react-native-reanimated';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventSong, EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';
@@ -88,7 +88,7 @@ export function EventVisualsSpotifySongDropdown({ control, name }: { control: Ev
               )}
             </PressableScaled>
             {isEditing && (
-              <Animated.View entering={FadeIn} exiting={onLeaving(FadeOut)} style={styles.search}>
+              <Animated.View exiting={onLeaving(FadeOut)} style={[styles.search, fadeIn]}>
                 <TextInput
                   aria-label="Search for a song"
                   placeholder="Search for a song"
@@ -127,6 +127,9 @@ export function EventVisualsSpotifySongDropdown({ control, name }: { control: Ev
     </View>
   );
 }
+
+// Not `entering`: that hides the field at first, and a browser gives a hidden field no focus.
+const fadeIn = { animationName: { from: { opacity: 0 } }, animationDuration: 300 };
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'column', alignItems: 'stretch', padding: 0, overflow: 'hidden' },

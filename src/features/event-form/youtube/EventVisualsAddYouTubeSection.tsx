@@ -17,7 +17,6 @@ import { YoutubeThumbnail, YoutubeVideosList } from './YoutubeVideosList';
 interface SearchProps {
   isTypingYoutubeLink: boolean;
   setIsTypingYoutubeLink: (isTyping: boolean) => void;
-  typedYoutubeLink: string;
   setTypedYoutubeLink: (link: string) => void;
   onVideoSelected: (link: string) => void;
 }
@@ -40,7 +39,6 @@ export function EventVisualsAddYouTubeSection({ selectedVideo, ...search }: Sear
 function VideoSearch({
   isTypingYoutubeLink,
   setIsTypingYoutubeLink,
-  typedYoutubeLink,
   setTypedYoutubeLink,
   onVideoSelected,
 }: SearchProps) {
@@ -61,7 +59,7 @@ function VideoSearch({
           aria-label={placeholder}
           placeholder={placeholder}
           placeholderTextColor={textPrimary}
-          value={isTypingYoutubeLink ? typedYoutubeLink : search}
+          // No `value`: what the screen holds reaches a sheet one drawing late, and would undo fast keys.
           onChangeText={isTypingYoutubeLink ? setTypedYoutubeLink : setSearch}
           autoFocus
           autoCorrect={false}

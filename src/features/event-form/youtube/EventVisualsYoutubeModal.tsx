@@ -60,7 +60,7 @@ export function EventVisualsYoutubeModal({ initialYoutubeLink, onChangeInitialYo
       }
     >
       <EventVisualsAddYouTubeSection
-        {...{ selectedVideo, typedYoutubeLink, setTypedYoutubeLink, isTypingYoutubeLink, setIsTypingYoutubeLink }}
+        {...{ selectedVideo, setTypedYoutubeLink, isTypingYoutubeLink, setIsTypingYoutubeLink }}
         onVideoSelected={take}
       />
     </SectionSheet>

@@ -17,6 +17,7 @@ interface Props {
   /** Shows a spinner. The switch can still be used. */
   loading?: boolean;
   toolTipText?: string;
+  toolTipColor?: string;
   /** Makes the tooltip a warning. */
   warning?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
@@ -32,6 +33,7 @@ export function LabeledSwitch({
   disabled = false,
   loading = false,
   toolTipText,
+  toolTipColor,
   warning = false,
   wrapperStyle,
 }: Props) {
@@ -42,7 +44,9 @@ export function LabeledSwitch({
         <Paragraph variants={labelVariants} style={[styles.text, textStyle]}>
           {label}
         </Paragraph>
-        {toolTipText && !loading && <ToolTip variant={warning ? 'warning' : 'info'} text={toolTipText} />}
+        {toolTipText && !loading && (
+          <ToolTip variant={warning ? 'warning' : 'info'} text={toolTipText} iconColor={toolTipColor} />
+        )}
         {loading && <ActivityIndicator size={16} color={textStyle.color} />}
       </View>
       <Switch aria-label={label} aria-busy={loading} checked={value} onCheckedChange={onChange} disabled={disabled} />
