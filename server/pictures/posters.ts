@@ -2,11 +2,13 @@ import type { Event } from '../world/events/records';
 import { createSampleWorld } from '../world/sample/createSampleWorld';
 import { catalogueRows } from '../world/sample/events/catalogue';
 import { backRoom } from './posters/backRoom';
+import { drawBill } from './posters/bills/bills';
 import { byRequest } from './posters/byRequest';
 import { HEIGHT, WIDTH } from './posters/canvas';
 import { drawNotice } from './posters/catalogue';
 import { lastCall } from './posters/lastCall';
 import { lastNewYear } from './posters/lastNewYear';
+import { kaleidoscope, kinetic } from './posters/moving';
 import { neonHarbour } from './posters/neonHarbour';
 import { paperLanterns } from './posters/paperLanterns';
 import { rooftop } from './posters/rooftop';
@@ -29,6 +31,8 @@ const designed: Record<string, (random: Random) => string> = {
   'tuesday-jazz': tuesdayJazz,
   'last-new-year': lastNewYear,
   'warehouse-tba': warehouse,
+  kinetic,
+  kaleidoscope,
 };
 
 let events: Event[] | undefined;
@@ -49,5 +53,7 @@ export function drawPoster(name: string): Drawing | undefined {
   const row = catalogueRows.findIndex(([url]) => url === name);
   const { name: title, shortDescription, accentColor: accent, venue } = event;
   const notice = { title, subtitle: shortDescription ?? '', accent, place: venue?.name ?? '' };
+  const bill = drawBill(name, notice);
+  if (bill) return sheet(bill);
   return sheet(drawNotice(notice, row < 0 ? randomFor(`style ${name}`).whole(0, 99) : row, random));
 }

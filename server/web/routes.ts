@@ -1,5 +1,6 @@
 import { answerFileRoutes } from './answerFiles';
 import { appRoutes } from './app';
+import { filmRoutes } from './films';
 import { fontRoutes } from './fonts';
 import { loginRoutes } from './login';
 import { orderRoutes } from './orders';
@@ -15,6 +16,7 @@ export const webRoutes: Route[] = [
   get('/sample-gates', ({ site }) => Response.json(site.world.switches)),
   ...pictureRoutes,
   ...songRoutes,
+  ...filmRoutes,
   ...placeRoutes,
   ...videoFlyerRoutes,
   ...fontRoutes,

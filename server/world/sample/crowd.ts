@@ -15,7 +15,8 @@ Oscar Lund 1, Naomi Clarke 5, Tariq Aziz 4, Bea Romano 2, Caleb Stone 1, Anya Vo
 Javier Soto 3, Keiko Watanabe 2, Malik Johnson 6, Paloma Cruz 3, Reuben Katz 2, Simone Okoro 6, Tomás Rivera 3,
 Una Byrne 1, Victor Almeida 4, Willa Grant 2, Xavier Monroe 5, Yuki Sato 2, Wes Dalton 1, Zara Hussain 4, Arlo Finch 1,
 Blessing Eze 6, Cyrus Amini 3, Dahlia Weiss 1, Emeka Obi 6, Florence Yip 2, Gus Moreau 2, Hazel Thorne 1, Idris Cole 5,
-June Park 2, Kofi Mensah 6, Lena Fischer 1, Milo Hart 2, Nadia Petit 3, Otis Greene 5, Pia Sørensen 1
+June Park 2, Kofi Mensah 6, Lena Fischer 1, Milo Hart 2, Nadia Petit 3, Otis Greene 5, Pia Sørensen 1, Pierce Donnelly 1,
+Ella Napier 2, Pierre Fontaine 5, Piera Conti 2, Owen Pierson 1, Jade Dampier 4
 `
   .trim()
   .split(/,\s+/)

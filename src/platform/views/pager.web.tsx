@@ -18,6 +18,7 @@ export function PagerView({
   scrollEnabled,
   onPageScroll,
   onPageSelected,
+  onPageScrollStateChanged,
 }: PagerProps) {
   const row = useRef<ScrollView>(null);
   const width = useRef(0);
@@ -41,6 +42,8 @@ export function PagerView({
     const position = Math.floor(place);
     onPageScroll?.({ nativeEvent: { position, offset: place - position } });
     const nearest = Math.round(place);
+    const isAtRest = Math.abs(place - nearest) * width.current < 1;
+    onPageScrollStateChanged?.({ nativeEvent: { pageScrollState: isAtRest ? 'idle' : 'dragging' } });
     if (nearest === page) return;
     setPage(nearest);
     onPageSelected?.({ nativeEvent: { position: nearest } });

@@ -8,4 +8,5 @@ export type PagerProps = Pick<PagerViewProps, 'children' | 'style' | 'initialPag
   ref?: Ref<Handle>;
   onPageScroll?(event: { nativeEvent: { position: number; offset: number } }): void;
   onPageSelected?(event: { nativeEvent: { position: number } }): void;
+  onPageScrollStateChanged?(event: { nativeEvent: { pageScrollState: 'idle' | 'dragging' | 'settling' } }): void;
 };

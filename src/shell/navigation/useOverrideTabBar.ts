@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type TabRoute, useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
 
 interface Options {
@@ -10,9 +10,10 @@ interface Options {
 /** Takes over what a press on the screen's own, already focused tab does. */
 export function useOverrideTabBar({ route, onPress, enabled = true }: Options) {
   const { setOnPressOverrides } = useTabBarSettings({ throwIfNotInTabBarRoute: false });
+  const press = useEffectEvent(onPress);
   useEffect(() => {
     if (!enabled) return;
-    setOnPressOverrides((all) => ({ ...all, [route]: onPress }));
+    setOnPressOverrides((all) => ({ ...all, [route]: () => press() }));
     return () => setOnPressOverrides(({ [route]: _, ...others }) => others);
-  }, [route, onPress, enabled, setOnPressOverrides]);
+  }, [route, enabled, setOnPressOverrides]);
 }

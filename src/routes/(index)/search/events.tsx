@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { SearchEvents as default } from '@/features/search/searchRoutes';

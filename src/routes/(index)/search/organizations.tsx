@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { SearchOrganizations as default } from '@/features/search/searchRoutes';

@@ -26,7 +26,7 @@ const MONTH_CALENDAR_THEME = {
 const NoHeader = () => null;
 
 /** The days of one month. */
-export default function MonthGrid(days: Pick<CalendarProps, 'initialDate' | 'minDate' | 'markedDates' | 'onDayPress'>) {
+export function MonthGrid(days: Pick<CalendarProps, 'initialDate' | 'minDate' | 'markedDates' | 'onDayPress'>) {
   return (
     <Calendar
       {...days}

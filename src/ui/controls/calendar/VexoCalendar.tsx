@@ -1,20 +1,20 @@
-import { addMonths, getWeeksInMonth } from 'date-fns';
+import { addMonths } from 'date-fns';
 import { ChevronLeft, ChevronRight } from 'lucide-react-native';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { type DateRange, formatDate } from '@/domain';
 import { onLeaving } from '@/platform/views/onLeaving';
+import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize } from '@/ui/foundation/tokens/measures';
 import { DAY_CELL, getDateMarkings, rangeAfterTap, toDayString } from './dayRanges';
 
 // The library is large, and few people pick their own days.
-const MonthGrid = lazy(() => import('./MonthGrid'));
+const MonthGrid = loadedWhenShown(async () => (await import('./MonthGrid')).MonthGrid, 5 * DAY_CELL.height);
 
 const DAY_NAMES = ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa'];
-const WEEK_HEIGHT = DAY_CELL.height + 4;
 
 interface Props {
   dateRange?: DateRange;
@@ -52,15 +52,13 @@ export function VexoCalendar({ dateRange, onChangeDateRange, markerColor = Color
           </Paragraph>
         ))}
       </View>
-      <Suspense fallback={<View style={{ height: getWeeksInMonth(month) * WEEK_HEIGHT }} />}>
-        <MonthGrid
-          key={toDayString(month)}
-          initialDate={toDayString(month)}
-          minDate={toDayString(today)}
-          markedDates={dateRange ? getDateMarkings(dateRange, markerColor) : {}}
-          onDayPress={({ dateString }) => onChangeDateRange(rangeAfterTap(dateString, dateRange))}
-        />
-      </Suspense>
+      <MonthGrid
+        key={toDayString(month)}
+        initialDate={toDayString(month)}
+        minDate={toDayString(today)}
+        markedDates={dateRange ? getDateMarkings(dateRange, markerColor) : {}}
+        onDayPress={({ dateString }) => onChangeDateRange(rangeAfterTap(dateString, dateRange))}
+      />
     </Animated.View>
   );
 }

@@ -1,13 +1,20 @@
-type Pull = { onMove: (distance: number) => void; onEnd: (distance: number) => void };
+type Pull = {
+  onMove: (distance: number) => void;
+  onEnd: (distance: number) => void;
+  /** For a scroll view that is not the frame's first child. */
+  isAtTop?: () => boolean;
+};
 
 /** Reports a finger that draws the scroll view inside `frame` down although it stands at its top. Browser only. */
-export function followPull(frame: HTMLElement, { onMove, onEnd }: Pull) {
+export function followPull(
+  frame: HTMLElement,
+  { onMove, onEnd, isAtTop = () => frame.firstElementChild?.scrollTop === 0 }: Pull,
+) {
   let start: Touch | null = null;
   let distance = 0;
 
   const touchStart = (event: TouchEvent) => {
-    const scroller = frame.firstElementChild;
-    start = event.touches.length === 1 && scroller?.scrollTop === 0 ? event.touches[0] : null;
+    start = event.touches.length === 1 && isAtTop() ? event.touches[0] : null;
     distance = 0;
   };
   const touchMove = (event: TouchEvent) => {

@@ -1,1 +1,1 @@
-export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { ExploreTabStack as default } from '@/features/explore/ExploreTabStack';

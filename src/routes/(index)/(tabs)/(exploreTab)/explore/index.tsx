@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { ExplorePageWrapper as default } from '@/features/explore/ExplorePageWrapper';

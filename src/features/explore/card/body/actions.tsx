@@ -1,0 +1,76 @@
+import { Bookmark, Share, Volume2, VolumeX } from 'lucide-react-native';
+import { View } from 'react-native';
+import { useSaveAfterSignIn } from '@/features/event-feeds/useSaveAfterSignIn';
+import { useToggleEventLikeForExplore } from '@/features/event-feeds/useToggleEventLikeForExplore';
+import { MusicalNotes } from '@/features/song/MusicalNotes';
+import { share } from '@/platform/device/share';
+import { useSession } from '@/services/session/SessionContext';
+import { buildEventUrl } from '@/shell/text/links';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { IconSizing } from '@/ui/foundation/tokens/measures';
+import type { ExploreCardProps } from '../cardProps';
+import { useTrackInteractionsMixpanelEvents } from './useTrackInteractionsMixpanelEvents';
+
+export function SaveToggle({ card: { event, params, selectedTab } }: { card: ExploreCardProps }) {
+  const { trackSaveEvent } = useTrackInteractionsMixpanelEvents(selectedTab);
+  const { mutate } = useToggleEventLikeForExplore(params, { onSuccess: ({ liked }) => trackSaveEvent(liked) });
+  const saveAfterSignIn = useSaveAfterSignIn(mutate);
+  const { auth } = useSession();
+  const color = event.liked ? Colors.white : Colors.grey;
+  return (
+    <PressableScaled
+      aria-label="Save event"
+      aria-pressed={event.liked}
+      scaleTo={0.9}
+      withHaptic
+      onPress={() => (auth ? mutate({ eventId: event.id }) : saveAfterSignIn(event.id))}
+    >
+      <Bookmark size={IconSizing.L} color={color} fill={event.liked ? color : 'none'} />
+    </PressableScaled>
+  );
+}
+
+export function ShareEventButton({ card: { event, selectedTab } }: { card: ExploreCardProps }) {
+  const { trackShareEvent } = useTrackInteractionsMixpanelEvents(selectedTab);
+  const { showToast } = useToast();
+
+  async function shareLink() {
+    const { action } = await share({ url: buildEventUrl({ eventUrl: event.url }).href });
+    if (action === 'sharedAction') trackShareEvent();
+    if (action === 'copiedAction') showToast({ title: 'Copied to clipboard', type: 'info' });
+  }
+
+  return (
+    <PressableScaled
+      aria-label="Share event"
+      scaleTo={0.9}
+      withHaptic
+      onPress={() => void shareLink().catch(() => showToast({ title: 'Error sharing event', type: 'error' }))}
+    >
+      <Share size={IconSizing.L} color={Colors.grey} />
+    </PressableScaled>
+  );
+}
+
+type MuteProps = { inViewport: boolean; isMuted: boolean; onMuteToggle: () => void };
+
+export function MuteToggleComponent({ inViewport, isMuted, onMuteToggle }: MuteProps) {
+  const Speaker = isMuted ? VolumeX : Volume2;
+  return (
+    <View>
+      {inViewport && !isMuted && <MusicalNotes />}
+      <PressableScaled
+        aria-label="Sound"
+        aria-pressed={!isMuted}
+        scaleTo={0.95}
+        mass={0.01}
+        withHaptic
+        onPress={onMuteToggle}
+      >
+        <Speaker size={IconSizing.L} color={Colors.grey} />
+      </PressableScaled>
+    </View>
+  );
+}

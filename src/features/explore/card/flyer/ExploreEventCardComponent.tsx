@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { getImageDimensionsFromURI } from '@/shell/text/getImageDimensionsFromURI';
+import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
+import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
+import { DEFAULT_TAB_BAR_HEIGHT, Spacing } from '@/ui/foundation/tokens/measures';
+import { useExplorePageContext } from '../../filters/ExplorePageContext';
+import { ExploreEventCardBody } from '../body/ExploreEventCardBody';
+import type { ExploreCardProps } from '../cardProps';
+import { ExploreEventCardGradient } from '../ExploreEventCardGradient';
+import { useExploreCard } from '../useExploreCard';
+import { ExploreEventCardFlyer } from './ExploreEventCardFlyer';
+
+// It is blurred anyway.
+const BACKDROP = { width: 24 };
+
+/** The flyer and the body, over a dark blur of the flyer. */
+export function ExploreEventCardComponent(card: ExploreCardProps) {
+  const { event } = card;
+  const { isAndroid } = usePlatform();
+  const { searchAndTabSectionHeight } = useExplorePageContext();
+  const tabBar = useTabBarSettings({ throwIfNotInTabBarRoute: false });
+  const [flyerAspectRatio, setFlyerAspectRatio] = useState(
+    () => getImageDimensionsFromURI(event.flyer)?.aspectRatio || 1,
+  );
+  const actions = useExploreCard({ ...card, flyerAspectRatio, isExploreVideoCard: false });
+
+  const insets = { paddingTop: searchAndTabSectionHeight, paddingBottom: tabBar.height || DEFAULT_TAB_BAR_HEIGHT };
+  return (
+    <VexoImage.Background
+      source={{ uri: event.flyer }}
+      transformOptions={BACKDROP}
+      placeholder={event.flyerBlurHash}
+      recyclingKey={event.flyer}
+      useBlurHashOnly={isAndroid}
+      accessibilityLabel=""
+      style={styles.fill}
+    >
+      <VEXOBlurView intensity={40} style={[styles.fill, styles.content, insets]}>
+        <ExploreEventCardGradient />
+        <ExploreEventCardFlyer
+          event={event}
+          inViewport={card.inViewport}
+          aspectRatio={flyerAspectRatio}
+          setFlyerAspectRatio={setFlyerAspectRatio}
+          onPressExploreCardFlyer={actions.onPressExploreCardFlyer}
+          onPressExploreCardFollowing={actions.onPressExploreCardFollowing}
+          onLongPress={actions.showReportEventModal}
+        />
+        <ExploreEventCardBody
+          card={card}
+          song={event.song}
+          onPressEventName={actions.onPressEventName}
+          onPressEventCTA={actions.onPressEventCTA}
+        />
+      </VEXOBlurView>
+    </VexoImage.Background>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingHorizontal: Spacing.M },
+});

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent } from 'react';
+import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain';
+import { previewOf } from '@/features/event-feeds/EventSummary';
+import { useAudioContext } from '@/features/song/AudioContext';
+import {
+  useTrackCardViewedMixpanelEvent,
+  useTrackEventPageNavigateMixpanelEvent,
+} from '@/services/telemetry/exploreMixpanelEvents';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { haptic } from '@/ui/foundation/press/haptics';
+import type { CardPress, ExploreCardProps } from './cardProps';
+
+type Card = ExploreCardProps & CardPress & { flyerAspectRatio?: number };
+
+/** The ways from a card to its event, and what is told about them. */
+export function useExploreCard({
+  event,
+  index: listIndex,
+  inViewport,
+  selectedTab,
+  flyerAspectRatio = 1,
+  isExploreVideoCard,
+  videoLoadTime,
+  setActiveEvent,
+  onNavigateToEventCallback,
+}: Card) {
+  const navigateToEvent = useNavigateToEvent();
+  const { isPlaying } = useAudioContext();
+  const { trackCardViewedMixpanelEvent } = useTrackCardViewedMixpanelEvent({ isPlaying });
+  const { trackEventPageNavigate } = useTrackEventPageNavigateMixpanelEvent({ isPlaying });
+  const { trackExploreEventPageView } = useTrackRudderStackEvent();
+
+  const { isRSVPEvent, minTicketPrice } = event;
+  const facts = { isRSVPEvent, minTicketPrice, hasSong: !!event.song, selectedTab, isExploreVideoCard };
+
+  const trackView = useEffectEvent(() => {
+    const { exploreVideoInformation, ...withoutVideo } = event;
+    const told = isExploreVideoCard ? withoutVideo : { ...event, index: listIndex };
+    void trackCardViewedMixpanelEvent({ ...facts, followingAmount: event.followedAccountsAttending.length });
+    void trackExploreEventPageView(event.id, {
+      params: { currentTab: selectedTab, isExploreVideoCard, videoLoadTime, listIndex, ...told },
+    });
+  });
+  useEffect(() => {
+    if (inViewport) trackView();
+  }, [inViewport]);
+
+  function open(pressLocation: string, openWith?: 'guestlist') {
+    navigateToEvent({
+      url: event.url,
+      flyerAspectRatio,
+      openWith,
+      trackingLink: DEFAULT_VEXO_TRACKING_LINK,
+      preRenderedEventDetails: previewOf(event),
+    });
+    void trackEventPageNavigate({ ...facts, pressLocation, ctaText: event.ctaText, videoLoadTime });
+    onNavigateToEventCallback?.({ isExploreVideoCard, videoLoadTime });
+  }
+
+  return {
+    onPressExploreCardFlyer: () => open('Flyer'),
+    onPressExploreCardFollowing: () => open('Followed Contacts', 'guestlist'),
+    onPressEventName: () => open('Event Name'),
+    onPressEventCTA: () => open('CTA'),
+    onPressEventVideo: () => open('Video'),
+    showReportEventModal() {
+      setActiveEvent(event.id);
+      haptic('medium');
+    },
+  };
+}

@@ -1,0 +1,109 @@
+import { CirclePause } from 'lucide-react-native';
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useAudioContext } from '@/features/song/AudioContext';
+import { onLeaving } from '@/platform/views/onLeaving';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { VexoVideo } from '@/ui/foundation/media/VexoVideo';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
+import { ExploreEventCardBody } from '../body/ExploreEventCardBody';
+import type { ExploreCardProps } from '../cardProps';
+import { ExploreEventCardGradient } from '../ExploreEventCardGradient';
+import { useExploreCard } from '../useExploreCard';
+import { useIsOnStage } from '../useIsOnStage';
+import { useVideoLoading } from './useVideoLoading';
+
+const HOLD = 250;
+
+/** The video flyer fills the page; a finger held on it pauses it. */
+export function ExploreEventCardWithVideoComponent({ videoUrl, ...card }: ExploreCardProps & { videoUrl: string }) {
+  const tabBar = useTabBarSettings({ throwIfNotInTabBarRoute: false });
+  const { isPlaying: hasSound, togglePlaying } = useAudioContext();
+  const { trackEvent } = useMixpanel();
+  const isOnStage = useIsOnStage(card);
+  const [isHeld, setIsHeld] = useState(false);
+  const { isWaiting, videoLoadTime, onLoadStart, onPlaybackStatusUpdate } = useVideoLoading();
+  const actions = useExploreCard({ ...card, isExploreVideoCard: true, videoLoadTime });
+
+  function hold(isHolding: boolean) {
+    if (isHolding === isHeld) return;
+    setIsHeld(isHolding);
+    void trackEvent({
+      eventName: 'Mobile-  Video Play/Pause-  Explore Page',
+      mixpanelEventParams: { playState: isHolding ? 'Pause' : 'Play', isMuted: !hasSound },
+    });
+  }
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={`Video of ${card.event.name}`}
+        delayLongPress={HOLD}
+        onPress={actions.onPressEventVideo}
+        onLongPress={() => hold(true)}
+        onPressOut={() => hold(false)}
+        style={StyleSheet.absoluteFill}
+      >
+        {/* Seen until the first frame has come, and when none does. */}
+        <VexoImage
+          useBlurHashOnly
+          placeholder={card.event.flyerBlurHash}
+          placeholderContentFit="cover"
+          style={styles.layer}
+        />
+        <VexoVideo
+          source={videoUrl}
+          contentFit="cover"
+          isLooping
+          shouldPlay={isOnStage && !isHeld}
+          isMuted={!hasSound}
+          onLoadStart={onLoadStart}
+          onPlaybackStatusUpdate={onPlaybackStatusUpdate}
+          style={styles.layer}
+        />
+        {isWaiting && (
+          <Animated.View
+            entering={FadeIn.delay(1000)}
+            exiting={onLeaving(FadeOut)}
+            style={[styles.layer, styles.centred]}
+          >
+            <ActivityIndicator color={Colors.white} aria-label="Loading" />
+          </Animated.View>
+        )}
+        {isHeld && !isWaiting && (
+          <Animated.View
+            role="img"
+            aria-label="Paused"
+            entering={FadeIn.delay(250)}
+            exiting={onLeaving(FadeOut)}
+            style={[styles.layer, styles.centred, styles.veil]}
+          >
+            <CirclePause size={IconSizing.XL} color={Colors.greyLight} />
+          </Animated.View>
+        )}
+        <ExploreEventCardGradient.Video />
+      </Pressable>
+      <View pointerEvents="box-none" style={[styles.body, { bottom: tabBar.height }]}>
+        <ExploreEventCardBody
+          card={card}
+          videoProps={{ isVideoMuted: !hasSound, onVideoMuteToggle: togglePlaying }}
+          onPressEventName={actions.onPressEventName}
+          onPressEventCTA={actions.onPressEventCTA}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Out of the touch's way, or a held finger opens the browser's menu for videos.
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  veil: { backgroundColor: Colors.opacityQuarter },
+  body: { position: 'absolute', left: 0, right: 0, padding: Spacing.M, paddingBottom: 0 },
+});

@@ -1,0 +1,97 @@
+import { dequal } from 'dequal';
+import { createContext, type PropsWithChildren, useContext, useMemo, useState } from 'react';
+import { type DateFilter, DEFAULT_DATE_FILTER, ExperimentKey, FeatureFlag, getDateRangeFromDateFilter } from '@/domain';
+import type { ExploreFilterParams } from '@/features/event-feeds/processExploreParams';
+import { useLocation } from '@/features/event-feeds/useLocation';
+import { useExperiment } from '@/services/flags/useExperiment';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import type { LatLng } from '@/services/places/googlePlaces';
+import { useSession } from '@/services/session/SessionContext';
+import type { ParsedExploreParams } from '@/shell/navigation/params/exploreSearchParams';
+import type { SelectorKey } from '@/ui/controls/range/stops';
+import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
+import { normalize } from '@/ui/foundation/tokens/measures';
+import { useMultiSelect } from './useMultiSelect';
+
+export type ExploreFilters = ReturnType<typeof useFilters>;
+
+function useFilters(link: ParsedExploreParams) {
+  const [whereOption, setWhereOption] = useState<string>(link.where ?? 'Near Me');
+  const [customCityLocation, setCustomCityLocation] = useState<LatLng>();
+  const [dateFilter, setDateFilter] = useState<DateFilter>(DEFAULT_DATE_FILTER);
+  const [minRadius, setMinRadius] = useState<SelectorKey>(0);
+  const [maxRadius, setMaxRadius] = useState<SelectorKey>('infinity');
+  const [minPrice, setMinPrice] = useState<SelectorKey>(0);
+  const [maxPrice, setMaxPrice] = useState<SelectorKey>('infinity');
+  const { selected: neighborhoods } = useMultiSelect(link.neighborhoods ?? []);
+  const isNearMe = whereOption === 'Near Me';
+  const { location, locationLoading, locationDenied } = useLocation(isNearMe);
+
+  // A preset starts now: built at every draw, it would be a new question to the server each time.
+  const params = useMemo(
+    (): ExploreFilterParams => ({
+      ...getDateRangeFromDateFilter(dateFilter),
+      ...{ minPrice, maxPrice, minRadius, maxRadius, neighborhoods, location, customCityLocation },
+      where: whereOption,
+      sort: 'Trending',
+    }),
+    [dateFilter, minPrice, maxPrice, minRadius, maxRadius, neighborhoods, location, customCityLocation, whereOption],
+  );
+
+  const isUnbounded = minRadius === 0 && maxRadius === 'infinity' && minPrice === 0 && maxPrice === 'infinity';
+  return {
+    params,
+    dateFilter,
+    setDateFilter,
+    minRadius,
+    setMinRadius,
+    maxRadius,
+    setMaxRadius,
+    minPrice,
+    setMinPrice,
+    maxPrice,
+    setMaxPrice,
+    neighborhoodsSelected: neighborhoods,
+    whereOption,
+    setWhereOption,
+    customCityLocation,
+    setCustomCityLocation,
+    locationLoading: isNearMe && locationLoading,
+    locationDenied,
+    isReset: isNearMe && isUnbounded && !neighborhoods.length && dequal(dateFilter, DEFAULT_DATE_FILTER),
+  };
+}
+
+function useExplorePageState(link: ParsedExploreParams) {
+  const filters = useFilters(link);
+  const { isAccountSession } = useSession();
+  const forYou = useExperiment({
+    experimentKey: ExperimentKey.EXPLORE_FOR_YOU_TAB_EXPERIMENT,
+    enabled: isAccountSession,
+  });
+  const videoGate = useFeatureGate({ featureFlagKey: FeatureFlag.EVENT_VIDEO_FLYER });
+  const header = useComponentSize();
+  return {
+    ...filters,
+    defaultSortOption: forYou.value ? ('forYou' as const) : ('Trending' as const),
+    // A browser lays out a hidden screen with no height.
+    searchAndTabSectionHeight: header.size?.height || normalize(100),
+    searchAndTabSectionOnLayout: header.onLayout,
+    isExploreVideoFeatureFlagEnabled: videoGate.value,
+  };
+}
+
+const ExplorePageContext = createContext<ReturnType<typeof useExplorePageState> | null>(null);
+
+type Props = PropsWithChildren<{ parsedSearchParams: ParsedExploreParams }>;
+
+/** The filters of the explore screen. The link gives only their first values. */
+export function ExplorePageContextProvider({ parsedSearchParams, children }: Props) {
+  return <ExplorePageContext value={useExplorePageState(parsedSearchParams)}>{children}</ExplorePageContext>;
+}
+
+export function useExplorePageContext() {
+  const state = useContext(ExplorePageContext);
+  if (!state) throw new Error('useExplorePageContext must be used within <ExplorePageContextProvider/>');
+  return state;
+}

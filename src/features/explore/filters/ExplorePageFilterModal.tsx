@@ -1,0 +1,115 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { CalendarDays, CircleDollarSign, LocateFixed, MapPin } from 'lucide-react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { DateFilterMetadata, type DateFilterPreset, getIsDateFilterEnabled } from '@/domain';
+import { LocationSelectGroup } from '@/features/event-feeds/LocationSelectGroup';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { VexoCalendar } from '@/ui/controls/calendar/VexoCalendar';
+import { Modal } from '@/ui/foundation/overlays/Modal';
+import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
+import { ChipGroup, type ChipOption } from './ChipGroup';
+import { useExplorePageContext } from './ExplorePageContext';
+import { FilterSection, FilterSectionHeader } from './FilterSection';
+import { PriceRange, SearchRadiusRange } from './sliders';
+
+type DateChip = DateFilterPreset | 'custom';
+
+const dateChipsOfTheSeason = (): ChipOption<DateChip>[] => [
+  ...Object.entries(DateFilterMetadata)
+    .filter(([, preset]) => getIsDateFilterEnabled(preset))
+    .map(([value, { label }]) => ({ value: value as DateFilterPreset, label })),
+  { value: 'custom', label: 'Custom' },
+];
+
+/** Every change holds at once: both buttons only close the sheet. */
+export function ExplorePageFilterModal({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+  const filters = useExplorePageContext();
+  const { dateFilter, setDateFilter, whereOption } = filters;
+  const { trackEvent } = useMixpanel();
+  const [dateChips] = useState(dateChipsOfTheSeason);
+
+  function chooseDates(chip: DateChip) {
+    void trackEvent({
+      eventName: 'Mobile-  Filters Click-  Explore Page Calendar Modal',
+      mixpanelEventParams: { buttonName: chip },
+    });
+    const { from, to } = DateFilterMetadata.this_month;
+    setDateFilter(chip === 'custom' ? { type: 'custom', from: from(), to: to() } : { type: 'preset', preset: chip });
+  }
+
+  return (
+    <Modal
+      isOpen={isOpen}
+      onClose={onClose}
+      header="Filter Events"
+      onDoneText="Apply"
+      snapPoints={['90%']}
+      dismissOnTapOutside
+      enablePanDownToClose
+      noPadding
+    >
+      <BottomSheetScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.sections}
+      >
+        <FilterSection>
+          <FilterSectionHeader icon={CalendarDays} title="Dates" />
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+            <ChipGroup
+              wrap={false}
+              options={dateChips}
+              selected={dateFilter.type === 'custom' ? 'custom' : dateFilter.preset}
+              onChange={chooseDates}
+            />
+          </ScrollView>
+        </FilterSection>
+        {dateFilter.type === 'custom' && (
+          <VexoCalendar
+            dateRange={dateFilter}
+            onChangeDateRange={(range) => setDateFilter({ type: 'custom', ...range })}
+          />
+        )}
+        <FilterSection>
+          <FilterSectionHeader icon={MapPin} title="Location" />
+          <LocationSelectGroup
+            where={whereOption}
+            onChangeWhere={filters.setWhereOption}
+            onChangeCustomCity={filters.setCustomCityLocation}
+          />
+        </FilterSection>
+        {whereOption === 'Near Me' && (
+          <FilterSection>
+            <FilterSectionHeader icon={LocateFixed} title="Search Radius" />
+            <SearchRadiusRange
+              minRadius={filters.minRadius}
+              maxRadius={filters.maxRadius}
+              onChangeMaxRadius={filters.setMaxRadius}
+            />
+          </FilterSection>
+        )}
+        <FilterSection>
+          <FilterSectionHeader icon={CircleDollarSign} title="Price Range" />
+          <PriceRange
+            minPrice={filters.minPrice}
+            maxPrice={filters.maxPrice}
+            onChangeMinPrice={filters.setMinPrice}
+            onChangeMaxPrice={filters.setMaxPrice}
+          />
+        </FilterSection>
+      </BottomSheetScrollView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: {
+    gap: Spacing.XXL,
+    paddingHorizontal: 2 * Spacing.XS,
+    paddingTop: 2 * Spacing.S,
+    paddingBottom: normalize(200),
+  },
+  chips: { paddingHorizontal: Spacing.XS },
+});

@@ -1,0 +1,69 @@
+import { Flag, type LucideIcon, MessageCircleHeart } from 'lucide-react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { compose } from '@/platform/device/composer';
+import { settings } from '@/platform/device/settings';
+import { Modal } from '@/ui/foundation/overlays/Modal';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { lacksExplanation, type Report, ReportForm } from './ReportForm';
+import { useReportEvent } from './useReportEvent';
+
+interface Props {
+  eventId: string;
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+export function ExplorePageEventMenuModal({ eventId, ...sheet }: Props) {
+  const { showToast, showFailure } = useToast();
+  /** There once "Report" has been chosen. */
+  const [report, setReport] = useState<Report>();
+
+  // In the hook's options, because the sheet is gone when the answer comes.
+  const { mutate: reportEvent } = useReportEvent({
+    onSuccess: () => showToast({ title: 'Event Reported', type: 'success' }),
+    onError: (error) => showFailure(error, 'Error Reporting Event'),
+  });
+
+  async function sendFeedback() {
+    const isOpened = await compose(`mailto:${settings.supportEmail}?subject=Vexo%20Feedback`).catch(() => false);
+    if (!isOpened) showToast({ title: 'Error: Cannot send email', type: 'error' });
+  }
+
+  return (
+    <Modal
+      {...sheet}
+      header="Send Event Feedback"
+      snapPoints={[report ? '50%' : '25%']}
+      dismissOnTapOutside
+      enablePanDownToClose
+      onDoneText={report ? 'Submit' : 'Done'}
+      onDoneDisabled={!!report && lacksExplanation(report)}
+      onDone={() => report && reportEvent({ eventId, ...report })}
+    >
+      {report ? (
+        <ReportForm report={report} onChange={setReport} />
+      ) : (
+        <>
+          <Entry icon={Flag} title="Report" onPress={() => setReport({ reason: 'spam' })} />
+          <Entry icon={MessageCircleHeart} title="Send Feedback" onPress={() => void sendFeedback()} />
+        </>
+      )}
+    </Modal>
+  );
+}
+
+const Entry = ({ icon: Icon, title, onPress }: { icon: LucideIcon; title: string; onPress: () => void }) => (
+  <PressableScaled hitSlop={0} onPress={onPress} animatedViewProps={{ style: styles.entry }}>
+    <Icon size={24} color={Colors.white} />
+    <Paragraph variants="small">{title}</Paragraph>
+  </PressableScaled>
+);
+
+const styles = StyleSheet.create({
+  entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: Spacing.L },
+});

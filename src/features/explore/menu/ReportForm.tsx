@@ -1,0 +1,67 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { StyleSheet, View } from 'react-native';
+import type { RouterInputs } from '@/services/api/trpc';
+import { RadioItem } from '@/ui/controls/choice/RadioItem';
+import { DefaultInputStyles } from '@/ui/foundation/forms/inputStyles';
+import { SheetTextInput } from '@/ui/foundation/overlays/SheetTextInput';
+import { Header } from '@/ui/foundation/text/Header';
+import { Paragraph, ParagraphSize } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+
+export type Report = Omit<RouterInputs['events']['reportEvent'], 'eventId'>;
+
+const REASONS: [Report['reason'], label: string][] = [
+  ['spam', 'Spam'],
+  ['illegal', 'Illegal Content'],
+  ['inappropriate', 'Inappropriate'],
+  ['intellectual_property', 'Intellectual Property'],
+  ['other', 'Other'],
+];
+
+const PLACEHOLDER = 'Please explain why you are reporting this event';
+
+export const lacksExplanation = ({ reason, explanation }: Report) => reason === 'other' && !explanation;
+
+export const ReportForm = ({ report, onChange }: { report: Report; onChange: (report: Report) => void }) => (
+  <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+    <Header role="heading" variants={['h3']}>
+      Report
+    </Header>
+    <View role="radiogroup">
+      {REASONS.map(([reason, label]) => (
+        <RadioItem
+          key={reason}
+          label={label}
+          selected={reason === report.reason}
+          onPress={() => onChange({ ...report, reason })}
+        />
+      ))}
+    </View>
+    <SheetTextInput
+      aria-label={PLACEHOLDER}
+      placeholder={PLACEHOLDER}
+      placeholderTextColor={Colors.offWhite}
+      maxLength={1000}
+      onChangeText={(explanation) => onChange({ ...report, explanation })}
+      style={styles.input}
+    />
+    {lacksExplanation(report) && (
+      <Paragraph role="alert" variants={['xs', 'error']}>
+        Reason is required
+      </Paragraph>
+    )}
+  </BottomSheetScrollView>
+);
+
+const styles = StyleSheet.create({
+  form: { gap: Spacing.XS, paddingBottom: Spacing.XXL },
+  input: {
+    ...DefaultInputStyles,
+    fontSize: ParagraphSize.small,
+    minHeight: 44,
+    borderWidth: 1,
+    borderColor: Colors.white,
+    borderRadius: BorderRadius.S,
+  },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { DEFAULT_VEXO_TRACKING_LINK, getThisDayOfWeekOrDate } from '@/domain';
+import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { FLYER_RADIUS } from '../parts/constants';
+import type { EventRow } from '../parts/searchProcedures';
+import { SearchResultElement } from '../SearchResultElement';
+import { useOpenResult } from './useOpenResult';
+
+type Props = { event: EventRow; searchQuery: string; eventType: 'event' | 'featuredEvent' };
+
+export function EventSearchResultElement({ event, searchQuery, eventType }: Props) {
+  const { id, url, startingTicketPriceCTA, ...preRenderedEventDetails } = event;
+  const navigateToEvent = useNavigateToEvent();
+  const openResult = useOpenResult();
+  // With its flyer: a recycled row must not keep the shape of another one.
+  const [loaded, setLoaded] = useState<{ flyer: string; aspectRatio: number }>();
+  const flyerAspectRatio = loaded?.flyer === event.flyer ? loaded.aspectRatio : 1;
+
+  const day = getThisDayOfWeekOrDate(new Date(event.startUtc), false);
+  const isPastEvent = new Date(event.endUtc) < new Date();
+
+  return (
+    <SearchResultElement
+      imageProps={{
+        image: event.flyer,
+        imageBlurHash: event.flyerBlurHash,
+        imageBorderRadius: FLYER_RADIUS,
+        onLoad: ({ width, height }) => setLoaded({ flyer: event.flyer, aspectRatio: width / height || 1 }),
+      }}
+      textProps={{
+        title: event.name,
+        subtitles: [
+          { text: startingTicketPriceCTA },
+          { text: day.charAt(0).toUpperCase() + day.slice(1) },
+          { text: event.groupName, truncate: true },
+        ],
+      }}
+      lowOpacity={isPastEvent}
+      onPress={() =>
+        openResult(
+          () =>
+            navigateToEvent({
+              url,
+              trackingLink: DEFAULT_VEXO_TRACKING_LINK,
+              flyerAspectRatio,
+              preRenderedEventDetails,
+            }),
+          {
+            listType: eventType,
+            searchQuery,
+            eventName: event.name,
+            startingPrice: startingTicketPriceCTA,
+            date: day,
+            isPastEvent,
+          },
+        )
+      }
+    />
+  );
+}

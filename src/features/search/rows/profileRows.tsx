@@ -1,0 +1,45 @@
+import type { AccountSearchResult } from '@/services/api/useSearchForAccounts';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
+import { pluralize } from '@/shell/text/plural';
+import type { OrganizationSearchResult } from '../parts/searchProcedures';
+import { SearchResultElement } from '../SearchResultElement';
+import { useOpenResult } from './useOpenResult';
+
+const eventCount = (count: number) => ({ text: `${count} ${pluralize('Event', count)}` });
+
+type OrganizationProps = { organization: OrganizationSearchResult; searchQuery: string };
+
+export function OrganizationSearchResultElement({ organization, searchQuery }: OrganizationProps) {
+  const { avi, name, url, isVerified, numberOfEvents } = organization;
+  const navigateToGroupProfile = useNavigateToGroupProfile();
+  const openResult = useOpenResult();
+  const told = { listType: 'organization', searchQuery, organizationName: name, isVerified, numberOfEvents };
+  return (
+    <SearchResultElement
+      imageProps={{ image: avi, isVerified }}
+      textProps={{ title: name, subtitles: [{ text: `@${url}` }, eventCount(numberOfEvents)] }}
+      onPress={() => openResult(() => navigateToGroupProfile({ url }), told)}
+    />
+  );
+}
+
+export function AccountSearchResultElement({
+  account,
+  searchQuery,
+}: {
+  account: AccountSearchResult;
+  searchQuery: string;
+}) {
+  const { avi, name, url = '', isVerified, numberOfEvents } = account;
+  const navigateToAccountProfile = useNavigateToAccountProfile();
+  const openResult = useOpenResult();
+  const told = { listType: 'account', searchQuery, accountName: name, isVerified, numberOfEvents };
+  return (
+    <SearchResultElement
+      imageProps={{ image: avi, isVerified }}
+      textProps={{ title: url, subtitles: [{ text: name }, eventCount(numberOfEvents)] }}
+      onPress={() => openResult(() => navigateToAccountProfile({ url }), told)}
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Header } from '@/ui/foundation/text/Header';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { EXPANDED_SEARCH_PAGE_LIMIT as limit, pastEventsText } from '../parts/constants';
+import {
+  type EventRow,
+  rowOfFeaturedEvent,
+  useGetFeaturedEvents,
+  useSearchForInfiniteAccounts,
+  useSearchForInfiniteEvents,
+  useSearchForInfiniteOrganizations,
+} from '../parts/searchProcedures';
+import { useSearchEntitiesForm } from '../parts/useSearchEntitiesForm';
+import { EventSearchResultElement } from '../rows/EventSearchResultElement';
+import { AccountSearchResultElement, OrganizationSearchResultElement } from '../rows/profileRows';
+import { ExpandedSearchViewPage } from './ExpandedSearchViewPage';
+
+type Props = { searchQuery: string };
+
+export function SearchEventsScreen(props: Props) {
+  const form = useSearchEntitiesForm(props.searchQuery);
+  const { debouncedSearch: searchQuery, debouncedSearchLengthIsGreaterThanMinimum: enabled } = form;
+  const [showPreviousEvents, setShowPreviousEvents] = useState(false);
+  const query = useSearchForInfiniteEvents({ searchQuery, limit, showPreviousEvents }, { enabled });
+  const featured = useGetFeaturedEvents().data ?? [];
+
+  return (
+    <ExpandedSearchViewPage<EventRow>
+      entityType="events"
+      form={form}
+      query={query}
+      data={enabled ? query.events : featured.map(rowOfFeaturedEvent)}
+      renderItem={(event) => (
+        <EventSearchResultElement
+          event={event}
+          searchQuery={searchQuery}
+          eventType={enabled ? 'event' : 'featuredEvent'}
+        />
+      )}
+      rightIcon={
+        enabled && (
+          <PressableScaled hitSlop={15} onPress={() => setShowPreviousEvents(!showPreviousEvents)}>
+            <Header variants={['h6']} style={{ color: Colors.greyLight }}>
+              {pastEventsText(showPreviousEvents)}
+            </Header>
+          </PressableScaled>
+        )
+      }
+    />
+  );
+}
+
+export function SearchOrganizationsScreen(props: Props) {
+  const form = useSearchEntitiesForm(props.searchQuery);
+  const { debouncedSearch: searchQuery, debouncedSearchLengthIsGreaterThanMinimum: enabled } = form;
+  const query = useSearchForInfiniteOrganizations({ searchQuery, limit }, { enabled });
+  return (
+    <ExpandedSearchViewPage
+      entityType="organizations"
+      form={form}
+      query={query}
+      data={query.organizations}
+      renderItem={(organization) => (
+        <OrganizationSearchResultElement organization={organization} searchQuery={searchQuery} />
+      )}
+    />
+  );
+}
+
+export function SearchAccountsScreen(props: Props) {
+  const form = useSearchEntitiesForm(props.searchQuery);
+  const { debouncedSearch: searchQuery, debouncedSearchLengthIsGreaterThanMinimum: enabled } = form;
+  const query = useSearchForInfiniteAccounts({ searchQuery, limit }, { enabled });
+  return (
+    <ExpandedSearchViewPage
+      entityType="accounts"
+      form={form}
+      query={query}
+      data={query.accounts}
+      renderItem={(account) => <AccountSearchResultElement account={account} searchQuery={searchQuery} />}
+    />
+  );
+}
