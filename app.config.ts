@@ -60,6 +60,7 @@ const config: ExpoConfig = {
     merchantId,
     appStoreUrl: setting('APP_STORE_URL', 'https://apps.apple.com/app/vexo'),
     playStoreUrl: setting('PLAY_STORE_URL', `https://play.google.com/store/apps/details?id=${packageName}`),
+    doorSalesHelpUrl: setting('DOOR_SALES_HELP_URL'),
     sentryDsn: setting('SENTRY_DSN'),
     mixpanelKey: setting('MIXPANEL_KEY'),
     googlePlacesApiKey: setting('GOOGLE_PLACES_API_KEY'),

@@ -11,6 +11,7 @@ export type Settings = Record<
   | 'merchantId'
   | 'appStoreUrl'
   | 'playStoreUrl'
+  | 'doorSalesHelpUrl'
   | 'sentryDsn'
   | 'mixpanelKey'
   | 'googlePlacesApiKey'

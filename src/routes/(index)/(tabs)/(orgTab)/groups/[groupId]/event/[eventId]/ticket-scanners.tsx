@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { TicketScanners as default } from '@/features/scanner/TicketScanners';

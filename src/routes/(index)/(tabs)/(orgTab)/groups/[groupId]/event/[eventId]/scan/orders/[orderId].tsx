@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { IndividualOrderPageInStack as default } from '@/features/scanner/IndividualOrderPageInStack';

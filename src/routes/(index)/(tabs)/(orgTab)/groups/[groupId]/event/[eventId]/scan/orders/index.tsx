@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { OrdersPageInScanStack as default } from '@/features/scanner/OrdersPageInScanStack';

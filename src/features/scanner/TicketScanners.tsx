@@ -1,0 +1,131 @@
+import { Plus, QrCode } from 'lucide-react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
+import { share } from '@/platform/device/share';
+import { alert } from '@/platform/views/alert';
+import { happened } from '@/services/api/happened';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
+import { Page } from '@/shell/page/Page';
+import { PageList } from '@/ui/controls/page-lists/PageList';
+import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { Modal } from '@/ui/foundation/overlays/Modal';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { AddPinModalContents } from './pins/AddPinModalContents';
+import { generateShareMessage, removalWarning } from './pins/pinTexts';
+import { TicketScannerItem } from './pins/TicketScannerItem';
+import { type EventPin, useCreateEventPin, useDeleteEventPin, useFetchEventPins } from './pins/useEventPins';
+
+const shareHandler = (pin: string) => void share({ message: generateShareMessage(pin) }).catch(() => {});
+
+/** The PINs with which door staff sign in for one event. */
+export function TicketScanners() {
+  const { eventId, groupId } = useEventGroupSearchParams();
+  const { hasPermission: mayEdit } = useCheckPermissions(['edit_ticket_scan_pins'], groupId, eventId, GATE_FRESHNESS);
+  const { trackEvent } = useMixpanel();
+  const { showToast } = useToast();
+  const pins = useFetchEventPins({ eventId });
+  const [newPin, setNewPin] = useState<string>();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+
+  const showProblem = (subtitle: string) => showToast({ type: 'error', title: 'Something went wrong', subtitle });
+  const removal = useDeleteEventPin({ onError: () => showProblem('There was a problem deleting a PIN') });
+  const creation = useCreateEventPin({
+    onSuccess({ pin }) {
+      setNewPin(pin);
+      setSheetOpen(true);
+    },
+    onError: () => showProblem('There was a problem creating a PIN'),
+  });
+
+  const { run } = useOneAtATime();
+  const create = (eventName: string) =>
+    run(async () => {
+      if (isSheetOpen) return;
+      void trackEvent({ eventName });
+      await creation.mutateAsync({ eventId }).catch(() => {}); // told by the toast
+    });
+
+  function closeSheet() {
+    setSheetOpen(false);
+    void happened('scannerPinsChanged', { eventId });
+  }
+
+  function askToRemove(eventPin: EventPin) {
+    void trackEvent({ eventName: 'Mobile-  Remove Pin-  Ticket Scanner Pins' });
+    alert(
+      `Remove PIN '${eventPin.pin}'?`,
+      removalWarning(eventPin),
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Remove', style: 'destructive', onPress: () => removal.mutate({ eventId, pinId: eventPin._id }) },
+      ],
+      { cancelable: true, userInterfaceStyle: 'dark' },
+    );
+  }
+
+  if (isForbidden(pins.error)) return <NoPermissionPage />;
+  return (
+    <Page
+      headerTitle="Ticket Scanner PINs"
+      rightIcon={mayEdit && <PlusButton onTouch={() => create('Mobile-  Plus Button Click-  Ticket Scanner Pins')} />}
+    >
+      <PageList
+        data={pins.data}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => (
+          <TicketScannerItem eventPin={item} deleteHandler={askToRemove} shareHandler={shareHandler} />
+        )}
+        refresh={pins.refetch}
+        failure={failureOf(pins)}
+        loading={pins.isPending}
+        contentContainerStyle={styles.list}
+        EmptyComponent={
+          <ListEmptyPlaceholder
+            visual={<QrCode size={50} strokeWidth={1.25} color={Colors.white} />}
+            title="No scanner pins"
+            subtitle="Create scanner pins to manage access here."
+            ctaText={mayEdit ? 'Create a PIN' : undefined}
+            ctaHandler={() => create('Mobile-  Create a Pin Button Click-  Ticket Scanner Pins')}
+            style={styles.empty}
+          />
+        }
+      />
+      {newPin && (
+        <Modal
+          isOpen={isSheetOpen}
+          onClose={closeSheet}
+          header="New Ticket Scanner PIN"
+          dismissOnTapOutside
+          enablePanDownToClose
+        >
+          <AddPinModalContents pin={newPin} shareHandler={shareHandler} />
+        </Modal>
+      )}
+    </Page>
+  );
+}
+
+const PlusButton = ({ onTouch }: { onTouch: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label="Add a PIN"
+    hitSlop={11}
+    {...onTouchDown(() => {
+      haptic('success');
+      onTouch();
+    })}
+  >
+    <Plus size={22} color={Colors.white} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: Spacing.XL }, empty: { flexGrow: 1 } });

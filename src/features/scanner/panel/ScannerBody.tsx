@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AccountCard, NoAssociatedAccountCard } from '@/features/org-orders/AccountCard';
+import { OrderTransferredCallout } from '@/features/org-orders/OrderTransferredCallout';
+import { TicketsSentCallout } from '@/features/org-orders/TicketsSentCallout';
+import { type StaffOrder, useGetOrderAndAccountData } from '@/features/org-orders/useGetOrderAndAccountData';
+import { explainFailure } from '@/services/api/errors';
+import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { ResultPanel } from '../scan/ResultPanel';
+import { ScanPrompt } from '../scan/ScanPrompt';
+import { OrderNumberAndShowScannedTickets } from './OrderNumberAndShowScannedTickets';
+import { type CheckInProps, TicketSelector } from './TicketSelector';
+
+const POLL_MS = 5000;
+
+interface Props extends CheckInProps {
+  orderId?: string;
+  eventId: string;
+  scanning: boolean;
+  errorMsg: string | null;
+  onGetOrderError: (error: { message?: string }) => void;
+  onOpenOrder: (orderId: string) => void;
+  onOpenTransferredOrder: (orderId: string) => void;
+}
+
+/** Lies over the camera: the frame while it looks for a code, then the order behind that code. */
+export function ScannerBody({
+  orderId = '',
+  eventId,
+  scanning,
+  errorMsg,
+  onGetOrderError,
+  onOpenOrder,
+  onOpenTransferredOrder,
+  ...checkIn
+}: Props) {
+  const [showingScannedTickets, setShowingScannedTickets] = useState(false);
+  const isWanted = !!orderId && !scanning && !errorMsg;
+  const data = useScannedOrder({ orderId, eventId }, isWanted, onGetOrderError);
+  if (!data) return <ScanPrompt message={errorMsg} isBusy={isWanted} />;
+
+  const { order, account } = data;
+  return (
+    <ResultPanel>
+      <TicketSelector {...checkIn} order={order} showingScannedTickets={showingScannedTickets}>
+        <View style={styles.heading}>
+          {account ? <AccountCard account={account} /> : <NoAssociatedAccountCard />}
+          <OrderNumberAndShowScannedTickets
+            order={order}
+            onOpenOrder={onOpenOrder}
+            showingScannedTickets={showingScannedTickets}
+            showScannedTicketsHandler={() => setShowingScannedTickets(!showingScannedTickets)}
+            numberOfScannedTickets={order.items.filter(({ scanned }) => scanned).length}
+          />
+          {order.fromTransferDocId && (
+            <OrderTransferredCallout fromTransferId={order.fromTransferDocId} onPress={onOpenTransferredOrder} />
+          )}
+          <TicketsSentCallout transferredTickets={order.transferredTickets} onPress={onOpenTransferredOrder} />
+        </View>
+      </TicketSelector>
+    </ResultPanel>
+  );
+}
+
+/** Another door may check in a part of the order while it shows. */
+const mayChange = ({ items }: StaffOrder) => items.length > 1 && items.some(({ scanned }) => !scanned);
+
+/** Only a first lookup that fails is reported: a failed poll leaves the order on the screen. */
+function useScannedOrder(
+  input: { orderId: string; eventId: string },
+  enabled: boolean,
+  onError: Props['onGetOrderError'],
+) {
+  const isAppActive = useIsAppActive();
+  const { data, error } = useGetOrderAndAccountData(input, {
+    enabled,
+    retry: false,
+    refetchInterval: ({ state }) => (isAppActive && state.data && mayChange(state.data.order) ? POLL_MS : false),
+  });
+
+  const isOfThisEvent = data?.order.eventId === input.eventId;
+  const failure = data ? !isOfThisEvent && 'Order does not belong to this event' : error && explainFailure(error);
+  const report = useEffectEvent(onError);
+  useEffect(() => {
+    if (enabled && failure) report({ message: failure });
+  }, [enabled, failure]);
+
+  return enabled && isOfThisEvent ? data : undefined;
+}
+
+const styles = StyleSheet.create({ heading: { gap: Spacing.S, paddingBottom: Spacing.S } });

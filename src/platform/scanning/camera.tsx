@@ -1,0 +1,68 @@
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  Camera,
+  type CameraRef,
+  CommonDynamicRanges,
+  type Constraint,
+  useCameraDevices as useDevices,
+  useCameraPermission as usePermission,
+} from 'react-native-vision-camera';
+import { type TargetBarcodeFormat, useBarcodeScannerOutput } from 'react-native-vision-camera-barcode-scanner';
+import type { CameraDevice, CameraPermission, CameraViewProps, TestCodes } from './cameraTypes';
+
+// One list for good: a new one makes the library build its scanner anew.
+const FORMATS: TargetBarcodeFormat[] = ['qr-code'];
+
+export const testCodes: TestCodes | undefined = undefined;
+
+export const useCameraPermission: () => CameraPermission = usePermission;
+
+export const useCameraDevices = (): CameraDevice[] =>
+  useDevices().flatMap(({ id, position, isVirtualDevice: isMultiCam, hasTorch }) =>
+    position === 'back' || position === 'front' ? [{ id, position, isMultiCam, hasTorch }] : [],
+  );
+
+export function CameraView({
+  ref,
+  device,
+  isActive,
+  codeScanner,
+  torch,
+  fps,
+  videoHdr = false,
+  videoStabilization = 'off',
+  onInitialized,
+}: CameraViewProps) {
+  const camera = useRef<CameraRef>(null);
+  const nativeDevice = useDevices().find(({ id }) => id === device.id);
+  const scanner = useBarcodeScannerOutput({
+    barcodeFormats: FORMATS,
+    onBarcodeScanned(codes) {
+      if (codes.length) codeScanner?.onCodeScanned(codes.map(({ rawValue }) => ({ value: rawValue })));
+    },
+    onError: () => {}, // the next frame is another try
+  });
+  useImperativeHandle(ref, () => ({ focus: async (point) => camera.current?.focusTo(point) }), []);
+
+  const constraints: Constraint[] = [
+    ...(fps ? [{ fps }] : []),
+    { videoDynamicRange: videoHdr ? CommonDynamicRanges.ANY_HDR : CommonDynamicRanges.ANY_SDR },
+    { previewStabilizationMode: videoStabilization },
+  ];
+
+  if (!nativeDevice) return null;
+  return (
+    <Camera
+      ref={camera}
+      style={StyleSheet.absoluteFill}
+      device={nativeDevice}
+      isActive={isActive}
+      outputs={[scanner]}
+      constraints={constraints}
+      // The torch goes out with the camera, and is lit again only by a change of this value.
+      torchMode={isActive && device.hasTorch ? torch : undefined}
+      onConfigured={onInitialized}
+    />
+  );
+}

@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { settings } from '../device/settings';
+import type { CameraDevice, CameraPermission, CameraViewProps, TestCodes } from './cameraTypes';
+
+const isDevelopment = settings.profile === 'local';
+const media = (): MediaDevices | undefined => globalThis.navigator?.mediaDevices;
+
+const runningCameras = new Set<(text: string) => void>();
+
+/** Only a camera that runs sees a test code. */
+export const testCodes: TestCodes | undefined = isDevelopment
+  ? {
+      show(text) {
+        for (const report of runningCameras) report(text);
+      },
+    }
+  : undefined;
+
+const close = (stream?: MediaStream) => {
+  for (const track of stream?.getTracks() ?? []) track.stop();
+};
+
+export function useCameraPermission(): CameraPermission {
+  const [hasPermission, setPermission] = useState(false);
+
+  useEffect(() => {
+    const watching = new AbortController();
+    globalThis.navigator?.permissions?.query({ name: 'camera' }).then(
+      (status) => status.addEventListener('change', () => setPermission(status.state === 'granted'), watching),
+      () => {}, // some browsers don't tell
+    );
+    return () => watching.abort();
+  }, []);
+
+  async function requestPermission() {
+    // A browser asks when a camera is opened. That there is none is no refusal.
+    const isGranted = await Promise.resolve(media()?.getUserMedia({ video: true }))
+      .then(close)
+      .then(
+        () => true,
+        (error: Error) => error.name !== 'NotAllowedError',
+      );
+    setPermission(isGranted);
+    return isGranted;
+  }
+
+  return { hasPermission, requestPermission };
+}
+
+// A browser chooses the camera itself, by the way it shall face, and tells nothing of a torch before it runs.
+const BROWSERS_CHOICE: CameraDevice[] = [
+  { id: 'environment', position: 'back', isMultiCam: false, hasTorch: false },
+  { id: 'user', position: 'front', isMultiCam: false, hasTorch: false },
+];
+
+export function useCameraDevices(): CameraDevice[] {
+  const [hasCamera, setHasCamera] = useState(true);
+  useEffect(() => {
+    void Promise.resolve(media()?.enumerateDevices() ?? []).then((devices) =>
+      setHasCamera(devices.some(({ kind }) => kind === 'videoinput')),
+    );
+  }, []);
+  return hasCamera || testCodes ? BROWSERS_CHOICE : [];
+}
+
+export function CameraView({ device, isActive, codeScanner, fps, onInitialized }: CameraViewProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const report = useEffectEvent((...texts: string[]) => codeScanner?.onCodeScanned(texts.map((value) => ({ value }))));
+  const reportInitialized = useEffectEvent(() => onInitialized?.());
+
+  useEffect(() => reportInitialized(), []);
+
+  useEffect(() => {
+    if (!isActive) return;
+    const running = new AbortController();
+    const see = (...texts: string[]) => report(...texts);
+    runningCameras.add(see);
+    if (video.current) {
+      // A camera that can't be opened leaves the view black.
+      film(video.current, { facingMode: device.id, frameRate: fps }, see, running.signal).catch(() => {});
+    }
+    return () => {
+      runningCameras.delete(see);
+      running.abort();
+    };
+  }, [isActive, device.id, fps]);
+
+  return <video ref={video} autoPlay muted playsInline aria-hidden style={fill} />;
+}
+
+async function film(
+  video: HTMLVideoElement,
+  wish: MediaTrackConstraints,
+  onCodes: (...texts: string[]) => void,
+  signal: AbortSignal,
+) {
+  const stream = await media()?.getUserMedia({ video: wish });
+  if (!stream || signal.aborted) return close(stream);
+  signal.addEventListener('abort', () => close(stream));
+  video.srcObject = stream;
+  const { readCodes } = await import('./readCodes.web');
+  await readCodes(video, onCodes, signal);
+}
+
+const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' } as const;
