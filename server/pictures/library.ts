@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { drawDefaultAvatar, drawDefaultFlyer, drawDefaultGroup, drawTrending } from './defaults';
+import { drawDoorSalesStep } from './doorSales';
 import { drawFace } from './faces';
 import { drawMap } from './maps';
 import { drawEmblem, drawPanorama } from './places';
@@ -21,6 +22,7 @@ const drawings: [RegExp, (...names: string[]) => Drawing | undefined][] = [
   [/^\/default-avi\.jpg$/, drawDefaultAvatar],
   [/^\/b2\/BlankGroup\.png$/, drawDefaultGroup],
   [/^\/b2\/sharecut\.png$/, drawSharecutBanner],
+  [/^\/tap-to-pay-assets\/walkthrough-step-(\d)\.png$/, drawDoorSalesStep],
   [/^\/BlankEvent\.png$/, () => drawDefaultFlyer('dark')],
   [/^\/create-event-flyer-placeholders\/Default_Flyer_Placeholder(_2)?\.webp$/, () => drawDefaultFlyer('dark')],
   [/^\/create-event-default-flyers\/Default_Flyer_Placeholder_light\.webp$/, () => drawDefaultFlyer('light')],

@@ -47,6 +47,22 @@ const privacy: Section[] = [
   ['Your say', 'Ask for a copy, correct it or delete your account in the settings. It is gone within thirty days.'],
 ];
 
+const inPersonPayments: Section[] = [
+  ['', 'Your phone is the card reader: sell tickets to whoever turns up, in the US and in Canada.'],
+  [
+    'Setting up',
+    'Your organization must be able to take payments. Then switch In-Person Payments on once from an iPhone, and allow your location. From then on Android phones can sell too.',
+  ],
+  [
+    'Selling',
+    'Open In-Person Payments on the page of your event, choose tickets or make up an amount, and let the buyer tap a card. The tickets are checked in at once. Door staff can sell with the PIN of the event.',
+  ],
+  [
+    'When the network drops',
+    'Press Charge again. A sale is never paid twice: if the first payment went through, you go straight to its receipt.',
+  ],
+];
+
 function eventTerms(site: Site, url: string, isUsingShortLink: boolean) {
   try {
     const event = eventByUrl(site.world, { url, isUsingShortLink });
@@ -62,6 +78,7 @@ export const textRoutes: Route[] = [
   get('/terms', ({ site }) => textPage(site, 'Terms of Service', terms)),
   get('/tos', ({ site }) => textPage(site, 'Terms of Service', terms)),
   get('/privacy', ({ site }) => textPage(site, 'Privacy', privacy)),
+  get('/help/in-person-payments', ({ site }) => textPage(site, 'Selling at the door', inPersonPayments)),
   get('/e/:url/tos', ({ site, params: [url] }) => eventTerms(site, url, false)),
   get('/f/:url/tos', ({ site, params: [url] }) => eventTerms(site, url, true)),
 ];

@@ -24,6 +24,7 @@ function organizerView(world: World, actor: Actor, event: Event) {
     ...{ _id, name, url, flyer, flyerBlurHash, status, isRSVPEvent, startUtc, endUtc, timezone },
     group: event.groupId,
     currency: groupById(world, event.groupId).currency,
+    displayGroupName: event.displayGroupName,
     venueName: event.venue?.name,
     venueAddress: event.venue?.address,
     isFree: ticketTypesOf(world, _id).every(({ price }) => price === 0),

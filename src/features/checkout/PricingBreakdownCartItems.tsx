@@ -12,9 +12,10 @@ interface Props {
 
 export const PricingBreakdownCartItems = ({ cartItems, currency, palette }: Props) => (
   <Column gap={4}>
-    {cartItems.map(({ quantity, descriptor, totalRawPrice }) => (
+    {cartItems.map(({ quantity, descriptor, totalRawPrice }, index) => (
       <CartItem
-        key={descriptor}
+        // biome-ignore lint/suspicious/noArrayIndexKey: two custom amounts may have one name, and lines never move
+        key={index}
         descriptor={`${quantity}x ${descriptor}`}
         subtitle={formatPriceWithCurrencyCode(totalRawPrice, currency)}
         badgeChildren={

@@ -20,6 +20,17 @@ export interface PaymentSheetRequest {
   look: PaymentSheetLook;
 }
 
+/** A sheet in which a card is typed first, and the payment is made for it afterwards. */
+export interface DeferredSheetRequest extends Pick<PaymentSheetRequest, 'merchantName' | 'look'> {
+  /** `amount` is in the currency's smallest unit. */
+  mode: { amount: number; currencyCode: string; captureMethod: 'Automatic' };
+  /** Has the server charge the card. The sheet shows an error, and stays open. */
+  confirm: (
+    paymentMethodId: string | undefined,
+    shouldSavePaymentMethod: boolean,
+  ) => Promise<{ clientSecret: string } | { error: { code: 'Failed'; message: string } }>;
+}
+
 export interface PaymentSheetLook {
   isLight: boolean;
   cornerRadius: number;

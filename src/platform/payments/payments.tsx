@@ -2,13 +2,21 @@ import {
   handleNextAction,
   handleURLCallback,
   initPaymentSheet,
+  PaymentSheet,
   presentPaymentSheet,
   StripeProvider,
 } from '@stripe/stripe-react-native';
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { Linking, Platform } from 'react-native';
-import { judgePayment, type PaymentProviderProps, type PaymentResult, type PaymentSheetRequest } from './paymentSheet';
-import { presentStandInSheet } from './standInPayments';
+import {
+  type DeferredSheetRequest,
+  judgePayment,
+  type PaymentProviderProps,
+  type PaymentResult,
+  type PaymentSheetLook,
+  type PaymentSheetRequest,
+} from './paymentSheet';
+import { presentDeferredStandInSheet, presentStandInSheet } from './standInPayments';
 
 const HasProviderContext = createContext(false);
 
@@ -33,18 +41,12 @@ export function PaymentProvider({ children, ...provider }: PaymentProviderProps)
 /** Gives the function that lets people pay, and that tells what has become of it. */
 export const usePaymentSheet = () => (useContext(HasProviderContext) ? present : presentStandInSheet);
 
-async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequest): Promise<PaymentResult> {
-  const { colors, cornerRadius, isLight } = request.look;
-  const wallet = { merchantCountryCode: request.countryCode };
-  const ready = await initPaymentSheet({
-    merchantDisplayName: request.merchantName,
-    customerId: request.customerId,
-    customerEphemeralKeySecret: request.ephemeralKeySecret,
-    paymentIntentClientSecret: clientSecret,
-    allowsDelayedPaymentMethods: true,
-    returnURL: returnUrl,
-    applePay: wallet,
-    googlePay: wallet,
+/** The same for a card that is typed before there is a payment. */
+export const useDeferredPaymentSheet = () =>
+  useContext(HasProviderContext) ? presentDeferred : presentDeferredStandInSheet;
+
+const dress = ({ colors, cornerRadius, isLight }: PaymentSheetLook) =>
+  ({
     style: isLight ? 'alwaysLight' : 'alwaysDark',
     appearance: {
       shapes: { borderRadius: cornerRadius },
@@ -64,6 +66,20 @@ async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequ
         font: Platform.OS === 'ios' ? { family: 'HelveticaNeue-Bold' } : undefined,
       },
     },
+  }) as const;
+
+async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequest): Promise<PaymentResult> {
+  const wallet = { merchantCountryCode: request.countryCode };
+  const ready = await initPaymentSheet({
+    merchantDisplayName: request.merchantName,
+    customerId: request.customerId,
+    customerEphemeralKeySecret: request.ephemeralKeySecret,
+    paymentIntentClientSecret: clientSecret,
+    allowsDelayedPaymentMethods: true,
+    returnURL: returnUrl,
+    applePay: wallet,
+    googlePay: wallet,
+    ...dress(request.look),
   });
   if (ready.error) return { outcome: 'unopened', message: ready.error.message };
   const { error } = await presentPaymentSheet();
@@ -72,4 +88,20 @@ async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequ
   if (error) return judgePayment({ error });
   const { paymentIntent } = await handleNextAction(clientSecret, returnUrl);
   return judgePayment({ status: paymentIntent?.status });
+}
+
+async function presentDeferred({ merchantName, look, mode, confirm }: DeferredSheetRequest): Promise<PaymentResult> {
+  const ready = await initPaymentSheet({
+    merchantDisplayName: merchantName,
+    billingDetailsCollectionConfiguration: { name: PaymentSheet.CollectionMode.ALWAYS },
+    intentConfiguration: {
+      mode: { ...mode, captureMethod: PaymentSheet.CaptureMethod[mode.captureMethod] },
+      paymentMethodTypes: ['card'],
+      confirmHandler: async (method, shouldSave, answer) => answer(await confirm(method?.id, shouldSave)),
+    },
+    ...dress(look),
+  });
+  if (ready.error) return { outcome: 'unopened', message: ready.error.message };
+  const { error } = await presentPaymentSheet();
+  return judgePayment(error ? { error } : { status: 'Succeeded' });
 }

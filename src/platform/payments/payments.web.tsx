@@ -1,6 +1,8 @@
 import type { PaymentProviderProps } from './paymentSheet';
-import { presentStandInSheet } from './standInPayments';
+import { presentDeferredStandInSheet, presentStandInSheet } from './standInPayments';
 
 export const PaymentProvider = ({ children }: PaymentProviderProps) => children;
 
 export const usePaymentSheet = () => presentStandInSheet;
+
+export const useDeferredPaymentSheet = () => presentDeferredStandInSheet;

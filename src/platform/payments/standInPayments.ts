@@ -1,5 +1,7 @@
+import { STAND_IN_CARDS } from '@/domain';
 import { settings } from '../device/settings';
 import {
+  type DeferredSheetRequest,
   judgePayment,
   type PaymentResult,
   type PaymentSheetLook,
@@ -24,6 +26,12 @@ export type StandInSheet = {
   cancel: () => void;
 };
 
+const CANCELLED: SheetEnd = { error: { code: 'Canceled', message: 'The payment flow has been canceled' } };
+
+/** In the currency's smallest unit. */
+export const formatAmount = (amount: number, currency: string) =>
+  new Intl.NumberFormat('en-US', { style: 'currency', currency }).format(amount / 100);
+
 let open: StandInSheet | undefined;
 const listeners = new Set<() => void>();
 
@@ -42,7 +50,7 @@ export const standInSheet = {
 };
 
 /** Asks the local server, which plays the provider. */
-async function ask(question: 'read' | 'confirm', body: object): Promise<Answer> {
+export async function askProvider(question: 'read' | 'confirm', body: object): Promise<Answer> {
   try {
     const response = await fetch(`${settings.apiUrl}/stand-ins/payments/${question}`, {
       method: 'POST',
@@ -62,7 +70,7 @@ export async function presentStandInSheet({
   merchantName,
   look,
 }: PaymentSheetRequest): Promise<PaymentResult> {
-  const { paymentIntent, error } = await ask('read', { clientSecret });
+  const { paymentIntent, error } = await askProvider('read', { clientSecret });
   if (!paymentIntent) return { outcome: 'unopened', message: error.message };
   const { amount, currency, status } = paymentIntent;
   if (status !== 'RequiresPaymentMethod') {
@@ -76,12 +84,36 @@ export async function presentStandInSheet({
       amount,
       currency,
       async attempt(outcome) {
-        const answer = await ask('confirm', { clientSecret, outcome });
+        const answer = await askProvider('confirm', { clientSecret, outcome });
         if (answer.paymentIntent) resolve({ status: answer.paymentIntent.status });
         else if (outcome === 'pay and lose the answer') resolve({});
         else return answer.error.message;
       },
-      cancel: () => resolve({ error: { code: 'Canceled', message: 'The payment flow has been canceled' } }),
+      cancel: () => resolve(CANCELLED),
+    }),
+  );
+  show(undefined);
+  return judgePayment(end);
+}
+
+export async function presentDeferredStandInSheet({
+  merchantName,
+  look,
+  mode,
+  confirm,
+}: DeferredSheetRequest): Promise<PaymentResult> {
+  const end = await new Promise<SheetEnd>((resolve) =>
+    show({
+      merchantName,
+      look,
+      amount: mode.amount,
+      currency: mode.currencyCode,
+      async attempt(outcome) {
+        const answer = await confirm(outcome === 'decline' ? STAND_IN_CARDS.declined : STAND_IN_CARDS.good, false);
+        if ('error' in answer) return answer.error.message;
+        resolve(outcome === 'pay' ? { status: 'Succeeded' } : {});
+      },
+      cancel: () => resolve(CANCELLED),
     }),
   );
   show(undefined);

@@ -147,6 +147,13 @@ export const STALE_AFTER = {
   seriesChangeRefused: [
     multiSessionEvents.canChangeMultiSessionEventStatus,
   ],
+  soldAtTheDoor: [
+    events.fetchEventOrders,
+    events.fetchEventTicketProgress,
+    events.getEvent,
+    events.getEventAnalytics,
+    whenNextOpened(trpc.groups.getGroupEvents),
+  ],
   /** An organization has switched In-Person Payments on or off. */
   tapToPayChanged: [
     trpc.groups.getGroup,

@@ -1,9 +1,9 @@
 import type { RouterInputs, RouterOutputs } from '@/services/api/trpc';
+import type { CheckoutSummary } from '../useGetCheckoutSummary';
 
 export type CartWish = RouterInputs['checkout']['createCart'];
 export type CartItemInput = CartWish['items'][number];
-/** The cart as the server prices it. */
-export type CheckoutSummary = RouterOutputs['checkout']['getCheckoutSummary'];
+export type { CheckoutSummary };
 /** Holds secrets: it is neither logged nor kept. */
 export type PaymentIntentInfo = RouterOutputs['checkout']['updateCartWithPaymentIntent'];
 /** A question of the organizer with the buyer's answer. */

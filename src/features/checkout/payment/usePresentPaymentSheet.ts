@@ -1,14 +1,12 @@
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { settings } from '@/platform/device/settings';
-import type { PaymentResult, PaymentSheetLook } from '@/platform/payments/paymentSheet';
+import type { PaymentResult } from '@/platform/payments/paymentSheet';
 import { usePaymentSheet } from '@/platform/payments/payments';
 import { isRefusal } from '@/services/api/errors';
 import { trpcClient } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { DEFAULT_BUTTON_BORDER_RADIUS } from '@/ui/foundation/press/legacyButtonStyles';
-import { toHex } from '@/ui/foundation/tokens/colorMath';
-import { Colors } from '@/ui/foundation/tokens/colors';
 import type { PaymentIntentInfo } from '../cart/records';
+import { getPaymentSheetLook } from '../getPaymentSheetLook';
 
 type Request = PaymentIntentInfo & { palette: EventPagePalette; eventUrl: string; isUsingShortLink: boolean };
 
@@ -18,21 +16,6 @@ interface Callbacks {
   /** There may be an order, or a request to the organizer: the server knows. */
   onComplete?: () => void;
 }
-
-const sheetLook = (palette: EventPagePalette): PaymentSheetLook => ({
-  isLight: palette.lightMode,
-  cornerRadius: DEFAULT_BUTTON_BORDER_RADIUS,
-  colors: {
-    primary: toHex(palette.primary),
-    background: toHex(palette.backgroundPrimary),
-    componentBackground: toHex(palette.backgroundLight),
-    primaryText: toHex(palette.invertedTextColor),
-    secondaryText: toHex(palette.textTertiary),
-    error: toHex(Colors.error),
-    buttonBackground: toHex(palette.button.backgroundActivePrimary),
-    buttonText: toHex(palette.button.textActivePrimary),
-  },
-});
 
 /** A sheet that was broken off may have taken the money, and whoever goes back to the tickets then pays again. */
 async function askServer(cartId: string, brokenOff: PaymentResult): Promise<PaymentResult> {
@@ -57,7 +40,7 @@ export function usePresentPaymentSheet({ onSuccess, onComplete }: Callbacks) {
       ephemeralKeySecret: payment.ephemeralKeySecret,
       clientSecret: payment.paymentIntentClientSecret,
       returnUrl: `${settings.urlScheme}://receipt/${cartId}?eventUrl=${eventUrl}&isUsingShortLink=${isUsingShortLink}`,
-      look: sheetLook(palette),
+      look: getPaymentSheetLook(palette),
     });
     const result = 'message' in end ? await askServer(cartId, end) : end;
     if (result.outcome === 'cancelled') return;

@@ -7,7 +7,7 @@ import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { type CheckoutSummary, withoutAnswers } from '../cart/records';
 import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
-import { useUpdateCartWithPaymentIntent } from '../cart/useUpdateCartWithPaymentIntent';
+import { useUpdateCartWithPaymentIntent } from '../useUpdateCartWithPaymentIntent';
 import { usePresentPaymentSheet } from './usePresentPaymentSheet';
 
 interface Purchase {

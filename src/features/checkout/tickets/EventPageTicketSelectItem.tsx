@@ -6,11 +6,11 @@ import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { TicketDescription } from '../TicketDescription';
 import { TicketItemBadges } from '../TicketItemBadges';
 import { TicketSelectItem } from '../TicketSelectItem';
 import type { EventTicket, TicketsControl } from './records';
 import { quantityBounds } from './selection';
-import { TicketDescription } from './TicketDescription';
 import { ticketLabel, ticketState } from './ticketLabel';
 
 export interface TicketItemProps {

@@ -2,7 +2,12 @@ import { CreditCard, Lock } from 'lucide-react-native';
 import { useState, useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type PaymentAttempt, type StandInSheet, standInSheet } from '@/platform/payments/standInPayments';
+import {
+  formatAmount,
+  type PaymentAttempt,
+  type StandInSheet,
+  standInSheet,
+} from '@/platform/payments/standInPayments';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -15,10 +20,6 @@ export function StandInPaymentSheet() {
   const sheet = useSyncExternalStore(standInSheet.subscribe, standInSheet.current, standInSheet.current);
   return sheet ? <OpenSheet {...sheet} /> : null;
 }
-
-/** In the currency's smallest unit. */
-const formatAmount = (amount: number, currency: string) =>
-  new Intl.NumberFormat('en-US', { style: 'currency', currency }).format(amount / 100);
 
 const accidents: [label: string, attempt: PaymentAttempt][] = [
   ['Decline', 'decline'],

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { TapToPayEducationPage as default } from '@/features/door-sales/TapToPayEducationPage';

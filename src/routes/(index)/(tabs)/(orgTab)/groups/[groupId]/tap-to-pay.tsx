@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { TapToPayPage as default } from '@/features/door-sales/TapToPayPage';

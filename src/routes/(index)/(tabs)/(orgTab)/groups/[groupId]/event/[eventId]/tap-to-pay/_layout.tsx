@@ -1,1 +1,1 @@
-export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { TapToPayStack as default } from '@/features/door-sales/TapToPayStack';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { TapToPayCheckoutPage as default } from '@/features/door-sales/TapToPayCheckoutPage';

@@ -6,10 +6,10 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { VexoMarkdown } from '@/ui/foundation/text/VexoMarkdown';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 
-const COLLAPSED_HEIGHT = 50;
+type Props = { text: string; collapsedHeight?: number; color?: string };
 
 /** An organizer's words about a ticket, cut short until somebody wants to read on. */
-export function TicketDescription({ text }: { text: string }) {
+export function TicketDescription({ text, collapsedHeight = 50, color }: Props) {
   const { textTertiary } = useEventPageContext().palette;
   const [canExpand, setCanExpand] = useState(false);
   const [isExpanded, setExpanded] = useState(false);
@@ -17,18 +17,18 @@ export function TicketDescription({ text }: { text: string }) {
     <View>
       <ExpandableText
         key={text}
-        collapsedHeight={COLLAPSED_HEIGHT}
+        collapsedHeight={collapsedHeight}
         gradientOpacity={0}
         isExpanded={isExpanded}
         onExpandableChange={setCanExpand}
       >
-        <VexoMarkdown text={text} textColor={textTertiary} fontSize={EventTextSize.note} />
+        <VexoMarkdown text={text} textColor={color ?? textTertiary} fontSize={EventTextSize.note} />
       </ExpandableText>
       {canExpand && (
         <Paragraph
           role="button"
           variants={['xs', 'underline']}
-          style={{ color: textTertiary, paddingVertical: 12 }}
+          style={{ color: color ?? textTertiary, paddingVertical: 12 }}
           onPress={() => setExpanded(!isExpanded)}
         >
           {isExpanded ? 'Show Less' : 'Show More'}

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TapToPayNotSetup } from '@/domain';
+import { OncePermissionsAreKnown } from '@/features/permissions/OncePermissionsAreKnown';
+import { RequirePermissions } from '@/features/permissions/RequirePermissions';
+import { TapToPaySlider } from '@/features/tap-to-pay/TapToPaySlider';
+import { useTapToPayData } from '@/features/tap-to-pay/useTapToPayData';
+import { useTapToPayStateForGroup } from '@/features/tap-to-pay/useTapToPayStateForGroup';
+import { useUpdateGroupTapToPayState } from '@/features/tap-to-pay/useUpdateGroupTapToPayState';
+import { SellAtTheDoorValidationFailureCode } from '@/features/tap-to-pay/validation';
+import { settings } from '@/platform/device/settings';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useNavigateToTapToPayEducation } from '@/shell/navigation/go/useNavigateToTapToPayEducation';
+import { useGroupSearchParams } from '@/shell/navigation/params/useGroupSearchParams';
+import { useTapToPaySettingsPageParams } from '@/shell/navigation/params/useTapToPaySettingsPageParams';
+import { Page } from '@/shell/page/Page';
+import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
+import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
+import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
+import { SettingsDivider, SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
+import { PillButton } from '@/ui/controls/small-buttons/PillButton';
+import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { HelpArticleLink } from './setup/HelpArticleLink';
+import { IPPNeedsSetupAndroidView } from './setup/IPPNeedsSetupAndroidView';
+import { TapToPaySetupBottomSheet } from './setup/TapToPaySetupBottomSheet';
+
+/** Switches In-Person Payments for a whole organization, and sets up its first reader. */
+export const TapToPayPage = () => (
+  <Page headerTitle="In-Person Payments" headerTransparent>
+    <OncePermissionsAreKnown>
+      <PageScrollView contentContainerStyle={styles.content}>
+        <RequirePermissions
+          usePathParams
+          requiredPermissions={['edit_group_settings']}
+          noPermissionComponent={
+            <Paragraph variants={['medium', 'center', 'margin']}>
+              You don't have permission to manage In-Person Payments.
+            </Paragraph>
+          }
+        >
+          {() => <TapToPayPageContent />}
+        </RequirePermissions>
+        <TabBarSpacingView />
+      </PageScrollView>
+    </OncePermissionsAreKnown>
+  </Page>
+);
+
+function TapToPayPageContent() {
+  const { groupId } = useGroupSearchParams();
+  const { openSetupSheet } = useTapToPaySettingsPageParams();
+  const { trackEvent } = useMixpanel();
+  const openTutorial = useNavigateToTapToPayEducation({ groupId });
+  const [isOpen, setOpen] = useState(openSetupSheet);
+  const { groupData, isFetchingGroup } = useTapToPayData({ groupId });
+  const state = useTapToPayStateForGroup({
+    groupId,
+    groupData,
+    isFetchingGroup,
+    onTapToPaySetupBegin: () => setOpen(true),
+    onTapToPaySetupComplete() {
+      // Were the write refused, the sheet would come back over the tutorial.
+      setOpen(false);
+      void trackEvent({ eventName: 'Mobile- Finish Onboarding - In Person Payments' });
+      openTutorial();
+    },
+  });
+
+  if (state.validationData.failureCode === SellAtTheDoorValidationFailureCode.PLATFORM) {
+    return <IPPNeedsSetupAndroidView groupId={groupId} />;
+  }
+  return (
+    <>
+      <SettingsSection className="">
+        <SettingsItem>
+          <TapToPaySlider {...state} />
+        </SettingsItem>
+        <SettingsDivider />
+        <SettingsItem>
+          <LabeledInputPreview label="In-Person Payments Tutorial" onPress={openTutorial} />
+        </SettingsItem>
+      </SettingsSection>
+      <Paragraph variants="medium" style={styles.explanation}>
+        When first enabling this feature, it will be switched on for all of your events. You can additionally manage
+        this setting in each event.{'\n\n'}For additional information, <HelpArticleLink variants={['medium']} />
+      </Paragraph>
+      {settings.profile === 'local' && <DevControls groupId={groupId} />}
+      <TapToPaySetupBottomSheet {...state} isOpen={isOpen} onClose={() => setOpen(false)} />
+    </>
+  );
+}
+
+function DevControls({ groupId }: { groupId: string }) {
+  const { safeGoBack } = useSafeGoBack();
+  const { mutate, isPending } = useUpdateGroupTapToPayState({ onSuccess: safeGoBack });
+  return (
+    <SettingsSection className="">
+      <SettingsItem>
+        <Paragraph variants={['small', 'center']}>In-Person Payments Dev Controls</Paragraph>
+      </SettingsItem>
+      <SettingsDivider />
+      <SettingsItem className="my-3">
+        <PillButton loading={isPending} onPress={() => mutate({ groupId, tapToPayState: TapToPayNotSetup })}>
+          Reset Group Tap to Pay State
+        </PillButton>
+      </SettingsItem>
+    </SettingsSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing['3XL'], paddingHorizontal: Spacing.XL },
+  explanation: { paddingHorizontal: Spacing.XS },
+});

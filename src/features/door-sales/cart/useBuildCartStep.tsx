@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { FeatureFlag, GROUP_CANNOT_SELL_MESSAGE } from '@/domain';
+import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
+import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { happened } from '@/services/api/happened';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import { TapToPayCoverChargeButton } from '../cover-charges/TapToPayCoverChargeCreator';
+import { useCoverCharges } from '../cover-charges/useCoverCharges';
+import { ScrollViewComponent } from '../flow/ScrollViewComponent';
+import { TapToPayCartTotalHeader } from '../flow/TapToPayCartTotalHeader';
+import { TapToPayCheckoutButtons } from '../flow/TapToPayCheckoutButtons';
+import {
+  getCartItems,
+  getDoorTicketGroups,
+  getLimitMessage,
+  getTicketPrices,
+  getTotalPriceAndQuantity,
+  type Quantities,
+} from './doorCart';
+import { TapToPayCheckoutTicketGrouping } from './TapToPayCheckoutTicketGrouping';
+import { useCreateTapToPayCart } from './useCreateTapToPayCart';
+
+interface Options {
+  eventId: string;
+  eventEndTime: string;
+  currencySymbol: string;
+  showFeesInPrice: boolean;
+  eventTickets: SaleList;
+  palette: EventPagePalette;
+  buttonContainerHeight: number;
+  onBuildCartAborted: () => void;
+}
+
+/** The first step of a sale: what the buyer wants. It ends by making a cart. */
+export function useBuildCartStep({
+  eventId,
+  eventEndTime,
+  currencySymbol,
+  showFeesInPrice,
+  eventTickets,
+  palette,
+  buttonContainerHeight,
+  onBuildCartAborted,
+}: Options) {
+  const { showToast, showFailure } = useToast();
+  const { value: isLimitRaised } = useFeatureGate({ featureFlagKey: FeatureFlag.IPP_5000_CHARGE_LIMIT });
+  const { coverCharges, createNewCoverCharge, deleteCoverCharge } = useCoverCharges({ eventId, eventEndTime });
+  const { control, reset } = useForm<Quantities>();
+  const quantities = useWatch({ control });
+  const [cartId, setCartId] = useState<string>();
+  const [error, setError] = useState<string>();
+
+  const ticketGroups = getDoorTicketGroups(eventTickets);
+  const choice = [quantities, getTicketPrices(ticketGroups, showFeesInPrice), coverCharges] as const;
+  const { price } = getTotalPriceAndQuantity(...choice);
+
+  const creation = useCreateTapToPayCart({
+    onSuccess: (cart) => setCartId(cart.cartId),
+    onError(failure) {
+      if (failure.message === GROUP_CANNOT_SELL_MESSAGE) {
+        const subtitle = "We've notified the event's organizer. Please try again later.";
+        return showToast({ type: 'warning', title: "This event wasn't setup completely.", subtitle });
+      }
+      showFailure(failure, 'Error creating cart');
+      // Another door may have sold what the list still offers.
+      void happened('ticketsOnSaleChanged', { eventId });
+    },
+  });
+  const { run, isRunning } = useOneAtATime();
+  const isBusy = isRunning || !!cartId;
+
+  const checkOut = () =>
+    run(async () => {
+      const limitMessage = getLimitMessage(price, currencySymbol, isLimitRaised);
+      setError(limitMessage);
+      if (limitMessage) return;
+      await creation.mutateAsync({ eventId, items: getCartItems(...choice) }).catch(() => {}); // told by a toast
+    });
+
+  function resetCart() {
+    setCartId(undefined);
+    reset({});
+  }
+
+  return {
+    cartId,
+    resetCart,
+    StepHeader: (
+      <TapToPayCartTotalHeader totalPrice={price} currencySymbol={currencySymbol} palette={palette} error={error} />
+    ),
+    StepBody: (
+      <ScrollViewComponent buttonContainerHeight={buttonContainerHeight}>
+        <TapToPayCheckoutTicketGrouping
+          ticketGroups={ticketGroups}
+          coverCharges={coverCharges}
+          deleteCoverCharge={deleteCoverCharge}
+          ticketsControl={control}
+          currencySymbol={currencySymbol}
+          showFeesInPrice={showFeesInPrice}
+        />
+      </ScrollViewComponent>
+    ),
+    StepButtons: (
+      <>
+        <TapToPayCoverChargeButton currencySymbol={currencySymbol} onCreateCoverCharge={createNewCoverCharge} />
+        <TapToPayCheckoutButtons
+          backButtonText="Close"
+          backButtonDisabled={isBusy}
+          onBackButtonPressed={() => {
+            resetCart();
+            onBuildCartAborted();
+          }}
+          confirmButtonText={isBusy ? 'Loading...' : 'Checkout'}
+          confirmButtonLoading={isBusy}
+          confirmButtonDisabled={isBusy || price <= 0}
+          onConfirmButtonPressed={checkOut}
+        />
+      </>
+    ),
+  };
+}

@@ -1,0 +1,34 @@
+import { Decimal } from 'decimal.js';
+import { z } from 'zod';
+import { DOOR_CART_LIMIT } from '@/domain';
+
+/** Some keypads have only a comma for the cents. */
+const withDecimalPoint = (text: string) => text.trim().replace(/,(\d{1,2})$/, '.$1');
+
+/** Turns what a seller has typed into a cover charge, in whole cents and with a name. */
+export const coverChargeForm = ({
+  currencySymbol,
+  isLimitRaised,
+}: {
+  currencySymbol: string;
+  isLimitRaised: boolean;
+}) =>
+  z
+    .object({
+      title: z.string(),
+      amount: z
+        .string()
+        .transform(withDecimalPoint)
+        .refine((text) => /^(-?(\d+\.?\d*|\.\d+))?$/.test(text), 'Enter the amount as a number, such as 12.50.')
+        .transform(Number)
+        .pipe(
+          z
+            .number()
+            .min(0.01, 'Price must be above $0.')
+            .refine((amount) => isLimitRaised || amount <= DOOR_CART_LIMIT, 'Amount must be $5,000 or less.'),
+        ),
+    })
+    .transform(({ title, amount }) => {
+      const rounded = new Decimal(amount).toFixed(2);
+      return { amount: Number(rounded), title: title || `${currencySymbol}${rounded} Custom Amount` };
+    });

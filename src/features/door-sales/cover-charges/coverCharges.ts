@@ -1,0 +1,45 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { randomUUID } from 'expo-crypto';
+import { z } from 'zod';
+import { ADDITIONAL_TIME_FOR_SELLING_AT_THE_DOOR, Time } from '@/domain';
+
+const coverChargeSchema = z.object({
+  amount: z.number(),
+  title: z.string(),
+  /** In milliseconds, as is `createdAt`. Absent or 0 never comes. */
+  expiration: z.number().optional(),
+  createdAt: z.number(),
+});
+
+/** An amount that a seller has made up. It lives on their phone alone, for one event. */
+export type CoverCharge = z.output<typeof coverChargeSchema>;
+export type NewCoverCharge = Pick<CoverCharge, 'amount' | 'title'>;
+/** By id, in the order of their making. */
+export type CoverCharges = ReadonlyMap<string, CoverCharge>;
+
+const PREFIX = 'cover_charge_';
+
+export const createCoverChargeId = () => PREFIX + randomUUID();
+
+export const isTicketCoverCharge = (id: string) => id.startsWith(PREFIX);
+
+export const getCoverChargesStorageKey = (eventId: string) => `SellAtTheDoor_CoverCharges_${eventId}`;
+
+export function getCoverChargeExpiration(eventEndTime?: string) {
+  const [count, unit] = ADDITIONAL_TIME_FOR_SELLING_AT_THE_DOOR;
+  return (eventEndTime ? Date.parse(eventEndTime) : Date.now()) + new Time(`${count} ${unit}`).toMilliseconds();
+}
+
+/** Those that have not expired. What can't be read counts as none. */
+export async function readCoverCharges(eventId: string): Promise<CoverCharges> {
+  try {
+    const stored = (await AsyncStorage.getItem(getCoverChargesStorageKey(eventId))) ?? '{}';
+    const charges = Object.entries(z.record(z.string(), coverChargeSchema).parse(JSON.parse(stored)));
+    return new Map(charges.filter(([, { expiration }]) => !expiration || expiration > Date.now()));
+  } catch {
+    return new Map();
+  }
+}
+
+export const writeCoverCharges = (eventId: string, charges: CoverCharges) =>
+  AsyncStorage.setItem(getCoverChargesStorageKey(eventId), JSON.stringify(Object.fromEntries(charges)));

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+
+export type TapToPayCheckoutStep = 'build_cart' | 'collect_payment' | 'send_receipt';
+
+export const STEP_PROGRESS: Record<TapToPayCheckoutStep, number> = {
+  build_cart: 0.333,
+  collect_payment: 0.666,
+  send_receipt: 1,
+};
+
+/**
+ * What a step's hook gives the flow. The hook runs also while another step is current, so work that belongs to its own
+ * time starts in these elements. A step leaves only through the callbacks that it was given.
+ */
+export interface TapToPayCheckoutStepView {
+  StepHeader?: ReactNode;
+  StepBody?: ReactNode;
+  /** They float over the end of the body. */
+  StepButtons?: ReactNode;
+}
+
+export type PaymentType = 'tap_to_pay' | 'manual_card_entry';

@@ -1,0 +1,130 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { alert } from '@/platform/views/alert';
+import { getCurrencySymbol } from '@/shell/text/money';
+import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Sizing } from '@/ui/foundation/tokens/measures';
+import { TapToPayCheckoutFlow } from '../flow/TapToPayCheckoutFlow';
+import { TapToPayReaderUpdatingIndicator } from '../reader/TapToPayReaderUpdatingIndicator';
+import { useConnectedReader } from '../reader/useConnectedReader';
+import { useSellAtTheDoorLocation } from '../reader/useSellAtTheDoorLocation';
+import { VexoStripeTerminalProvider } from '../reader/VexoStripeTerminalProvider';
+import { SwitchedOff, TapToPayLoadingIndicator, WithClose } from './notices';
+import { TapToPayLocationPermissionBottomSheet } from './TapToPayLocationPermissionBottomSheet';
+import { type SaleData, useSaleData } from './useSaleData';
+
+type Props = { groupId: string; eventId: string; palette: EventPagePalette };
+
+export function TapToPayCheckout({ groupId, eventId, palette }: Props) {
+  const sale = useSaleData({ groupId, eventId });
+  return (
+    <VexoStripeTerminalProvider groupId={groupId} eventId={eventId}>
+      {(terminal) => (
+        <TapToPayCheckoutTerminalAndLoadingLayer eventId={eventId} palette={palette} sale={sale} terminal={terminal} />
+      )}
+    </VexoStripeTerminalProvider>
+  );
+}
+
+type LayerProps = Omit<Props, 'groupId'> & { sale: SaleData; terminal: { isLoading: boolean; error?: string } };
+
+function TapToPayCheckoutTerminalAndLoadingLayer({ eventId, palette, sale, terminal }: LayerProps) {
+  const { groupData, eventData, eventTickets, failure, switchedOffMessage } = sale;
+  const { safeGoBack } = useSafeGoBack();
+  const location = useSellAtTheDoorLocation();
+  const merchantName = eventData?.displayGroupName ?? groupData?.name ?? '';
+  const reader = useConnectedReader({
+    merchantName,
+    merchantStripeAccountId: groupData?.connectId,
+    locationId: sale.locationId,
+    hasLocationPermission: location.hasPermission,
+    isLoadingData: sale.isLoadingData || !!switchedOffMessage,
+    canAcceptAppleToS: false,
+    startError: sale.locationError ?? terminal.error,
+    onNoLocalReader: useNoReaderAlert(safeGoBack),
+  });
+
+  if (failure) {
+    return (
+      <WithClose onClose={safeGoBack}>
+        <LoadFailure {...failure} />
+      </WithClose>
+    );
+  }
+  if (terminal.isLoading || sale.isLoading || !groupData || !eventData || !eventTickets) {
+    return (
+      <WithClose onClose={safeGoBack}>
+        <TapToPayLoadingIndicator
+          loadingText="Loading Event data..."
+          backgroundStyle={{ backgroundColor: palette.backgroundLighter }}
+        />
+      </WithClose>
+    );
+  }
+  if (switchedOffMessage) {
+    return (
+      <WithClose onClose={safeGoBack}>
+        <SwitchedOff message={switchedOffMessage} />
+      </WithClose>
+    );
+  }
+
+  const { readerUpdate } = reader;
+  return (
+    <>
+      {/* The sale waits beneath an update: it may be one that is being paid. */}
+      <View aria-hidden={!!readerUpdate} style={styles.sale}>
+        <TapToPayCheckoutFlow
+          eventId={eventId}
+          eventEndTime={eventData.endUtc}
+          currencySymbol={getCurrencySymbol(groupData.currency)}
+          showFeesInPrice={false}
+          groupDisplayName={merchantName}
+          palette={palette}
+          eventTickets={eventTickets}
+          refetchEventTickets={sale.refetchEventTickets}
+          onCheckoutAborted={safeGoBack}
+          readerState={reader.readerState}
+          readerProblem={reader.readerProblem}
+          tryReaderReconnect={reader.startConnecting}
+        />
+      </View>
+      {readerUpdate && (
+        <View style={styles.cover}>
+          <WithClose onClose={safeGoBack}>
+            <TapToPayReaderUpdatingIndicator
+              readerUpdate={readerUpdate}
+              progressContainerStyle={{ backgroundColor: palette.contrastingGrey, borderRadius: Sizing.M }}
+              onReaderUpdateComplete={reader.clearReaderUpdate}
+            />
+          </WithClose>
+        </View>
+      )}
+      <TapToPayLocationPermissionBottomSheet
+        location={location}
+        backgroundColor={palette.backgroundLighter}
+        onDismiss={safeGoBack}
+      />
+    </>
+  );
+}
+
+/** Once a visit: each "OK" leaves a page. */
+function useNoReaderAlert(leave: () => void) {
+  const wasShown = useRef(false);
+  return () => {
+    if (wasShown.current) return;
+    wasShown.current = true;
+    alert('No NFC Reader Found', 'Your device does not have a compatible NFC reader. Please use another device.', [
+      { text: 'OK', onPress: leave },
+    ]);
+  };
+}
+
+const styles = StyleSheet.create({
+  sale: { flex: 1, zIndex: 0 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black },
+});

@@ -1,0 +1,120 @@
+import { useRef, useState } from 'react';
+import type { CheckoutSummary } from '@/features/checkout/useGetCheckoutSummary';
+import { useUpdateCartWithPaymentIntent } from '@/features/checkout/useUpdateCartWithPaymentIntent';
+import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { READER_CANCELLED, READER_NOT_CONNECTED } from '@/platform/payments/cardReaderTypes';
+import { DOOR_MUTATION } from '@/services/api/doorCalls';
+import { getErrorCode, isRefusal } from '@/services/api/errors';
+import { happened } from '@/services/api/happened';
+import { trpcClient } from '@/services/api/trpc';
+import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import type { PaymentType } from '../flow/steps';
+import type { TapToPayReceiptInfo } from './readerPayment';
+import { useCollectAndConfirmTerminalPayment } from './useCollectAndConfirmTerminalPayment';
+import { usePresentIPPDeferredPaymentSheet } from './usePresentIPPDeferredPaymentSheet';
+
+export interface ChargeOptions {
+  cartId?: string;
+  palette: EventPagePalette;
+  groupDisplayName: string;
+  paymentType: PaymentType;
+  tryReaderReconnect?: () => void;
+  onBack: () => void;
+  onPaymentCollectedAndConfirmed: () => void;
+}
+
+/** Charges a cart once. While a payment may have gone through unseen, the seller can't walk away from it. */
+export function useCharge(summary: CheckoutSummary | undefined, options: ChargeOptions) {
+  const { cartId, palette, groupDisplayName, paymentType, tryReaderReconnect, onBack } = options;
+  const { showToast, showFailure, hideErrorToast } = useToast();
+  const trackPurchase = useTrackAppsflyerPurchase();
+  const { run, isRunning } = useOneAtATime();
+  const [receipt, setReceipt] = useState<{ cartId?: string; info: TapToPayReceiptInfo }>();
+  const cartInDoubt = useRef<string>(undefined);
+
+  function finish() {
+    hideErrorToast();
+    options.onPaymentCollectedAndConfirmed();
+  }
+
+  /** Moves on to the receipt if the server knows of a payment. True once it is certain that there is none. */
+  async function isUnpaid() {
+    if (!cartId || cartInDoubt.current !== cartId) return true;
+    const error = await trpcClient.checkout.getOrderByCartId
+      .query({ cartId }, DOOR_MUTATION.trpc)
+      .then(finish, (failure: unknown) => failure);
+    if (error && !isRefusal(error)) showFailure(error, 'This sale may have been paid');
+    return isRefusal(error);
+  }
+
+  const setUp = useUpdateCartWithPaymentIntent({
+    ...DOOR_MUTATION,
+    onError(error, { options: typedCard }) {
+      showFailure(error, typedCard ? 'Error charging payment method' : 'Error finalizing cart');
+      // The total has changed, or the cart was paid in the other way.
+      if (getErrorCode(error) === 'CONFLICT') void happened('cartChanged');
+      if (getErrorCode(error) === 'CONFLICT' || (typedCard && !isRefusal(error))) cartInDoubt.current = cartId;
+    },
+  });
+
+  const readerPayment = useCollectAndConfirmTerminalPayment({
+    onSuccess(info) {
+      void trackPurchase(summary);
+      setReceipt({ cartId, info });
+      finish();
+    },
+    onError({ code, message, reason, mayBePaid }) {
+      if (mayBePaid) cartInDoubt.current = cartId;
+      if (code === READER_NOT_CONNECTED) tryReaderReconnect?.();
+      else if (code !== READER_CANCELLED) showToast({ type: 'error', title: message, subtitle: reason });
+    },
+  });
+  const { presentPaymentSheet } = usePresentIPPDeferredPaymentSheet({ onPaymentComplete: finish });
+
+  async function chargeOnReader(id: string) {
+    const payment = await setUp.mutateAsync({ cartId: id }).catch(() => undefined);
+    if (!payment) return void (await isUnpaid());
+    await readerPayment.mutateAsync(payment).catch(() => {}); // told above
+  }
+
+  async function chargeTypedCard(id: string, { stripeTotal: amount, currency }: CheckoutSummary['cartInfo']) {
+    const end = await presentPaymentSheet({
+      merchantDisplayName: groupDisplayName,
+      palette,
+      mode: { amount, currencyCode: currency, captureMethod: 'Automatic' },
+      async createAndConfirmPaymentIntent({ paymentMethodId }) {
+        const card = { manual_card_entry_payment_method_id: paymentMethodId };
+        const payment = await setUp.mutateAsync({ cartId: id, options: card });
+        cartInDoubt.current = id;
+        return { clientSecret: payment.paymentIntentClientSecret };
+      },
+    });
+    if (end.outcome === 'paid' || !(await isUnpaid())) return;
+    if (end.outcome === 'failed' || end.outcome === 'unopened') {
+      showToast({ type: 'error', title: 'Error charging payment method', subtitle: end.message });
+    }
+  }
+
+  function refuse(title: string) {
+    showToast({ type: 'error', title });
+    onBack();
+  }
+
+  const charge = () =>
+    run(async () => {
+      const cart = summary?.cartInfo;
+      if (!cart?.total) return refuse('Attempted to check out with a free cart in Tap to Pay');
+      if (cart.approvalRequired) return refuse('Attempted to check out with a approval tickets in cart in Tap to Pay');
+      if (!cartId) return refuse('Attempted to check out without a valid cart Id');
+      await (paymentType === 'manual_card_entry' ? chargeTypedCard(cartId, cart) : chargeOnReader(cartId));
+    });
+
+  const goBack = () =>
+    run(async () => {
+      if (await isUnpaid()) onBack();
+    });
+
+  return { charge, goBack, isCharging: isRunning, receiptInfo: receipt?.cartId === cartId ? receipt?.info : undefined };
+}

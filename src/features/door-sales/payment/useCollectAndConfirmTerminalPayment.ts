@@ -1,0 +1,17 @@
+import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import { useCardReader } from '@/platform/payments/cardReader';
+import { payOnReader, type StripeTerminalError, type TapToPayReceiptInfo } from './readerPayment';
+
+type Input = { paymentIntentClientSecret: string };
+
+/** Its input is a secret, so nothing keeps it. */
+export function useCollectAndConfirmTerminalPayment(
+  options: UseMutationOptions<TapToPayReceiptInfo, StripeTerminalError, Input>,
+) {
+  const reader = useCardReader();
+  return useMutation({
+    ...options,
+    gcTime: 0,
+    mutationFn: ({ paymentIntentClientSecret }: Input) => payOnReader(reader, paymentIntentClientSecret),
+  });
+}

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import {
+  askForLocationPermission,
+  type LocationPermission,
+  onLocationPermissionChange,
+  readLocationPermission,
+} from '@/platform/device/location';
+
+export type SellAtTheDoorLocation = ReturnType<typeof useSellAtTheDoorLocation>;
+
+const UNKNOWN: LocationPermission = { granted: false, canAskAgain: true };
+
+/** The provider takes no payment from a reader whose place it doesn't know. */
+export function useSellAtTheDoorLocation() {
+  const [permission, setPermission] = useState<LocationPermission>();
+
+  useEffect(() => {
+    const read = () => void readLocationPermission().then(setPermission, () => setPermission(UNKNOWN));
+    read();
+    // People come back from the system's settings.
+    const foreground = AppState.addEventListener('change', (state) => state === 'active' && read());
+    const stopListening = onLocationPermissionChange(read);
+    return () => {
+      foreground.remove();
+      stopListening();
+    };
+  }, []);
+
+  return {
+    isLoading: !permission,
+    hasPermission: permission?.granted,
+    canRequest: permission?.canAskAgain,
+    requestLocationPermission: () => askForLocationPermission().then(setPermission, () => {}),
+  };
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { Time } from '@/domain';
+import { useCardReader } from '@/platform/payments/cardReader';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+
+/** `progress` runs from 0 to 1. */
+export type ReaderUpdate = { estimatedTime?: string; progress: number; complete: boolean; error?: string };
+
+/** A day early, so that an update doesn't fall due in the middle of a night. */
+export const IsPastRequiredTime = (requiredAt: string) =>
+  Date.now() + new Time('1 days').toMilliseconds() >= Date.parse(requiredAt);
+
+/** Installs the reader's updates when they are due, and follows every installation. */
+export function useStripeTerminalSoftwareUpdate() {
+  const { showToast } = useToast();
+  const [readerUpdate, setUpdate] = useState<ReaderUpdate>();
+
+  const reader = useCardReader({
+    async onDidReportAvailableUpdate({ requiredAt }) {
+      if (!requiredAt || !IsPastRequiredTime(requiredAt)) return;
+      const { error } = await reader.installAvailableUpdate().catch((error: Error) => ({ error }));
+      if (error) showToast({ type: 'error', title: 'Error installing software update', subtitle: error.message });
+    },
+    onDidStartInstallingUpdate: ({ estimatedUpdateTime }) =>
+      setUpdate({ estimatedTime: estimatedUpdateTime, progress: 0, complete: false }),
+    onDidReportReaderSoftwareUpdateProgress: (progress) =>
+      setUpdate((update) => ({ estimatedTime: update?.estimatedTime, progress, complete: false })),
+    onDidFinishInstallingUpdate: (_update, error) =>
+      setUpdate((update) => ({ ...update, progress: 1, complete: true, error: error?.message })),
+  });
+
+  return { readerUpdate, clearReaderUpdate: () => setUpdate(undefined) };
+}

@@ -1,0 +1,66 @@
+import type { ReactElement } from 'react';
+
+export type Reader = { serialNumber?: string };
+
+export type CardReceipt = { accountType?: string; applicationPreferredName?: string; dedicatedFileName?: string };
+
+/** A payment as the reader knows it. Each step hands the one that it got to the next. */
+export interface ReaderPayment {
+  status?: string;
+  charges?: { paymentMethodDetails?: { cardPresentDetails?: { receipt?: CardReceipt } } }[];
+}
+
+/** `paymentIntent` tells what has become of a payment, if the provider's answer came. */
+export type ReaderError = { code: string; message: string; paymentIntent?: ReaderPayment };
+
+export type PaymentAnswer =
+  { paymentIntent: ReaderPayment; error?: undefined } | { paymentIntent?: undefined; error: ReaderError };
+
+export type SoftwareUpdate = { estimatedUpdateTime?: string; requiredAt?: string };
+
+export interface ReaderListeners {
+  onUpdateDiscoveredReaders?(readers: Reader[]): void;
+  onFinishDiscoveringReaders?(error?: ReaderError): void;
+  onDidReportAvailableUpdate?(update: SoftwareUpdate): void;
+  onDidStartInstallingUpdate?(update: SoftwareUpdate): void;
+  /** From 0 to 1. */
+  onDidReportReaderSoftwareUpdateProgress?(progress: number): void;
+  onDidFinishInstallingUpdate?(update?: SoftwareUpdate, error?: ReaderError): void;
+}
+
+export interface Connection {
+  reader: Reader;
+  locationId: string;
+  merchantDisplayName?: string;
+  onBehalfOf?: string;
+  tosAcceptancePermitted?: boolean;
+  autoReconnectOnUnexpectedDisconnect?: boolean;
+}
+
+type Done = Promise<{ error?: ReaderError }>;
+
+/** The phone itself as a card reader. Nothing but `initialize` may be called before `isInitialized`. */
+export interface CardReader {
+  isInitialized: boolean;
+  connectedReader?: Reader | null;
+  initialize(): Promise<{ error?: ReaderError; reader?: Reader }>;
+  discoverReaders(): Done;
+  cancelDiscovering(): Done;
+  connectReader(connection: Connection): Done;
+  installAvailableUpdate(): Done;
+  retrievePaymentIntent(clientSecret: string): Promise<PaymentAnswer>;
+  /** Waits for the buyer's card. */
+  collectPaymentMethod(payment: ReaderPayment): Promise<PaymentAnswer>;
+  confirmPaymentIntent(payment: ReaderPayment): Promise<PaymentAnswer>;
+}
+
+export type CardReaderProviderProps = { fetchConnectionToken: () => Promise<string>; children: ReactElement };
+
+export const READER_CANCELLED = 'CANCELED';
+export const READER_NOT_CONNECTED = 'NOT_CONNECTED_TO_READER';
+
+/** No further search will find a reader in this phone. */
+export const isUnsupportedDevice = ({ code }: ReaderError) =>
+  /^(UNSUPPORTED_OPERATION|TAP_TO_PAY_(UNSUPPORTED_\w+|DEVICE_TAMPERED|INSECURE_ENVIRONMENT|DEBUG_NOT_SUPPORTED))$/.test(
+    code,
+  );
