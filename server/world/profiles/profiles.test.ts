@@ -2,6 +2,7 @@
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
+import type { EventSummary } from '../discover/eventSummary';
 
 let app: App;
 const sample = sampleRecords(() => app.world);
@@ -53,7 +54,7 @@ describe('a profile', () => {
   });
 
   it("lists an organization's events page by page: coming ones first, then the latest past ones, no drafts", async () => {
-    const events = [];
+    const events: Pick<EventSummary, 'id' | 'url' | 'startUtc' | 'endUtc'>[] = [];
     let cursor: string | undefined;
     do {
       const page = await as().groups.getGroupProfileEvents.query({ url: 'harbour-nights', limit: 10, cursor });

@@ -37,7 +37,7 @@ export function CardWithImage({
         onLoad={onLoad}
         style={{ height: cardHeight, width: cardWidth }}
       >
-        <VEXOBlurView tint="dark" intensity={40} style={StyleSheet.absoluteFill} />
+        <VEXOBlurView tint="dark" intensity={40} style={styles.blur} />
         <View style={[styles.panel, { backgroundColor }]}>
           <CardImage {...picture} />
           <View style={styles.content}>{children}</View>
@@ -49,6 +49,8 @@ export function CardWithImage({
 
 const styles = StyleSheet.create({
   frame: { borderRadius: CARD_RADIUS, overflow: 'hidden' },
+  // A browser doesn't cut a blur to the corners of the frame around it.
+  blur: { ...StyleSheet.absoluteFill, borderRadius: CARD_RADIUS },
   panel: { flexGrow: 1, alignItems: 'center', gap: Spacing.L, padding: Spacing.L },
   content: { width: '100%', gap: Spacing.L },
 });

@@ -13,7 +13,9 @@ export function NativeHeader({ headerTitle, headerLeft, headerRight, ...options 
     ...options,
     headerTitle:
       typeof headerTitle === 'string' && headerTitle ? (
-        <Paragraph variants={['semibold', 'medium']}>{headerTitle}</Paragraph>
+        <Paragraph variants={['semibold', 'medium']} numberOfLines={1}>
+          {headerTitle}
+        </Paragraph>
       ) : (
         headerTitle || undefined
       ),

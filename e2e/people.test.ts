@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { journey } from './app';
+
+test('somebody finds friends in their address book, and the own profile counts them', () =>
+  journey(
+    async ({ page, open, signInAs, intercept }) => {
+      const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+      let isCutOff = true;
+      await intercept('social.account.followAccount', (route, answer) => (isCutOff ? route.abort() : answer()));
+
+      await signInAs('ada');
+      await open('/account');
+      await press(/^following 9$/i);
+      await press('Import contacts');
+      await press('Continue');
+      await press('Allow');
+      await press('Follow 2 Contacts');
+      await page.getByText('Failed to follow account').waitFor();
+
+      isCutOff = false;
+      await press('Follow 2 Contacts');
+      await page.getByText('Followed all contacts!').waitFor();
+      await press('Back');
+      await page.getByRole('button', { name: /^following 11$/i }).waitFor();
+    },
+    { hasSharedContacts: false },
+  ));
+
+test('who is blocked no longer finds the profile', () =>
+  journey(async ({ page, open, signInAs, anotherPhone }) => {
+    const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+    const yusuf = await anotherPhone();
+    await yusuf.signInAs('yusuf');
+    await yusuf.open('/p/ada');
+    await yusuf.page.getByText('Ada Okafor').waitFor();
+
+    await signInAs('ada');
+    await open('/account/social/followers');
+    await page.getByPlaceholder('Search followers').fill('yusuf');
+    await press('More actions for Yusuf Demir');
+    await press('Block Yusuf Demir');
+    await press('Block');
+    await page.getByText('No accounts found').waitFor();
+
+    await yusuf.page.reload();
+    await yusuf.page.getByText('Uh oh, this account does not exist').waitFor();
+    assert.equal(await yusuf.page.getByText('Ada Okafor').count(), 0);
+  }));
