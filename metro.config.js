@@ -1,6 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withUniwindConfig } = require('uniwind/metro');
+const splitByUse = require('./tools/bundler/splitByUse');
 
 const config = withUniwindConfig(getDefaultConfig(__dirname), {
   cssEntryFile: './src/ui/foundation/tokens/global.css',
@@ -31,6 +32,11 @@ if (!process.env.VEXO_ROUTES)
 // The gesture library's earlier code for browsers, which it keeps for those who ask for it.
 const unused = path.join('react-native-gesture-handler', 'lib', 'module', 'web_hammer');
 
+// The exported browser app loads the code that a screen needs, and none of the other screens'.
+config.serializer.customSerializer = splitByUse(config.serializer.customSerializer);
+const expoImport = path.join('async-require', 'asyncRequireModule.ts');
+const ourImport = path.join(__dirname, 'src/platform/device/importPieces.web.ts');
+
 // An import of ours that Babel has moved passes for a `require`, and would get a package's other build: a second copy,
 // with React contexts of its own. Only Babel's helpers are really required.
 const isOurImport = ({ originModulePath }, name) =>
@@ -44,6 +50,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
     platform,
   );
   if (found.filePath?.includes(unused)) return { type: 'empty' };
+  if (platform === 'web' && !context.dev && found.filePath?.endsWith(expoImport))
+    return { ...found, filePath: ourImport };
   const replacement = replacements.find(([file]) => found.filePath?.endsWith(file));
   return replacement ? { ...found, filePath: replacement[1] } : found;
 };
