@@ -64,3 +64,12 @@ jest.mock('expo-video', () => ({
   VideoView: require('react-native').View,
 }));
 jest.mock('expo-network', () => ({ getNetworkStateAsync: async () => ({}), getIpAddressAsync: async () => '' }));
+// The animation library's own mock is too thin for the grid. Dragging is left to the journeys.
+jest.mock('react-native-sortables', () => {
+  const { createElement, Fragment } = require('react');
+  const Grid = ({ data, renderItem }) =>
+    data.map((item, index) => createElement(Fragment, { key: item.key }, renderItem({ item, index })));
+  return { __esModule: true, default: { Grid } };
+});
+jest.mock('../node_modules/reanimated-color-picker/lib/commonjs/assets/blackGradient.png', () => 1);
+jest.mock('../node_modules/reanimated-color-picker/lib/commonjs/assets/Hue.png', () => 1);

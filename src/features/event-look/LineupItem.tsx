@@ -10,6 +10,8 @@ import type { EventPagePalette } from './getEventPagePalette';
 interface Props {
   lineupItem: EventLineUp;
   palette: EventPagePalette;
+  /** Cuts a long description short. */
+  descriptionLines?: number;
   /** Without it the picture can't be pressed. */
   onPressLineupItem?: (lineupItem: EventLineUp) => void;
 }
@@ -17,7 +19,7 @@ interface Props {
 const PICTURE_SIZE = 125;
 
 /** One act: who, what and when. */
-export function LineupItem({ lineupItem, palette, onPressLineupItem }: Props) {
+export function LineupItem({ lineupItem, palette, descriptionLines, onPressLineupItem }: Props) {
   const { name, avi, description, time } = lineupItem;
   return (
     <>
@@ -36,7 +38,11 @@ export function LineupItem({ lineupItem, palette, onPressLineupItem }: Props) {
         </PressableScaled>
       </View>
       {!!description && (
-        <Paragraph variants={['small', 'center']} style={{ color: palette.textSecondary }}>
+        <Paragraph
+          variants={['small', 'center']}
+          numberOfLines={descriptionLines}
+          style={{ color: palette.textSecondary }}
+        >
           {description}
         </Paragraph>
       )}

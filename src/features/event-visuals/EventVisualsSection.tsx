@@ -63,7 +63,6 @@ export const SECTION_RADIUS = 10;
 
 const styles = StyleSheet.create({
   section: { marginHorizontal: Spacing.M, paddingTop: Spacing.XL, gap: Spacing.S },
-  // The touch area of an icon at its end reaches beyond the icon, and must stay on the page.
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XL, paddingRight: Spacing.S, zIndex: 1 },
   title: { flex: 1 },
   children: { gap: 1, borderRadius: SECTION_RADIUS, overflow: 'hidden' },

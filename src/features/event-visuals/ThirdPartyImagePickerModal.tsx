@@ -12,6 +12,7 @@ import { VexoList } from '@/ui/foundation/layout/VexoList';
 import { Modal, type ModalOptions } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { RenderImage, type StockPicture } from './stock-pictures/RenderImage';
@@ -77,6 +78,7 @@ function PictureChoice({ onImageSelected, initialSearch, mediaTypes, quality, on
         )}
         loading={isPending}
         failure={failure}
+        EmptyComponent={<Paragraph variants={['medium', 'grey', 'center', 'margin']}>No images found</Paragraph>}
         SkeletonComponent={<RenderImage.Skeleton />}
         numSkeleton={2}
         ListFooterComponent={<View style={{ height: FOOTER }} />}

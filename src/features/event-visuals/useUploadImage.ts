@@ -20,14 +20,18 @@ interface UploadOptions<Result> {
 
 const MEGABYTE = 1024 * 1024;
 
+const subtitles: Record<FailedStep, string | undefined> = {
+  'image-unreadable': undefined,
+  'error-communicating-with-vexo': 'Something went wrong communicating with Vexo servers.',
+  'error-communicating-with-aws': 'Something went wrong communicating with AWS.',
+};
+
 function describe(error: ImageUploadError) {
   if (error.reason === 'image-too-large') {
     const subtitle = `Please upload an image smaller than ${error.maxImageSizeInMb}MB.`;
     return { title: 'Image too large.', subtitle };
   }
-  if (error.reason === 'image-unreadable') return { title: 'Error uploading image.' };
-  const party = error.reason === 'error-communicating-with-vexo' ? 'Vexo servers' : 'AWS';
-  return { title: 'Error uploading image.', subtitle: `Something went wrong communicating with ${party}.` };
+  return { title: 'Error uploading image.', subtitle: subtitles[error.reason] };
 }
 
 async function putFile(address: string, file: Blob) {

@@ -1,27 +1,29 @@
 import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { EVENT_SETTINGS_UI } from '@/domain';
-import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
+import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput, useBoundText } from '@/features/event-visuals/EventVisualsTextInput';
 
 const { LABEL, TOOLTIP } = EVENT_SETTINGS_UI.PASSWORD_PROTECTED;
 
+// The switch has the rule too: a valid form is not checked again at the change of a field without one.
+const rules = {
+  validate: (_: unknown, { passwordEnabled, password }: EventVisualsFormValues) => !passwordEnabled || !!password,
+};
+
 export function PasswordSetting({ control }: { control: EventVisualsControl }) {
   const isOn = useWatch({ control, name: 'passwordEnabled' });
   const [wasSwitched, setSwitched] = useState(false);
   // Bound while hidden too: the form checks itself at the switch, before the input has come or gone.
-  const password = useBoundText({
-    control,
-    name: 'password',
-    rules: { validate: (value, { passwordEnabled }) => !passwordEnabled || !!value },
-  });
+  const password = useBoundText({ control, name: 'password', rules });
 
   return (
     <>
       <EventVisualsSwitch.Controlled
         control={control}
         name="passwordEnabled"
+        rules={rules}
         label={LABEL}
         toolTipText={TOOLTIP}
         onChangeCallback={() => setSwitched(true)}

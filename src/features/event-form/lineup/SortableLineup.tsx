@@ -51,7 +51,7 @@ export function SortableLineup({ lineup, onReorder, onPressEntry }: Props) {
       }}
       renderItem={({ item: { entry } }) => (
         <EventVisualsInputBorder style={styles.card}>
-          <LineupItem lineupItem={entry} palette={palette} />
+          <LineupItem lineupItem={entry} palette={palette} descriptionLines={2} />
           {/* Over the card: a browser would drag the picture itself, and cancel our drag. */}
           <Pressable
             role="button"
@@ -70,7 +70,7 @@ export function SortableLineup({ lineup, onReorder, onPressEntry }: Props) {
 
 const styles = StyleSheet.create({
   card: {
-    height: 230,
+    minHeight: 230,
     flexDirection: 'column',
     justifyContent: 'flex-start',
     padding: Spacing.S,

@@ -17,7 +17,7 @@ test.each([
 ])('%s', (_, [startX, startY], [endX, endY], calls) => {
   const close = jest.fn();
   render(<Control close={close} />, { wrapper: ClickOutsideProvider });
-  fireEvent(screen.getByTestId('control'), 'touchStart', { nativeEvent: { pageX: startX, pageY: startY } });
-  fireEvent(screen.getByTestId('control'), 'touchEnd', { nativeEvent: { pageX: endX, pageY: endY } });
+  fireEvent(screen.getByTestId('control'), 'pointerDown', { nativeEvent: { clientX: startX, clientY: startY } });
+  fireEvent(screen.getByTestId('control'), 'pointerUp', { nativeEvent: { clientX: endX, clientY: endY } });
   expect(close).toHaveBeenCalledTimes(calls);
 });

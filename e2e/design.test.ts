@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import { sampleRecords } from '../server/test/sampleRecords';
+import { inNewYork, journey } from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+async function chooseFile(page: Page, opener: string, buffer: Buffer) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, opener).click();
+  await (await chooser).setFiles({ name: 'picture.jpg', mimeType: 'image/jpeg', buffer });
+}
+
+const greenPicture = () =>
+  sharp({ create: { width: 600, height: 400, channels: 3, background: '#11aa55' } })
+    .jpeg()
+    .toBuffer();
+
+/** Holds a card until it is picked up, and lets it go over another. */
+async function drag(page: Page, from: string, to: string) {
+  const [card, target] = [button(page, `Edit ${from}`), button(page, `Edit ${to}`)];
+  await target.evaluate((element) => element.scrollIntoView({ block: 'start' }));
+  const [start, end] = [await card.boundingBox(), await target.boundingBox()];
+  assert(start && end);
+  await page.mouse.move(start.x + 80, start.y + 80);
+  await page.mouse.down();
+  const widthOfCard = async () => (await card.boundingBox())?.width ?? 0;
+  while ((await widthOfCard()) < start.width * 1.05) await page.waitForTimeout(50);
+  await page.mouse.move(end.x + 70, end.y + 70, { steps: 20 });
+  while (((await target.boundingBox())?.x ?? 0) < end.x + 100) await page.waitForTimeout(50);
+  await page.mouse.up();
+}
+
+// Dragging, files and fast typing in a sheet show their faults only in a browser.
+test('an organizer gives a page another flyer, order of acts and video', { timeout: 180_000 }, () =>
+  journey(async ({ page, open, signInAs, server }) => {
+    const event = () => sampleRecords(() => server.world).event('neon-harbour');
+    const names = () => event().lineup?.map(({ name }) => name) ?? [];
+    const [first, second, third, ...rest] = names();
+    await signInAs('olivia');
+    await open(`/edit-visuals?eventId=${event()._id}`);
+
+    await button(page, 'Flyer').click();
+    await chooseFile(page, 'Upload an image', Buffer.from('<html>Not a picture</html>'));
+    await page.getByText('Error uploading image.').waitFor();
+    await button(page, 'Flyer').click();
+    await chooseFile(page, 'Upload an image', await greenPicture());
+    await page.locator('img[src*="/pictures/uploads/"]').first().waitFor();
+
+    await drag(page, third, first);
+
+    await button(page, 'Remove the YouTube video').click();
+    await button(page, 'Remove').click();
+    await button(page, 'Add Video').click();
+    await page.getByLabel('Search for a YouTube video').fill('zzz');
+    await button(page, 'Paste a YouTube URL instead').click();
+    await page.getByLabel('Paste a YouTube URL').pressSequentially('youtube.com/WATCH?V=R6MlUcmOul8&t=42');
+    await button(page, 'Done').click();
+    await page.getByRole('dialog').getByTitle('YouTube video').waitFor();
+    await button(page, 'Done').click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+    await button(page, 'Save').click();
+    await button(page, 'View Event').waitFor();
+    assert.deepEqual(names(), [third, first, second, ...rest]);
+    assert.equal(event().youtubeLink, 'https://youtube.com/WATCH?V=R6MlUcmOul8');
+    assert.match(event().flyer, /\/pictures\/uploads\//);
+    assert.match(event().flyerPalette?.vibrant ?? '', /^#1.a.5.$/);
+  }, inNewYork),
+);
