@@ -40,6 +40,7 @@ for (const name of [
   'ExpoUI',
 ])
   globalThis.expo.modules[name] ??= { setNotificationChannelAsync: async () => {} };
+globalThis.expo.modules.ExpoUI.getMaterialColors = () => ({});
 
 for (const name of ['openURL', 'canOpenURL', 'openSettings']) Linking[name].mockImplementation(async () => true);
 
@@ -71,6 +72,10 @@ jest.mock('expo-notifications/build/NotificationsEmitter', () => ({
   getLastNotificationResponse: () => null,
 }));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+// No view has a native tag here, and the scroll view that follows the keyboard asks for one.
+jest.mock('../../node_modules/react-native-keyboard-controller/src/utils/findNodeHandle', () => ({
+  findNodeHandle: () => 1,
+}));
 // Ciphers: the library's own code for browsers, over Node's.
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'));
 // jest-expo poses as the sandbox client, where the app leaves its own native libraries out.
