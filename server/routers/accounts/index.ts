@@ -3,6 +3,7 @@ import { accountProcedures } from './account';
 import { locationProcedures } from './location';
 import { orderProcedures } from './orders';
 import { organizerProcedures } from './organizer';
+import { ownAccountProcedures } from './ownAccount';
 import { profileProcedures } from './profile';
 
 export const accountsRouter = router({
@@ -10,5 +11,6 @@ export const accountsRouter = router({
   ...locationProcedures,
   ...orderProcedures,
   ...organizerProcedures,
+  ...ownAccountProcedures,
   ...profileProcedures,
 });

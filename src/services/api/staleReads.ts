@@ -126,6 +126,13 @@ export const STALE_AFTER = {
   scannerPinsChanged: [
     trpc.events.fetchEventPins,
   ],
+  /** Its profile, its privacy switches or its chosen categories. */
+  ownAccountChanged: [
+    accounts.getAccount,
+    accounts.getAccountPublicProfile,
+    whenNextOpened(accounts.checkAvailableUsername),
+    whenNextOpened(events.fetchEventGuestlist),
+  ],
   pendingEventChanged: [
     trpc.pendingEvents.getPendingEvent,
   ],

@@ -1,0 +1,62 @@
+import { z } from 'zod';
+import { bioSchema, socialMediaSchemae, usernameSchema } from '@/domain';
+import { accountProcedure } from '../../trpc';
+import { isUsernameAvailable, updateAccountSettings, updateOwnAccount } from '../../world/accounts/ownAccount';
+
+const HOUR = 60 * 60 * 1000;
+
+const name = z.string().trim().min(1, 'Please enter a name.').max(50, 'Names have a character limit of 50.');
+
+const dateOfBirth = z.iso
+  .datetime('Please choose a valid date of birth.')
+  .transform((text) => new Date(text))
+  // In the first time zone, "today" begins 14 hours before it does in UTC.
+  .refine(
+    (day) => +day % (24 * HOUR) === 0 && day.getUTCFullYear() >= 1900 && +day <= Date.now() + 14 * HOUR,
+    'Please choose a date of birth between 1900 and today.',
+  )
+  .transform((day) => day.toISOString());
+
+const accountPatch = z
+  .strictObject({
+    firstName: name,
+    lastName: name,
+    username: usernameSchema,
+    bio: bioSchema,
+    instagram: socialMediaSchemae.instagram,
+    twitter: socialMediaSchemae.twitter,
+    linkedIn: z.literal('').or(socialMediaSchemae.linkedIn.max(300)),
+    avi: z.string().max(2000),
+    dateOfBirth,
+  })
+  .partial();
+
+const settingsPatch = z
+  .strictObject({
+    smsOptIn: z.boolean(),
+    hideMeFromGuestLists: z.boolean(),
+    profilePermissions: z
+      .strictObject({ isPublicProfile: z.boolean(), showGoingToEvents: z.boolean(), showPhotosOfMe: z.boolean() })
+      .partial(),
+    selectedTopCategories: z
+      .array(z.string())
+      .max(100)
+      .refine((tags) => new Set(tags).size === tags.length, 'A category is named twice.'),
+  })
+  .partial();
+
+export const ownAccountProcedures = {
+  checkAvailableUsername: accountProcedure
+    .input(z.strictObject({ username: usernameSchema }))
+    .query(({ ctx, input }) => ({ isAvailable: isUsernameAvailable(ctx.world, ctx.account, input.username) })),
+
+  updateOwnAccount: accountProcedure.input(accountPatch).mutation(({ ctx, input }) => {
+    updateOwnAccount(ctx.world, ctx.account, input);
+    return { success: true };
+  }),
+
+  updateAccountSettings: accountProcedure.input(settingsPatch).mutation(({ ctx, input }) => {
+    updateAccountSettings(ctx.world, ctx.account, input);
+    return { success: true };
+  }),
+};

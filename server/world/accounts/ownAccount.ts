@@ -1,0 +1,58 @@
+import { safeCleanSocialMediaHandle } from '@/domain';
+import { Refusal } from '../refusal';
+import type { World } from '../world';
+import type { Account, ProfilePermissions } from './records';
+
+export type AccountPatch = Partial<
+  Pick<Account, 'firstName' | 'lastName' | 'username' | 'avi' | 'dateOfBirth'> & Account['profile']
+>;
+
+export type SettingsPatch = Partial<Pick<Account, 'smsOptIn' | 'hideMeFromGuestLists' | 'selectedTopCategories'>> & {
+  profilePermissions?: Partial<ProfilePermissions>;
+};
+
+const given = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+
+/** Letter case makes no difference, and the own one is free to keep. */
+export const isUsernameAvailable = (world: World, account: Account, username: string) =>
+  ![...world.accounts.values()].some(
+    (other) => other._id !== account._id && other.username?.toLowerCase() === username.toLowerCase(),
+  );
+
+function isUploadOf(world: World, account: Account, address: string) {
+  const upload = world.uploads.get(address.slice(address.lastIndexOf('/') + 1));
+  return upload?.accountId === account._id && world.pictureLooks.has(address);
+}
+
+export function updateOwnAccount(world: World, account: Account, patch: AccountPatch) {
+  const { bio, instagram, twitter, linkedIn, ...fields } = patch;
+  if (fields.username && !isUsernameAvailable(world, account, fields.username)) {
+    throw new Refusal('CONFLICT', 'This username is already taken.');
+  }
+  if (fields.avi !== undefined && fields.avi !== account.avi && !isUploadOf(world, account, fields.avi)) {
+    throw new Refusal('BAD_REQUEST', 'Please upload the picture again.');
+  }
+
+  Object.assign(account, given(fields));
+  account.profile = {
+    ...account.profile,
+    ...given({
+      bio,
+      instagram: instagram && safeCleanSocialMediaHandle(instagram, 'instagram'),
+      twitter: twitter && safeCleanSocialMediaHandle(twitter, 'twitter'),
+      linkedIn: linkedIn && safeCleanSocialMediaHandle(linkedIn, 'linkedIn'),
+    }),
+  };
+}
+
+export function updateAccountSettings(world: World, account: Account, patch: SettingsPatch) {
+  const { profilePermissions = {}, ...fields } = patch;
+  const tags = [...world.categories.values()].map(({ internalTag }) => internalTag);
+  if (fields.selectedTopCategories?.some((tag) => !tags.includes(tag))) {
+    throw new Refusal('BAD_REQUEST', 'One of these categories no longer exists.');
+  }
+
+  Object.assign(account, given(fields));
+  account.profilePermissions = { ...account.profilePermissions, ...given(profilePermissions) };
+}
