@@ -17,8 +17,8 @@ export function toAddress(file: string, world: World) {
   const event = find(world.events, 'neon-harbour');
   const series = find(world.series, 'tuesday-jazz-nights');
   const group = find(world.groups, 'harbour-nights');
-  const order = [...world.orders.values()].find(({ cartId }) => cartId);
   const [transferId] = world.transfers.keys();
+  const order = [...world.orders.values()].find(({ cartId }) => cartId);
   const [waitlistEntryId] = world.waitlistEntries.keys();
 
   const values: Record<string, string> = {
@@ -35,7 +35,7 @@ export function toAddress(file: string, world: World) {
     activityId: event._id,
     payoutMethodId: event._id,
     id: group._id,
-    slug: 'trending',
+    slug: file.includes('/c/') ? 'rooftops' : 'food-and-drink',
     token: 'nobody',
   };
   const segments = file
@@ -43,5 +43,10 @@ export function toAddress(file: string, world: World) {
     .split('/')
     .filter((segment) => !segment.startsWith('('))
     .map((segment) => segment.replace(/^\[(.+)\]$/, (_, name) => values[name] ?? assert.fail(`No sample of ${name}`)));
+  if (file.endsWith('(orgTab)/create/index.tsx')) return `/create?pendingEventId=${[...world.pendingEvents.keys()][1]}`;
+  if (file.includes('transfer-tickets')) {
+    const sending = `itemIds=${order?.tickets[0].id}&numTicketsTotal=3&needsInvite=true&phoneNumber=%2B12125550199`;
+    return `/${segments.join('/')}?${sending}&recipient=Ben&wasInvited=false`;
+  }
   return `/${segments.join('/')}?isUsingShortLink=false${file.includes('[eventId]') ? '' : `&eventId=${event._id}`}`;
 }

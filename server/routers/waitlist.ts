@@ -1,28 +1,53 @@
 import { z } from 'zod';
-import { accountProcedure, objectId, pagedInput, router } from '../trpc';
+import { accountProcedure, objectId, pagedInput, router, ticketIdsInput } from '../trpc';
 import { closeCartOfOffer } from '../world/checkout/settle';
 import { unlockedEvent } from '../world/events/eventLocks';
+import { lapseOffers, makeOffers, makeOffersFor } from '../world/offers/makeOffers';
+import type { Order } from '../world/orders/records';
+import { returnTickets, updateReturnedTickets } from '../world/orders/returns';
 import { listedTicket } from '../world/tickets/tickets';
+import { waitlistEntryView } from '../world/waitlist/entryView';
 import {
   activeEntries,
+  changeQuantity,
+  declineOffer,
   joinWaitlist,
+  leaveWaitlist,
   ownWaitlistEntry,
-  updateWaitlistEntry,
-  waitlistEntryView,
 } from '../world/waitlist/waitlist';
+import type { World } from '../world/world';
+
+const quantity = z
+  .int('Please ask for a whole number of tickets.')
+  .min(1, 'Please ask for at least one ticket.')
+  .max(1000);
+
+/** Nobody is shown an offer that has run out since the last minute's round. */
+const waitlistProcedure = accountProcedure.use(async ({ ctx, next }) => {
+  await lapseOffers(ctx.world);
+  return next();
+});
+
+async function offerReturns(world: World, { tickets }: Order) {
+  await makeOffersFor(
+    world,
+    tickets.map(({ ticketTypeId }) => ticketTypeId),
+  );
+  return { success: true };
+}
 
 export const waitlistRouter = router({
-  getWaitlistEntryById: accountProcedure
+  getWaitlistEntryById: waitlistProcedure
     .input(z.strictObject({ waitlistEntryId: objectId }))
     .query(({ ctx, input }) => ({
       waitlistEntry: waitlistEntryView(ctx.world, ownWaitlistEntry(ctx.world, ctx.account, input.waitlistEntryId)),
     })),
 
-  getUserHasWaitlistEntries: accountProcedure
+  getUserHasWaitlistEntries: waitlistProcedure
     .input(z.strictObject({}))
     .query(({ ctx }) => ({ hasWaitlistEntries: activeEntries(ctx.world, ctx.account._id).length > 0 })),
 
-  getActiveWaitlistEntriesForUser: accountProcedure
+  getActiveWaitlistEntriesForUser: waitlistProcedure
     .input(pagedInput({ limit: z.int().min(1).max(100), cursor: z.int().min(0).nullish() }))
     .query(({ ctx, input: { limit, cursor } }) => {
       const entries = activeEntries(ctx.world, ctx.account._id);
@@ -33,27 +58,46 @@ export const waitlistRouter = router({
       };
     }),
 
-  joinWaitlist: accountProcedure
-    .input(z.strictObject({ eventId: objectId, ticketTypeId: objectId, quantityRequested: z.int().positive() }))
-    .mutation(({ ctx, input: { eventId, ticketTypeId, quantityRequested: quantity } }) => {
-      unlockedEvent(ctx.world, eventId, ctx.visitor);
-      const ticket = listedTicket(ctx.world, ctx.account._id, { eventId, ticketTypeId });
-      const entry = joinWaitlist(ctx.world, { accountId: ctx.account._id, ticket, quantity });
-      return { waitlistEntry: waitlistEntryView(ctx.world, entry) };
+  joinWaitlist: waitlistProcedure
+    .input(z.strictObject({ eventId: objectId, ticketTypeId: objectId, quantityRequested: quantity }))
+    .mutation(async ({ ctx: { world, account, visitor }, input: { quantityRequested, ...which } }) => {
+      unlockedEvent(world, which.eventId, visitor);
+      const ticket = listedTicket(world, account._id, which);
+      const entry = joinWaitlist(world, { accountId: account._id, ticket, quantity: quantityRequested });
+      await makeOffers(world, ticket.id);
+      return { waitlistEntry: waitlistEntryView(world, entry) };
     }),
 
-  updateWaitlistEntry: accountProcedure
+  updateWaitlistEntry: waitlistProcedure
     .input(
-      z.strictObject({
-        waitlistEntryId: objectId,
-        status: z.enum(['cancelled', 'offered-declined']).optional(),
-        requestedQuantity: z.int().positive().optional(),
-      }),
+      z
+        .strictObject({
+          waitlistEntryId: objectId,
+          status: z.enum(['cancelled', 'offered-declined']).optional(),
+          requestedQuantity: quantity.optional(),
+        })
+        .refine(
+          ({ status, requestedQuantity }) => !status !== !requestedQuantity,
+          'Change the status or the quantity.',
+        ),
     )
-    .mutation(async ({ ctx, input: { waitlistEntryId, ...change } }) => {
-      const entry = ownWaitlistEntry(ctx.world, ctx.account, waitlistEntryId);
-      if (change.status) await closeCartOfOffer(ctx.world, entry._id);
-      updateWaitlistEntry(ctx.world, entry, change);
+    .mutation(async ({ ctx: { world, account }, input: { waitlistEntryId, status, requestedQuantity } }) => {
+      const entry = ownWaitlistEntry(world, account, waitlistEntryId);
+      if (requestedQuantity) changeQuantity(world, entry, requestedQuantity);
+      if (status === 'cancelled') leaveWaitlist(entry);
+      if (status === 'offered-declined') {
+        await closeCartOfOffer(world, entry._id);
+        declineOffer(world, entry);
+      }
+      await makeOffers(world, entry.ticketTypeId);
       return { success: true };
     }),
+
+  returnTickets: waitlistProcedure
+    .input(z.strictObject({ orderId: objectId, ticketIds: ticketIdsInput.min(1, 'Choose a ticket first.') }))
+    .mutation(({ ctx, input }) => offerReturns(ctx.world, returnTickets(ctx.world, ctx.account, input))),
+
+  updateReturnedTickets: waitlistProcedure
+    .input(z.strictObject({ orderId: objectId, ticketIds: ticketIdsInput }))
+    .mutation(({ ctx, input }) => offerReturns(ctx.world, updateReturnedTickets(ctx.world, ctx.account, input))),
 });

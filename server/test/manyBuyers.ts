@@ -8,12 +8,12 @@ import { orderOfCart } from '../world/checkout/orderOfCart';
 import { placeFreeOrder, setUpPayment } from '../world/checkout/pay';
 import { applyPromoCode, checkoutSummary } from '../world/checkout/summary';
 import { everyMinute } from '../world/everyMinute';
-import type { PaymentProvider } from '../world/payments/provider';
 import type { PaymentOutcome } from '../world/payments/standIn';
 import { Refusal } from '../world/refusal';
 import { defineEvent } from '../world/sample/defineEvent';
 import { harbourNights } from '../world/sample/organizations';
 import { createEmptyWorld, type World } from '../world/world';
+import { LostAnswer, overBadNetwork } from './badNetwork';
 
 const BUYERS = 6;
 const STOCK = 3;
@@ -29,8 +29,6 @@ export const noFigures = () => ({
   refunds: 0,
 });
 type Figures = ReturnType<typeof noFigures>;
-
-class LostAnswer extends Error {}
 
 /** A few buyers want the same few tickets at the same moment, over a bad network, and change their minds. */
 export async function runManyBuyers(seed: number, figures: Figures) {
@@ -92,30 +90,6 @@ function createSale(approvalRequired: boolean) {
   const buyers = Array.from({ length: BUYERS }, () => blankAccount());
   for (const buyer of buyers) world.accounts.set(buyer._id, buyer);
   return { world, event, buyers };
-}
-
-/** Every call takes a while, and its question or its answer may get lost. */
-function overBadNetwork(provider: PaymentProvider, travel: () => Promise<void>): PaymentProvider {
-  const slow =
-    <Input extends unknown[], Answer>(call: (...input: Input) => Promise<Answer>) =>
-    async (...input: Input) => {
-      await travel();
-      const answer = await call(...input);
-      await travel();
-      return answer;
-    };
-  return {
-    prepare: slow(provider.prepare),
-    retrieve: slow(provider.retrieve),
-    charge: slow(provider.charge),
-    readerToken: provider.readerToken,
-    readerLocation: provider.readerLocation,
-    capture: slow(provider.capture),
-    cancel: slow(provider.cancel),
-    refund: slow(provider.refund),
-    openCustomer: slow(provider.openCustomer),
-    minimumCharge: provider.minimumCharge,
-  };
 }
 
 async function decideSome(world: World, eventId: string, whim: Random) {

@@ -15,8 +15,8 @@ async function post(path: string, form: object | string) {
   const response = await get(path, { method: 'POST', body: typeof form === 'string' ? form : JSON.stringify(form) });
   return { status: response.status, ...(await response.json()) };
 }
-const signUp = (email: string) =>
-  post('/signup', { firstName: 'Zed', lastName: '', email, password: 'a night out by the harbour' });
+const signUp = (email: string, code?: string) =>
+  post('/signup', { firstName: 'Zed', lastName: '', email, code, password: 'a night out by the harbour' });
 
 test('the login page gives a session for the right password only', async () => {
   const { token, accountId } = await post('/login', { name: ' Ada ', password: SAMPLE_PASSWORD });
@@ -35,13 +35,27 @@ test('its texts are text, and its message goes to the app alone', async () => {
   expect(page).not.toContain(SAMPLE_PASSWORD);
 });
 
-test('signing up claims an invitation, and no other account', async () => {
+test('signing up claims an invitation with the mailed code, and no other account', async () => {
   const email = 'zed@example.com';
   const invited = await callAs(app, 'ada').accounts.inviteAccount.mutate({ email, invitedFrom: 'ticketTransfers' });
-  expect(await signUp(email)).toMatchObject(invited);
+  expect(await signUp(email)).toMatchObject({ status: 403, needsCode: true });
+  const [code] = app.world.outbox.find(({ to }) => to === email)?.body.split(' ') ?? [];
+  expect((await signUp(email, 'guess')).status).toBe(403);
+  expect(await signUp(email, code)).toMatchObject(invited);
 
   const withoutPassword = [...app.world.accounts.values()].find(({ username }) => username === 'maya-lindqvist');
   for (const taken of [email, withoutPassword?.email ?? '']) expect((await signUp(taken)).status).toBe(403);
+});
+
+test('an own e-mail beside somebody else’s number does not lead to what is sent to that number', async () => {
+  const { inviteAccount } = callAs(app, 'ada').accounts;
+  const [email, phone] = ['eve@example.com', '+12125550199'];
+  await inviteAccount.mutate({ email, phone, invitedFrom: 'ticketTransfers' });
+  const { accountId } = await signUp(email);
+  const invited = await inviteAccount.mutate({ phone: '+1 (212) 555-0199', invitedFrom: 'ticketTransfers' });
+  expect(accountId).toBeDefined();
+  expect(invited.accountId).not.toBe(accountId);
+  expect(await inviteAccount.mutate({ phone, invitedFrom: 'doorSales' })).toEqual(invited);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { denyLapsedRequests } from './checkout/approvals';
 import { closeExpiredCarts, returnOwedMoney, settleOpenCarts } from './checkout/sweep';
+import { lapseOffers, serveAllWaitlists } from './offers/makeOffers';
 import { payForReturns } from './orders/returns';
 import { fillNewSeries } from './series/dates';
 import type { World } from './world';
@@ -7,7 +8,15 @@ import type { World } from './world';
 /** What has to happen even when nobody asks. Whatever fails is tried again the next time. */
 export async function everyMinute(world: World) {
   fillNewSeries(world);
-  for (const task of [settleOpenCarts, closeExpiredCarts, denyLapsedRequests, returnOwedMoney, payForReturns]) {
+  for (const task of [
+    settleOpenCarts,
+    closeExpiredCarts,
+    denyLapsedRequests,
+    returnOwedMoney,
+    payForReturns,
+    lapseOffers,
+    serveAllWaitlists,
+  ]) {
     await task(world).catch((error) => console.error(error));
   }
 }

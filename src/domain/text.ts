@@ -6,3 +6,5 @@ export function pluralize(word: string, count: number, plural?: string): string 
 
 /** Keeps a line from breaking inside the text. */
 export const forceNonBreakingSpace = (text: string): string => text.replaceAll(' ', '\u00A0');
+
+export const capitalize = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);

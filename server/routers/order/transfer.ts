@@ -1,6 +1,7 @@
 import { z } from 'zod';
-import { accountProcedure, answersInput, objectId, router, sessionProcedure } from '../../trpc';
+import { accountProcedure, answersInput, objectId, router, sessionProcedure, ticketIdsInput } from '../../trpc';
 import { answerTransfer } from '../../world/transfers/answerTransfer';
+import { sendTickets } from '../../world/transfers/sendTickets';
 import { transferOf, transfersOfAccount } from '../../world/transfers/transfers';
 
 const transferStatus = z.enum(['pending', 'accepted', 'declined', 'cancelled']);
@@ -19,6 +20,17 @@ export const transferProcedures = {
         }),
       )
       .query(({ ctx, input }) => ({ transfer: transferOf(ctx.world, ctx.viewer, input) })),
+    transferTickets: accountProcedure
+      .input(
+        z.strictObject({
+          orderId: objectId,
+          recipientAccountId: objectId,
+          orderItems: ticketIdsInput.min(1, 'Choose a ticket first.'),
+        }),
+      )
+      .mutation(({ ctx, input: { orderId, recipientAccountId: recipientId, orderItems: ticketIds } }) => ({
+        transferId: sendTickets(ctx.world, ctx.account, { orderId, recipientId, ticketIds })._id,
+      })),
     updateTransferredOrder: accountProcedure
       .input(
         z.strictObject({

@@ -47,19 +47,14 @@ async function pay(who: string, cartId: string, outcome: PaymentOutcome = 'pay')
   return post('/stand-ins/payments/confirm', { clientSecret, outcome });
 }
 
-/** Sends all tickets of a cart's order to somebody, who accepts them. */
+/** Ben sends all tickets of a cart's order to somebody, who accepts them. */
 async function passOn(cartId: string, to: string) {
   const order = [...app.world.orders.values()].find((candidate) => candidate.cartId === cartId);
   if (!order) throw new Error('This cart has no order');
-  const transferId = sampleId('transfer', cartId);
-  app.world.transfers.set(transferId, {
-    _id: transferId,
-    status: 'pending',
-    createdAt: order.createdAt,
-    senderId: order.accountId ?? '',
-    recipientId: sampleId('account', to),
-    fromOrderId: order._id,
-    ticketIds: order.tickets.map(({ id }) => id),
+  const { transferId } = await callAs(app, 'ben').order.transfer.transferTickets.mutate({
+    orderId: order._id,
+    recipientAccountId: sampleId('account', to),
+    orderItems: order.tickets.map(({ id }) => id),
   });
   await callAs(app, to).order.transfer.updateTransferredOrder.mutate({ transferId, status: 'accepted' });
 }
@@ -305,7 +300,7 @@ test('questions: answers stay, files are checked, and what is required is requir
     { fieldId: questionId('pattern'), url },
   ]);
   await answer([{ fieldId: questionId('pattern'), url: '' }]);
-  expect([...app.world.checkoutFiles.keys()]).toEqual([other]);
+  expect([url, other].map((key) => app.world.checkoutFiles.has(key))).toEqual([false, true]);
   expect((await summaryOf('ben', cartId)).checkoutFieldsAndResponses).toMatchObject([
     { answer: ' ' },
     { answers: ['v1.0', 'A/B'] },

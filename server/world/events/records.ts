@@ -1,4 +1,5 @@
 import type { CartCreationOrigin } from '@/domain';
+import type { WaitlistSettings } from '@/domain/waitlist/schemas';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 import type { Palette } from '../pictures/records';
@@ -81,17 +82,6 @@ export type Event = {
   seriesId?: Id;
   parentCategory: string;
   subCategory: string;
-};
-
-export type WaitlistSettings = {
-  enabled: boolean;
-  maxTicketsPerUser?: number;
-  maxWaitlistSize?: number;
-  minsToAcceptOffer: number;
-  minsBeforeEventToStopOfferingToWaitlist?: number;
-  minsBeforeEventToStopJoiningWaitlist?: number;
-  minsBeforeEventToStopReturns?: number;
-  returnable?: boolean;
 };
 
 /** Amounts are in the currency's main unit with whole cents; `priceTicket` derives the price with fees. */

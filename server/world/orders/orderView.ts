@@ -1,11 +1,12 @@
 import { dateInZone, FeatureFlag, formatDate, getWebOrigins } from '@/domain';
 import { accountIdentifier } from '../accounts/accounts';
+import { dayOf } from '../events/dayOf';
 import { hasEnded, whereabouts } from '../events/events';
 import { fromCents } from '../events/prices';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
+import { isHeld } from '../guests/guests';
 import type { Id } from '../ids';
-import type { Instant } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Order } from './records';
@@ -29,8 +30,6 @@ export function orderView(world: World, order: Order): AccountOrder {
   const isPlaceKnown = location.lat !== 0 || location.lng !== 0;
   const tickets = orderTicketViews(world, order);
   const isPaid = (order.instalments ?? []).every(({ status }) => status === 'paid');
-  const isGone =
-    tickets.every((ticket) => ticket.sentToTransferDocId) || tickets.every((ticket) => ticket.cancellationMetadata);
   const { price } = order;
   return {
     id: order._id,
@@ -53,7 +52,7 @@ export function orderView(world: World, order: Order): AccountOrder {
     flyerPalette: event.flyerPalette,
     accentColor: event.accentColor,
     groupName: event.displayGroupName ?? group.name,
-    showQRCode: isPaid && !isGone,
+    showQRCode: isPaid && order.tickets.some(isHeld),
     qrPayload: qrPayload(order._id),
     items: price.lines.map(({ name, quantity, sum }) => ({ name, qty: quantity, price: fromCents(sum) })),
     fees: [...price.fees, { name: 'Sales tax', sum: price.salesTax }]
@@ -93,12 +92,6 @@ export function isSelfCancellable(world: World, order: Order): boolean {
     order.price.total === 0 &&
     orderTicketViews(world, order).every((ticket) => !ticket.isPendingOrCompletedAction && !ticket.isScanned)
   );
-}
-
-function dayOf(instant: Instant, timezone: string) {
-  const date = dateInZone(instant, timezone);
-  const isThisYear = date.getFullYear() === dateInZone(new Date(), timezone).getFullYear();
-  return formatDate(date, isThisYear ? 'ddd, MMM D' : 'ddd, MMM D, YYYY');
 }
 
 const TIME = 'h:mm A';

@@ -118,7 +118,7 @@ test('accepted tickets change hands, once', async () => {
   expect(await refusalOf(callAs(app, 'cleo').order.transfer.updateTransferredOrder.mutate(accept))).toBe('NOT_FOUND');
 
   const { createdOrderId } = await transfer.updateTransferredOrder.mutate(accept);
-  expect(await refusalOf(transfer.updateTransferredOrder.mutate(accept))).toBe('CONFLICT');
+  expect(await transfer.updateTransferredOrder.mutate(accept)).toEqual({ status: 'accepted', createdOrderId });
   expect(await orderFor('ada', 'Tuesday Jazz Night')).toMatchObject({
     id: createdOrderId,
     items: [{ name: 'Bar seat', qty: 3, price: 0 }],

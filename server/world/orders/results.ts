@@ -1,3 +1,4 @@
+import type { OrderTicketReturnMetadata } from '@/domain/waitlist/schemas';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 import type { TransferStatus } from './records';
@@ -21,7 +22,7 @@ export type OrderTicketView = {
   isPendingOrCompletedAction: boolean;
   sentToTransferDocId?: Id;
   cancellationMetadata?: { cancelledAt: Instant };
-  returnMetadata?: { status: string; ticketReleaseUniqueId: Id; requestedAt: Instant };
+  returnMetadata?: OrderTicketReturnMetadata;
   sellInMultiplesAmount?: number;
 };
 

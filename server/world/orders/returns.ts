@@ -1,32 +1,68 @@
+import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
 import { now } from '../instants';
+import { Refusal } from '../refusal';
+import { addRelease, moveRelease } from '../waitlist/releases';
 import type { World } from '../world';
+import { ownTickets } from './ownTickets';
 import type { Order, OrderTicket } from './records';
 
-type ReturnedTicket = { orderUniqueId: Id; orderTicketUniqueId: Id };
+type Returns = { orderId: Id; ticketIds: Id[] };
 
-/** Somebody on the waitlist has bought the ticket: it is no longer the one's who returned it. */
-export function completeReturn(world: World, { orderUniqueId, orderTicketUniqueId }: ReturnedTicket) {
-  const order = world.orders.get(orderUniqueId);
-  const ticket = order?.tickets.find(({ id }) => id === orderTicketUniqueId);
-  if (ticket?.returned) ticket.returned.status = 'completed';
+/** Gives tickets to the waitlist, all or none. Those that are there already keep their place. */
+export function returnTickets(world: World, account: Account, returns: Returns): Order {
+  const { order, tickets } = ownTickets(world, account, returns);
+  const added = tickets.filter(({ isPendingReturn, isReturned }) => !isPendingReturn && !isReturned);
+  if (added.some(({ isReturnable }) => !isReturnable)) {
+    throw new Refusal('CONFLICT', 'Some of these tickets can no longer be returned.');
+  }
+  for (const ticket of order.tickets) if (added.some(({ id }) => id === ticket.id)) startReturn(world, order, ticket);
+  return order;
+}
+
+/** Makes these the order's waiting returns. What is on offer to somebody stays so. */
+export function updateReturnedTickets(world: World, account: Account, returns: Returns): Order {
+  const order = returnTickets(world, account, returns);
+  for (const { id, returned } of order.tickets) {
+    const release = world.ticketReleases.get(returned?.ticketReleaseUniqueId ?? '');
+    if (release?.status === 'available' && !returns.ticketIds.includes(id)) moveRelease(world, release, 'cancelled');
+  }
+  return order;
+}
+
+export function startReturn(world: World, { _id: orderUniqueId, eventId }: Order, ticket: OrderTicket) {
+  const release = addRelease(
+    world,
+    { eventId, ticketTypeId: ticket.ticketTypeId },
+    { fulfillmentSource: 'return', fulfillmentReturn: { orderUniqueId, orderTicketUniqueId: ticket.id } },
+  );
+  ticket.returned = { status: 'pending', ticketReleaseUniqueId: release.uniqueId, requestedAt: release.createdAt };
+  return release;
 }
 
 /** What was paid for the ticket itself: without fees, and less its share of a discount. */
 function paidFor({ price }: Order, ticket: OrderTicket) {
   const full = price.lines.reduce((sum, line) => sum + line.sum, 0);
-  return full > 0 ? Math.round((ticket.price * Math.max(0, full - price.discount)) / full) : 0;
+  return full > 0 ? Math.floor((ticket.price * Math.max(0, full - price.discount)) / full) : 0;
 }
 
 /** Pays the people whose returned tickets were sold. What fails is tried again at the next call. */
 export async function payForReturns(world: World) {
-  for (const order of world.orders.values()) {
-    for (const ticket of order.tickets) {
-      if (ticket.returned?.status !== 'completed' || ticket.refundedAt) continue;
-      const cents = paidFor(order, ticket);
-      if (order.paymentId && cents) await world.payments.refund({ id: order.paymentId, key: ticket.id, cents });
-      if (!ticket.refundedAt) order.refunded += cents;
-      ticket.refundedAt ??= now();
-    }
+  const refunds = [...world.orders.values()].flatMap((order) =>
+    order.tickets
+      .filter(({ returned, refundedAt }) => returned?.status === 'completed' && !refundedAt)
+      .map((ticket) => refund(world, order, ticket)),
+  );
+  for (const result of await Promise.allSettled(refunds)) {
+    if (result.status === 'rejected') console.error('A refund will be tried again:', result.reason);
   }
+}
+
+/** Once, however often it runs: the provider knows the ticket's id. */
+async function refund(world: World, order: Order, ticket: OrderTicket) {
+  const cents = paidFor(order, ticket);
+  if (order.paymentId && cents) await world.payments.refund({ id: order.paymentId, key: ticket.id, cents });
+  if (ticket.refundedAt) return;
+  order.refunded += cents;
+  ticket.refundedAt = now();
 }

@@ -1,12 +1,10 @@
-import { getOrderTicketStatuses } from '@/domain';
+import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_RETURNS, getOrderTicketStatuses } from '@/domain';
 import { fromCents } from '../events/prices';
 import type { Id } from '../ids';
 import { queueFor } from '../waitlist/waitlist';
 import type { World } from '../world';
 import type { Order, OrderTicket } from './records';
 import type { OrderTicketView } from './results';
-
-const MINUTES_BEFORE_EVENT_TO_STOP_RETURNS = 30;
 
 const statusValues = {
   transferCompletedStatus: 'accepted',
@@ -29,6 +27,8 @@ export function orderTicketViews(world: World, order: Order): OrderTicketView[] 
 
   return order.tickets.map((ticket) => {
     const eventTicket = world.ticketTypes.get(ticket.ticketTypeId);
+    const { enabled, returnable = true } = eventTicket?.waitlistMetadata ?? {};
+    const takesReturns = !!enabled && returnable;
     const statuses = getOrderTicketStatuses({
       order: {
         canceled: order.tickets.every(({ cancelledAt }) => cancelledAt),
@@ -48,8 +48,8 @@ export function orderTicketViews(world: World, order: Order): OrderTicketView[] 
       event: { startUtc },
       eventTicket,
       transferStatusMap,
-      hasActiveWaitlist: (id) => !!eventTicket?.waitlistMetadata?.returnable && queueFor(world, id).length > 0,
-      defaultMinsBeforeEventToStopReturns: MINUTES_BEFORE_EVENT_TO_STOP_RETURNS,
+      hasActiveWaitlist: (id) => takesReturns && queueFor(world, id).length > 0,
+      defaultMinsBeforeEventToStopReturns: DEFAULT_MINS_BEFORE_EVENT_TO_STOP_RETURNS,
       statusValues,
     });
     return {

@@ -1,8 +1,10 @@
 import type { Id } from '../ids';
 import { nextOrderNumber } from '../orders/placeOrder';
 import type { Order } from '../orders/records';
-import { passedOn } from '../transfers/answerTransfer';
+import { startReturn } from '../orders/returns';
+import { passedOn, receivedTicket } from '../transfers/answerTransfer';
 import type { Transfer } from '../transfers/records';
+import { moveRelease } from '../waitlist/releases';
 import type { World } from '../world';
 import { addOrder, checkIn, tickets } from './addOrder';
 import { crowd } from './crowd';
@@ -47,10 +49,7 @@ function addReceivedOrder(world: World, journey: Journey) {
     number: nextOrderNumber(world),
     accountId: to,
     createdAt: from.createdAt,
-    tickets: sent.map(({ sentToTransferId, ...ticket }) => ({
-      ...ticket,
-      id: sampleId('order ticket', `${transfer._id} ${ticket.id}`),
-    })),
+    tickets: sent.map((ticket) => receivedTicket(ticket, sampleId('order ticket', `${transfer._id} ${ticket.id}`))),
   };
   transfer.toOrderId = order._id;
   world.orders.set(order._id, order);
@@ -65,13 +64,12 @@ function addCleosTickets(world: World) {
   const velvet = addOrder(world, { accountId: cleo, ...tickets('velvet-hour', { Balcony: 4 }) });
   const [, sent, returned, offered] = velvet.tickets;
   addTransfer(world, { from: velvet, to: dan, ticketIds: [sent.id] });
-  const release = { requestedAt: velvet.createdAt, ticketReleaseUniqueId: sampleId('ticket release', velvet._id) };
-  returned.returned = { ...release, status: 'pending' };
-  offered.returned = { ...release, status: 'pending-offered' };
-  const offer = world.waitlistEntries.get(sampleId('waitlist entry', 'ada offered'))?.offer;
-  if (offer) {
-    const fulfillmentReturn = { orderUniqueId: velvet._id, orderTicketUniqueId: offered.id };
-    offer.fulfillments = [{ fulfillmentSource: 'return', fulfillmentReturn }];
+  startReturn(world, velvet, returned);
+  const release = startReturn(world, velvet, offered);
+  const entry = world.waitlistEntries.get(sampleId('waitlist entry', 'ada offered'));
+  if (entry?.offer) {
+    entry.offer.fulfillments = [release.fulfillment];
+    moveRelease(world, release, 'offered', entry._id);
   }
 
   const lanterns = addOrder(world, { accountId: cleo, ...tickets('paper-lanterns', { 'Both days': 2 }) });

@@ -4,8 +4,10 @@ import { demandAnswers, type Questionnaire, saveAnswers } from '../carts/questio
 import type { StoredAnswer } from '../carts/records';
 import type { Id } from '../ids';
 import { now } from '../instants';
+import { eventOfOrder } from '../orders/orderView';
 import { newOrderId, nextOrderNumber } from '../orders/placeOrder';
 import type { Order, OrderTicket } from '../orders/records';
+import { tell } from '../outbox/outbox';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Transfer } from './records';
@@ -22,14 +24,25 @@ export function answerTransfer(world: World, account: Account, { transferId, sta
   const transfer = world.transfers.get(transferId);
   const whose = status === 'cancelled' ? transfer?.senderId : transfer?.recipientId;
   if (!transfer || whose !== account._id) throw new Refusal('NOT_FOUND', "We couldn't find that transfer.");
+  // The same answer once more: its first reply was lost.
+  if (transfer.status === status) return { status, createdOrderId: transfer.toOrderId };
   if (transfer.status !== 'pending') throw new Refusal('CONFLICT', `This transfer has been ${transfer.status}.`);
 
   if (status === 'accepted') {
     transfer.answers = answersOf(world, transfer, given.checkoutResponses);
     transfer.toOrderId = handOver(world, transfer);
   }
-  transfer.status = status;
+  if (status === 'cancelled') cancelTransfer(world, transfer);
+  else transfer.status = status;
   return { status, createdOrderId: transfer.toOrderId };
+}
+
+export function cancelTransfer(world: World, transfer: Transfer) {
+  transfer.status = 'cancelled';
+  const event = eventOfOrder(world, orderBehind(world, transfer));
+  const sender = world.accounts.get(transfer.senderId)?.firstName;
+  const news = `${sender} has cancelled the transfer of tickets for ${event.name}`;
+  tell(world, transfer.recipientId, { subject: news, body: `${news}.` });
 }
 
 /** Keeps what the recipient answered to the organizer. */
@@ -60,12 +73,21 @@ function handOver(world: World, transfer: Transfer): Id {
     number: nextOrderNumber(world),
     accountId: transfer.recipientId,
     createdAt: now(),
-    tickets: sent.map((ticket) => ({ ...ticket, id: newObjectId() })),
+    tickets: sent.map((ticket) => receivedTicket(ticket)),
   };
   world.orders.set(order._id, order);
   for (const ticket of sent) ticket.sentToTransferId = transfer._id;
   return order._id;
 }
+
+/** It costs nothing, so it can't be returned: the refund would go to somebody who has not paid. */
+export const receivedTicket = ({ ticketTypeId, name }: OrderTicket, id: Id = newObjectId()): OrderTicket => ({
+  id,
+  ticketTypeId,
+  name,
+  price: 0,
+  scanned: false,
+});
 
 /** What the new owner's order takes over. Nothing was paid for it. */
 export const passedOn = (from: Order, sent: OrderTicket[]): Pick<Order, 'eventId' | 'price' | 'refunded'> => ({
@@ -75,7 +97,7 @@ export const passedOn = (from: Order, sent: OrderTicket[]): Pick<Order, 'eventId
     currency: from.price.currency,
     lines: from.price.lines.flatMap((line) => {
       const quantity = sent.filter(({ ticketTypeId }) => ticketTypeId === line.ticketTypeId).length;
-      return quantity ? [{ ...line, quantity, sum: 0 }] : [];
+      return quantity ? [{ ...line, quantity, unit: 0, sum: 0 }] : [];
     }),
     fees: [],
     salesTax: 0,

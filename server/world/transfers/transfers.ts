@@ -27,8 +27,11 @@ type TransferQuestion = { transferId: Id; status: TransferStatus; transferRole: 
 
 export function transferOf(world: World, viewer: Actor, { transferId, status, transferRole }: TransferQuestion) {
   const transfer = world.transfers.get(transferId);
-  const isMeant = transfer?.status === status && isAllowed(world, viewer, transfer, transferRole);
-  if (!transfer || !isMeant) throw new Refusal('NOT_FOUND', 'These tickets are no longer on their way to you.');
+  // Who was sent tickets learns what has become of them.
+  const isMeant = transferRole === 'receiver' || transfer?.status === status;
+  if (!transfer || !isMeant || !isAllowed(world, viewer, transfer, transferRole)) {
+    throw new Refusal('NOT_FOUND', "We couldn't find that transfer.");
+  }
   return transferView(world, transfer, transferRole);
 }
 
@@ -55,7 +58,8 @@ function transferView(
   const lines = order.tickets
     .filter(({ id }) => ticketIds.includes(id))
     .map(({ ticketTypeId }) => ({ ticketTypeId, quantity: 1 }));
-  const questions = questionsWithAnswers(world, { eventId: event._id, lines, answers: {} });
+  const questions =
+    event.status === 'deleted' ? [] : questionsWithAnswers(world, { eventId: event._id, lines, answers: {} });
   return {
     _id,
     status,

@@ -1,34 +1,24 @@
+import type { WaitlistEntryStatus } from '@/domain';
+import type { TicketRelease, WaitlistOffer } from '@/domain/waitlist/schemas';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 
-export type WaitlistStatus =
-  | 'waiting'
-  | 'offered'
-  | 'offered-purchased'
-  | 'offered-expired'
-  | 'offered-declined'
-  | 'cancelled'
-  | 'cancelled-closed';
-export type WaitlistFulfillment =
-  | { fulfillmentSource: 'more-tickets' }
-  | { fulfillmentSource: 'return'; fulfillmentReturn: { orderUniqueId: Id; orderTicketUniqueId: Id } };
 export type WaitlistEntry = {
   _id: Id;
   accountId: Id;
   eventId: Id;
   ticketTypeId: Id;
   quantityRequested: number;
-  status: WaitlistStatus;
+  status: WaitlistEntryStatus;
   createdAt: Instant;
-  offer?: {
-    offeredAt: Instant;
-    expiresAt: Instant;
-    quantity: number;
-    fulfillments: WaitlistFulfillment[];
-    claimedAt?: Instant;
-  };
+  offer?: Omit<WaitlistOffer, 'expirationScheduledActionUniqueId'> & { claimedAt?: Instant };
 };
+
+export type Release = TicketRelease & { uniqueId: Id };
 
 export const waitlistTables = () => ({
   waitlistEntries: new Map<Id, WaitlistEntry>(),
+  ticketReleases: new Map<Id, Release>(),
+  /** The ticket types whose queues are being served just now. */
+  waitlistLocks: new Set<Id>(),
 });

@@ -8,7 +8,7 @@ import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
-import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { EventPageTicketsModal } from './EventPageTicketsModal';
 
 const palette = getEventPagePalette({ lightMode: false, accentColor: '#3366CC' });
@@ -16,7 +16,7 @@ const palette = getEventPagePalette({ lightMode: false, accentColor: '#3366CC' }
 /** The bottom of an event's page, without the page. */
 function BottomOfPage() {
   const { url, cartId, waitlistEntryId = '' } = usePublicEventPageSearchParams();
-  const { _id: eventId = '', isRSVPEvent = false, questions = [] } = eventAt(url) ?? {};
+  const { _id: eventId = '', isRSVPEvent = false, questions = [] } = sample.event(url) ?? {};
   const [isExpanded, setIsExpanded] = useState(!!cartId);
   const { control } = useForm({ defaultValues: { password: '' } });
   const tickets = useQuery(
@@ -52,21 +52,8 @@ function BottomOfPage() {
   );
 }
 
-const eventAt = (slug: string) => [...localServer.world.events.values()].find(({ url }) => url === slug);
-const ticketOf = (slug: string, name: string) => {
-  const ticket = [...localServer.world.ticketTypes.values()].find(
-    (candidate) => candidate.eventId === eventAt(slug)?._id && candidate.name === name,
-  );
-  if (!ticket) throw new Error(`There is no ${name}`);
-  return ticket;
-};
 const newPayments = () =>
   [...localServer.world.standInPayments.records.values()].filter(({ id }) => !id.startsWith('pi_65b8d180'));
-const ordersOf = (slug: string, username: string) =>
-  [...localServer.world.orders.values()].filter(
-    ({ eventId, accountId }) =>
-      eventId === eventAt(slug)?._id && localServer.world.accounts.get(accountId)?.username === username,
-  );
 
 const open = (address: string) => renderInApp(<BottomOfPage />, { route: 'e/[url]', url: `/e/${address}` });
 const press = async (name: string | RegExp, times = 1) => {
@@ -98,13 +85,13 @@ test('pressed twice everywhere, declined, dismissed and then paid: one charge an
   await screen.findByText('Your card was declined.');
   await press('Cancel');
   await waitFor(() => expect(screen.queryByText('Your card was declined.')).not.toBeOnTheScreen());
-  expect(ordersOf('neon-harbour', 'ben')).toEqual([]);
+  expect(sample.orders('ben', 'neon-harbour')).toEqual([]);
 
   await pressTwice('Purchase tickets');
   await pressTwice('Pay');
   await receipt();
   expect(newPayments()).toMatchObject([{ cents: 4000, status: 'paid' }]);
-  expect(ordersOf('neon-harbour', 'ben')).toHaveLength(1);
+  expect(sample.orders('ben', 'neon-harbour')).toHaveLength(1);
 });
 
 test('the answer to a payment gets lost: the receipt opens all the same, and so does the old link', async () => {
@@ -118,7 +105,7 @@ test('the answer to a payment gets lost: the receipt opens all the same, and so 
   open(checkout.replace('/e/', ''));
   await receipt();
   expect(newPayments()).toHaveLength(1);
-  expect(ordersOf('neon-harbour', 'ben')).toHaveLength(1);
+  expect(sample.orders('ben', 'neon-harbour')).toHaveLength(1);
 });
 
 test.each([
@@ -163,7 +150,7 @@ test('without a network buying fails at once, and is not made up for later', asy
 
 test('nobody pays a price that was not on the screen', async () => {
   await chooseTwo();
-  ticketOf('neon-harbour', 'General').price = 28;
+  sample.ticket('neon-harbour', 'General').price = 28;
   await press('Purchase tickets');
   expect(await screen.findByText(/The total has changed/)).toBeVisible();
   expect(await screen.findByText('$62')).toBeVisible();
@@ -219,14 +206,14 @@ test('promo codes: refused, accepted, and free', async () => {
   await pressTwice('Get tickets');
   await receipt();
   expect(newPayments()).toEqual([]);
-  expect(ordersOf('neon-harbour', 'ben')).toMatchObject([{ price: { total: 0 } }]);
+  expect(sample.orders('ben', 'neon-harbour')).toMatchObject([{ price: { total: 0 } }]);
 });
 
 test('sold out in the last second: the list says so, and nothing is in the cart', async () => {
   open('neon-harbour');
   await press('Buy tickets from $20.00');
   await press('Increase General');
-  ticketOf('neon-harbour', 'General').quantityAvailable = 0;
+  sample.ticket('neon-harbour', 'General').quantityAvailable = 0;
   await press(/^Checkout/);
   await screen.findByText('"General" is sold out.');
   await screen.findByText('Sold Out');
@@ -237,7 +224,7 @@ test('an RSVP takes one press, and two make no second one', async () => {
   open('rooftop-rsvp');
   await pressTwice('RSVP');
   await receipt();
-  expect(ordersOf('rooftop-rsvp', 'ben')).toHaveLength(1);
+  expect(sample.orders('ben', 'rooftop-rsvp')).toHaveLength(1);
 });
 
 test('answers outlive a failed save, and a look back from the price', async () => {
@@ -266,8 +253,8 @@ test('answers outlive a failed save, and a look back from the price', async () =
 
 test('an offer is claimed with the tickets that it names', async () => {
   signInAs('ada');
-  const offered = [...localServer.world.waitlistEntries.values()].find(({ status }) => status === 'offered');
-  open(`velvet-hour?waitlistEntryId=${offered?._id}`);
+  const offered = sample.waitlistEntry('ada offered');
+  open(`velvet-hour?waitlistEntryId=${offered._id}`);
   await press('View Offer');
   await press('Decline offer');
   await press('Cancel');

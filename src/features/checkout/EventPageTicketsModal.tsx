@@ -94,6 +94,10 @@ export function EventPageTicketsModal({
   const { openWaitlistOf, waitlistSheet } = useJoinWaitlistSheet(refetchTickets);
   const submitPassword = useSubmitTicketPassword({ passwordControl, onPasswordSubmit, refetchTickets });
 
+  const openTicketList = () => {
+    setIsExpanded(true);
+    refetchTickets(); // what somebody else held may be free again
+  };
   const buyFirstTicket = () => {
     const tickets = eventTickets?.ticketGroups.flatMap((group) => group.tickets) ?? [];
     const ticket = tickets.find(ticketMayBePurchased) ?? tickets[0];
@@ -102,7 +106,7 @@ export function EventPageTicketsModal({
   const pressButton = (action?: ButtonAction) => {
     if (waitlistEntry) claim(waitlistEntry);
     else if (action === 'cancel-rsvp') askToCancelRSVP();
-    else if (action === 'get-tickets' || action === 'join-waitlist') setIsExpanded(true);
+    else if (action === 'get-tickets' || action === 'join-waitlist') openTicketList();
     else if (action === 'rsvp' || action === 'request-to-attend') buyFirstTicket();
   };
 

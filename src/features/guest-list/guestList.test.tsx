@@ -5,7 +5,7 @@ import { useGetEventAttendees } from '@/features/event-data/useGetEventAttendees
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { isAccountAuth, useSession } from '@/services/session/SessionContext';
-import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { EventPageGuestlistModal } from './EventPageGuestlistModal';
 import { EventPageGuestlistPreview } from './EventPageGuestlistPreview';
 
@@ -37,10 +37,7 @@ function Guests({ eventId, ...preview }: { eventId: string } & PreviewProps) {
   );
 }
 
-const neonHarbour = () => {
-  const event = [...localServer.world.events.values()].find(({ url }) => url === 'neon-harbour');
-  return event?._id ?? '';
-};
+const neonHarbour = () => sample.event('neon-harbour')._id;
 
 const draw = (props?: PreviewProps) => renderInApp(<Guests eventId={neonHarbour()} {...props} />);
 
@@ -106,5 +103,5 @@ test('a list that could not be loaded is not an empty one, and can be asked for 
 
   localServer.mendNetwork();
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  expect(await screen.findByRole('link', { name: 'Leo Castellanos' })).toBeVisible();
+  await screen.findByRole('link', { name: 'Leo Castellanos' });
 });

@@ -1,10 +1,12 @@
+import { WAITLIST_ENTRY_STATUS_OFFERED } from '@/domain';
 import type { RouterInputs, RouterOutputs } from '@/services/api/trpc';
 
 /** A person's place in the queue for one ticket type, with the offer once there is one. */
 export type WaitlistEntry = RouterOutputs['waitlist']['getWaitlistEntryById']['waitlistEntry'];
 
-export const WAITLIST_ENTRY_STATUS_OFFERED = 'offered' satisfies WaitlistEntry['status'];
-export const WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED = 'offered-expired' satisfies WaitlistEntry['status'];
+/** Until when the entry's tickets can be claimed, if any are on offer. */
+export const offerExpiryOf = ({ status, offer }: WaitlistEntry) =>
+  status === WAITLIST_ENTRY_STATUS_OFFERED ? offer?.expiresAt : undefined;
 
 type CartItemInput = RouterInputs['checkout']['createCart']['items'][number];
 

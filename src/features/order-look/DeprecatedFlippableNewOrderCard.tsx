@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { FlipContainer } from './card/FlipContainer';
 import { DeprecatedNewOrderCard, type DeprecatedNewOrderCardProps } from './DeprecatedNewOrderCard';
+import { FlipContainer } from './FlipContainer';
 import { VexoQRCode } from './VexoQRCode';
 
 type Props = DeprecatedNewOrderCardProps & {

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
-import { Colors } from '@/ui/foundation/tokens/colors';
 import { getTicketCountsAndNames, getTicketsListForDisplay } from './card/ticketLabels';
 import {
   OldVexoOrderLikeCardEventNameAndStartTime,
@@ -11,8 +10,8 @@ import {
 } from './cornerTexts';
 import { OldVexoOrderLikeCard } from './OldVexoOrderLikeCard';
 import { OldVexoOrderLikeCardMultipleTickets } from './old/OldVexoOrderLikeCardMultipleTickets';
+import { TintedCode } from './TintedCode';
 import { VexoOrderLikeCardBackground } from './VexoOrderLikeCardBackground';
-import { VexoQRCode } from './VexoQRCode';
 
 export interface DeprecatedNewOrderCardProps {
   order: AccountOrder;
@@ -80,16 +79,4 @@ export function DeprecatedNewOrderCard({ order, accentColor, textColor, ...card 
       }
     />
   );
-}
-
-interface CodeProps {
-  data: string;
-  accentColor: string;
-  textColor: string;
-}
-
-/** Many scanners can't read light modules on a dark ground, so a dark colour draws the modules. */
-function TintedCode({ data, accentColor, textColor }: CodeProps) {
-  const [color, backgroundColor] = textColor === Colors.white ? [accentColor, textColor] : [textColor, accentColor];
-  return <VexoQRCode data={data} color={color} style={{ backgroundColor }} showLogo />;
 }

@@ -10,15 +10,23 @@ interface Props {
   vibrantOrAccentColor: string;
   /** Of what lies behind the card. */
   cutoutColor?: string;
+  grayscale?: boolean;
 }
 
 /** A flyer that turns into one colour where texts stand on it. */
-export const VexoOrderLikeCardBackground = ({ imageUrl, imageBlurHash, vibrantOrAccentColor, cutoutColor }: Props) => (
+export const VexoOrderLikeCardBackground = ({
+  imageUrl,
+  imageBlurHash,
+  vibrantOrAccentColor,
+  cutoutColor,
+  grayscale,
+}: Props) => (
   <>
     <VexoImage
       source={{ uri: imageUrl }}
       placeholder={imageBlurHash}
       recyclingKey={imageUrl}
+      transformOptions={grayscale ? { saturation: 0 } : undefined}
       contentFit="cover"
       style={StyleSheet.absoluteFill}
     />

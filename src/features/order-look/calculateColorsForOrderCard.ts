@@ -3,7 +3,7 @@ import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { getFormat, luminance } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
-type DrawnOrder = Pick<AccountOrder, 'tickets' | 'flyerPalette'> & { accentColor?: string | null };
+type DrawnOrder = Partial<Pick<AccountOrder, 'tickets' | 'flyerPalette'>> & { accentColor?: string | null };
 
 export interface OrderCardColors {
   backgroundColor: string;
@@ -23,10 +23,13 @@ export function calculateColorsForOrderCard(order: DrawnOrder): OrderCardColors 
   return { backgroundColor, ...textOn(backgroundColor) };
 }
 
+/** All passed on, or all cancelled. An order whose tickets are not known has lost none. */
+export const areAllTicketsGone = ({ tickets }: DrawnOrder) =>
+  !!tickets &&
+  (tickets.every((ticket) => ticket.sentToTransferDocId) || tickets.every((ticket) => ticket.cancellationMetadata));
+
 function colorOf({ tickets, flyerPalette, accentColor = Colors.primary }: DrawnOrder) {
-  const isGone =
-    tickets.every((ticket) => ticket.sentToTransferDocId) || tickets.every((ticket) => ticket.cancellationMetadata);
-  if (isGone) return Colors.grey;
+  if (areAllTicketsGone({ tickets })) return Colors.grey;
   if (flyerPalette?.vibrant && getFormat(flyerPalette.vibrant)) return flyerPalette.vibrant;
   return accentColor ? readAccentColor(accentColor) : Colors.palettes.brand[900];
 }

@@ -6,7 +6,7 @@ import { LISTED_ORDERS, useGetUpcomingOrders } from '@/features/order-data/useGe
 import { queryClient, trpcClient } from '@/services/api/trpc';
 import { setAuth } from '@/services/session/session';
 import { TabBarSettingsContext } from '@/ui/foundation/layout/TabBarSettings';
-import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { KeepOrdersOnDevice } from './KeepOrdersOnDevice';
 import { OrdersPage } from './OrdersPage';
 import { keptOrders } from './offline/keptOrders';
@@ -29,25 +29,13 @@ const openTab = (query = '') =>
     { route: 'orders/index', url: `/orders${query}` },
   );
 
-// By their number: a failed comparison prints the element, and that takes longer than the wait may.
-const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryAllByText(text).length).toBe(0));
-
-/** Screens hear of an answer one timer after the cache has it. */
-async function answered() {
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  await act(() => new Promise((resolve) => setTimeout(resolve)));
-}
-
-const accountIdOf = (name: string) =>
-  [...localServer.world.accounts.values()].find(({ username }) => username === name)?._id ?? '';
-
 test('the next tickets stay on the device as long as their owner', async () => {
   signInAs('ada');
-  const accountId = accountIdOf('ada');
+  const accountId = sample.account('ada')._id;
   openTab();
   await screen.findByText('Rooftop Season Opener');
   await waitFor(async () => expect(await keptOrders.read(accountId)).toBeTruthy());
-  expect(await keptOrders.read(accountIdOf('ben'))).toBeNull();
+  expect(await keptOrders.read(sample.account('ben')._id)).toBeNull();
   act(() => setAuth(null));
   await waitFor(async () => expect(await keptOrders.read(accountId)).toBeNull());
 });
@@ -56,7 +44,7 @@ test('the code needs no network', async () => {
   signInAs('ada');
   const page = await trpcClient.accounts.getAccountOrders.query(LISTED_ORDERS);
   const orders = { pages: [page], pageParams: [null] };
-  await keptOrders.write({ accountId: accountIdOf('ada'), orders });
+  await keptOrders.write({ accountId: sample.account('ada')._id, orders });
   localServer.breakNetwork();
   const warn = jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
   openTab();
@@ -82,12 +70,12 @@ test('only the first page is kept, however far its owner scrolls', async () => {
   );
   fireEvent.press(await screen.findByText('25 orders'));
   await screen.findByText('30 orders');
-  await waitFor(async () => expect((await keptOrders.read(accountIdOf('dan')))?.orders.pages).toHaveLength(1));
+  await waitFor(async () => expect((await keptOrders.read(sample.account('dan')._id))?.orders.pages).toHaveLength(1));
 });
 
 test('tickets that came while the app was closed are there when it starts', async () => {
   signInAs('ada');
-  const accountId = accountIdOf('ada');
+  const accountId = sample.account('ada')._id;
   const before = { orders: { upcomingOrders: [], pastOrders: [] } };
   await keptOrders.write({ accountId, orders: { pages: [before], pageParams: [null] } });
   renderInApp(<KeepOrdersOnDevice />, { route: 'orders/index', url: '/orders' });
@@ -97,13 +85,13 @@ test('tickets that came while the app was closed are there when it starts', asyn
 });
 
 test('a link opens its order once', async () => {
-  const event = [...localServer.world.events.values()].find(({ url }) => url === 'rooftop-rsvp');
+  const event = sample.event('rooftop-rsvp');
   signInAs('ada');
-  openTab(`?eventId=${event?._id}`);
+  openTab(`?eventId=${event._id}`);
   await screen.findByText('Your Order');
   fireEvent.press(screen.getAllByLabelText('Bottom sheet backdrop')[0]);
-  await waitFor(() => expect(currentAddress()).not.toContain(event?._id));
-  if (event) event.name = 'Rooftop, renamed';
+  await waitFor(() => expect(currentAddress()).not.toContain(event._id));
+  event.name = 'Rooftop, renamed';
   void queryClient.refetchQueries();
   await screen.findByText('Rooftop, renamed');
   expect(screen.queryByText('Your Order')).toBeNull();
@@ -130,9 +118,7 @@ test('the old cards show the code, and turn to the flyer', async () => {
 });
 
 test('a transfer that only the list knew still says how it ended', async () => {
-  const { fetch } = globalThis;
-  globalThis.fetch = (address, init) =>
-    /getTransferredOrder(\?|$)/.test(String(address)) ? Promise.reject(new TypeError()) : fetch(address, init);
+  localServer.cutOff('order.transfer.getTransferredOrder');
   signInAs('ada');
   openTab();
   fireEvent.press(await screen.findByText(/sent 3 tickets/));

@@ -3,7 +3,7 @@ import { HeaderHeightContext } from 'expo-router/react-navigation';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { queryClient } from '@/services/api/trpc';
-import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { EventSeriesNextEvents } from './EventSeriesNextEvents';
 import { MultiSessionEventOverview } from './MultiSessionEventOverview';
@@ -13,11 +13,7 @@ import { MultiSessionEventPage_url } from './MultiSessionEventPage_url';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const jazz = () => {
-  const series = [...localServer.world.series.values()].find(({ url }) => url === 'tuesday-jazz-nights');
-  if (!series) throw new Error('The sample world has no jazz');
-  return series;
-};
+const jazz = () => sample.series('tuesday-jazz-nights');
 
 const page = (screen: React.ReactNode) => (
   <SheetHost>
@@ -54,12 +50,10 @@ test('a series that is not there, and one that could not be loaded', async () =>
   expect(await screen.findByText('Uh oh, this series does not exist')).toBeVisible();
   screen.unmount();
 
-  const { fetch } = globalThis;
-  globalThis.fetch = (address, init) =>
-    String(address).includes('getMultiSessionEvent') ? Promise.reject(new TypeError('Offline')) : fetch(address, init);
+  const mend = localServer.cutOff('multiSessionEvents.getMultiSessionEvent');
   openPublicPage();
   const retry = await screen.findByRole('button', { name: 'Retry' });
-  globalThis.fetch = fetch;
+  mend();
   fireEvent.press(retry);
   expect(await screen.findByText('Tuesday Jazz Nights')).toBeVisible();
 });
@@ -105,7 +99,7 @@ test('a series without guests goes back to a draft with all its dates, and stays
   const { world } = localServer;
   const seriesEvents = () => [...world.events.values()].filter(({ seriesId }) => seriesId === jazz()._id);
   const ids = new Set(seriesEvents().map(({ _id }) => _id));
-  world.guests = world.guests.filter(({ eventId }) => !ids.has(eventId));
+  for (const { _id, eventId } of world.orders.values()) if (ids.has(eventId)) world.orders.delete(_id);
   await openEditor();
   fireEvent.press(button('Done'));
 
@@ -123,7 +117,7 @@ test('a series without guests goes back to a draft with all its dates, and stays
 
 test('an event offers the next dates of its series, without itself', async () => {
   const palette = getEventPagePalette({ lightMode: false, accentColor: '#FFFFFF' });
-  const [first] = [...localServer.world.events.values()].filter(({ url }) => url === 'tuesday-jazz');
+  const first = sample.event('tuesday-jazz');
   renderInApp(
     <EventPageContextProvider palette={palette} eventId={first._id}>
       <EventSeriesNextEvents mse={{ id: jazz()._id, url: jazz().url }} eventId={first._id} />

@@ -2,7 +2,7 @@ import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { queryClient, trpc } from '@/services/api/trpc';
-import { localServer, renderInApp, signInAs, signInWithPin } from '../../../test/localServer';
+import { answered, localServer, renderInApp, signInAs, signInWithPin } from '../../../test/localServer';
 import { OrganizerTOSModal } from './OrganizerTOSModal';
 
 const Screen = () => (
@@ -55,13 +55,7 @@ test('only accepting closes the sheet, and that does not wait for the new status
   fireEvent.press(screen.getByText('Home'));
   expect(await screen.findByText(TITLE)).toBeVisible();
 
-  const { fetch } = globalThis;
-  let answer = () => {};
-  const slowStatus = new Promise<void>((resolve) => (answer = resolve));
-  globalThis.fetch = async (address, init) => {
-    if (String(address).includes('getTermsAcceptanceStatus')) await slowStatus;
-    return fetch(address, init);
-  };
+  const answer = localServer.hold('termsAcceptance.getTermsAcceptanceStatusProcedure');
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent.press(screen.getByRole('button', { name: 'Submit & close' }));
   await waitForElementToBeRemoved(() => screen.queryByText(TITLE));
@@ -80,6 +74,6 @@ test('nobody is asked during onboarding', async () => {
 test('door staff are not asked', async () => {
   signInWithPin();
   await start();
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await answered();
   expect(screen.queryByText(TITLE)).toBeNull();
 });

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useGetTransferredOrder } from '@/features/order-data/useGetTransferredOrder';
-import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { TicketTransferSheet } from './TicketTransferSheet';
 
 const onClose = jest.fn();
@@ -20,16 +20,8 @@ function Arrival({ transferId }: { transferId: string }) {
   );
 }
 
-function eventOfTransferTo(username: string) {
-  const { accounts, transfers, orders, events } = localServer.world;
-  const transfer = [...transfers.values()].find(({ recipientId }) => accounts.get(recipientId)?.username === username);
-  const event = events.get(orders.get(transfer?.fromOrderId ?? '')?.eventId ?? '');
-  if (!transfer || !event) throw new Error(`Nothing is on its way to ${username}`);
-  return { transfer, event };
-}
-
-test('the organizer’s questions come first, and the answers go along', async () => {
-  const { transfer, event } = eventOfTransferTo('dan');
+test('the organizer’s questions come first, and the answers outlast a second thought and go along', async () => {
+  const [transfer, event] = [sample.transferTo('dan'), sample.event('velvet-hour')];
   const ask = (fieldId: string, prompt: string) => ({ fieldId, prompt, type: 'input' as const, required: true });
   event.questions.push(ask('0'.repeat(24), 'Your seat neighbour'), ask('1'.repeat(24), 'Allergies'));
   signInAs('dan');
@@ -44,6 +36,9 @@ test('the organizer’s questions come first, and the answers go along', async (
   fireEvent.changeText(screen.getByLabelText('Your seat neighbour'), 'Cleo');
   fireEvent.changeText(screen.getByLabelText('Allergies'), 'None');
   press('Continue');
+  fireEvent.press(await screen.findByText('No'));
+  expect(screen.getByLabelText('Allergies')).toHaveDisplayValue('None');
+  press('Continue');
   fireEvent.press(await screen.findByText('Yes'));
   fireEvent.press(await screen.findByText('View Ticket'));
   await waitFor(() => expect(currentAddress()).toContain(`accountOrderId=${transfer.toOrderId}`));
@@ -52,7 +47,7 @@ test('the organizer’s questions come first, and the answers go along', async (
 });
 
 test('a transfer that was taken back meanwhile is not accepted', async () => {
-  const { transfer } = eventOfTransferTo('dan');
+  const transfer = sample.transferTo('dan');
   signInAs('dan');
   renderInApp(<Arrival transferId={transfer._id} />);
   await screen.findByText('Cleo sent you a ticket!');
@@ -63,4 +58,16 @@ test('a transfer that was taken back meanwhile is not accepted', async () => {
   await screen.findByText('This transfer has been cancelled.');
   press('No');
   screen.getByText('Accept Transfer');
+});
+
+test('a reply with another status is no acceptance', async () => {
+  signInAs('dan');
+  localServer.intercept('order.transfer.updateTransferredOrder', async () =>
+    Response.json({ result: { data: { status: 'cancelled' } } }),
+  );
+  renderInApp(<Arrival transferId={sample.transferTo('dan')._id} />);
+  fireEvent.press(await screen.findByText('Accept Transfer'));
+  press('Yes');
+  await screen.findByText('There was an issue securing these tickets');
+  expect(screen.getByText('Yes')).toBeVisible();
 });

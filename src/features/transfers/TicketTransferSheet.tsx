@@ -6,11 +6,12 @@ import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { getColorInformationFromVibrantColor } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { type Answers, PendingTicketCheckoutFields } from './sheet/PendingTicketCheckoutFields';
+import { PendingTicketCheckoutFields } from './sheet/PendingTicketCheckoutFields';
 import { PendingTicketTransferBody } from './sheet/PendingTicketTransferBody';
-import type { StepProps, TicketTransferStep } from './sheet/step';
+import { type Answers, isConfirmation, type StepProps, type TicketTransferStep } from './sheet/step';
 import { TicketTransferConfirmation } from './sheet/TicketTransferConfirmation';
-import { TicketTransferDecision } from './sheet/TicketTransferDecision';
+import { AcceptPendingTicketTransfer, DenyPendingTicketTransfer } from './sheet/TicketTransferDecision';
+import { TicketTransferStepAnimationWrapper } from './sheet/TicketTransferStepAnimationWrapper';
 import { useTrackTicketTransfer } from './sheet/useTrackTicketTransfer';
 
 interface Props {
@@ -22,7 +23,7 @@ interface Props {
 
 /** Tickets that somebody has sent: take them or not. */
 export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBanner, isOpen, onClose }: Props) {
-  const [step, goTo] = useState<TicketTransferStep>(ticketTransfer.status === 'pending' ? 'pending' : 'invalid');
+  const [step, updateStep] = useState<TicketTransferStep>(ticketTransfer.status === 'pending' ? 'pending' : 'invalid');
   const [answers, setAnswers] = useState<Answers>();
   const [createdOrderId, setCreatedOrderId] = useState<string>();
   /** The route names the new order by then, and closing must not take that away. */
@@ -35,8 +36,9 @@ export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBan
   const vibrant = flyer.data?.vibrant ?? Colors.palettes.brand[900];
   const props: StepProps = {
     ticketTransfer,
+    vibrant,
     colors: getColorInformationFromVibrantColor(vibrant),
-    goTo,
+    updateStep,
     track,
   };
   const close = { text: 'Close', onPress: onClose };
@@ -50,16 +52,26 @@ export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBan
 
   const steps: Record<TicketTransferStep, () => ReactNode> = {
     pending: () => <PendingTicketTransferBody {...props} />,
-    customFields: () => <PendingTicketCheckoutFields {...props} vibrant={vibrant} onAnswered={setAnswers} />,
+    customFields: () => (
+      <PendingTicketCheckoutFields {...props} answers={answers} setCheckoutFieldsAndResponses={setAnswers} />
+    ),
     confirmAccept: () => (
-      <TicketTransferDecision {...props} decision="accepted" answers={answers} onAccepted={setCreatedOrderId} />
+      <AcceptPendingTicketTransfer
+        {...props}
+        checkoutFieldsAndResponses={answers}
+        setCreatedOrderId={setCreatedOrderId}
+      />
     ),
-    confirmDecline: () => <TicketTransferDecision {...props} decision="declined" />,
+    confirmDecline: () => <DenyPendingTicketTransfer {...props} />,
     ticketsAccepted: () => (
-      <TicketTransferConfirmation {...props} status="accepted" action={createdOrderId ? viewTickets : close} />
+      <TicketTransferConfirmation
+        {...props}
+        status="accepted"
+        actionButtonProps={createdOrderId ? viewTickets : close}
+      />
     ),
-    ticketsDeclined: () => <TicketTransferConfirmation {...props} status="declined" action={close} />,
-    invalid: () => <TicketTransferConfirmation {...props} status="invalid" action={close} />,
+    ticketsDeclined: () => <TicketTransferConfirmation {...props} status="declined" actionButtonProps={close} />,
+    invalid: () => <TicketTransferConfirmation {...props} status="invalid" actionButtonProps={close} />,
   };
 
   return (
@@ -68,7 +80,7 @@ export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBan
       onClose={() => {
         if (!isLeaving.current) onClose();
       }}
-      snapPoints={[step.startsWith('confirm') ? '50%' : '100%']}
+      snapPoints={[isConfirmation(step) ? '50%' : '100%']}
       hideHeader
       closeButtonHidden
       enablePanDownToClose={step !== 'customFields'}
@@ -76,7 +88,9 @@ export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBan
       blurIntensity={0}
       backgroundStyle={{ backgroundColor: vibrant, borderRadius: 0, borderWidth: 0 }}
     >
-      {steps[step]()}
+      <TicketTransferStepAnimationWrapper step={step} iconColor={props.colors.textColor}>
+        {steps[step]()}
+      </TicketTransferStepAnimationWrapper>
     </Modal>
   );
 }

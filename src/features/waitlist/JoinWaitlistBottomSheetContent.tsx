@@ -1,19 +1,18 @@
 import { useForm } from 'react-hook-form';
-import { View } from 'react-native';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import type { RouterOutputs } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { Button } from '@/ui/foundation/press/Button';
-import { Text } from '@/ui/foundation/text/Text';
-import { useJoinWaitlist } from './useJoinWaitlist';
-import { WaitlistEntrySummary } from './WaitlistEntrySummary';
-import { WaitlistQuantityUpdateView } from './WaitlistQuantityUpdateView';
+import { useJoinWaitlist } from './data/useJoinWaitlist';
+import { AlreadyInWaitlistContent } from './sheets/AlreadyInWaitlistContent';
+import { useTextAgreement } from './sheets/useTextAgreement';
+import { WaitlistQuantityUpdateView } from './sheets/WaitlistQuantityUpdateView';
 
 type EventTicket = RouterOutputs['events']['getEventTickets']['ticketGroups'][number]['tickets'][number];
 
 interface Props {
   ticket?: EventTicket;
   eventId: string;
+  groupId: string;
   /** The viewer's place in this queue. */
   waitlistEntry?: WaitlistEntry;
   ticketsPurchasedByUser?: number;
@@ -27,6 +26,7 @@ interface Props {
 export function JoinWaitlistBottomSheetContent({
   ticket,
   eventId,
+  groupId,
   waitlistEntry,
   ticketsPurchasedByUser = 0,
   onWaitlistJoined,
@@ -35,6 +35,7 @@ export function JoinWaitlistBottomSheetContent({
   dismissBottomSheet,
 }: Props) {
   const { control, getValues } = useForm({ defaultValues: { quantity: 1 } });
+  const agreement = useTextAgreement(groupId);
   const { showFailure } = useToast();
   const { mutate: joinWaitlist, isPending } = useJoinWaitlist({
     onSuccess: (joined) => onWaitlistJoined(joined.waitlistEntry),
@@ -42,21 +43,14 @@ export function JoinWaitlistBottomSheetContent({
   });
 
   if (waitlistEntry) {
-    const { quantityRequested, contextInfo } = waitlistEntry;
     return (
-      <View className="mt-2 gap-4">
-        <WaitlistEntrySummary contextInfo={contextInfo}>
-          <Text variant="muted" className="text-center">
-            {quantityRequested}x {contextInfo.ticketName}
-          </Text>
-        </WaitlistEntrySummary>
-        <Button className="rounded-full" onPress={onAlreadyJoinedWaitlistMainButtonPressed}>
-          {alreadyJoinedMainButtonText}
-        </Button>
-        <Button variant="ghost" onPress={dismissBottomSheet}>
-          Close
-        </Button>
-      </View>
+      <AlreadyInWaitlistContent
+        waitlistEntry={waitlistEntry}
+        agreement={agreement}
+        mainButtonText={alreadyJoinedMainButtonText}
+        onMainButtonPressed={onAlreadyJoinedWaitlistMainButtonPressed}
+        dismissBottomSheet={dismissBottomSheet}
+      />
     );
   }
 
@@ -70,7 +64,6 @@ export function JoinWaitlistBottomSheetContent({
       control={control}
       mainButtonText="Join waitlist"
       mainButtonLoading={isPending}
-      mainButtonNeedsQuantity
       cancelButtonText="Cancel"
       onConfirm={() => joinWaitlist({ eventId, ticketTypeId: ticket.id, quantityRequested: getValues('quantity') })}
       onCancel={dismissBottomSheet}

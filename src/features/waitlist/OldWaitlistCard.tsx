@@ -1,4 +1,4 @@
-import { WAITLIST_ENTRY_STATUS_OFFERED, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
+import { offerExpiryOf, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { textOn } from '@/features/order-look/calculateColorsForOrderCard';
 import {
   OldVexoOrderLikeCardEventNameAndStartTime,
@@ -28,11 +28,11 @@ interface Props {
 /** A place in a queue, on the flyer of its event. */
 export function OldWaitlistCard({ waitlistEntry, accentColor, allowShowOfferState, height, ...card }: Props) {
   const { width } = useDimensions();
-  const { status, offer, quantityRequested, contextInfo } = waitlistEntry;
+  const { quantityRequested, contextInfo } = waitlistEntry;
   const tint = [contextInfo.flyerVibrantColor, accentColor].find((color) => color && getFormat(color));
   const color = tint ?? Colors.palettes.brand[900];
   const { textColor } = textOn(color);
-  const expiresAt = allowShowOfferState && status === WAITLIST_ENTRY_STATUS_OFFERED ? offer?.expiresAt : undefined;
+  const expiresAt = allowShowOfferState ? offerExpiryOf(waitlistEntry) : undefined;
 
   return (
     <OldVexoOrderLikeCard
@@ -57,6 +57,7 @@ export function OldWaitlistCard({ waitlistEntry, accentColor, allowShowOfferStat
       bottomLeftComponent={
         expiresAt ? (
           <OldVexoOrderLikeCardOfferCountdown
+            key={waitlistEntry.uniqueId + expiresAt}
             expiresAt={expiresAt}
             textColor={textColor}
             countdownBackgroundColor={textColor}

@@ -1,14 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { queryClient, trpc } from '@/services/api/trpc';
-import { localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { renderInApp, sample, signInAs } from '../../../test/localServer';
 import { WaitlistEntryWaitingViewBottomSheetContent } from './WaitlistEntryWaitingViewBottomSheetContent';
 
 test('who has reached the purchase limit can still leave the waitlist', async () => {
   signInAs('ada');
-  const { waitlistEntries, ticketTypes } = localServer.world;
-  const entry = [...waitlistEntries.values()].find(({ status }) => status === 'waiting');
-  if (!entry) throw new Error('Nobody waits');
-  Object.assign(ticketTypes.get(entry.ticketTypeId) ?? {}, { purchaseLimit: 2 });
+  const entry = sample.waitlistEntry('ada waiting');
+  sample.ticket('velvet-hour', 'Front table').purchaseLimit = 2;
   const { waitlistEntry } = await queryClient.fetchQuery(
     trpc.waitlist.getWaitlistEntryById.queryOptions({ waitlistEntryId: entry._id }),
   );

@@ -1,22 +1,12 @@
-import { useMutation } from '@tanstack/react-query';
-import { trpc } from '@/services/api/trpc';
-import { useInvalidateQueriesForWaitlist } from './useInvalidateQueriesForWaitlist';
-
-type Options = Parameters<typeof trpc.waitlist.updateWaitlistEntry.mutationOptions>[0];
+import { WAITLIST_ENTRY_STATUS_OFFERED_DECLINED } from '@/domain';
+import { type EntryUpdateOptions, useUpdateWaitlistEntry } from './data/useUpdateWaitlistEntry';
 
 /** Gives an offer back to the queue. Ask first, with `showDeclineWaitlistOfferAlert`. */
-export function useRejectWaitlistOffer(options?: Pick<NonNullable<Options>, 'onSuccess' | 'onError'>) {
-  const invalidateQueriesForWaitlist = useInvalidateQueriesForWaitlist();
-  const { mutate, isPending } = useMutation(
-    trpc.waitlist.updateWaitlistEntry.mutationOptions({
-      ...options,
-      onSettled(result) {
-        if (result?.success) invalidateQueriesForWaitlist();
-      },
-    }),
-  );
+export function useRejectWaitlistOffer(options: EntryUpdateOptions) {
+  const { mutate, isPending } = useUpdateWaitlistEntry(options);
   return {
-    rejectWaitlistOffer: (waitlistEntryId: string) => mutate({ waitlistEntryId, status: 'offered-declined' }),
+    rejectWaitlistOffer: (waitlistEntryId: string) =>
+      mutate({ waitlistEntryId, status: WAITLIST_ENTRY_STATUS_OFFERED_DECLINED }),
     isLoading: isPending,
   };
 }

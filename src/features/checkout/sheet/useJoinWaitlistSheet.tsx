@@ -8,7 +8,7 @@ import type { EventTicket } from '../tickets/records';
 
 /** The sheet in which people join the waitlist of one ticket type, above the ticket list. */
 export function useJoinWaitlistSheet(refetchTickets: () => void) {
-  const { eventId } = useEventPageContext();
+  const { eventId, groupId = '' } = useEventPageContext();
   const { navigateToOrders } = useNavigateToOrders();
   const [ticket, setTicket] = useState<EventTicket>();
   const { BottomSheet, openBottomSheet, dismissBottomSheet } = useWaitlistBottomSheet({
@@ -26,6 +26,7 @@ export function useJoinWaitlistSheet(refetchTickets: () => void) {
           <JoinWaitlistBottomSheetContent
             ticket={ticket}
             eventId={eventId}
+            groupId={groupId}
             waitlistEntry={ticket?.waitlistEntry}
             ticketsPurchasedByUser={ticket?.ticketsPurchasedByUser}
             onWaitlistJoined={(waitlistEntry) => {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SHARECUT_KEY } from '@/domain';
 import { queryClient } from '@/services/api/trpc';
 import { VexoSecureStore } from '@/services/session/secureStore';
-import { currentAddress, localServer, renderInApp, signInAs } from '../../../../test/localServer';
+import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../../test/localServer';
 import { EventPage } from './EventPage';
 
 const open = (address: string) => renderInApp(<EventPage />, { route: 'e/[url]', url: `/e/${address}` });
@@ -20,38 +20,10 @@ const preview = (details: object) =>
     }),
   )}`;
 
-/** Keeps the server's word on the event back until the function that it returns is called. */
-function holdEvent() {
-  const { fetch } = globalThis;
-  let release = () => {};
-  const released = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  globalThis.fetch = async (address, init) => {
-    if (String(address).includes('getEventByUrl')) await released;
-    return fetch(address, init);
-  };
-  return release;
-}
-
-/** Lets the calls of one procedure fail until the function that it returns is called. */
-function cutOff(procedure: string) {
-  const { fetch } = globalThis;
-  globalThis.fetch = async (address, init) => {
-    if (String(address).includes(procedure)) throw new TypeError('Network request failed');
-    return fetch(address, init);
-  };
-  return () => {
-    globalThis.fetch = fetch;
-  };
-}
-
 /** Every section is drawn with what it asked for. */
 async function settled() {
   await screen.findByRole('button', { name: 'Contact' });
-  do await act(() => new Promise((resolve) => setTimeout(resolve)));
-  while (queryClient.isFetching());
-  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  await answered();
 }
 
 beforeEach(() => signInAs('ben'));
@@ -80,7 +52,7 @@ it.each([
   ['a colour that is none and a zone that nobody knows', { accentColor: 'blurple', timezone: 'Mars/Base' }],
   ['a good preview', {}],
 ])('shows what the link tells, and then the event: %s', async (_, details) => {
-  const showEvent = holdEvent();
+  const showEvent = localServer.hold('events.getEventByUrl');
   open(`paper-lanterns${preview(details)}`);
   await screen.findByText('What the card said');
   expect(screen.queryByText('Details')).toBeNull();
@@ -91,7 +63,7 @@ it.each([
 });
 
 it('offers to try again when no answer comes', async () => {
-  const mend = cutOff('getEventByUrl');
+  const mend = localServer.cutOff('events.getEventByUrl');
   open('paper-lanterns');
   const retry = await screen.findByRole('button', { name: 'Retry' });
   mend();
@@ -101,7 +73,7 @@ it('offers to try again when no answer comes', async () => {
 });
 
 it('asks for the tickets again when their list did not come', async () => {
-  const mend = cutOff('getEventTickets');
+  const mend = localServer.cutOff('events.getEventTickets');
   open('paper-lanterns');
   const retry = await screen.findByRole('button', { name: /Try again/ });
   await screen.findByText('View guestlist');
@@ -164,9 +136,9 @@ it.each([
   ['ada', 1],
   ['ben', 0],
 ])('counts an offer down for its owner alone: %s', async (username, countdowns) => {
-  const offered = [...localServer.world.waitlistEntries.values()].find(({ status }) => status === 'offered');
+  const offered = sample.waitlistEntry('ada offered');
   signInAs(username);
-  open(`velvet-hour?waitlistEntryId=${offered?._id}`);
+  open(`velvet-hour?waitlistEntryId=${offered._id}`);
   await screen.findByText('Velvet Hour');
   await settled();
   expect(screen.queryAllByText(/^\d+ : \d\d$/)).toHaveLength(countdowns);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { EventPageData } from '@/features/event-data/EventPageData';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette, readAccentColor } from '@/features/event-look/getEventPagePalette';
+import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useSession } from '@/services/session/SessionContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
 import { EventPagePasswordOverlay } from '../locked/EventPagePasswordOverlay';
@@ -15,7 +16,10 @@ import { OpenEventPage } from './OpenEventPage';
 /** The public page of one event: where every link to it leads. */
 export function EventPage() {
   // Who looks decides what the page shows, and what it asks the server for.
-  const { isLoading } = useSession();
+  const { isLoading, isAccountSession } = useSession();
+  const { waitlistEntryId } = usePublicEventPageSearchParams();
+  // An offer is its owner's, and without it the page would say "sold out".
+  if (waitlistEntryId && !isAccountSession) return <RequireAccount />;
   return isLoading ? null : <EventAtLink />;
 }
 
@@ -40,7 +44,11 @@ function EventAtLink() {
     else setPassword(next);
   };
   return (
-    <EventPageContextProvider palette={getPalette(eventResponse)} eventId={eventResponse.eventData.eventId}>
+    <EventPageContextProvider
+      palette={getPalette(eventResponse)}
+      eventId={eventResponse.eventData.eventId}
+      groupId={eventResponse.passwordUnlocked ? eventResponse.groupData.groupId : undefined}
+    >
       {eventResponse.passwordUnlocked ? (
         <OpenEventPage event={eventResponse} getEventByUrlParams={link} {...{ isInitialLoading, isFetching }} />
       ) : (

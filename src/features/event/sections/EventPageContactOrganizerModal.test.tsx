@@ -1,13 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { localServer, renderInApp, signInAs } from '../../../../test/localServer';
+import { localServer, renderInApp, sample, signInAs } from '../../../../test/localServer';
 import { EventPageContactOrganizerModal } from './EventPageContactOrganizerModal';
 
 const onClose = jest.fn();
 beforeEach(() => onClose.mockClear());
 
 async function open() {
-  const event = [...localServer.world.events.values()].find(({ url }) => url === 'neon-harbour');
-  renderInApp(<EventPageContactOrganizerModal eventId={event?._id ?? ''} onClose={onClose} />);
+  renderInApp(<EventPageContactOrganizerModal eventId={sample.event('neon-harbour')._id} onClose={onClose} />);
   return screen.findByRole('button', { name: 'Submit' });
 }
 

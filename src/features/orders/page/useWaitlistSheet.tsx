@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { WAITLIST_ENTRY_STATUS_OFFERED, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
+import { offerExpiryOf, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useWaitlistBottomSheet } from '@/features/waitlist/useWaitlistBottomSheet';
 import { WaitlistEntryWaitingViewBottomSheetContent } from '@/features/waitlist/WaitlistEntryWaitingViewBottomSheetContent';
 import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
@@ -13,7 +13,7 @@ export function useWaitlistSheet() {
   });
 
   function open(pressed: WaitlistEntry) {
-    if (pressed.status === WAITLIST_ENTRY_STATUS_OFFERED && pressed.offer) {
+    if (offerExpiryOf(pressed)) {
       navigateToEvent({ url: pressed.contextInfo.eventUrl, waitlistEntryId: pressed.uniqueId });
     } else {
       setEntry(pressed);
@@ -23,14 +23,12 @@ export function useWaitlistSheet() {
 
   const element = (
     <BottomSheet>
-      {entry && (
-        <WaitlistEntryWaitingViewBottomSheetContent
-          waitlistEntry={entry}
-          dismissBottomSheet={dismissBottomSheet}
-          onUpdateWaitlistEntry={dismissBottomSheet}
-          onLeaveWaitlist={dismissBottomSheet}
-        />
-      )}
+      <WaitlistEntryWaitingViewBottomSheetContent
+        waitlistEntry={entry}
+        dismissBottomSheet={dismissBottomSheet}
+        onUpdateWaitlistEntry={dismissBottomSheet}
+        onLeaveWaitlist={dismissBottomSheet}
+      />
     </BottomSheet>
   );
   return { open, element };

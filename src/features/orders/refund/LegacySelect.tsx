@@ -8,13 +8,20 @@ interface Props {
   onValueChange: (value?: string) => void;
 }
 
-/** One of a few texts. */
+// The list tells its entries apart by their values, so the entry for none needs one too.
+const NONE = ' ';
+
+/** One of a few texts, or none of them: the placeholder is the first entry. */
 export const LegacySelect = ({ placeholderText, items, value, onValueChange, ...trigger }: Props) => (
-  <Select value={items.find((item) => item.value === value)} onValueChange={(item) => onValueChange(item?.value)}>
+  <Select
+    value={items.find((item) => item.value === value) ?? { label: placeholderText, value: NONE }}
+    onValueChange={(item) => onValueChange(item?.value === NONE ? undefined : item?.value)}
+  >
     <SelectTrigger {...trigger}>
-      <SelectValue placeholder={placeholderText} />
+      <SelectValue placeholder={placeholderText} className={value ? undefined : 'text-muted-foreground'} />
     </SelectTrigger>
     <SelectContent>
+      <SelectItem label={placeholderText} value={NONE} className="opacity-50" />
       {items.map((item) => (
         <SelectItem key={item.value} {...item} />
       ))}

@@ -1,34 +1,66 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { localServer, renderInApp, signInAs } from '../../../../test/localServer';
+import { Text, View } from 'react-native';
+import { answered, gone, localServer, renderInApp, sample, signInAs } from '../../../../test/localServer';
 import { RefundSheets } from './RefundSheets';
 import { useRefundRequest } from './useRefundRequest';
 
-const adasOrder = { number: 1001, groupName: '' };
-
-function Help() {
-  const refund = useRefundRequest(adasOrder);
+function Help({ number }: { number: string }) {
+  const refund = useRefundRequest({ number });
   return (
     <>
       <Text onPress={refund.handleHelpPress}>{refund.refundStatus?.exists ? 'Help again' : 'Help'}</Text>
       <Text onPress={refund.handleRequestRefund}>Refund</Text>
-      <Text onPress={() => refund.handleSubmitRefund('Other', '')}>Send</Text>
-      <RefundSheets order={adasOrder} refund={refund} />
+      <RefundSheets order={{ groupName: '' }} refund={refund} />
     </>
   );
 }
 
-test('each sheet gives way to the next, and a refund is asked for once', async () => {
-  signInAs('ada');
-  renderInApp(<Help />);
-  fireEvent.press(await screen.findByText('Help'));
-  await screen.findByText('How can we help?');
-  fireEvent.press(screen.getByText('Refund'));
-  await screen.findByText('Refund Request');
-  fireEvent.press(screen.getByText('Send'));
-  fireEvent.press(await screen.findByText('Got it'));
-  expect(localServer.world.refundRequests).toMatchObject([{ reason: 'Other' }]);
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const submit = () => screen.getByRole('button', { name: 'Submit Refund Request' });
 
-  fireEvent.press(await screen.findByText('Help again'));
+async function choose(reason: string) {
+  fireEvent.press(await screen.findByLabelText('Reason for Refund Request'));
+  fireEvent.press(await screen.findByRole('option', { name: reason }));
+}
+
+beforeEach(() => {
+  signInAs('ada');
+  // The list of reasons opens where its field has been measured.
+  jest.spyOn(View.prototype, 'measure').mockImplementation((report) => report(0, 0, 300, 44, 20, 200));
+});
+
+test('each sheet gives way to the next, and a refund is asked for once', async () => {
+  renderInApp(<Help number={String(sample.order('ada', 'neon-harbour').number)} />);
+  await press('Help');
+  await screen.findByText('How can we help?');
+  await press('Refund');
+  await gone('How can we help?');
+
+  await choose('Other');
+  await choose('Select a reason');
+  expect(submit()).toBeDisabled();
+  await choose('Other');
+  fireEvent.press(submit());
+  await screen.findByText('Request Submitted');
+  await gone('Refund Request');
+  expect(localServer.world.refundRequests).toMatchObject([{ reason: 'Other' }]);
+  await press('Got it');
+  await gone('Request Submitted');
+
+  await press('Help again');
   await screen.findByText('Your refund request is being reviewed by the organizer');
+  await press('OK');
+  await gone(/is being reviewed/);
+});
+
+test('nothing is asked or sent for an order without a number', async () => {
+  renderInApp(<Help number="" />);
+  await press('Refund');
+  await choose('Other');
+  fireEvent.press(submit());
+  await screen.findByText('Invalid order');
+  await answered();
+  expect(
+    ['getRefundRequestStatus', 'createRefundRequest'].flatMap((name) => localServer.callsTo(`order.refund.${name}`)),
+  ).toEqual([]);
 });

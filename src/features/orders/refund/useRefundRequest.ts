@@ -7,11 +7,12 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 export type RefundSheet = 'help' | 'request' | 'success' | 'alreadyRequested';
 
 /** The way to a refund, one sheet after the other. */
-export function useRefundRequest({ number: orderNumber }: Pick<AccountOrder, 'number'>) {
+export function useRefundRequest(order: { number?: AccountOrder['number'] | string }) {
+  const orderNumber = Number.parseInt(String(order.number), 10) || 0;
   const [openSheet, setOpenSheet] = useState<RefundSheet>();
-  const { showFailure } = useToast();
+  const { showFailure, showToast } = useToast();
   const { data: refundStatus, refetch } = useQuery(
-    trpc.order.refund.getRefundRequestStatus.queryOptions({ orderNumber }),
+    trpc.order.refund.getRefundRequestStatus.queryOptions({ orderNumber }, { enabled: !!orderNumber }),
   );
   const { mutate, isPending } = useMutation(
     trpc.order.refund.createRefundRequest.mutationOptions({
@@ -31,7 +32,9 @@ export function useRefundRequest({ number: orderNumber }: Pick<AccountOrder, 'nu
     close: (sheet: RefundSheet) => setOpenSheet((open) => (open === sheet ? undefined : open)),
     handleHelpPress: () => setOpenSheet(refundStatus?.exists ? 'alreadyRequested' : 'help'),
     handleRequestRefund: () => setOpenSheet('request'),
-    handleSubmitRefund: (reason: string, notes: string) =>
-      mutate({ orderNumber, reason, additionalNotes: notes || undefined }),
+    handleSubmitRefund(reason: string, notes: string) {
+      if (orderNumber) mutate({ orderNumber, reason, additionalNotes: notes || undefined });
+      else showToast({ type: 'error', title: 'Invalid order', subtitle: 'Unable to process refund request' });
+    },
   };
 }

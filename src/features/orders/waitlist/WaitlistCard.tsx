@@ -1,5 +1,5 @@
 import { Hourglass } from 'lucide-react-native';
-import { WAITLIST_ENTRY_STATUS_OFFERED, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
+import { offerExpiryOf, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { OrderCardBackgroundComponent } from '@/features/order-look/cardBackgrounds';
 import { EventCard } from '@/features/order-look/EventCard';
 import { EventCardBottomRow, EventCardIconText } from '@/features/order-look/EventCardBottomRow';
@@ -10,8 +10,8 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 
 /** A place in a queue, or the tickets that it has led to. */
 export function WaitlistCard({ waitlistEntry, onPress }: { waitlistEntry: WaitlistEntry; onPress: () => void }) {
-  const { status, offer, quantityRequested, contextInfo } = waitlistEntry;
-  const expiresAt = status === WAITLIST_ENTRY_STATUS_OFFERED ? offer?.expiresAt : undefined;
+  const { quantityRequested, contextInfo } = waitlistEntry;
+  const expiresAt = offerExpiryOf(waitlistEntry);
   return (
     <EventCard
       eventName={contextInfo.eventName}
@@ -27,7 +27,10 @@ export function WaitlistCard({ waitlistEntry, onPress }: { waitlistEntry: Waitli
         expiresAt ? (
           <EventCardBottomRow
             leftComponent={<EventCardIconText icon={Hourglass} text="Claim ticket now" />}
-            rightComponent={<WaitlistCardOfferCountdown expiresAt={expiresAt} />}
+            // Rows are recycled, and a countdown keeps the deadline that it started with.
+            rightComponent={
+              <WaitlistCardOfferCountdown key={waitlistEntry.uniqueId + expiresAt} expiresAt={expiresAt} />
+            }
           />
         ) : (
           getBelowCardRow([`${quantityRequested}x ${contextInfo.ticketName}`], Hourglass, 'Waitlisted')

@@ -1,16 +1,17 @@
-import { Ticket } from 'lucide-react-native';
-import { View } from 'react-native';
 import { formatDate } from '@/domain';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
+import { OldWaitlistCard } from '@/features/waitlist/OldWaitlistCard';
 import { useGetUserWaitlistEntries } from '@/features/waitlist/useGetUserWaitlistEntries';
-import { useMainRoute } from '@/services/navigation/useMainRoute';
-import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { VexoList } from '@/ui/foundation/layout/VexoList';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { OrdersLoadError } from '../lists/OrdersLoadError';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { ShowMore } from '../lists/old/ShowMore';
 import type { OrdersTabProps } from '../page/OrdersTabs';
-import { TimelineList } from '../timeline/TimelineList';
+import { TimelineList, type TimelinePages } from '../timeline/TimelineList';
+import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { WaitlistCard } from './WaitlistCard';
+import { WaitlistEntriesListEmptyComponent } from './WaitlistEntriesListEmptyComponent';
 
 /** By the phone's calendar. */
 const getWaitlistEntryEventStartDate = ({ contextInfo }: WaitlistEntry) =>
@@ -20,40 +21,70 @@ const getWaitlistEntryKey = ({ uniqueId }: WaitlistEntry) => `waitlist-entry-${u
 /** The queues that a person waits in, and the offers that have come. */
 export function WaitlistedTickets({ viewWidth, topInset, onOpenWaitlistEntry, ...screen }: OrdersTabProps) {
   const { waitlistEntries, ...query } = useGetUserWaitlistEntries();
+  const List = useHasNewOrderLook() ? TimelineWaitlistEntriesList : OldWaitlistEntriesList;
   const refetch = () =>
     Promise.allSettled([query.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries?.()]);
 
-  if (query.isError && !waitlistEntries) return <OrdersLoadError error={query.error} onRetry={refetch} />;
+  if (query.isError && !waitlistEntries) return <LoadFailure error={query.error} onRetry={refetch} />;
   return (
-    <TimelineList
-      items={waitlistEntries}
-      getItemDate={getWaitlistEntryEventStartDate}
-      getItemKey={getWaitlistEntryKey}
-      renderItem={(entry) => <WaitlistCard waitlistEntry={entry} onPress={() => onOpenWaitlistEntry(entry)} />}
-      refetch={refetch}
+    <List
+      waitlistEntries={waitlistEntries}
+      onOpenWaitlistEntry={onOpenWaitlistEntry}
       screenWidth={viewWidth}
       topInset={topInset}
+      refetch={refetch}
       isLoading={query.isLoading}
       isFetchingNextPage={query.isFetchingNextPage}
       hasNextPage={query.hasNextPage}
       fetchNextPage={query.fetchNextPage}
-      EmptyComponent={<WaitlistEntriesListEmptyComponent />}
     />
   );
 }
 
-function WaitlistEntriesListEmptyComponent() {
-  const { push } = useSafeRouter();
-  const { mainRoute } = useMainRoute();
-  return (
-    <View style={{ height: 500, justifyContent: 'center' }}>
-      <ListEmptyPlaceholder
-        visual={<Ticket size={40} color={Colors.white} />}
-        title="Not Waitlisted"
-        subtitle="You are not on the waitlist for any tickets"
-        ctaText="Browse events"
-        ctaHandler={() => push(mainRoute)}
-      />
-    </View>
-  );
+interface ListProps extends TimelinePages {
+  waitlistEntries?: WaitlistEntry[];
+  onOpenWaitlistEntry: (entry: WaitlistEntry) => void;
+  screenWidth: number;
+  topInset: number;
 }
+
+const TimelineWaitlistEntriesList = ({ waitlistEntries, onOpenWaitlistEntry, ...list }: ListProps) => (
+  <TimelineList
+    {...list}
+    items={waitlistEntries}
+    getItemDate={getWaitlistEntryEventStartDate}
+    getItemKey={getWaitlistEntryKey}
+    renderItem={(entry) => <WaitlistCard waitlistEntry={entry} onPress={() => onOpenWaitlistEntry(entry)} />}
+    EmptyComponent={<WaitlistEntriesListEmptyComponent />}
+  />
+);
+
+const OldWaitlistEntriesList = ({
+  waitlistEntries,
+  onOpenWaitlistEntry,
+  screenWidth,
+  topInset,
+  refetch,
+  isLoading,
+  ...pages
+}: ListProps) => (
+  <VexoList
+    data={waitlistEntries}
+    keyExtractor={getWaitlistEntryKey}
+    renderItem={({ item: entry }) => (
+      <OldWaitlistCard
+        waitlistEntry={entry}
+        height={screenWidth / 2.5}
+        cutoutColor={Colors.black}
+        allowShowOfferState
+        onPress={() => onOpenWaitlistEntry(entry)}
+      />
+    )}
+    gap={Spacing.L}
+    loading={isLoading}
+    refresh={refetch}
+    EmptyComponent={<WaitlistEntriesListEmptyComponent />}
+    ListFooterComponent={<ShowMore {...pages} endText="No more waitlisted tickets to show" />}
+    contentContainerStyle={{ paddingTop: topInset }}
+  />
+);

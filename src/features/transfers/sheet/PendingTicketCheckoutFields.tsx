@@ -1,23 +1,40 @@
+import { useEffect, useRef } from 'react';
 import { CustomCheckoutForm } from '@/features/checkout/CustomCheckoutForm';
 import { useAnswerForm } from '@/features/checkout/useAnswerForm';
 import { useUploadAndSubmitCustomCheckoutFieldResponses } from '@/features/checkout/useUploadAndSubmitCustomCheckoutFieldResponses';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
-import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { StepFrame } from './StepFrame';
-import type { StepProps } from './step';
-
-export type Answers = NonNullable<TicketTransfer['checkoutResponses']>;
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { TicketTransferHeader } from '../frame/TicketTransferHeader';
+import type { Answers, StepProps } from './step';
+import { TicketTransferFooterButtons } from './TicketTransferFooterButtons';
 
 interface Props extends StepProps {
-  vibrant: string;
-  onAnswered: (answers: Answers) => void;
+  /** What was said before, for who comes back from the confirmation. */
+  answers?: Answers;
+  setCheckoutFieldsAndResponses: (answers: Answers) => void;
 }
 
 /** What the organizer wants to know from everybody who comes. */
-export function PendingTicketCheckoutFields({ ticketTransfer, colors, vibrant, goTo, onAnswered }: Props) {
-  const { _id, eventData, checkoutResponses: questions = [] } = ticketTransfer;
+export function PendingTicketCheckoutFields({
+  ticketTransfer,
+  colors,
+  vibrant,
+  updateStep,
+  answers,
+  setCheckoutFieldsAndResponses,
+}: Props) {
+  const { _id, eventData, checkoutResponses = [] } = ticketTransfer;
+  const questions = answers ?? checkoutResponses;
+  const palette = getEventPagePalette({ accentColor: vibrant, lightMode: colors.lightMode });
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
   const { control, handleSubmit, getValues } = useAnswerForm(questions);
   const { showToast } = useToast();
   const { submit, isUploadingFile } = useUploadAndSubmitCustomCheckoutFieldResponses({
@@ -25,9 +42,10 @@ export function PendingTicketCheckoutFields({ ticketTransfer, colors, vibrant, g
     checkoutFieldsAndResponses: questions,
     cartId: _id,
     eventId: eventData.eventId,
-    async onSubmit(answers) {
-      onAnswered(answers);
-      goTo('confirmAccept');
+    async onSubmit(answered) {
+      if (!isShown.current) return; // an upload may end after "Back"
+      setCheckoutFieldsAndResponses(answered);
+      updateStep('confirmAccept');
     },
   });
 
@@ -41,20 +59,26 @@ export function PendingTicketCheckoutFields({ ticketTransfer, colors, vibrant, g
   }
 
   return (
-    <StepFrame
-      colors={colors}
-      title="Finish up to secure your tickets!"
-      action={{ text: 'Continue', onPress: proceed, loading: isUploadingFile }}
-      secondAction={{ text: 'Back', onPress: () => goTo('pending') }}
-    >
-      <BottomSheetScrollView showsVerticalScrollIndicator={false} style={{ width: '100%' }}>
-        <CustomCheckoutForm
-          control={control}
-          palette={getEventPagePalette({ accentColor: vibrant, lightMode: colors.lightMode })}
-          checkoutFieldsAndResponses={questions}
-        />
+    <>
+      <BottomSheetScrollView
+        showsVerticalScrollIndicator={false}
+        style={{ flex: 1, width: '100%' }}
+        contentContainerStyle={{ gap: Spacing['3XL'] }}
+      >
+        <TicketTransferHeader title="Finish up to secure your tickets!" color={colors.textColor} />
+        <CustomCheckoutForm control={control} palette={palette} checkoutFieldsAndResponses={questions} />
       </BottomSheetScrollView>
-    </StepFrame>
+      <TicketTransferFooterButtons
+        colors={colors}
+        primaryButtonProps={{
+          text: 'Continue',
+          onPress: proceed,
+          loading: isUploadingFile,
+          loadingBackground: palette.backgroundLighter,
+        }}
+        secondaryParagraphProps={{ text: 'Back', onPress: () => updateStep('pending') }}
+      />
+    </>
   );
 }
 

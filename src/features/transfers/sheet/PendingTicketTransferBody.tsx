@@ -1,50 +1,58 @@
-import { StyleSheet, View } from 'react-native';
-import { pluralize } from '@/domain';
-import { VexoImage } from '@/ui/foundation/media/VexoImage';
-import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import { StepFrame } from './StepFrame';
+import { formatDate, pluralize } from '@/domain';
+import { CardSpace } from '../cards/CardSpace';
+import { DeprecatedCard } from '../cards/DeprecatedCard';
+import { TicketTransferHeader } from '../frame/TicketTransferHeader';
 import { hasQuestions, type StepProps } from './step';
+import { TicketTransferFooterButtons } from './TicketTransferFooterButtons';
 
 const EVENT = 'Mobile- Ticket Continue Action - Ticket Transfer';
 
-/** The offer itself. */
-export function PendingTicketTransferBody({ ticketTransfer, colors, goTo, track }: StepProps) {
-  const { items, senderAccountData, eventData } = ticketTransfer;
-  const tickets = items.length === 1 ? 'a ticket' : 'tickets';
+/** The offer itself. The code on its card lets nobody in. */
+export function PendingTicketTransferBody({ ticketTransfer, vibrant, colors, updateStep, track }: StepProps) {
+  const { _id, items, createdAt, senderAccountData, eventData } = ticketTransfer;
+  const order = {
+    name: eventData.eventName,
+    groupName: '',
+    number: 'PENDING',
+    date: formatDate(new Date(createdAt), 'MMM D, YYYY'),
+    qrPayload: _id,
+    flyer: eventData.eventFlyer,
+    flyerPalette: { vibrant },
+  };
   return (
-    <StepFrame
-      colors={colors}
-      title={`${senderAccountData.accountFirstName} sent you ${tickets}!`}
-      action={{
-        text: 'Accept Transfer',
-        onPress() {
-          track(EVENT, 'accepted');
-          goTo(hasQuestions(ticketTransfer) ? 'customFields' : 'confirmAccept');
-        },
-      }}
-      secondAction={{
-        text: 'Decline',
-        onPress() {
-          track(EVENT, 'declined');
-          goTo('confirmDecline');
-        },
-      }}
-    >
-      <View style={styles.event}>
-        <VexoImage source={{ uri: eventData.eventFlyer }} contentFit="cover" style={styles.flyer} />
-        <Paragraph variants={['medium', 'semibold', 'center']} style={{ color: colors.textColor }}>
-          {eventData.eventName}
-        </Paragraph>
-        <Paragraph variants={['small', 'center']} style={{ color: colors.textColor }}>
-          {items.length} {pluralize('ticket', items.length)}
-        </Paragraph>
-      </View>
-    </StepFrame>
+    <>
+      <TicketTransferHeader
+        title={`${senderAccountData.accountFirstName} sent you ${pluralize('a ticket', items.length, 'tickets')}!`}
+        color={colors.textColor}
+      />
+      <CardSpace isCentered>
+        {(height) => (
+          <DeprecatedCard
+            order={order}
+            height={height}
+            cutoutColor={vibrant}
+            showQr
+            totalItemsOverride={items.length}
+          />
+        )}
+      </CardSpace>
+      <TicketTransferFooterButtons
+        colors={colors}
+        primaryButtonProps={{
+          text: 'Accept Transfer',
+          onPress() {
+            track(EVENT, 'accepted');
+            updateStep(hasQuestions(ticketTransfer) ? 'customFields' : 'confirmAccept');
+          },
+        }}
+        secondaryParagraphProps={{
+          text: 'Decline',
+          onPress() {
+            track(EVENT, 'declined');
+            updateStep('confirmDecline');
+          },
+        }}
+      />
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  event: { flex: 1, width: '100%', alignItems: 'center', gap: Spacing.S },
-  flyer: { flexShrink: 1, height: 360, maxWidth: '100%', aspectRatio: 0.8, borderRadius: BorderRadius.L },
-});

@@ -1,22 +1,28 @@
 import { CircleX, TicketCheck } from 'lucide-react-native';
+import { View } from 'react-native';
 import { forceNonBreakingSpace, pluralize } from '@/domain';
 import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
-import { IconSizing } from '@/ui/foundation/tokens/measures';
-import { StepFrame } from './StepFrame';
+import { IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
+import { TicketTransferHeader } from '../frame/TicketTransferHeader';
 import type { StepProps } from './step';
+import { type Action, TicketTransferFooterButtons } from './TicketTransferFooterButtons';
 
 interface Props extends Pick<StepProps, 'ticketTransfer' | 'colors'> {
   status: 'accepted' | 'declined' | 'invalid';
-  action: { text: string; onPress: () => void };
+  actionButtonProps: Action;
 }
 
 /** How it ended. */
-export function TicketTransferConfirmation({ ticketTransfer, colors, status, action }: Props) {
+export function TicketTransferConfirmation({ ticketTransfer, colors, status, actionButtonProps }: Props) {
   const Glyph = status === 'accepted' ? TicketCheck : CircleX;
   return (
-    <StepFrame colors={colors} isCentered title={titles[status](ticketTransfer)} action={action}>
-      <Glyph size={IconSizing.XL} color={colors.textColor} />
-    </StepFrame>
+    <>
+      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing['4XL'] }}>
+        <TicketTransferHeader title={titles[status](ticketTransfer)} color={colors.textColor} />
+        <Glyph size={IconSizing.XL} color={colors.textColor} />
+      </View>
+      <TicketTransferFooterButtons colors={colors} primaryButtonProps={actionButtonProps} />
+    </>
   );
 }
 

@@ -4,11 +4,18 @@ import type { getColorInformationFromVibrantColor } from '@/ui/foundation/tokens
 export type TicketTransferStep =
   'pending' | 'customFields' | 'confirmAccept' | 'confirmDecline' | 'ticketsAccepted' | 'ticketsDeclined' | 'invalid';
 
+export const isConfirmation = (step: TicketTransferStep) => step === 'confirmAccept' || step === 'confirmDecline';
+
+/** The organizer's questions, each with what the recipient has said. */
+export type Answers = NonNullable<TicketTransfer['checkoutResponses']>;
+
 export interface StepProps {
   ticketTransfer: TicketTransfer;
+  /** The colour of the flyer, and of the sheet. */
+  vibrant: string;
   /** What stands out on the colour of the flyer. */
   colors: ReturnType<typeof getColorInformationFromVibrantColor>;
-  goTo: (step: TicketTransferStep) => void;
+  updateStep: (step: TicketTransferStep) => void;
   track: TrackAction;
 }
 

@@ -16,6 +16,7 @@ export function useTrackTicketTransfer(ticketTransfer: TicketTransfer, clickedOn
         senderId: ticketTransfer.senderAccountData.accountId,
         entryPoint: clickedOnTicketTransferBanner ? 'Notification Banner' : 'URL',
         accountCreatedDate: account?.createdAt,
+        invitedFrom: account?.invitedInformation?.invitedFrom,
         ticketTransferHasQuestions: hasQuestions(ticketTransfer),
         ...details,
       },

@@ -1,10 +1,6 @@
-import { z } from 'zod';
+import type { z } from 'zod';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-
-export const orderTransfersParams = z.object({
-  orderId: z.string(),
-  statusFilter: z.enum(['pending', 'cancelled', 'accepted', 'declined']).optional(),
-});
+import type { orderTransfersParams } from '../params/orderPagesParams';
 
 export function useNavigateToOrderTransfers() {
   const router = useSafeRouter();

@@ -1,5 +1,4 @@
 import type { Href } from 'expo-router';
-import { z } from 'zod';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 
 type OrdersParams = {
@@ -8,8 +7,6 @@ type OrdersParams = {
   transfer?: string;
   clickedOnTicketTransferBanner?: 'true' | 'false';
 };
-
-export const ReturnTicketsParamsSchema = z.object({ orderId: z.string() });
 
 /** The orders tab, and what its parameters open there. */
 export function useNavigateToOrders() {
@@ -23,7 +20,8 @@ export function useNavigateToOrders() {
     replaceRouteToOrders: (params?: OrdersParams) => router.replace(ordersAt(params)),
     updateOrdersUrlParams,
     resetOrdersUrlParams: () => updateOrdersUrlParams(),
-    navigateToReturnTickets: ({ orderId }: { orderId: string }) => router.push(`/orders/return/${orderId}` as Href),
+    navigateToReturnTickets: ({ orderId }: { orderId: string }) =>
+      router.push({ pathname: '/orders/return/[orderId]', params: { orderId } }),
   };
 }
 

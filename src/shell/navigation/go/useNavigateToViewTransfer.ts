@@ -1,7 +1,6 @@
-import { z } from 'zod';
+import type { z } from 'zod';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-
-export const viewTransferParams = z.object({ orderId: z.string(), transferId: z.string() });
+import type { viewTransferParams } from '../params/orderPagesParams';
 
 export function useNavigateToViewTransfer() {
   const router = useSafeRouter();

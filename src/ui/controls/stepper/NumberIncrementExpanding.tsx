@@ -2,24 +2,17 @@ import { Minus, Plus } from 'lucide-react-native';
 import { useEffect } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import Animated, {
-  Easing,
-  interpolateColor,
-  useAnimatedStyle,
-  useSharedValue,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ParagraphStyles } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { Direction } from './nextQuantity';
 import { SquareButton } from './SquareButton';
+import { ANIMATION_DURATION_MS, useErrorFlash } from './useErrorFlash';
 import { type StepperProps, takeStep, useOwnQuantity } from './useStepper';
 
 const INITIAL_ICON_SIZE = 25;
 const GAP = Spacing.S;
-const ANIMATION_DURATION_MS = 300;
 
 /** A lone plus that slides open into minus, quantity and plus. Don't put it into a recycled row: it keeps its quantity. */
 export function NumberIncrementExpanding<Values extends FieldValues>({
@@ -39,20 +32,11 @@ export function NumberIncrementExpanding<Values extends FieldValues>({
   const [quantity, setQuantity] = useOwnQuantity({ control, name, rules }, restingValue);
   const isOpen = quantity > 0;
   const { viewStyle, slideOverStyle, boxStyle } = useGetAnimatedStyles(isOpen);
-  const error = useSharedValue(0);
-  const errorStyle = useAnimatedStyle(() => ({
-    color: interpolateColor(error.get(), [0, 1], [textColor, Colors.danger]),
-  }));
+  const { errorStyle, flash } = useErrorFlash(textColor);
 
   const press = (direction: Direction) => () => {
     const bounds = { increment, minValue, maxValue, restingValue };
-    if (takeStep(direction, { ...bounds, quantity, setQuantity, onIncrementCallback })) return;
-    error.set(
-      withSequence(
-        withTiming(1, { duration: ANIMATION_DURATION_MS }),
-        withTiming(0, { duration: ANIMATION_DURATION_MS }),
-      ),
-    );
+    if (!takeStep(direction, { ...bounds, quantity, setQuantity, onIncrementCallback })) flash();
   };
   const decrementHandler = press(-1);
   const incrementHandler = press(1);

@@ -1,14 +1,11 @@
-import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
 import { calculateColorsForOrderCard } from '@/features/order-look/calculateColorsForOrderCard';
 import { DeprecatedNewOrderCard } from '@/features/order-look/DeprecatedNewOrderCard';
 import { VexoList } from '@/ui/foundation/layout/VexoList';
-import { LegacyChip } from '@/ui/foundation/press/LegacyChip';
-import { Header } from '@/ui/foundation/text/Header';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { OrdersListEmptyComponent } from '../../timeline/OrdersListEmptyComponent';
 import type { OldOrdersListProps } from './OrdersList';
+import { ShowMore } from './ShowMore';
 
 /** A few flat flyers, and more on request. */
 export function PastOrdersList({
@@ -42,25 +39,8 @@ export function PastOrdersList({
       loading={isLoading}
       refresh={refetch}
       EmptyComponent={<OrdersListEmptyComponent />}
-      ListFooterComponent={<ShowMore {...pages} />}
+      ListFooterComponent={<ShowMore {...pages} endText="No more tickets to show" />}
       contentContainerStyle={listHeaderStyle}
     />
-  );
-}
-
-type Pages = Pick<OldOrdersListProps, 'hasNextPage' | 'isFetchingNextPage' | 'fetchNextPage'>;
-
-function ShowMore({ hasNextPage, isFetchingNextPage, fetchNextPage }: Pages) {
-  const [wasPressed, setWasPressed] = useState(false);
-  const showMore = () => {
-    setWasPressed(true);
-    fetchNextPage();
-  };
-  return (
-    <View style={{ alignItems: 'center', padding: Spacing.XXL }}>
-      {isFetchingNextPage && <ActivityIndicator size="small" color={Colors.white} />}
-      {hasNextPage && !isFetchingNextPage && <LegacyChip active title="Show More" onPress={showMore} />}
-      {!hasNextPage && wasPressed && <Header variants={['h5', 'grey', 'center']}>No more tickets to show</Header>}
-    </View>
   );
 }

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { WaitlistOfferPage as default } from '@/features/waitlist/WaitlistOfferPage';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { ReturnTickets as default } from '@/features/returns/ReturnTickets';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { TransferTicketsPageConfirmTransfer as default } from '@/features/transfers/TransferTicketsPageConfirmTransfer';

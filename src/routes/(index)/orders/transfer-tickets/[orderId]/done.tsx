@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { TransferTicketsPageDone as default } from '@/features/transfers/TransferTicketsPageDone';

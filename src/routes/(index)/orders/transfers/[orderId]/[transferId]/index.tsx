@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { ViewTransfer as default } from '@/features/transfers/ViewTransfer';

@@ -11,11 +11,12 @@ interface Props {
   minsToAcceptOffer: number;
   /** What the ticket type allows. */
   limits: Omit<Parameters<typeof computeTicketIncrementValues>[0], 'startingValue' | 'defaultPurchaseMin'>;
+  initialQuantityDisplay?: number;
   control: Control<{ quantity: number }>;
   mainButtonText: string;
   mainButtonLoading: boolean;
   /** Who may have no more tickets can ask for none, but can still leave. */
-  mainButtonNeedsQuantity: boolean;
+  disableMainButtonWhenPurchaseLimitReached?: boolean;
   cancelButtonText: string;
   onConfirm: () => void;
   onCancel: () => void;
@@ -26,17 +27,18 @@ export function WaitlistQuantityUpdateView({
   ticketName,
   minsToAcceptOffer,
   limits,
+  initialQuantityDisplay = limits.purchaseMin || 1,
   control,
   mainButtonText,
   mainButtonLoading,
-  mainButtonNeedsQuantity,
+  disableMainButtonWhenPurchaseLimitReached = true,
   cancelButtonText,
   onConfirm,
   onCancel,
 }: Props) {
   const { minValue, maxValue, startingValue, increment, hasReachedLimit } = computeTicketIncrementValues({
     ...limits,
-    startingValue: limits.purchaseMin || 1,
+    startingValue: initialQuantityDisplay,
     defaultPurchaseMin: 1,
   });
   return (
@@ -56,32 +58,38 @@ export function WaitlistQuantityUpdateView({
         increment={increment}
         aria-label={ticketName}
       />
-      {hasReachedLimit && (
-        <Text variant="muted" className="text-center">
-          You've reached the purchase limit for this ticket.
-        </Text>
-      )}
-      {!!maxValue && !hasReachedLimit && (
-        <Text variant="muted" className="text-center">
-          Waitlist up to {maxValue} tickets.
-        </Text>
-      )}
-      {!hasReachedLimit && (
-        <Text variant="muted" className="text-center">
-          You'll be notified as soon as tickets are available and you'll have {minsToAcceptOffer} minutes to claim them.
-        </Text>
-      )}
-      <Button
-        className="rounded-full"
-        loading={mainButtonLoading}
-        disabled={hasReachedLimit && mainButtonNeedsQuantity}
-        onPress={onConfirm}
-      >
-        {mainButtonText}
-      </Button>
-      <Button variant="ghost" onPress={onCancel}>
-        {cancelButtonText}
-      </Button>
+      <View className="gap-1">
+        {hasReachedLimit && (
+          <Text variant="muted" className="text-center">
+            You've reached the purchase limit for this ticket.
+          </Text>
+        )}
+        {!!maxValue && (
+          <Text variant="muted" className="text-center">
+            Waitlist up to {maxValue} tickets.
+          </Text>
+        )}
+        {!hasReachedLimit && (
+          <Text variant="muted" className="text-center">
+            You'll be notified as soon as tickets are available and you'll have {minsToAcceptOffer} minutes to claim
+            them.
+          </Text>
+        )}
+      </View>
+      <View className="gap-1">
+        <Button
+          shape="pill"
+          size="lg"
+          loading={mainButtonLoading}
+          disabled={hasReachedLimit && disableMainButtonWhenPurchaseLimitReached}
+          onPress={onConfirm}
+        >
+          {mainButtonText}
+        </Button>
+        <Button variant="ghost" size="lg" onPress={onCancel}>
+          {cancelButtonText}
+        </Button>
+      </View>
     </View>
   );
 }

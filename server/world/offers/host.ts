@@ -1,0 +1,93 @@
+import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_OFFERING_TO_WAITLIST, ticketHasWaitlistEnabled } from '@/domain';
+import type { TicketRelease } from '@/domain/waitlist/schemas';
+import { hasEnded } from '../events/events';
+import type { Id } from '../ids';
+import { minutesBefore } from '../instants';
+import { endOffer, isBeingPaid, offerTickets } from '../waitlist/offers';
+import { availableReleases, endRelease } from '../waitlist/releases';
+import { queueFor } from '../waitlist/waitlist';
+import type { World } from '../world';
+import {
+  type WaitlistActions,
+  type WaitlistDataStore,
+  type WaitlistLockService,
+  WaitlistReconciliationService,
+} from './WaitlistReconciliationService';
+
+export const waitingFor = (world: World, ticketTypeId: Id) =>
+  queueFor(world, ticketTypeId).filter(({ status }) => status === 'waiting');
+
+/** Switched off, or its event is over. The limit for joining closes nothing: who waits already goes on waiting. */
+export function isWaitlistClosed(world: World, ticketTypeId: Id) {
+  const ticket = world.ticketTypes.get(ticketTypeId);
+  const event = ticket && world.events.get(ticket.eventId);
+  return (
+    !ticket || event?.status !== 'live' || hasEnded(event) || !!ticket.removedAt || !ticketHasWaitlistEnabled(ticket)
+  );
+}
+
+export function endOfOffers(world: World, ticketTypeId: Id) {
+  const ticket = world.ticketTypes.get(ticketTypeId);
+  const startUtc = world.events.get(ticket?.eventId ?? '')?.startUtc ?? new Date(0).toISOString();
+  const minutes =
+    ticket?.waitlistMetadata?.minsBeforeEventToStopOfferingToWaitlist ??
+    DEFAULT_MINS_BEFORE_EVENT_TO_STOP_OFFERING_TO_WAITLIST;
+  return minutesBefore(startUtc, Math.max(0, minutes));
+}
+
+function dataStoreOf(world: World): WaitlistDataStore {
+  const entries = (ticketTypeId: Id) =>
+    waitingFor(world, ticketTypeId).map(({ _id, quantityRequested, createdAt }) => ({
+      uniqueId: _id,
+      quantityRequested,
+      createdAt,
+    }));
+  const after = <Row extends { createdAt: string }>(rows: Row[], date: Date) =>
+    rows.filter(({ createdAt }) => createdAt > date.toISOString());
+  return {
+    computeIsWaitlistClosed: async (key) => isWaitlistClosed(world, key.ticketTypeUniqueId),
+    getWaitlistEndOfferDateTime: async (key) => new Date(endOfOffers(world, key.ticketTypeUniqueId)),
+    getFifoTicketReleases: async (key) => availableReleases(world, key.ticketTypeUniqueId),
+    getFifoTicketReleasesAfterDate: async (key, date) => after(availableReleases(world, key.ticketTypeUniqueId), date),
+    getFifoWaitlistEntries: async (key) => entries(key.ticketTypeUniqueId),
+    getFifoWaitlistEntriesAfterDate: async (key, date) => after(entries(key.ticketTypeUniqueId), date),
+  };
+}
+
+/** The lock keeps other runs out, not people: each action looks again at what the run has read. */
+function actionsOf(world: World): WaitlistActions {
+  const stillAvailable = (ticketTypeId: Id, releases: TicketRelease[]) =>
+    availableReleases(world, ticketTypeId).filter((release) => releases.includes(release));
+  return {
+    async clearWaitlist({ ticketTypeUniqueId }) {
+      for (const entry of queueFor(world, ticketTypeUniqueId)) {
+        if (!isBeingPaid(world, entry._id)) endOffer(world, entry, 'cancelled-closed');
+      }
+      for (const release of availableReleases(world, ticketTypeUniqueId)) endRelease(world, release);
+    },
+    async offerTicketsToWaitlistEntry({ ticketTypeUniqueId }, { uniqueId = '' }, releases) {
+      const entry = world.waitlistEntries.get(uniqueId);
+      const available = stillAvailable(ticketTypeUniqueId, releases);
+      if (entry?.status === 'waiting' && entry.quantityRequested === available.length)
+        offerTickets(world, entry, available);
+    },
+    async releaseTicketsPublicly({ ticketTypeUniqueId }, releases) {
+      for (const release of stillAvailable(ticketTypeUniqueId, releases)) endRelease(world, release);
+    },
+  };
+}
+
+/** These locks end with the process that holds them, so they need no lifetime. */
+const locksOf = ({ waitlistLocks }: World): WaitlistLockService => ({
+  async requestLockWithTTL({ ticketTypeUniqueId }) {
+    if (waitlistLocks.has(ticketTypeUniqueId)) return undefined;
+    waitlistLocks.add(ticketTypeUniqueId);
+    return ticketTypeUniqueId;
+  },
+  releaseLock: async (_, lock) => void waitlistLocks.delete(lock),
+});
+
+const errorsOnly = { info() {}, error: (message: string, error: unknown) => console.error(message, error) };
+
+export const reconciliationOf = (world: World) =>
+  new WaitlistReconciliationService(dataStoreOf(world), actionsOf(world), locksOf(world), errorsOnly);

@@ -1,0 +1,169 @@
+import { type App, createApp } from '../../app';
+import { callAs, refusalOf } from '../../test/callAs';
+import { sampleRecords } from '../../test/sampleRecords';
+import { everyMinute } from '../everyMinute';
+import { endPendingActions, isBeingResold } from '../transfers/endPendingActions';
+
+let app: App;
+const sample = sampleRecords(() => app.world);
+beforeEach(() => {
+  app = createApp({ secret: 'test' });
+});
+afterEach(() => jest.useRealTimers());
+
+const type = (name: string) => sample.ticket('velvet-hour', name);
+/** Cleo's four: kept, on its way to Dan, waiting for a buyer, on offer to Ada. */
+const cleos = () => sample.order('cleo', 'velvet-hour');
+const returns = () => cleos().tickets.map(({ returned }) => returned?.status);
+
+async function join(who: string, name: string, quantityRequested: number) {
+  const { id: ticketTypeId, eventId } = type(name);
+  return (await callAs(app, who).waitlist.joinWaitlist.mutate({ eventId, ticketTypeId, quantityRequested }))
+    .waitlistEntry;
+}
+const statusOf = ({ uniqueId }: { uniqueId: string }) => app.world.waitlistEntries.get(uniqueId)?.status;
+
+async function timeGoesTo(time: number) {
+  jest.useFakeTimers({ now: time, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setTimeout'] });
+  await everyMinute(app.world);
+}
+const inMinutes = (minutes: number) => Date.now() + minutes * 60_000;
+
+/** Up to the payment sheet. */
+async function startPaying(who: string, waitlistEntryId: string) {
+  const { checkout } = callAs(app, who);
+  const { id: resourceId, eventId } = type('Balcony');
+  const cart = await checkout.createCart.mutate({
+    eventId,
+    waitlistEntryId,
+    items: [{ resourceId, quantity: 1, resourceType: 'ticket' }],
+  });
+  await checkout.getCheckoutSummary.query(cart);
+  return (await checkout.updateCartWithPaymentIntent.mutate(cart)).paymentIntentClientSecret;
+}
+
+test('the sample world is at rest', async () => {
+  const queues = () =>
+    JSON.stringify([...app.world.waitlistEntries, ...app.world.ticketReleases, ...app.world.ticketTypes]);
+  const before = queues();
+  await everyMinute(app.world);
+  expect(queues()).toBe(before);
+});
+
+test('a waiting return goes to who joins, who is told, and learns nothing of the seller’s order', async () => {
+  const entry = await join('ben', 'Balcony', 1);
+  expect(entry).toMatchObject({ status: 'offered', offer: { quantity: 1 } });
+  expect(JSON.stringify(entry)).not.toContain(cleos()._id);
+  expect(app.world.outbox.at(-1)?.body).toContain(`/waitlist/${entry.uniqueId}`);
+  expect(returns()).toEqual([undefined, undefined, 'pending-offered', 'pending-offered']);
+  expect((await join('ben', 'Balcony', 1)).uniqueId).toBe(entry.uniqueId);
+});
+
+test('joining again changes the quantity and keeps the place', async () => {
+  const first = await join('ben', 'Stalls', 1);
+  expect(await join('ben', 'Stalls', 3)).toEqual({ ...first, quantityRequested: 3 });
+});
+
+test.each([
+  ['ben', 'Stalls', -1],
+  ['ben', 'Stalls', 0],
+  ['ben', 'Stalls', 1.5],
+  ['ben', 'Stalls', 5],
+  ['ben', 'Front table', 6],
+  ['ben', 'Front table', 12],
+  ['cleo', 'Balcony', 1],
+])('%s can’t wait for %s times %d', async (who, name, quantity) => {
+  expect(await refusalOf(join(who, name, quantity))).toBe('BAD_REQUEST');
+});
+
+test('one leaves only while waiting and declines only while offered, and a second press changes nothing', async () => {
+  const { updateWaitlistEntry } = callAs(app, 'ada').waitlist;
+  const end = (name: string, status: 'cancelled' | 'offered-declined') =>
+    refusalOf(updateWaitlistEntry.mutate({ waitlistEntryId: sample.waitlistEntry(name)._id, status }));
+  expect([await end('ada offered', 'cancelled'), await end('ada waiting', 'offered-declined')]).toEqual([
+    'CONFLICT',
+    'CONFLICT',
+  ]);
+
+  const forTwo = await join('ben', 'Balcony', 2);
+  for (let presses = 0; presses < 2; presses += 1) {
+    expect(await end('ada offered', 'offered-declined')).toBeUndefined();
+    expect(await end('ada waiting', 'cancelled')).toBeUndefined();
+  }
+  expect(statusOf(forTwo)).toBe('offered');
+  expect(await callAs(app, 'ada').waitlist.getUserHasWaitlistEntries.query({})).toEqual({ hasWaitlistEntries: false });
+});
+
+test('an offer that nobody takes goes to the next one, two minutes late, but not while it is being paid', async () => {
+  app.world.checkoutSettings.offerMinutes = 1;
+  const [bens, dans, veras] = [
+    await join('ben', 'Balcony', 1),
+    await join('dan', 'Balcony', 1),
+    await join('vera', 'Balcony', 1),
+  ];
+  await timeGoesTo(inMinutes(2.5));
+  expect([bens, dans].map(statusOf)).toEqual(['offered', 'waiting']);
+  await timeGoesTo(inMinutes(1));
+  expect([bens, dans].map(statusOf)).toEqual(['offered-expired', 'offered']);
+  await expect(startPaying('ben', bens.uniqueId)).rejects.toThrow('This offer has expired.');
+
+  const payment = await startPaying('dan', dans.uniqueId);
+  await timeGoesTo(inMinutes(5));
+  app.world.standInPayments.sheet.confirm(payment, 'pay');
+  await everyMinute(app.world);
+  expect([dans, veras].map(statusOf)).toEqual(['offered-purchased', 'waiting']);
+  expect(returns()).toEqual([undefined, undefined, 'completed', 'pending-offered']);
+  expect(cleos().refunded).toBe(2400);
+});
+
+test('added tickets go to the queue all at once, and the rest on sale', async () => {
+  const entry = await join('ben', 'Stalls', 2);
+  type('Stalls').quantityAvailable = 3;
+  await everyMinute(app.world);
+  expect([statusOf(entry), type('Stalls').quantityAvailable]).toEqual(['offered', 1]);
+
+  Object.assign(type('Stalls').waitlistMetadata ?? {}, { enabled: false });
+  await everyMinute(app.world);
+  expect([statusOf(entry), type('Stalls').quantityAvailable]).toEqual(['cancelled-closed', 3]);
+});
+
+test('no offer runs past the start, and then the holder keeps what was not sold', async () => {
+  const event = sample.event('velvet-hour');
+  const entry = await join('ben', 'Balcony', 2);
+  await timeGoesTo(Date.parse(event.startUtc) - 10 * 60_000);
+  expect(app.world.waitlistEntries.get(entry.uniqueId)?.offer?.expiresAt).toBe(event.startUtc);
+  await timeGoesTo(inMinutes(13));
+  expect(returns()).toEqual([undefined, undefined, 'cancelled', 'cancelled']);
+});
+
+test('returns: own tickets only, all or none; a new set leaves offers alone and keeps places', async () => {
+  const { _id: orderId, tickets } = cleos();
+  const [kept, sent, waiting] = tickets.map(({ id }) => id);
+  const { returnTickets, updateReturnedTickets } = callAs(app, 'cleo').waitlist;
+  expect(await refusalOf(callAs(app, 'ben').waitlist.returnTickets.mutate({ orderId, ticketIds: [kept] }))).toBe(
+    'NOT_FOUND',
+  );
+  expect(await refusalOf(updateReturnedTickets.mutate({ orderId, ticketIds: [kept, sent] }))).toBe('CONFLICT');
+  expect(returns()).toEqual([undefined, undefined, 'pending', 'pending-offered']);
+
+  await updateReturnedTickets.mutate({ orderId, ticketIds: [kept, waiting] });
+  await returnTickets.mutate({ orderId, ticketIds: [kept] });
+  await join('ben', 'Balcony', 1);
+  expect(returns()).toEqual(['pending', undefined, 'pending-offered', 'pending-offered']);
+  await updateReturnedTickets.mutate({ orderId, ticketIds: [] });
+  expect(returns()).toEqual(['cancelled', undefined, 'pending-offered', 'pending-offered']);
+});
+
+test('a ticket that is used ends its transfer, return and offer, unless somebody is paying for it', async () => {
+  const [, sent, waiting, offered] = cleos().tickets;
+  const transfer = sample.transferTo('dan');
+  await startPaying('ben', (await join('ben', 'Balcony', 1)).uniqueId);
+  expect([waiting, offered].map((ticket) => isBeingResold(app.world, ticket))).toEqual([true, false]);
+
+  for (const ticket of [sent, offered]) endPendingActions(app.world, cleos(), ticket);
+  expect([transfer.status, offered.returned?.status, sample.waitlistEntry('ada offered').status]).toEqual([
+    'cancelled',
+    'cancelled',
+    'waiting',
+  ]);
+});

@@ -1,0 +1,31 @@
+import type { Order, OrderTicket } from '../orders/records';
+import { transfersOf } from '../orders/ticketViews';
+import { Refusal } from '../refusal';
+import { endOffer, isBeingPaid } from '../waitlist/offers';
+import { moveRelease } from '../waitlist/releases';
+import type { World } from '../world';
+import { cancelTransfer } from './answerTransfer';
+
+function pendingRelease(world: World, { returned }: OrderTicket) {
+  const release = world.ticketReleases.get(returned?.ticketReleaseUniqueId ?? '');
+  return release?.status === 'available' || release?.status === 'offered' ? release : undefined;
+}
+
+/** Somebody on the waitlist is paying for this ticket just now. */
+export function isBeingResold(world: World, ticket: OrderTicket) {
+  const entryId = pendingRelease(world, ticket)?.offeredWaitlistEntryId;
+  return !!entryId && isBeingPaid(world, entryId);
+}
+
+/** The holder uses the ticket after all: its transfer, its return and the offer of it end. Ask `isBeingResold` first. */
+export function endPendingActions(world: World, order: Order, ticket: OrderTicket) {
+  if (isBeingResold(world, ticket)) throw new Refusal('CONFLICT', 'This ticket is being sold to the waitlist.');
+  for (const transfer of transfersOf(world, order._id)) {
+    if (transfer.status === 'pending' && transfer.ticketIds.includes(ticket.id)) cancelTransfer(world, transfer);
+  }
+  const release = pendingRelease(world, ticket);
+  const entry = world.waitlistEntries.get(release?.offeredWaitlistEntryId ?? '');
+  // It is no fault of theirs: they keep their place in the queue.
+  if (entry) endOffer(world, entry, 'waiting');
+  if (release) moveRelease(world, release, 'cancelled');
+}

@@ -1,0 +1,76 @@
+import { type App, createApp } from '../../app';
+import { callAs, refusalOf } from '../../test/callAs';
+import { sampleRecords } from '../../test/sampleRecords';
+import { accountIdOf } from '../sample/ids';
+
+let app: App;
+const sample = sampleRecords(() => app.world);
+beforeEach(() => {
+  app = createApp({ secret: 'test' });
+});
+
+/** Of Dan's six, the first two are free to send; then come a pending, a sent, a scanned and a personal one. */
+function send(who: string, to: string, positions: number[]) {
+  const { _id: orderId, tickets } = sample.order('dan', 'neon-harbour');
+  const orderItems = positions.map((position) => tickets[position].id);
+  return callAs(app, who).order.transfer.transferTickets.mutate({
+    orderId,
+    recipientAccountId: accountIdOf(to),
+    orderItems,
+  });
+}
+const answer = (who: string, transferId: string, status: 'accepted' | 'declined' | 'cancelled') =>
+  callAs(app, who).order.transfer.updateTransferredOrder.mutate({ transferId, status });
+
+test.each([
+  ['somebody else’s tickets', 'ben', 'ada', [0], 'NOT_FOUND'],
+  ['to oneself', 'dan', 'dan', [0], 'BAD_REQUEST'],
+  ['to nobody', 'dan', 'nobody', [0], 'NOT_FOUND'],
+  ['no ticket', 'dan', 'ben', [], 'BAD_REQUEST'],
+  ['one ticket twice', 'dan', 'ben', [0, 0], 'BAD_REQUEST'],
+  ['one that is on its way', 'dan', 'ben', [0, 2], 'CONFLICT'],
+  ['one that is gone', 'dan', 'ben', [0, 3], 'CONFLICT'],
+  ['one that was scanned', 'dan', 'ben', [0, 4], 'CONFLICT'],
+  ['one that is personal', 'dan', 'ben', [0, 5], 'CONFLICT'],
+])('nothing is sent of %s', async (_, who, to, positions, refusal) => {
+  const { size } = app.world.transfers;
+  expect(await refusalOf(send(who, to, positions))).toBe(refusal);
+  expect(app.world.transfers.size).toBe(size);
+});
+
+test('the same tickets to the same person are one transfer, and what arrives can’t be returned for money', async () => {
+  const { transferId } = await send('dan', 'ben', [0, 1]);
+  expect(await send('dan', 'ben', [1, 0])).toEqual({ transferId });
+  expect(app.world.outbox).toMatchObject([{ body: expect.stringContaining(`/orders?transfer=${transferId}`) }]);
+
+  const { createdOrderId } = await answer('ben', transferId, 'accepted');
+  expect(sample.orders('ben', 'neon-harbour')).toMatchObject([
+    { _id: createdOrderId, tickets: [{ price: 0 }, { price: 0 }] },
+  ]);
+  await expect(answer('dan', transferId, 'cancelled')).rejects.toThrow('This transfer has been accepted.');
+});
+
+test('each side has its own answers, and the recipient learns of a cancellation', async () => {
+  const { transferId } = await send('dan', 'ben', [0]);
+  for (const wrong of [
+    answer('dan', transferId, 'accepted'),
+    answer('ben', transferId, 'cancelled'),
+    answer('ada', transferId, 'declined'),
+  ]) {
+    expect(await refusalOf(wrong)).toBe('NOT_FOUND');
+  }
+  await answer('dan', transferId, 'cancelled');
+  await expect(answer('ben', transferId, 'accepted')).rejects.toThrow('This transfer has been cancelled.');
+  const question = { transferId, status: 'pending', transferRole: 'receiver' } as const;
+  expect(await callAs(app, 'ben').order.transfer.getTransferredOrder.query(question)).toMatchObject({
+    transfer: { status: 'cancelled', fromOrderId: '' },
+  });
+  expect(await refusalOf(send('dan', 'ada', [0]))).toBeUndefined();
+});
+
+test('required questions are answered before anything changes hands', async () => {
+  const transfer = sample.transferTo('cleo');
+  await expect(answer('cleo', transfer._id, 'accepted')).rejects.toThrow('What will you write on your lantern?');
+  expect(transfer).toMatchObject({ status: 'pending' });
+  expect(transfer.toOrderId).toBeUndefined();
+});

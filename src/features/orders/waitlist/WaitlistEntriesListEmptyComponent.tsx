@@ -1,0 +1,22 @@
+import { Ticket } from 'lucide-react-native';
+import { View } from 'react-native';
+import { useMainRoute } from '@/services/navigation/useMainRoute';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { Colors } from '@/ui/foundation/tokens/colors';
+
+export function WaitlistEntriesListEmptyComponent() {
+  const { push } = useSafeRouter();
+  const { mainRoute } = useMainRoute();
+  return (
+    <View style={{ height: 500, justifyContent: 'center' }}>
+      <ListEmptyPlaceholder
+        visual={<Ticket size={40} color={Colors.white} />}
+        title="Not Waitlisted"
+        subtitle="You are not on the waitlist for any tickets"
+        ctaText="Browse events"
+        ctaHandler={() => push(mainRoute)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,60 @@
+import { ActivityIndicator } from 'react-native';
+import { pluralize } from '@/domain';
+import { RequireAccount } from '@/features/order-look/RequireAccount';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useNavigateToAddRecipient } from '@/shell/navigation/go/useNavigateToTransferSteps';
+import { useTransferTicketsParams } from '@/shell/navigation/params/transferTicketsParams';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { TransferScreenPageLayout } from './frame/TransferScreenPageLayout';
+import { useSentOrder } from './frame/useSentOrder';
+import { TransferrableTicketsList } from './sending/TransferrableTicketsList';
+import { useTicketChoice } from './sending/useTicketChoice';
+
+/** The first step of sending tickets: which ones. */
+export const TransferTicketsPage = () => (
+  <RequireAccount>
+    <SelectTickets />
+  </RequireAccount>
+);
+
+function SelectTickets() {
+  const { orderId, eventStartUtc } = useTransferTicketsParams();
+  const { trackTransferTicketsSelectScreenView } = useTrackRudderStackEvent();
+  useAppHasEnteredFromBackground({ onEntered: trackTransferTicketsSelectScreenView });
+  const navigateToAddRecipient = useNavigateToAddRecipient();
+  const { order, isLoading, failure, refetch } = useSentOrder(orderId);
+  const { itemIds, toggle } = useTicketChoice(order?.tickets);
+  const page = { orderId, eventStartUtc, numTicketsTotal: order?.tickets.length ?? 0 };
+  const tickets = pluralize('ticket', order?.tickets.length ?? 1);
+
+  function body() {
+    if (failure) return <LoadFailure {...failure} />;
+    if (isLoading) return <ActivityIndicator size="small" color={Colors.white} />;
+    if (!order) return <LoadFailure subtitle="We couldn't find that order." onRetry={refetch} />;
+    return (
+      <TransferrableTicketsList
+        tickets={order.tickets}
+        transfers={order.transfers.from}
+        selectedTicketIds={itemIds}
+        onSelectTicket={toggle}
+      />
+    );
+  }
+
+  return (
+    <TransferScreenPageLayout
+      progress={0.33}
+      title={{ header: `Select your ${tickets}`, subHeader: `Which ${tickets} are you sending?` }}
+      Body={body()}
+      buttonConfig={{
+        text: 'Continue',
+        isDisabled: !itemIds.length,
+        loading: false,
+        onPress: () => navigateToAddRecipient({ ...page, itemIds }),
+        mixpanelConfig: { page: ['Select tickets', page], action: { numTicketsSelected: itemIds.length } },
+      }}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { RequireAccount } from '@/features/order-look/RequireAccount';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useNavigateToDone } from '@/shell/navigation/go/useNavigateToTransferSteps';
+import { useConfirmTransferParams } from '@/shell/navigation/params/transferTicketsParams';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { GlobalColors } from '@/ui/foundation/tokens/colors';
+import { CardSpace } from './cards/CardSpace';
+import { DeprecatedCard } from './cards/DeprecatedCard';
+import { TransferInfoOverlay } from './cards/TransferInfoOverlay';
+import { TransferScreenPageLayout } from './frame/TransferScreenPageLayout';
+import { useSentOrder } from './frame/useSentOrder';
+import { useRecipientName } from './sending/useRecipientName';
+import { useSendTickets } from './sending/useSendTickets';
+
+/** The last step of sending tickets: a look at what goes to whom. */
+export const TransferTicketsPageConfirmTransfer = () => (
+  <RequireAccount>
+    <ConfirmTransfer />
+  </RequireAccount>
+);
+
+function ConfirmTransfer() {
+  const tickets = useConfirmTransferParams();
+  const { orderId, itemIds, eventStartUtc, numTicketsTotal, needsInvite } = tickets;
+  const { trackTransferTicketsConfirmScreenView } = useTrackRudderStackEvent();
+  useAppHasEnteredFromBackground({ onEntered: trackTransferTicketsConfirmScreenView });
+  const navigateToDone = useNavigateToDone();
+  const { order, isLoading, failure: orderFailure } = useSentOrder(orderId);
+  const { recipient, failure = orderFailure } = useRecipientName(tickets);
+  const page = { orderId, eventStartUtc, numTicketsTotal };
+  const { send, isSending } = useSendTickets(tickets, () => {
+    haptic('success');
+    navigateToDone({ ...page, itemIds, recipient: recipient ?? '', wasInvited: needsInvite });
+  });
+
+  const card = order && recipient !== undefined && (
+    <CardSpace>
+      {(height) => (
+        <DeprecatedCard
+          order={order}
+          height={height}
+          totalItemsOverride={itemIds.length}
+          cutoutColor={GlobalColors.background}
+          callout={({ textColor }) => (
+            <TransferInfoOverlay order={order} recipient={recipient} transferItemIds={itemIds} textColor={textColor} />
+          )}
+        />
+      )}
+    </CardSpace>
+  );
+
+  return (
+    <TransferScreenPageLayout
+      progress={1}
+      title={{ header: 'Confirm Details', subHeader: "Review the transfer to be sure it's correct" }}
+      Body={failure ? <LoadFailure {...failure} /> : card}
+      buttonConfig={{
+        text: "All Good, Let's Send",
+        isDisabled: isLoading || recipient === undefined,
+        loading: isSending,
+        onPress: send,
+        mixpanelConfig: {
+          page: ['Confirm Transfer', page],
+          action: { numTicketsSelected: itemIds.length, recipient, recipientNeedsInvite: needsInvite === 'true' },
+        },
+      }}
+    />
+  );
+}

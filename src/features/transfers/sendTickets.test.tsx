@@ -1,0 +1,129 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { TransferTicketsPage } from './TransferTicketsPage';
+import { TransferTicketsPageAddRecipient } from './TransferTicketsPageAddRecipient';
+import { TransferTicketsPageConfirmTransfer } from './TransferTicketsPageConfirmTransfer';
+import { ViewTransfer } from './ViewTransfer';
+
+const order = () => sample.order('dan', 'neon-harbour');
+const button = (name: string) => screen.getByRole('button', { name });
+const SEND = "All Good, Let's Send";
+
+function openStep(screenOfStep: React.ReactElement, step: string, params: Record<string, string> = {}) {
+  const query = new URLSearchParams({ itemIds: order().tickets[0].id, numTicketsTotal: '6', ...params });
+  renderInApp(screenOfStep, {
+    route: `orders/transfer-tickets/[orderId]/${step || 'index'}`,
+    url: `/orders/transfer-tickets/${order()._id}/${step}?${query}`,
+  });
+}
+
+beforeEach(() => signInAs('dan'));
+
+test('only free tickets can be chosen, and they go on in the order of choosing', async () => {
+  openStep(<TransferTicketsPage />, '');
+  await screen.findByText('Scanned');
+  expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual([
+    'Non-transferrable',
+    'Pending transfer',
+    'Transferred',
+    'Scanned',
+  ]);
+  expect(button('Continue')).toBeDisabled();
+  const free = screen.getAllByRole('checkbox', { disabled: false });
+  expect(free).toHaveLength(2);
+  for (const row of free.reverse()) fireEvent.press(row);
+  fireEvent.press(button('Continue'));
+  const [first, second] = order().tickets;
+  await waitFor(() => expect(decodeURIComponent(currentAddress())).toContain(`itemIds=${second.id},${first.id}`));
+});
+
+test('after a failed load the only free ticket is chosen by itself', async () => {
+  order().tickets[0].scanned = true;
+  const mend = localServer.cutOff('accounts.getAccountOrders');
+  openStep(<TransferTicketsPage />, '');
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  mend();
+  fireEvent.press(retry);
+  expect(await screen.findByRole('checkbox', { checked: true })).toBeVisible();
+  expect(button('Continue')).toBeEnabled();
+});
+
+test('nobody goes on with the person of the number before', async () => {
+  openStep(<TransferTicketsPageAddRecipient />, 'add-recipient');
+  const field = await screen.findByPlaceholderText('Enter phone number');
+  fireEvent.changeText(field, '(212) 555-0142');
+  await screen.findByRole('checkbox', { name: 'Ben', checked: true });
+  expect(button('Continue')).toBeEnabled();
+
+  fireEvent.changeText(field, '+12125550199');
+  expect(button('Continue')).toBeDisabled();
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Invite +12125550199', checked: false }));
+  fireEvent.press(button('Continue'));
+  await waitFor(() => expect(currentAddress()).toContain('phoneNumber=%2B12125550199'));
+});
+
+test('a contact gives its number, where the device has a picker', async () => {
+  const picked = [[{ tel: [] }], [{ tel: ['212 555 0143', '212 555 0142'] }]];
+  Object.defineProperty(globalThis, 'navigator', {
+    configurable: true,
+    value: { contacts: { select: async () => picked.shift() } },
+  });
+  openStep(<TransferTicketsPageAddRecipient />, 'add-recipient');
+  fireEvent.press(await screen.findByText('Choose from contacts'));
+  fireEvent.press(await screen.findByText('Allow'));
+  await screen.findByText('No phone number found');
+  fireEvent.press(screen.getByText('Choose from contacts'));
+  await screen.findByRole('checkbox', { name: 'Cleo Marchetti', checked: true });
+});
+
+test('a link can’t put a friend’s name on somebody else', async () => {
+  const answer = localServer.hold('accounts.getAccountPublicProfile');
+  openStep(<TransferTicketsPageConfirmTransfer />, 'confirm', {
+    needsInvite: 'false',
+    accountId: sample.account('mick')._id,
+    name: 'Cleo',
+  });
+  await waitFor(() => expect(localServer.callsTo('accounts.getAccountOrders')).toHaveLength(1));
+  expect(button(SEND)).toBeDisabled();
+  answer();
+  await screen.findByText('Mick Donovan');
+  expect(screen.queryByText('Cleo')).toBeNull();
+});
+
+test('two presses and a lost answer make one invitation’s account and one transfer', async () => {
+  const { accounts, transfers } = localServer.world;
+  const expected = [accounts.size + 1, transfers.size + 1];
+  const mend = localServer.loseAnswers('order.transfer.transferTickets');
+  openStep(<TransferTicketsPageConfirmTransfer />, 'confirm', { needsInvite: 'true', phoneNumber: '+12125550199' });
+  await screen.findByText('+12125550199');
+  const send = button(SEND);
+  fireEvent.press(send);
+  fireEvent.press(send);
+  await screen.findByText('Failed to transfer tickets');
+  expect(localServer.callsTo('order.transfer.transferTickets')).toHaveLength(1);
+
+  mend();
+  fireEvent.press(await screen.findByRole('button', { name: SEND }));
+  await waitFor(() => expect(currentAddress()).toContain('/done?'));
+  expect([accounts.size, transfers.size]).toEqual(expected);
+});
+
+test('the cancel sheet tells of a failure, and outlasts its success', async () => {
+  const transfer = sample.transferTo('invited');
+  renderInApp(<ViewTransfer />, {
+    route: 'orders/transfers/[orderId]/[transferId]',
+    url: `/orders/transfers/${order()._id}/${transfer._id}`,
+  });
+  fireEvent.press(await screen.findByRole('button', { name: 'Cancel Transfer' }));
+  await screen.findByText(/Are you sure you want/);
+  const confirm = () => fireEvent.press(screen.getAllByRole('button', { name: 'Cancel Transfer' })[1]);
+  const mend = localServer.refuse('order.transfer.updateTransferredOrder', 'Not now.');
+  confirm();
+  await screen.findByText('Error canceling transfer: Not now.');
+
+  mend();
+  confirm();
+  await screen.findByText('Cancelled Transfer');
+  await answered();
+  expect(screen.getByText("Transfer cancelled. We'll tell +12125550198")).toBeVisible();
+});

@@ -1,0 +1,48 @@
+import { User } from 'lucide-react-native';
+import { type UseFormReturn, useWatch } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { hasContactPicker } from '@/platform/device/contactPicker';
+import { PhoneNumberInput } from '@/ui/controls/phone/PhoneNumberInput';
+import { TemporarySmallButton } from '@/ui/foundation/press/TemporarySmallButton';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { IconSizing } from '@/ui/foundation/tokens/measures';
+import { useRecipientContactPicker } from './useRecipientContactPicker';
+
+export type RecipientForm = { phoneNumber: string; country: string };
+
+type Props = Pick<UseFormReturn<RecipientForm>, 'control' | 'setValue'> & { orderId: string };
+
+/** The recipient's number: typed, or taken from a contact. */
+export function RecipientField({ control, setValue, orderId }: Props) {
+  const country = useWatch({ control, name: 'country' });
+  const setPhoneNumber = (phoneNumber: string) => setValue('phoneNumber', phoneNumber);
+  const { openContactPicker } = useRecipientContactPicker(country, setPhoneNumber, { orderId });
+  return (
+    <>
+      <PhoneNumberInput
+        name="phoneNumber"
+        control={control}
+        variant="unstyled"
+        wrapperVariants={['fill', 'small-corners', 'no-border']}
+        textProps={{ placeholder: 'Enter phone number', autoFocus: true, style: styles.number }}
+        onSelectCountry={(picked) => setValue('country', picked)}
+        onClear={() => setPhoneNumber('')}
+      />
+      {hasContactPicker() && (
+        <TemporarySmallButton
+          variant="dark"
+          icon={<User size={IconSizing.M} color={Colors.primary} />}
+          pressableStyle={styles.contacts}
+          onPress={openContactPicker}
+        >
+          Choose from contacts
+        </TemporarySmallButton>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  number: { minHeight: 48 },
+  contacts: { alignSelf: 'center', minHeight: 44, justifyContent: 'center' },
+});

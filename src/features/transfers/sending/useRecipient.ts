@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { isValidPhoneNumber_Legacy } from '@/domain/phone';
+import { type AccountSearchResult, useSearchForAccounts } from '@/services/api/useSearchForAccounts';
+import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
+
+export type TransferRecipient =
+  (AccountSearchResult & { needsInvite: false }) | { needsInvite: true; phoneNumber: string };
+
+const clean = (text: string) => text.replace(/[^\d+]/g, '');
+
+/** Who stands behind a typed number. An account is chosen at once, an invitation only by a press. */
+export function useRecipient(typed: string) {
+  const phoneNumber = clean(useDebouncedValue(typed));
+  const enabled = isValidPhoneNumber_Legacy(phoneNumber);
+  const { data, isFetching } = useSearchForAccounts({ phone: phoneNumber, limit: 1 }, { enabled });
+  const account = enabled ? data?.accounts[0] : undefined;
+
+  const [pressed, setPressed] = useState<{ phoneNumber: string; isSelected: boolean }>();
+  if (pressed && pressed.phoneNumber !== phoneNumber) setPressed(undefined);
+
+  const foundId = account?._id;
+  useEffect(() => {
+    if (foundId) Keyboard.dismiss();
+  }, [foundId]);
+
+  const found: TransferRecipient = account ? { ...account, needsInvite: false } : { needsInvite: true, phoneNumber };
+  const candidate = enabled && !isFetching ? found : undefined;
+  return {
+    candidate,
+    recipient: (pressed?.isSelected ?? !!account) ? candidate : undefined,
+    isFetching,
+    /** False while another number is being typed: the recipient is still that of the one before. */
+    isSettled: clean(typed) === phoneNumber,
+    select(recipient?: TransferRecipient) {
+      setPressed({ phoneNumber, isSelected: !!recipient });
+      Keyboard.dismiss();
+    },
+  };
+}

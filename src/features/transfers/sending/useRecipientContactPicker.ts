@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useContactsPermission } from '@/features/contacts/useContactsPermission';
+import { type PickedContact, pickContact } from '@/platform/device/contactPicker';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { formatPhoneNumberWithCountryCode } from '@/ui/controls/phone/formatPhoneNumberWithCountryCode';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+
+/** The last primary number, or else the first. */
+function findPhoneNumber({ phoneNumbers = [] }: PickedContact) {
+  const primary = phoneNumbers.filter(({ number, isPrimary }) => number && isPrimary).pop();
+  return (primary ?? phoneNumbers[0])?.number;
+}
+
+/** Tells of each other contact, and of none at the start. */
+function useContactPicker(onContact: (contact: PickedContact | null) => void) {
+  const { permissionStatus, requestContactsPermission } = useContactsPermission();
+  const [selectedContact, setSelectedContact] = useState<PickedContact | null>(null);
+  const tell = useEffectEvent(onContact);
+  useEffect(() => tell(selectedContact), [selectedContact]);
+
+  async function openContactPicker() {
+    const isAllowed = permissionStatus === 'granted' || (await requestContactsPermission()).granted;
+    // A picker that doesn't open changes nothing: the number can still be typed.
+    if (isAllowed) await pickContact().then(setSelectedContact, () => {});
+  }
+  return { openContactPicker, permissionStatus };
+}
+
+/** Takes the recipient's number from the address book. */
+export function useRecipientContactPicker(
+  country: string,
+  setPhoneNumber: (phoneNumber: string) => void,
+  { orderId }: { orderId: string },
+) {
+  const { trackEvent } = useMixpanel();
+  const { showToast } = useToast();
+  const { permissionStatus, openContactPicker } = useContactPicker((contact) => {
+    void trackEvent({ eventName: 'Mobile-  Add Recipient ContactPicker SelectContact-  Ticket Transfer' });
+    const number = contact && findPhoneNumber(contact);
+    if (!contact) setPhoneNumber('');
+    else if (number) setPhoneNumber(formatPhoneNumberWithCountryCode(number, country));
+    else showToast({ type: 'error', title: 'No phone number found' });
+  });
+
+  return {
+    openContactPicker() {
+      const hasPermission = permissionStatus !== 'denied';
+      if (hasPermission) void openContactPicker();
+      else showToast({ type: 'error', title: 'Please allow access to your contacts in settings' });
+      void trackEvent({
+        eventName: 'Mobile-  Add Recipient ContactPicker Open-  Ticket Transfer',
+        mixpanelEventParams: { hasPermission, orderId },
+      });
+    },
+  };
+}

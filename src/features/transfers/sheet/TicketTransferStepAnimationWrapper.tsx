@@ -1,0 +1,42 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { onLeaving } from '@/platform/views/onLeaving';
+import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
+import { VexoLogo } from '@/ui/foundation/text/marks';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { isConfirmation, type TicketTransferStep } from './step';
+
+/** The sheet changes its height first. */
+const FADE_IN_DELAY_MS = 500;
+
+type Props = PropsWithChildren<{ step: TicketTransferStep; iconColor: string }>;
+
+/** Each step fades in below the mark, in place of the one before. */
+export const TicketTransferStepAnimationWrapper = ({ step, iconColor, children }: Props) => (
+  <VEXOSafeArea edges={isConfirmation(step) ? ['bottom'] : ['top', 'bottom']} style={styles.sheet}>
+    <Animated.View
+      key={step}
+      entering={FadeIn.delay(FADE_IN_DELAY_MS)}
+      exiting={onLeaving(FadeOut)}
+      style={styles.sheetBody}
+    >
+      <VexoLogo size={30} color={iconColor} />
+      {children}
+      <DoubleTapGuard />
+    </Animated.View>
+  </VEXOSafeArea>
+);
+
+const styles = StyleSheet.create({
+  sheet: { height: '100%' },
+  sheetBody: {
+    flex: 1,
+    alignItems: 'center',
+    gap: Spacing.XL,
+    paddingTop: Spacing['3XL'],
+    paddingBottom: Spacing.M,
+    paddingHorizontal: Spacing.L,
+  },
+});

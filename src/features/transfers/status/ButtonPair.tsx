@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { LegacyButton, type LegacyButtonProps } from '@/ui/foundation/press/LegacyButton';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+
+/** Two equal halves, or one button across the row. */
+export const ButtonPair = ({ left, right }: { left: LegacyButtonProps; right?: LegacyButtonProps }) => (
+  <View style={styles.row}>
+    <LegacyButton {...left} hitSlop={0} pressableStyle={styles.half} style={styles.button} />
+    {right && <LegacyButton {...right} hitSlop={0} pressableStyle={styles.half} style={styles.button} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Spacing.M },
+  half: { flex: 1 },
+  button: { paddingHorizontal: Spacing.XS },
+});

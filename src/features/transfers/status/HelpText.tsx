@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { pluralize } from '@/domain';
+import type { OutgoingTransfer } from '@/features/order-data/AccountOrder';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+
+function getHelpText(status: OutgoingTransfer['status'], recipient: string, count: number) {
+  const tickets = pluralize('ticket', count);
+  const these = pluralize('this ticket', count, 'these tickets');
+  return {
+    pending: `${recipient} has not yet accepted your ${tickets}. You can still cancel this transfer.`,
+    accepted: `Your ${tickets} were accepted by ${recipient}`,
+    cancelled: 'You canceled this transfer.',
+    declined: `${recipient} declined this transfer. You can still transfer ${these} to someone else.`,
+  }[status];
+}
+
+export const HelpText = ({ transfer: { status, items, recipientAccountData } }: { transfer: OutgoingTransfer }) => (
+  <View style={{ gap: Spacing.XS, paddingHorizontal: Spacing.XS }}>
+    <Paragraph variants={['small', 'semibold']}>What does this mean?</Paragraph>
+    <Paragraph variants={['small', 'grey']}>
+      {getHelpText(status, recipientAccountData.accountIdentifier, items.length)}
+    </Paragraph>
+  </View>
+);

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent } from 'react';
+import { WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED } from '@/domain';
+import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
+import { RequireAccount } from '@/features/order-look/RequireAccount';
+import { isRefusal } from '@/services/api/errors';
+import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { useWaitlistOfferSearchParams } from '@/shell/navigation/params/useWaitlistOfferSearchParams';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { Fallback } from '@/shell/page/Fallback';
+import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
+import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
+import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
+import { useGetWaitlistEntryById } from './useGetWaitlistEntryById';
+import { WaitlistUserFeatureFlag } from './WaitlistUserFeatureFlag';
+
+/** Where the link of an offer lands. It hands over to the event's page, where the tickets are claimed. */
+export function WaitlistOfferPage() {
+  const { waitlistEntryUniqueId } = useWaitlistOfferSearchParams();
+  return (
+    <RequireAccount>
+      <WaitlistScreen waitlistEntryUniqueId={waitlistEntryUniqueId} />
+    </RequireAccount>
+  );
+}
+
+function WaitlistScreen({ waitlistEntryUniqueId }: { waitlistEntryUniqueId: string }) {
+  const { trackWaitlistOfferScreenView } = useTrackRudderStackEvent();
+  useAppHasEnteredFromBackground({ onEntered: trackWaitlistOfferScreenView });
+  // The link comes because something has changed: what is known of the entry doesn't count.
+  const { data, error, isFetching, refetch } = useGetWaitlistEntryById(
+    { waitlistEntryId: waitlistEntryUniqueId },
+    { refetchOnMount: 'always' },
+  );
+  const entry = data?.waitlistEntry;
+  useFeatureFlagFocusListener({ groupId: entry?.groupUniqueId ?? '', eventId: entry?.eventUniqueId ?? '' });
+
+  return (
+    <WaitlistUserFeatureFlag>
+      <WaitlistOfferPageContent
+        waitlistEntry={entry}
+        isLoading={isFetching}
+        failure={error && !isRefusal(error) ? { error, onRetry: refetch } : undefined}
+      />
+    </WaitlistUserFeatureFlag>
+  );
+}
+
+interface ContentProps {
+  waitlistEntry?: WaitlistEntry;
+  isLoading: boolean;
+  /** No answer came. An offer lasts only minutes, so it can be asked for again. */
+  failure?: LoadFailureProps;
+}
+
+const hasOffer = ({ status }: WaitlistEntry) =>
+  status === WAITLIST_ENTRY_STATUS_OFFERED || status === WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED;
+
+function WaitlistOfferPageContent({ waitlistEntry, isLoading, failure }: ContentProps) {
+  const offered = waitlistEntry && hasOffer(waitlistEntry) ? waitlistEntry : undefined;
+  const navigateToEvent = useNavigateToEvent();
+  const openEvent = useEffectEvent(() => {
+    if (offered)
+      navigateToEvent({ url: offered.contextInfo.eventUrl, replace: true, waitlistEntryId: offered.uniqueId });
+  });
+  const qualifies = !!offered;
+  useEffect(() => {
+    if (qualifies) openEvent();
+  }, [qualifies]);
+
+  if (!qualifies && !isLoading && !failure) return <Fallback />;
+  return (
+    <VEXOSafeArea style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+      {failure && !qualifies && !isLoading ? <LoadFailure {...failure} /> : <VexoLoader />}
+    </VEXOSafeArea>
+  );
+}

@@ -1,0 +1,11 @@
+import { WAITLIST_ENTRY_STATUS_CANCELLED } from '@/domain';
+import { type EntryUpdateOptions, useUpdateWaitlistEntry } from './useUpdateWaitlistEntry';
+
+/** Ask first, with `showLeaveWaitlistAlert`. */
+export function useLeaveWaitlist(options: EntryUpdateOptions) {
+  const { mutate, isPending } = useUpdateWaitlistEntry(options);
+  return {
+    mutate: (entry: { waitlistEntryId: string }) => mutate({ ...entry, status: WAITLIST_ENTRY_STATUS_CANCELLED }),
+    isPending,
+  };
+}
