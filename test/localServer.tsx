@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, cleanup, render, screen, waitFor } from '@testing-library/react-native';
 import { ExpoRoot, Slot, useUnstableGlobalHref } from 'expo-router';
+import { HeaderHeightContext } from 'expo-router/react-navigation';
 import { getMockContext } from 'expo-router/testing-library';
 import { type ReactElement, useEffect } from 'react';
 import { AuthAnywhereModalWrapper } from '@/features/sign-in/AuthAnywhereModalWrapper';
@@ -12,6 +13,12 @@ import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
 import { type App, createApp } from '../server/app';
 import { callAs } from '../server/test/callAs';
 import { sampleRecords } from '../server/test/sampleRecords';
+
+// What the animation library's own stand-in for tests leaves out.
+Object.assign(jest.requireMock('react-native-reanimated'), {
+  useReducedMotion: () => true,
+  useFrameCallback: () => ({ setActive() {} }),
+});
 
 // Importing this file gives each test a fresh server, in the same process, and a visitor who has used the app before.
 let app: App;
@@ -158,7 +165,10 @@ function AppLayout() {
   return (
     <Providers>
       <AuthAnywhereModalWrapper />
-      <Slot />
+      {/* A slot has no header, and a page asks for its height. */}
+      <HeaderHeightContext value={64}>
+        <Slot />
+      </HeaderHeightContext>
       <NavigationReadySignal />
       <AlertHost />
     </Providers>

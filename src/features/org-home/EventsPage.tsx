@@ -1,6 +1,4 @@
-import { Page } from '@/shell/page/Page';
-import { AnimatedTabSwitcher } from '@/ui/controls/tab-switcher/AnimatedTabSwitcher';
-import { useAnimatedTabSwitcher } from '@/ui/controls/tab-switcher/useAnimatedTabSwitcher';
+import { TabbedPage } from '@/features/org-look/TabbedPage';
 import { EventsList } from './events/EventsList';
 
 const tabs = [
@@ -9,11 +7,4 @@ const tabs = [
 ];
 
 /** All events of an organization. */
-export function EventsPage() {
-  const switcher = useAnimatedTabSwitcher({ tabs });
-  return (
-    <Page headerTransparent headerTitle={<AnimatedTabSwitcher.Header {...switcher} />}>
-      <AnimatedTabSwitcher {...switcher} />
-    </Page>
-  );
-}
+export const EventsPage = () => <TabbedPage tabs={tabs} />;

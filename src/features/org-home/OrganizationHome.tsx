@@ -50,7 +50,7 @@ export function OrganizationHome() {
   const attention = whatNeedsAttention(group, event);
   const count = (value = 0) => (error.metrics && !metrics ? NO_FIGURE : withAbbreviation(value));
 
-  if (isForbidden(error.group)) return <NoPermissionPage />;
+  if (isForbidden(error.group)) return <NoPermissionPage useParentNavigation />;
 
   const content = (
     <View style={styles.page}>

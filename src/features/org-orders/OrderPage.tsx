@@ -25,14 +25,16 @@ import type { OrderAndAccountData, StaffOrder } from './useGetOrderAndAccountDat
 const pressEvent = { eventName: 'Mobile-  Attendee Order Check-in-  Event Orders' };
 
 /** One order for the event's staff, who can check its tickets in and out by hand. */
-export const OrderPage = () => (
-  <FullPageRequirePermissions usePathParams requiredPermissions={['view_attendee']} ticketScannerOverride>
-    {() => <Order />}
-  </FullPageRequirePermissions>
-);
-
-function Order() {
+export function OrderPage() {
   const { orderId } = useOrderSearchParams();
+  return (
+    <FullPageRequirePermissions usePathParams requiredPermissions={['view_attendee']} ticketScannerOverride>
+      {() => <Order key={orderId} orderId={orderId} />}
+    </FullPageRequirePermissions>
+  );
+}
+
+function Order({ orderId }: { orderId: string }) {
   const { groupId, eventId } = useEventGroupSearchParams();
   const { pushToOrgOrder } = useNavigateToOrgOrder();
   const eventTimezone = useEventOrComplain(eventId).data?.timezone ?? '';

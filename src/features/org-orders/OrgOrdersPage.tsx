@@ -1,12 +1,10 @@
 import { createContext, useContext } from 'react';
+import { TabbedPage } from '@/features/org-look/TabbedPage';
 import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequirePermissions';
 import { useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import type { OrderUrlBuilder } from '@/shell/navigation/go/useNavigateToOrgOrder';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
 import { useOrgOrdersPageSearchParams } from '@/shell/navigation/params/useOrgOrdersPageSearchParams';
-import { Page } from '@/shell/page/Page';
-import { AnimatedTabSwitcher } from '@/ui/controls/tab-switcher/AnimatedTabSwitcher';
-import { useAnimatedTabSwitcher } from '@/ui/controls/tab-switcher/useAnimatedTabSwitcher';
 import ApproveGuestsList from './approvals/ApproveGuestsList';
 import { OrgOrdersList } from './list/OrgOrdersList';
 
@@ -30,14 +28,7 @@ function OrdersTabs() {
   const { groupId, eventId } = useEventGroupSearchParams();
   const { showPending } = useOrgOrdersPageSearchParams();
   const { hasPermission: mayApprove } = useCheckPermissions(['view_pending_orders'], groupId, eventId);
-  const switcher = useAnimatedTabSwitcher({
-    tabs: mayApprove ? withPending : ordersOnly,
-    initialTab: showPending ? 'pendingOrders' : 'orders',
-  });
-
   return (
-    <Page headerTransparent headerTitle={<AnimatedTabSwitcher.Header {...switcher} />}>
-      <AnimatedTabSwitcher {...switcher} />
-    </Page>
+    <TabbedPage tabs={mayApprove ? withPending : ordersOnly} initialTab={showPending ? 'pendingOrders' : 'orders'} />
   );
 }

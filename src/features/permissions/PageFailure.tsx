@@ -17,9 +17,9 @@ export const PageFailure = (failure: LoadFailureProps) =>
     </>
   );
 
-export const NoPermissionPage = () => (
+export const NoPermissionPage = ({ useParentNavigation }: { useParentNavigation?: boolean }) => (
   <>
-    <NativeHeader headerTransparent hideBackButton />
+    <NativeHeader headerTransparent hideBackButton useParentNavigation={useParentNavigation} />
     <FullPageNoPermissionComponent />
   </>
 );

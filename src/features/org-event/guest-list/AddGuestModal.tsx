@@ -49,7 +49,6 @@ export function AddGuestModal({ eventId, onClose, onSuccessfulAdd }: Props) {
         autoFocus
         autoCorrect={false}
         autoCapitalize="words"
-        value={field.value}
         onChangeText={field.onChange}
       />
       <FieldFault message={fieldState.error?.message} />

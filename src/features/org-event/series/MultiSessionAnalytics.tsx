@@ -41,5 +41,5 @@ export function MultiSessionAnalytics({ mseId, groupId }: { mseId: string; group
 
 const styles = StyleSheet.create({
   spinner: { flex: 1 },
-  cards: { gap: Spacing.L, paddingHorizontal: Spacing.L },
+  cards: { gap: Spacing.L, paddingHorizontal: Spacing.L, paddingTop: Spacing.L },
 });

@@ -1,10 +1,5 @@
 import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
-import {
-  BottomSheetContent,
-  BottomSheetFooter,
-  BottomSheetView,
-  type useBottomSheet,
-} from '@/ui/foundation/overlays/BottomSheet';
+import { BottomSheetContent, BottomSheetView, type useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 
 type Props = PropsWithChildren<{
@@ -14,22 +9,20 @@ type Props = PropsWithChildren<{
   onClose: () => void;
 }>;
 
-/** The small form behind a list's plus. It opens as soon as it is drawn. */
+/**
+ * The small form behind a list's plus. It opens as soon as it is drawn.
+ * Its text fields keep their own text: a sheet is drawn a moment after its screen, and would lose fast keys.
+ */
 export function AddSheet({ sheet: { ref, open }, explanation, button, onClose, children }: Props) {
   useEffect(open, [open]);
   return (
-    <BottomSheetContent
-      ref={ref}
-      onDismiss={onClose}
-      keyboardBehavior="interactive"
-      keyboardBlurBehavior="restore"
-      footerComponent={(footer) => <BottomSheetFooter bottomSheetFooterProps={footer}>{button}</BottomSheetFooter>}
-    >
+    <BottomSheetContent ref={ref} onDismiss={onClose} keyboardBehavior="interactive" keyboardBlurBehavior="restore">
       <BottomSheetView hadHeader={false} className="gap-4 pt-2">
         <Text variant="muted" className="text-center">
           {explanation}
         </Text>
         {children}
+        {button}
       </BottomSheetView>
     </BottomSheetContent>
   );

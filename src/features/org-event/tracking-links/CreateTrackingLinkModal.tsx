@@ -59,7 +59,6 @@ export function CreateTrackingLinkModal({ eventId, trackingLinks = [], onClose }
         autoFocus
         autoCapitalize="none"
         autoCorrect={false}
-        value={field.value}
         onChangeText={field.onChange}
       />
       <FieldFault message={exists ? 'That tracking link already exists.' : undefined} />

@@ -37,7 +37,7 @@ export function EventsList({ eventStatus }: { eventStatus: EventStatusTab }) {
   if (text.length === 1 && search !== text) setSearch(text);
   useDebounce(300, () => setSearch(text), [text]);
 
-  const { query, items } = useEventItems({ groupId, status: eventStatus, search });
+  const { query, items, fetchNextPage } = useEventItems({ groupId, status: eventStatus, search });
 
   // Each card's figures cost a call, so only those ask that were on the screen.
   const { value: showsFigures } = useFeatureGate({ featureFlagKey: FeatureFlag.EVENT_ANALYTICS_SNAPSHOT });
@@ -70,7 +70,7 @@ export function EventsList({ eventStatus }: { eventStatus: EventStatusTab }) {
       refresh={query.refetch}
       hasNextPage={query.hasNextPage}
       isFetchingNextPage={query.isFetchingNextPage}
-      fetchNextPage={query.fetchNextPage}
+      fetchNextPage={fetchNextPage}
       FetchingNextPageComponent={<NextPageSpinner />}
       onEndReachedThreshold={0.5}
       keyboardShouldPersistTaps="handled"

@@ -10,6 +10,8 @@ export type Item = ReturnType<typeof groupEventsByMultiSessionEvent<OrgEvent>>[n
 export type SeriesItem = Extract<Item, { isMultiSessionGroup: true }>;
 
 const FILLS_A_SCREEN = 8;
+/** The list's end and the filling ask for the same page at the same moment. */
+const JOIN_A_RUNNING_CALL = { cancelRefetch: false };
 
 export const keyOf = (item: Item) => (item.isMultiSessionGroup ? item.multiSessionEvent.id : item._id);
 
@@ -42,8 +44,8 @@ export function useEventItems({
   const isShort = !search && items.length > 0 && items.length < FILLS_A_SCREEN;
   const pageToFollow = isShort && hasNextPage && !isFetching && !isError && query.data?.pages.length;
   useEffect(() => {
-    if (pageToFollow) void fetchNextPage();
+    if (pageToFollow) void fetchNextPage(JOIN_A_RUNNING_CALL);
   }, [pageToFollow, fetchNextPage]);
 
-  return { query, items };
+  return { query, items, fetchNextPage: () => fetchNextPage(JOIN_A_RUNNING_CALL) };
 }

@@ -1,17 +1,17 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { onLeaving } from '@/platform/views/onLeaving';
-import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ApproveDenyGroup } from './ApproveDenyGroup';
 import type { ApprovalStatus } from './approvalCalls';
+import { useTabBarOverlap } from './useTabBarOverlap';
 
 type Props = { onFooterAction: (status: ApprovalStatus) => void; totalLength: number; selectedLength: number };
 
 /** Decides all chosen requests together. */
 export function ApproveGuestFooter({ onFooterAction, totalLength, selectedLength }: Props) {
-  const { height: bottom } = useTabBarSettings({ throwIfNotInTabBarRoute: false });
+  const bottom = useTabBarOverlap();
   if (selectedLength === 0) return null;
 
   const count = selectedLength === totalLength ? 'all' : `${selectedLength} of ${totalLength}`;

@@ -6,6 +6,7 @@ import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/serv
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 export type PendingApprovalOrder = RouterOutputs['order']['getPendingApprovals']['pendingOrders'][number];
+export type ApprovalStatusCounts = RouterOutputs['order']['getApprovalStatuses'];
 export type ApprovalUpdate = RouterInputs['order']['updatePendingApprovals']['updates'][number];
 export type ApprovalStatus = ApprovalUpdate['status'];
 
@@ -29,7 +30,7 @@ const editList = (eventId: string, edit: (orders: PendingApprovalOrder[]) => Pen
 const count = (eventId: string, updates: ApprovalUpdate[], sign: 1 | -1) =>
   queryClient.setQueryData(getApprovalStatuses.queryKey({ eventId }), (held) => {
     if (!held) return undefined;
-    const counts = { ...held, pending: held.pending - sign * updates.length };
+    const counts: ApprovalStatusCounts = { ...held, pending: held.pending - sign * updates.length };
     for (const { status } of updates) counts[status] += sign;
     return counts;
   });

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
-import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
 import { LegacyBottomSheet } from '@/ui/foundation/overlays/LegacyBottomSheet';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { AccountCard } from '../AccountCard';
 import { ApproveDenyGroup } from '../approvals/ApproveDenyGroup';
 import { type ApprovalStatus, type PendingApprovalOrder, useUpdatePendingApproval } from '../approvals/approvalCalls';
+import { useTabBarOverlap } from '../approvals/useTabBarOverlap';
 import { withApproveDenyWarning } from '../approvals/withApproveDenyWarning';
 import { ApprovalModalSection } from './ApprovalModalSection';
 import { CustomCheckoutFieldResponse } from './CustomCheckoutFieldResponse';
@@ -34,7 +34,7 @@ export function ApproveGuestModal({ isOpen, onClose, currentPendingApproval: { _
   const ids = useEventGroupSearchParams();
   const { push } = useSafeRouter();
   const { trackEvent } = useMixpanel();
-  const { height: tabBarHeight } = useTabBarSettings({ throwIfNotInTabBarRoute: false });
+  const marginBottom = useTabBarOverlap();
   const { mutate } = useUpdatePendingApproval({ onMutate: onClose });
 
   const decide = (status: ApprovalStatus) =>
@@ -81,7 +81,7 @@ export function ApproveGuestModal({ isOpen, onClose, currentPendingApproval: { _
           </View>
         </ApprovalModalSection>
       </BottomSheetScrollView>
-      <View style={[styles.footer, { marginBottom: tabBarHeight }]}>
+      <View style={[styles.footer, { marginBottom }]}>
         <ApproveDenyGroup items={decisions} onPress={decide} />
       </View>
     </LegacyBottomSheet>

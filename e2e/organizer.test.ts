@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { callAs } from '../server/test/callAs';
+import { sampleRecords } from '../server/test/sampleRecords';
+import { type Journey, journey } from './app';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const see = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+
+/** From the tab bar, as an organizer comes there. */
+async function openOverview({ page, signInAs }: Journey, name: string) {
+  await signInAs('olivia');
+  await page.getByRole('tab', { name: 'Organize' }).click();
+  await press(page, /^View Events/);
+  await page.getByPlaceholder('Search by name, description, or venue').first().fill(name);
+  await page.getByText('Day Shift').filter({ visible: true }).waitFor({ state: 'hidden' });
+  await press(page, new RegExp(`^${name}`));
+  await see(page, 'Event Overview');
+}
+
+test('the organizer approves a request, and the guest has a ticket', () =>
+  journey(async (walk) => {
+    const { page, intercept, anotherPhone } = walk;
+    let isOffline = true;
+    await intercept('order.updatePendingApprovals', (route, answer) => (isOffline ? route.abort() : answer()));
+    await openOverview(walk, 'By Request Only');
+    await press(page, 'Approve Pending Guests');
+
+    await press(page, 'Approve Ben');
+    await press(page, 'Approve');
+    await see(page, 'Failed to update approval status.');
+    isOffline = false;
+    await press(page, 'Approve Ben');
+    await press(page, 'Approve');
+    await see(page, 'Approval status updated.');
+
+    const ben = await anotherPhone();
+    await ben.signInAs('ben');
+    await ben.open('/orders');
+    await ben.page.getByText('By Request Only').filter({ visible: true }).first().click();
+    await ben.page.getByRole('img', { name: 'QR code' }).waitFor();
+  }));
+
+test("the overview's figures follow a purchase", () =>
+  journey(async (walk) => {
+    const { page, server, anotherPhone } = walk;
+    const eventId = sampleRecords(() => server.world).event('neon-harbour')._id;
+    const { events } = callAs(server, 'olivia');
+    const { revenue } = await events.getEventAnalytics.query({ eventId });
+    const [insta] = (await events.trackingLinks.getTrackingLinks.query({ eventId })).trackingLinks;
+    const seeRevenue = (amount: number) => see(page, `$${Math.round(amount).toLocaleString('en-US')}`);
+    await openOverview(walk, 'Neon Harbour');
+    await seeRevenue(revenue);
+    await press(page, 'Orders');
+
+    const ben = await anotherPhone();
+    await ben.signInAs('ben');
+    await ben.open('/e/neon-harbour?t=insta');
+    for (const name of [/^Buy tickets/, 'Increase General', /^Checkout/, 'Purchase ticket', 'Pay'])
+      await press(ben.page, name);
+    await ben.page.getByText("YOU'RE GOING").first().waitFor();
+
+    await page.goBack();
+    await seeRevenue(revenue + 18);
+    await page.getByRole('progressbar', { name: '5 of 121 scanned' }).waitFor();
+    await press(page, 'Tracking Links');
+    await page.getByLabel(`Tickets sold: ${insta.ticketsSold + 1}`).waitFor();
+  }));
+
+test('a ticket that was ticked by hand is in, though the page was left by another tab', () =>
+  journey(async (walk) => {
+    const { page, server } = walk;
+    await openOverview(walk, 'Neon Harbour');
+    await press(page, 'Orders');
+    await page.getByPlaceholder('Search by Name, Email, Order #').fill('papadakis');
+    await press(page, /^Theo Papadakis/);
+    await page
+      .getByRole('checkbox', { name: /General/ })
+      .first()
+      .click();
+
+    const sent = page.waitForResponse(/scan\.scanItems/);
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await sent;
+    const { tickets } = sampleRecords(() => server.world).order('theo-papadakis', 'neon-harbour');
+    assert.deepEqual(
+      tickets.map(({ scanned }) => scanned),
+      [true, false],
+    );
+  }));
+
+test('door staff find their event again from wherever Back or a link has led them', () =>
+  journey(async ({ page, open }) => {
+    await open('/welcome');
+    await press(page, 'Ticket scanner');
+    await page.getByLabel('Confirmation code').fill('DOOR01');
+    await see(page, 'Scan Tickets');
+
+    await open('/explore');
+    await see(page, 'Scan Tickets');
+    await press(page, 'Private Guest List');
+    await see(page, 'Kiri Ota');
+    await page.reload();
+    await press(page, 'Back');
+    await see(page, 'Scan Tickets');
+  }));

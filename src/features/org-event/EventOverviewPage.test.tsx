@@ -1,0 +1,63 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { answered, gone, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
+import { EventOverviewPage } from './EventOverviewPage';
+
+function openOverview(url: string) {
+  const { groupId, _id } = sample.event(url);
+  renderInApp(<EventOverviewPage />, {
+    route: 'groups/[groupId]/event/[eventId]',
+    url: `/groups/${groupId}/event/${_id}`,
+  });
+}
+
+const ACTIONS =
+  /^(Scan Tickets|Orders|Approve .*|Private .*|In-Person .*|.* Event Page|Tracking .*|Ticket Scanners|Logout)$/;
+
+test.each([
+  ['walt', ['Scan Tickets', 'Orders', 'In-Person Payments', 'View Event Page']],
+  ['lola', ['Orders', 'In-Person Payments', 'View Event Page', 'Ticket Scanners']],
+  ['the door', ['Scan Tickets', 'Orders', 'In-Person Payments', 'Private Guest List', 'Logout']],
+])('%s gets these actions, and no figures', async (who, actions) => {
+  if (who === 'the door') signInWithPin();
+  else signInAs(who);
+  openOverview('neon-harbour');
+  await screen.findByText('In-Person Payments');
+  await answered();
+  expect(screen.getAllByText(ACTIONS).map(({ props }) => props.children)).toEqual(actions);
+  expect(localServer.callsTo('events.getEventAnalytics')).toEqual([]);
+});
+
+test('figures that did not come are not zero', async () => {
+  signInAs('olivia');
+  localServer.cutOff('events.getEventAnalytics');
+  openOverview('neon-harbour');
+  expect(await screen.findAllByText('N/A')).toHaveLength(3);
+});
+
+test('says nothing of payments until it knows the organization', async () => {
+  signInAs('olivia');
+  const release = localServer.hold('groups.getGroup');
+  openOverview('nachtzug');
+  await screen.findByText('Edit Event Page');
+  expect(screen.queryByText('Tap here to enable ticket sales.')).toBeNull();
+  release();
+  await screen.findByText('Tap here to enable ticket sales.');
+});
+
+test('a draft goes live after a question, or says why not', async () => {
+  signInAs('olivia');
+  openOverview('bare-draft');
+  const goLive = async () => {
+    fireEvent.press(await screen.findByText('This event is a draft. Tap to go live.'));
+    fireEvent.press(await screen.findByRole('button', { name: 'Go live' }));
+  };
+
+  const allow = localServer.refuse('events.updateEvent', 'Not today.');
+  await goLive();
+  await screen.findByText('Not today.');
+  allow();
+  await goLive();
+  await answered();
+  await gone(/is a draft/);
+  expect(sample.event('bare-draft').status).toBe('live');
+});

@@ -1,0 +1,72 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { answered, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
+import { GuestList } from './GuestList';
+
+function openList() {
+  const { groupId, _id } = sample.event('neon-harbour');
+  renderInApp(<GuestList />, {
+    route: 'groups/[groupId]/event/[eventId]/guest-list',
+    url: `/groups/${groupId}/event/${_id}/guest-list`,
+  });
+}
+const circle = (name: string) => screen.getByRole('checkbox', { name: `Check in ${name}` });
+
+test('of two check-ins under way, the one that fails takes back only itself', async () => {
+  signInWithPin();
+  openList();
+  await screen.findByText('Kiri Ota');
+  let fail = () => {};
+  localServer.intercept('guestlist.updateGuests', (answer) => {
+    if (localServer.callsTo('guestlist.updateGuests').length > 1) return answer();
+    return new Promise((_, reject) => {
+      fail = () => reject(new TypeError('Network request failed'));
+    });
+  });
+  // Else the list that is asked for afterwards would hide a wrong way back.
+  localServer.hold('guestlist.getEventGuestList');
+
+  fireEvent.press(circle('Marisol Vey'));
+  fireEvent.press(circle('Ines Calder'));
+  await waitFor(() => expect(localServer.callsTo('guestlist.updateGuests')).toHaveLength(2));
+  await waitFor(() => expect(circle('Marisol Vey')).toBeChecked());
+  act(fail);
+
+  await screen.findByText('There was a problem checking the guest in');
+  await waitFor(() => expect(circle('Marisol Vey')).not.toBeChecked());
+  expect(circle('Ines Calder')).toBeChecked();
+});
+
+test('a new guest shows at once, is sent once, and can be ticked when the server knows them', async () => {
+  signInAs('olivia');
+  openList();
+  await screen.findByText('Kiri Ota');
+  fireEvent.changeText(screen.getByPlaceholderText('Search by name'), '(dj');
+  fireEvent.press(await screen.findByText('Add your first guest'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Name'), 'Anna (DJ)');
+  fireEvent.press(screen.getByRole('button', { name: 'Increase Additional guests' }));
+  const add = await screen.findByRole('button', { name: 'Add Guests', disabled: false });
+
+  const release = localServer.hold('guestlist.addToGuestList');
+  fireEvent.press(add);
+  fireEvent.press(add);
+  await screen.findByText('Anna (DJ) +1 Guests', { includeHiddenElements: true });
+  expect(screen.getByLabelText('Check in Anna (DJ)', { includeHiddenElements: true })).toBeDisabled();
+  release();
+  await answered();
+  expect(localServer.callsTo('guestlist.addToGuestList')).toHaveLength(1);
+  expect(circle('Anna (DJ)')).toBeEnabled();
+});
+
+test('a list that did not come is not an empty one', async () => {
+  signInAs('olivia');
+  localServer.cutOff('guestlist.getEventGuestList');
+  openList();
+  await screen.findByText('Try again');
+  expect(screen.queryByText('No guests')).toBeNull();
+});
+
+test('who may not see the list is told so', async () => {
+  signInAs('walt');
+  openList();
+  await screen.findByText("Sorry, you don't have permission to view this page.");
+});

@@ -1,0 +1,31 @@
+import { nextEventTitle, whatNeedsAttention } from './whatNeedsAttention';
+
+const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+const eventIn = (hours: number, isFree = false) => ({ isFree, startUtc: inHours(hours), endUtc: inHours(hours + 5) });
+const fine = { canAcceptPayments: true, canInitiatePayouts: true, country: 'US', tapToPayState: 'enabled' };
+const notSetUp = { tapToPayState: 'not setup' };
+
+test.each([
+  [{ needsStripeOnboarding: true, canAcceptPayments: false }, eventIn(500), /enable ticket sales/],
+  [{ needsStripeOnboarding: true, canInitiatePayouts: false }, eventIn(500), /enable payouts/],
+  [{ needsStripeOnboarding: true, ...notSetUp }, eventIn(1), /avoid future disruption/],
+  [{ canAcceptPayments: false }, eventIn(500), /have been disabled/],
+  [{ canInitiatePayouts: false }, eventIn(500), /reviewing your account/],
+  [{ canAcceptPayments: false, ...notSetUp }, eventIn(160, true), /for your next event\.$/],
+  [notSetUp, eventIn(-1), /for your event\.$/],
+  [notSetUp, eventIn(175), /^none$/],
+  [{ ...notSetUp, country: 'DE' }, eventIn(1), /^none$/],
+  [{}, eventIn(1), /^none$/],
+])('the banner for %j', (group, event, text) => {
+  expect(whatNeedsAttention({ ...fine, ...group }, event)?.text ?? 'none').toMatch(text);
+});
+
+test('no banner without the organization', () => expect(whatNeedsAttention(undefined, eventIn(1))).toBeUndefined());
+
+test('an event gets its card two days ahead', () => {
+  expect([-1, 46, 50].map((hours) => nextEventTitle(eventIn(hours)))).toEqual([
+    'Happening Now',
+    'Your Next Event',
+    undefined,
+  ]);
+});

@@ -1,0 +1,56 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { answered, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { OrgOrdersPage } from './OrgOrdersPage';
+
+async function openRequests(who: string) {
+  const { groupId, _id } = sample.event('quayside-supper');
+  signInAs(who);
+  renderInApp(<OrgOrdersPage />, {
+    route: 'groups/[groupId]/event/[eventId]/orders',
+    url: `/groups/${groupId}/event/${_id}/orders?showPending=true`,
+  });
+  await screen.findByText('Priya Raman');
+}
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const selectAll = () => fireEvent.press(screen.getByRole('checkbox', { name: 'Select all' }));
+
+test('"all" is only what the search shows, and nothing is sent without a yes', async () => {
+  await openRequests('olivia');
+  fireEvent.changeText(screen.getByPlaceholderText('Search by Name, Email, Phone'), 'KENJI m');
+  await gone('Priya Raman');
+  selectAll();
+  await press('Approve 1 of 3');
+  await screen.findByText('Are you sure you want to approve this order?');
+  await press('Cancel');
+  await answered();
+  expect(localServer.callsTo('order.updatePendingApprovals')).toEqual([]);
+
+  await press('Approve 1 of 3');
+  await press('Approve');
+  await screen.findByText('Approval status updated.');
+  expect(['kenji-morita', 'priya-raman'].map((handle) => sample.orders(handle, 'quayside-supper').length)).toEqual([
+    1, 0,
+  ]);
+});
+
+test('when one card fails, its request alone comes back', async () => {
+  await openRequests('olivia');
+  selectAll();
+  await press('Approve all');
+  await press('Approve');
+  await screen.findByText('1 of 3 cards could not be charged.');
+  await answered();
+  expect(screen.getAllByRole('checkbox').map(({ props }) => props.accessibilityLabel)).toEqual([
+    'Select all',
+    'Select Finn Gallagher',
+  ]);
+});
+
+test('answers show to who decides, files only to who may open them', async () => {
+  await openRequests('jules');
+  fireEvent.press(screen.getByText('Kenji Morita'));
+  await screen.findByText('You do not have access to download this file.');
+  screen.getByRole('link', { name: 'https://kenji-cooks.example/about?from=vexo&lang=en' });
+  screen.getByText('No answer given');
+  expect(screen.queryByText('miso-soup.pdf')).toBeNull();
+});
