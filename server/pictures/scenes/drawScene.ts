@@ -53,10 +53,11 @@ export function drawScene(name: string, shape: string): Drawing | undefined {
           [0, top],
           [1, bottom],
         ]),
-        // A header has its buttons up there.
+        // A header has its buttons at the top, and its words near the bottom.
         linear('top', [
           [0, '#000', 0.65],
-          [0.5, '#000', 0],
+          [0.5, '#000', 0.1],
+          [1, '#000', 0.55],
         ]),
         radial('shade', [
           [0, '#000', 0.7],

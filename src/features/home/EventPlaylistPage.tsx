@@ -45,7 +45,7 @@ function EventPlaylistPageContent() {
         title={playlist?.title || initial.initialTitle}
         image={playlist?.backgroundImage || playlist?.mobileBackgroundImage || initial.initialImage}
         imageColor={playlist?.accentColor || initial.initialImageColor}
-        totalAttending={playlist?.totalAttending ?? initial.initialTotalAttending}
+        totalAttending={playlist?.totalAttending || (initial.initialTotalAttending ?? playlist?.totalAttending)}
         description={playlist?.description || initial.initialDescription}
         location={location}
         onLocationPress={() => setChoosingPlace(true)}

@@ -20,11 +20,6 @@ jest.mock('@/platform/device/screenshots', () => ({
 }));
 // In the app a receipt stays mounted below the next screen; here only one screen is drawn at a time.
 jest.mock('expo-router', () => ({ ...jest.requireActual('expo-router'), useIsFocused: () => mockIsFocused }));
-// What the library's own stand-in for tests leaves out.
-Object.assign(jest.requireMock('react-native-reanimated'), {
-  useReducedMotion: () => true,
-  useFrameCallback: () => ({ setActive() {} }),
-});
 
 const GOING = "YOU'RE GOING";
 

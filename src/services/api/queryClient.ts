@@ -1,9 +1,17 @@
-import { QueryClient } from '@tanstack/react-query';
+import { MutationCache, type MutationKey, QueryClient } from '@tanstack/react-query';
 import { isRefusal, isTimeout } from './errors';
 
 const MAX_RETRIES = 2;
 
+/** The procedure that each error came from. The cache itself may drop a mutation as soon as it is tried again. */
+export const failedWrites = new WeakMap<object, MutationKey | undefined>();
+
 export const queryClient = new QueryClient({
+  mutationCache: new MutationCache({
+    onError(error, _input, _context, { options }) {
+      if (error instanceof Object) failedWrites.set(error, options.mutationKey);
+    },
+  }),
   defaultOptions: {
     queries: {
       staleTime: 5 * 60 * 1000,

@@ -45,7 +45,7 @@ function Events({ feed, ...card }: Props) {
       contentContainerStyle={{ paddingTop: EXPANDED_HEADER_HEIGHT - 2, paddingBottom: bottom, paddingHorizontal: 12 }}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
-      failure={failureOf(feed, { title: 'Failed to load events. Please try again.' })}
+      failure={failureOf(feed, { title: 'Failed to load events. Please try again.', subtitle: '' })}
       loading={isPending}
       SkeletonComponent={<EventCardSkeleton />}
       EmptyComponent={<DiscoverEmpty />}

@@ -1,4 +1,4 @@
-import { useLocalSearchParams } from 'expo-router';
+import { useGlobalSearchParams } from 'expo-router';
 import { createContext, type PropsWithChildren, use, useState } from 'react';
 import { type DateFilter, type DiscoveryLocation, getDateRangeFromDateFilter } from '@/domain';
 import { useLocation } from '@/features/event-feeds/useLocation';
@@ -76,7 +76,8 @@ function usePriceFilter(seed: HomeTabParams) {
 }
 
 function useFilters() {
-  const params = useLocalSearchParams();
+  // A layout has no parameters of its own: they belong to the screen inside it.
+  const params = useGlobalSearchParams();
   const [seed] = useState(() => getParsedHomeTabParams(params));
   const place = usePlaceFilter(seed);
   const dates = useDateFilter(seed);

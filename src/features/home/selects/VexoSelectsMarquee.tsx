@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { VexoMarquee } from '@/ui/controls/marquee/VexoMarquee';
 import { Text } from '@/ui/foundation/text/Text';
 
-const WORDS = 'text-primary-foreground text-sm';
+// A browser would wrap the copies that stand beyond the strip's end.
+const WORDS = 'shrink-0 text-primary-foreground text-sm web:whitespace-nowrap!';
 
 export function VexoSelectsMarquee() {
   // It works at every frame, also under another screen.

@@ -25,3 +25,9 @@ test('an odd price is the usual one, and an odd date or day discards everything'
   });
   expect(getStringifiedHomeTabParams({ ...filters, when: 'someday' }).success).toBe(false);
 });
+
+test('a link needs no prices, and an empty one is free', () => {
+  const raw = { where: 'Boston', from: '2026-07-04', to: '2026-07-05' };
+  expect(getParsedHomeTabParams(raw)).toMatchObject({ where: 'Boston', min: 0, max: 'infinity' });
+  expect(getParsedHomeTabParams({ ...raw, max: '' }).max).toBe(0);
+});

@@ -11,12 +11,16 @@ export const DEFAULT_HOME_TAB_TO = DateFilterMetadata.this_month.to();
 export const DEFAULT_HOME_TAB_COORDINATES: [number, number] = [-74.006, 40.7128];
 
 const whereSchema = z.string().default(DEFAULT_HOME_TAB_WHERE);
-const whenSchema = z.enum(['today', 'this week', 'this weekend', 'this month']).default(DEFAULT_HOME_TAB_WHEN);
+const HOME_TAB_WHEN_OPTIONS = ['today', 'this week', 'this weekend', 'this month'] as const;
+const whenSchema = z.enum(HOME_TAB_WHEN_OPTIONS).default(DEFAULT_HOME_TAB_WHEN);
 
 const PRICES = [0, 20, 50, 100, 200, 'infinity'] as const;
 type Price = (typeof PRICES)[number];
 const priceOr = (fallback: Price) =>
-  z.unknown().transform((value) => PRICES.find((price) => String(price) === String(value)) ?? fallback);
+  z
+    .unknown()
+    .optional()
+    .transform((value) => PRICES.find((price) => price === value || price === Number(value)) ?? fallback);
 
 const parsedSchema = z.object({
   where: whereSchema,

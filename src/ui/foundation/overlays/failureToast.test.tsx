@@ -33,6 +33,7 @@ test.each([
 
 test('a failure goes with the success of the same write, and of no other', async () => {
   await write('groups.rename', new Error());
+  queryClient.getMutationCache().clear();
   await write('groups.follow');
   expect(screen.getByText('Not saved')).toBeVisible();
   await write('groups.rename');

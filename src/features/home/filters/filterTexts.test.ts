@@ -1,0 +1,39 @@
+import { endOfDay } from 'date-fns';
+import { DateFilterMetadata } from '@/domain';
+import { getDateRangeText } from './dateWindow';
+import { getPriceRangeText, type Price } from './getPriceRangeText';
+import { getLocationText, placeOf } from './place';
+
+test.each<[Price | undefined, Price | undefined, string]>([
+  [undefined, undefined, 'Price'],
+  [0, undefined, 'Free+'],
+  [20, undefined, '$20+'],
+  [undefined, 'infinity', 'Any Price'],
+  [undefined, 0, 'Free'],
+  [undefined, 50, 'Up to $50'],
+  [0, 'infinity', 'Any Price'],
+  [50, 'infinity', '$50+'],
+  [0, 0, 'Free'],
+  [0, 200, 'Free - $200'],
+  [20, 100, '$20 - $100'],
+])('prices from %s to %s read "%s"', (min, max, text) => expect(getPriceRangeText({ min, max })).toBe(text));
+
+test('days read as their preset, else as dates', () => {
+  jest.useFakeTimers({ now: new Date(2026, 5, 10, 12) });
+  const { tonight } = DateFilterMetadata;
+  const [first, last] = [new Date(2026, 11, 20), new Date(2026, 11, 22)];
+  expect(getDateRangeText(tonight.from(), tonight.to())).toBe('Tonight');
+  expect(getDateRangeText(tonight.from(), tonight.to(), false)).toBe('Date');
+  expect(getDateRangeText(first, endOfDay(first))).toBe('Dec 20');
+  expect(getDateRangeText(first, endOfDay(last))).toBe('Dec 20 - Dec 22');
+  jest.useRealTimers();
+});
+
+test.each([
+  ['Boston', undefined, 'Boston', [-71.0589, 42.3601]],
+  ['Chico, CA, USA', [-121.8, 39.7], 'Chico', [-121.8, 39.7]],
+  ['Atlantis', undefined, 'Nearby', undefined],
+])('a link to %s at %j is "%s" at %j', (where, given, text, coordinates) => {
+  const place = placeOf(where, given as [number, number] | undefined);
+  expect([getLocationText(place.where), place.coordinates]).toEqual([text, coordinates]);
+});

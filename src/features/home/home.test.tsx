@@ -1,0 +1,236 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { queryClient } from '@/services/api/trpc';
+import {
+  answered,
+  currentAddress,
+  gone,
+  localServer,
+  renderInApp,
+  sample,
+  signInAs,
+  signInWithPin,
+} from '../../../test/localServer';
+import { allowLocation } from '../../../test/position';
+import { DiscoverPage } from './DiscoverPage';
+import { EventPlaylistPage } from './EventPlaylistPage';
+import { FilterModals } from './filters/FilterModals';
+import { HomeTabFiltersProvider } from './filters/HomeTabFiltersContext';
+import { HomeTabModalsProvider } from './filters/HomeTabModalsContext';
+import { HomeTab } from './HomeTab';
+
+const CAROUSELS = 'events.getHomeTabCarousels';
+const CATEGORY = 'events.getEventsForCategory';
+const CALLOUT = 'see your top artists live';
+
+const inTab = (page: ReactElement) => (
+  <HomeTabFiltersProvider>
+    <HomeTabModalsProvider>
+      {page}
+      <FilterModals />
+    </HomeTabModalsProvider>
+  </HomeTabFiltersProvider>
+);
+
+async function openHome() {
+  renderInApp(inTab(<HomeTab />), { route: 'home', url: '/home' });
+  await screen.findAllByText('Neon Harbour');
+  await answered();
+}
+
+const openCategory = (slug: string) =>
+  renderInApp(inTab(<DiscoverPage />), { route: 'discover/[slug]', url: `/discover/${slug}` });
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await act(async () => fireEvent.press(button));
+}
+
+afterEach(() => AsyncStorage.clear());
+
+describe('home', () => {
+  test('without a position it is New York, and nothing is asked before that is known', async () => {
+    await openHome();
+    expect(screen.getByText('Find your world in')).toBeVisible();
+    expect(screen.getByText('New York')).toBeVisible();
+    for (const input of localServer.callsTo(CAROUSELS))
+      expect(input).toMatchObject({ coordinates: [-74.006, 40.7128] });
+    expect(localServer.callsTo('spotifyOAuth.checkSpotifyAuthStatus')).toEqual([]);
+  });
+
+  test('another place keeps the headings while it loads, and an empty one can be undone', async () => {
+    allowLocation();
+    await openHome();
+    const release = localServer.hold(CAROUSELS);
+    await press('Nearby');
+    fireEvent.press(await screen.findByText('Miami'));
+    await gone('Neon Harbour');
+    expect(screen.getByText('played in the room, for the room')).toBeOnTheScreen();
+    release();
+    fireEvent.press((await screen.findAllByRole('button', { name: 'Reset Filters' }))[0]);
+    await screen.findAllByText('Neon Harbour');
+    expect(screen.getByText('Find your world')).toBeVisible();
+  });
+
+  test('"Nearby" without a position says so and changes nothing', async () => {
+    await openHome();
+    await press('New York');
+    fireEvent.press(await screen.findByText('Nearby'));
+    await screen.findByText('Error getting location');
+    expect(screen.getByText('Find your world in')).toBeVisible();
+  });
+
+  test('when nothing loads one press brings all back, and a later failure takes nothing away', async () => {
+    localServer.breakNetwork();
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    renderInApp(inTab(<HomeTab />), { route: 'home', url: '/home' });
+    await screen.findByText('Oops, looks like a hiccup!');
+    await gone('discover more');
+    localServer.mendNetwork();
+    await press('Refresh');
+    await screen.findByText('Up on the Roof');
+
+    localServer.breakNetwork();
+    await act(() => queryClient.refetchQueries());
+    await answered();
+    expect(screen.getAllByText('Neon Harbour')[0]).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Open comedy category' })).toBeOnTheScreen();
+    expect(screen.getByText('Up on the Roof')).toBeOnTheScreen();
+  });
+
+  test("a playlist's address doesn't tell exactly where the person stands", async () => {
+    allowLocation();
+    await openHome();
+    fireEvent.press(screen.getByRole('link', { name: 'Up on the Roof' }));
+    await waitFor(() =>
+      expect(decodeURIComponent(currentAddress())).toMatch(/^\/c\/rooftops.*"lat":40.71,"long":-74.01}/),
+    );
+  });
+
+  test.each([
+    [23, 0],
+    [25, 1],
+  ])('%i hours after the last location report come %i more', async (hours, reports) => {
+    allowLocation();
+    signInAs('ada');
+    await AsyncStorage.setItem('last_location_update_timestamp', String(Date.now() - hours * 3_600_000));
+    await openHome();
+    screen.unmount();
+    await openHome();
+    expect(localServer.callsTo('accounts.updateLastKnownLocation')).toHaveLength(reports);
+  });
+
+  test.each([
+    [{ dismissCount: 1, days: 6 }, false],
+    [{ dismissCount: 1, days: 8 }, true],
+    [{ dismissCount: 2, days: 800 }, false],
+    [{ dismissCount: '2', days: 0 }, true],
+  ])("after %j Spotify's call-out shows: %s", async ({ dismissCount, days }, shows) => {
+    signInAs('ben');
+    const key = `spotify-sync-callout-state-${sample.account('ben')._id}`;
+    await AsyncStorage.setItem(key, JSON.stringify({ dismissCount, lastDismissedAt: Date.now() - days * 86_400_000 }));
+    await openHome();
+    expect(!!screen.queryByText(CALLOUT)).toBe(shows);
+    if (!shows) return;
+    await press('Dismiss');
+    await gone(CALLOUT);
+  });
+});
+
+describe('a category', () => {
+  const bookmarks = (name: 'Save event' | 'Remove bookmark') => screen.queryAllByRole('button', { name });
+  const savesOf = (handle: string, url: string) =>
+    localServer.world.eventLikes.filter(
+      ({ accountId, eventId }) => accountId === sample.account(handle)._id && eventId === sample.event(url)._id,
+    );
+
+  test('a failure is no empty list, also with a filter, and can be tried again', async () => {
+    openCategory('comedy');
+    await screen.findByText('Tight Five');
+    const mend = localServer.cutOff(CATEGORY);
+    await press('Location');
+    fireEvent.press(await screen.findByText('Boston'));
+    await screen.findByText('Failed to load events. Please try again.');
+    expect(screen.queryByText(/Relax your filters/)).toBeNull();
+    mend();
+    await press('Try again');
+    await press('Reset Filters');
+    await screen.findByText('Tight Five');
+  });
+
+  test('a bookmark shows at once, and is taken back when the save fails', async () => {
+    signInAs('ben');
+    openCategory('comedy');
+    await screen.findByText('Tight Five');
+    await answered();
+    let fail = () => {};
+    localServer.intercept(
+      'events.toggleEventLike',
+      () =>
+        new Promise((_, reject) => {
+          fail = () => reject(new TypeError());
+        }),
+    );
+    await press('Save event');
+    await press('Remove bookmark');
+    await waitFor(() => expect(localServer.callsTo('events.toggleEventLike')).toHaveLength(1));
+    fail();
+    await screen.findByRole('button', { name: 'Save event' });
+  });
+
+  test.each([0, 1])(
+    'pressed before the saved events are known, an event that was saved %i times ends up saved',
+    async (times) => {
+      if (times) await localServer.as('ben').events.toggleEventLike.mutate({ eventId: sample.event('tight-five')._id });
+      signInAs('ben');
+      const release = localServer.hold('events.getLikedEventIds');
+      openCategory('comedy');
+      await press('Save event');
+      release();
+      await screen.findByRole('button', { name: 'Remove bookmark' });
+      await answered();
+      expect(savesOf('ben', 'tight-five')).toHaveLength(1);
+    },
+  );
+
+  test('door staff save nothing', async () => {
+    signInWithPin();
+    openCategory('comedy');
+    await press('Save event');
+    await answered();
+    expect(localServer.callsTo('events.toggleEventLike')).toEqual([]);
+    expect(bookmarks('Remove bookmark')).toEqual([]);
+  });
+});
+
+describe('a playlist', () => {
+  const open = (address: string) => renderInApp(<EventPlaylistPage />, { route: 'c/[slug]', url: `/c/${address}` });
+
+  test('draws its header from the link, keeps its cards while another place loads, and counts one view', async () => {
+    let release = localServer.hold('events.playlists.getEventPlaylist');
+    open('rooftops?initialTitle=Roofs&initialTotalAttending=1234&initialImageColor=nonsense');
+    await screen.findByText('1,234+ attending');
+    release();
+    await screen.findByText('Curated by Vera Castell');
+
+    release = localServer.hold('events.playlists.getEventPlaylist');
+    await press('All Locations');
+    fireEvent.press(await screen.findByText('Miami'));
+    await screen.findByRole('button', { name: 'Miami' });
+    expect(screen.getByText('Oyster Hour')).toBeVisible();
+    release();
+    await screen.findByText('Nothing found here');
+    expect(localServer.world.playlists.get('rooftops')?.views).toBe(1);
+  });
+
+  test('opens its events with its own tracking link', async () => {
+    open('sc-picks');
+    fireEvent.press(await screen.findByRole('link', { name: 'Event: Neon Harbour' }));
+    await waitFor(() => expect(currentAddress()).toMatch(/^\/e\/neon-harbour\?t=vexo-playlist-sc-picks&/));
+  });
+
+  test('that does not exist says so', async () => {
+    open('nothing');
+    expect(await screen.findByText("We couldn't find that playlist")).toBeVisible();
+  });
+});
