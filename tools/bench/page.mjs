@@ -112,3 +112,17 @@ export async function countLeftovers(page, devtools) {
   }));
   return { ...counted, listeners };
 }
+
+/** Milliseconds from a key until the frame after it has been drawn. */
+export async function timeKey(page, field) {
+  await field.click();
+  await page.evaluate(() => {
+    window.keyShown = new Promise((resolve) => {
+      const measure = ({ timeStamp }) =>
+        requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)));
+      addEventListener('keydown', measure, { capture: true, once: true });
+    });
+  });
+  await page.keyboard.press('7');
+  return page.evaluate(() => window.keyShown);
+}

@@ -50,7 +50,7 @@ export function addPendingEvents(world: World) {
     pendingEvent(
       'N1',
       {
-        name: 'Amber Hours',
+        name: 'Neon Harbour Encore',
         description: 'Slow disco under the arches, from sunset until the last ferry.',
         ...lasting(friday(2), 5),
         ...engineRoom,
@@ -62,7 +62,7 @@ export function addPendingEvents(world: World) {
     ),
     pendingEvent(
       'N2',
-      { name: 'Dry Dock Fridays', ...lasting(firstOfSix, 5), ...dryDock, ...flyerOf('warehouse-tba') },
+      { name: 'Warehouse Fridays', ...lasting(firstOfSix, 5), ...dryDock, ...flyerOf('warehouse-tba') },
       { recurrence: weekly },
     ),
     pendingEvent('N3', { name: 'An Old Plan' }, { hasOldLayout: true }),

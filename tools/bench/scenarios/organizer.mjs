@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { ms, perSecond } from '../figures.mjs';
-import { scrollSmoothly, timeTo } from '../page.mjs';
+import { scrollSmoothly, timeKey, timeTo } from '../page.mjs';
 
 const sampleId = (name) => `65b8d180${createHash('sha256').update(name).digest('hex').slice(0, 16)}`;
 const overview = `/groups/${sampleId('group harbour-nights')}/event/${sampleId('event neon-harbour')}`;
@@ -22,20 +22,6 @@ const multiplyGuests = () => ({
     isCheckedIn: false,
   })),
 });
-
-/** Milliseconds from a key until the frame after it has been drawn. */
-async function timeKey(page, field) {
-  await field.click();
-  await page.evaluate(() => {
-    window.keyShown = new Promise((resolve) => {
-      const measure = ({ timeStamp }) =>
-        requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)));
-      addEventListener('keydown', measure, { capture: true, once: true });
-    });
-  });
-  await page.keyboard.press('7');
-  return page.evaluate(() => window.keyShown);
-}
 
 export async function measureOrganizerLists({ openPage, report }) {
   const changes = { 'events.fetchEventOrders': multiplyOrders, 'guestlist.getEventGuestList': multiplyGuests };

@@ -43,7 +43,6 @@ export const bareDraft = () =>
     flyer: '',
     accentColor: 'none',
     eventTitleFont: 'Comic',
-    videoFlyer: 'https://example.com/off-and-on.mp4',
     guestlistEnabled: false,
     tickets: [{ name: 'Entry', price: 0 }],
   });

@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import { useForm, useFormState } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { EventVisualsCustomSections } from '@/features/event-form/EventVisualsCustomSections';
 import { EventVisualsEventDetails } from '@/features/event-form/EventVisualsEventDetails';
-import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { CreateEventAdmissionSettings } from '@/features/ticket-editor/CreateEventAdmissionSettings';
 import { FeatureWalkthrough } from '@/features/walkthrough/FeatureWalkthrough';
 import { CreateEventChooseGroupModal } from '../choose-group/CreateEventChooseGroupModal';
-import { useChangedFields } from '../form/changedFields';
 import { FlyerSheets, flyerToolbarProps } from '../form/FlyerSheets';
-import { transformGetPendingEventOutputToUpdatePendingEventInput } from '../form/toFormValues';
 import { useImagePicker } from '../form/useImagePicker';
 import { ConfirmChecklistModal } from '../launch/ConfirmChecklistModal';
 import type { PendingEvent } from '../pending/useGetPendingEvent';
@@ -17,21 +14,19 @@ import { CreateEventAdvancedSettingsToggle, CreateEventGuestlistPreview } from '
 import { CreateEventFlyerColorSong } from './CreateEventFlyerColorSong';
 import { CreateEventPageWrapper } from './CreateEventPageWrapper';
 import { useGenerateChecklistItems } from './useGenerateChecklistItems';
+import { useInitializeForm } from './useInitializeForm';
 import { useRecurrenceOfStart } from './useRecurrenceOfStart';
 import { useRoadToLaunch } from './useRoadToLaunch';
 
 const WALKTHROUGH = 'waitlist_organizer_feature_walkthrough';
 
-/** The form takes its values from the pending event once; from then on it is the newer of the two. */
 export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }) {
   const { eventId: pendingEventId, groupId } = pendingEvent;
-  const [loaded] = useState(() => transformGetPendingEventOutputToUpdatePendingEventInput(pendingEvent));
-  const form = useForm<EventVisualsFormValues>({ mode: 'onTouched', defaultValues: loaded });
+  const { form, isDirty } = useInitializeForm(pendingEvent);
   const { control, setValue } = form;
   const { isValid: areFieldsValid } = useFormState({ control });
   const { isRecurrenceValid } = useRecurrenceOfStart(form);
   const isValid = areFieldsValid && isRecurrenceValid;
-  const isDirty = useChangedFields(form, loaded).length > 0;
 
   const { progress, isRSVPEvent, ...checklist } = useGenerateChecklistItems(control, isValid);
   const image = useImagePicker({ control });

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
-import { useSession } from '@/services/session/SessionContext';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/useCreateEventSearchParams';
 import { useSetCreateEventSearchParams } from '@/shell/navigation/params/useSetCreateEventSearchParams';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import type { EventForm } from '../form/changedFields';
 import { useUpdatePendingEventForCreateEvent } from '../pending/useUpdatePendingEvent';
-import { generateCreateEventMixpanelEventParams } from './saveAnalytics';
 import { useAutosave } from './useAutosave';
+import { useGenerateCreateEventMixpanelParamsFromForm } from './useGenerateCreateEventMixpanelParamsFromForm';
 import { type LaunchChoice, useLaunch } from './useLaunch';
 
 type Step = { sheet: 'choose-group' } | { sheet: 'launch'; groupId: string };
@@ -24,7 +23,7 @@ export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
   const { getValues, handleSubmit } = form;
   const route = useCreateEventSearchParams();
   const { setCreateEventSearchParams } = useSetCreateEventSearchParams();
-  const { isAccountSession } = useSession();
+  const { generateCreateEventMixpanelEventParams } = useGenerateCreateEventMixpanelParamsFromForm();
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
   const { trackEvent } = useMixpanel();
   const { run } = useOneAtATime();
@@ -59,7 +58,7 @@ export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
     run(async () => {
       trackEvent({
         eventName: 'Mobile- Create Event Clicked- Create Event',
-        mixpanelEventParams: generateCreateEventMixpanelEventParams(getValues(), isAccountSession),
+        mixpanelEventParams: generateCreateEventMixpanelEventParams(getValues()),
       });
       await handleSubmit(() => saveAndGoOn())();
     });

@@ -19,7 +19,7 @@ const NOT_EDITED = new Set([
 
 /** The value without the many ways of saying nothing. */
 function essence(value: unknown): unknown {
-  if (Array.isArray(value)) return value.length ? value.map(essence) : undefined;
+  if (Array.isArray(value)) return value.length ? Array.from(value, essence) : undefined;
   if (!value || typeof value !== 'object') return value || value === 0 ? value : undefined;
   const fields = Object.entries(value)
     .map(([name, field]) => [name, NOT_EDITED.has(name) ? undefined : essence(field)])

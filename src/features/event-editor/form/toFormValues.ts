@@ -5,6 +5,9 @@ import type { PendingEvent } from '../pending/useGetPendingEvent';
 
 export const DEFAULT_TIMEZONE = 'America/New_York';
 
+/** The create form's values, which each update sends whole. */
+export type UpdatePendingEventInput = EventVisualsFormValues;
+
 function toFormValues(record: PendingEvent | EventForVisualEditor): EventVisualsFormValues {
   const { eventId, location, song, eventCategory, venueName, venueAddress, youtubeVideoId } = record;
   return {
@@ -24,7 +27,7 @@ export const transformGetEventForVisualEditorOutputToUpdateEventInput = (event: 
 
 export const transformGetPendingEventOutputToUpdatePendingEventInput = (
   event: PendingEvent,
-): EventVisualsFormValues => ({
+): UpdatePendingEventInput => ({
   ...toFormValues(event),
   venue: { name: event.venueName, address: event.venueAddress, images: event.gallery },
   timezone: event.timezone || DEFAULT_TIMEZONE,

@@ -19,6 +19,9 @@ interface Props {
   trackingLink?: string;
 }
 
+/** Beside the status button of a small phone the line is too long, and would break in the middle of a word. */
+const breakableBeforeTime = (line: string) => line.replace('\u00A0at\u00A0', ' at\u00A0');
+
 /** One date of a series. */
 export function MultiSessionEventPageEventListItem({
   event,
@@ -51,7 +54,7 @@ export function MultiSessionEventPageEventListItem({
         <View style={styles.texts}>
           <Paragraph variants={['medium', 'tracking-tight', 'bold']}>{name}</Paragraph>
           <Paragraph variants={['xs', 'tracking-tight', 'grey']}>
-            {getEventPageDateDisplay(startUtc, endUtc, timezone, false)}
+            {breakableBeforeTime(getEventPageDateDisplay(startUtc, endUtc, timezone, false))}
           </Paragraph>
           {venue && <Paragraph variants={['xs', 'tracking-tight', 'grey']}>{venue.name}</Paragraph>}
         </View>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { type Control, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { EventVisualsDateTimeInput } from '@/features/event-visuals/EventVisualsDateTimeInput';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
@@ -68,23 +68,35 @@ function PeriodInput({ label, toolTipText, disabled, defaultValues, onChange, ..
     setOn(on);
     onChange(on ? getValues() : undefined);
   };
-  const date = { ...picker, control, mode: 'datetime', onConfirm: () => onChange(getValues()) } as const;
 
   return (
     <>
       <EventVisualsSwitch {...{ label, toolTipText, disabled }} value={isOn} onChange={toggle} />
-      {isOn && (
-        <View style={styles.row}>
-          <View style={styles.half}>
-            <EventVisualsDateTimeInput {...date} name="start" placeholder="Start" />
-          </View>
-          <View style={styles.half}>
-            <EventVisualsDateTimeInput {...date} name="end" placeholder="End" />
-          </View>
-        </View>
-      )}
+      {isOn && <DateInput {...picker} control={control} onConfirm={() => onChange(getValues())} />}
     </>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 1 }, half: { flex: 1 } });
+type DateInputProps = Pick<PeriodProps, 'minimumDate' | 'maximumDate' | 'timezone'> & {
+  control: Control<Period>;
+  onConfirm: () => void;
+};
+
+function DateInput(field: DateInputProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.half}>
+        <EventVisualsDateTimeInput {...field} mode="datetime" name="start" placeholder="Start" />
+      </View>
+      <View style={styles.half}>
+        <EventVisualsDateTimeInput {...field} mode="datetime" name="end" placeholder="End" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // On a small phone the two stand below each other: side by side their times would be cut off.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 1 },
+  half: { flexGrow: 1, flexBasis: 170 },
+});

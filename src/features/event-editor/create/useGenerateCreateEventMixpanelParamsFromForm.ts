@@ -1,6 +1,7 @@
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
+import { useSession } from '@/services/session/SessionContext';
 
-export const generateCreateEventMixpanelEventParams = (values: EventVisualsFormValues, authedIn: boolean) => ({
+const describeForm = (values: EventVisualsFormValues, authedIn: boolean) => ({
   hasFlyer: !!values.flyer,
   eventName: !!values.name,
   startTimeExists: !!values.startUtc,
@@ -24,3 +25,10 @@ export const generateCreateEventMixpanelEventParams = (values: EventVisualsFormV
   endTimeVisible: !!values.displayEndTime,
   lightmode: !!values.lightmode,
 });
+
+export function useGenerateCreateEventMixpanelParamsFromForm() {
+  const { isAccountSession } = useSession();
+  return {
+    generateCreateEventMixpanelEventParams: (values: EventVisualsFormValues) => describeForm(values, isAccountSession),
+  };
+}

@@ -1,0 +1,157 @@
+import { dateInZone, formatDate } from '@/domain';
+import { type App, createApp } from '../../app';
+import { callAs, refusalOf } from '../../test/callAs';
+import { sampleRecords } from '../../test/sampleRecords';
+import type { Event } from '../events/records';
+import { ticketTypesOf } from '../events/ticketTypes';
+import { minutesAfter } from '../instants';
+import { eventIdOf, ticketIdOf } from '../sample/ids';
+import { datesOf } from '../series/dates';
+
+let app: App;
+beforeEach(() => {
+  app = createApp({ secret: 'test' });
+});
+
+const sample = sampleRecords(() => app.world);
+const olivia = () => callAs(app, 'olivia');
+type Edit = Parameters<ReturnType<typeof olivia>['events']['updateEvent']['mutate']>[0];
+
+const E1 = eventIdOf('neon-harbour');
+const update = (edit: Partial<Edit>) => olivia().events.updateEvent.mutate({ _id: E1, ...edit });
+/** As the app sends those whose quantity was left alone. */
+const ticketsOf = async (eventId: string) =>
+  (await olivia().events.getEventForVisualEditor.query({ eventId })).tickets.map(
+    ({ quantityAvailable, ...ticket }) => ticket,
+  );
+
+test.each([
+  ['olivia', undefined],
+  ['walt', 'FORBIDDEN'],
+  ['jules', 'FORBIDDEN'],
+  ['DOOR01', 'FORBIDDEN'],
+  ['ben', 'FORBIDDEN'],
+  [undefined, 'UNAUTHORIZED'],
+])("%s at an event's editor: %s", async (who, refusal) => {
+  const { events, multiSessionEvents, videoStreaming } = callAs(app, who);
+  const event = { eventId: E1 };
+  const tickets = await ticketsOf(E1);
+  const attempts: Promise<unknown>[] = [
+    events.getEventForVisualEditor.query(event),
+    events.diffTicketUpdates.query({ ...event, tickets }),
+    events.updateEvent.mutate({ _id: E1 }),
+    events.updateEvent.mutate({ _id: E1, tickets }),
+    events.updateEvent.mutate({ _id: E1, status: 'live' }),
+    multiSessionEvents.getFutureSeriesTicketIds.query(event),
+    videoStreaming.getTusUploadUrl.event.mutate({ ...event, provider: 'cloudflare', videoType: 'short-form' }),
+    videoStreaming.getSignedVideoUrl.event.query(event),
+    videoStreaming.getSignedThumbnailUrl.event.query(event),
+    videoStreaming.removeVideo.event.mutate(event),
+  ];
+  expect(await Promise.all(attempts.map(refusalOf))).toEqual(attempts.map(() => refusal));
+});
+
+test.each<[string, Partial<Edit>]>([
+  ['no start', { startUtc: '' }],
+  ['an end before the start', { endUtc: '2020-01-01T00:00:00Z' }],
+  ['an unknown zone', { timezone: 'Harbour/Time' }],
+  ['a flyer from elsewhere', { flyer: 'https://example.org/flyer.jpg' }],
+  ['no flyer', { flyer: '' }],
+  ['a lock without a password', { passwordEnabled: true }],
+  ['no ticket', { tickets: [] }],
+  ["another event's ticket", { tickets: [{ id: ticketIdOf('velvet-hour', 'Stalls'), name: 'Stalls' }] }],
+  ['limits that nobody can meet', { tickets: [{ name: 'Odd', purchaseMin: 3, purchaseLimit: 2 }] }],
+])('an edit with %s changes nothing', async (_, edit) => {
+  const snapshot = () => structuredClone([sample.event('neon-harbour'), ticketTypesOf(app.world, E1)]);
+  const before = snapshot();
+  expect(await refusalOf(update({ name: 'Renamed', ...edit }))).toMatch(/BAD_REQUEST|CONFLICT/);
+  expect(snapshot()).toEqual(before);
+});
+
+test('what is absent stays, null clears, and a venue keeps its other keys', async () => {
+  const { venue, description } = structuredClone(sample.event('neon-harbour'));
+  await update({ song: null, lineup: null, venue: { name: 'Elsewhere' }, endUtc: '2099-01-01T01:00:00+01:00' });
+  expect(sample.event('neon-harbour')).toMatchObject({
+    description,
+    song: null,
+    lineup: [],
+    venue: { ...venue, name: 'Elsewhere' },
+    endUtc: '2099-01-01T00:00:00.000Z',
+  });
+});
+
+test('tickets sent back as they came are no change, whatever was sold meanwhile', async () => {
+  const tickets = await ticketsOf(E1);
+  sample.ticket('neon-harbour', 'General').quantityAvailable -= 3;
+  const before = structuredClone(ticketTypesOf(app.world, E1));
+  const diff = await olivia().events.diffTicketUpdates.query({ eventId: E1, tickets });
+  expect(diff).toEqual({ newTickets: [], updatedTickets: [], deletedTickets: [] });
+  await update({ tickets });
+  expect(ticketTypesOf(app.world, E1)).toEqual(before);
+});
+
+test('a type that was sold can be removed: it leaves the sale and stays in the orders', async () => {
+  const [general, , ...others] = await ticketsOf(E1);
+  await update({ tickets: [{ name: 'Early', price: 5 }, general, ...others] });
+  const ada = callAs(app, 'ada');
+  const { ticketGroups } = await ada.events.getEventTickets.query({ eventId: E1, availabilityFilter: 'event_page' });
+  expect(ticketGroups[0].tickets.map(({ name }) => name)).toEqual(['Early', 'General']);
+  expect(sample.order('ada', 'neon-harbour').tickets).toContainEqual(expect.objectContaining({ name: 'VIP' }));
+});
+
+test('paid tickets go live only where payments can be taken', async () => {
+  await expect(update({ _id: eventIdOf('nachtzug'), status: 'live' })).rejects.toThrow('enable ticket sales');
+  const _id = eventIdOf('bare-draft');
+  await update({ _id, status: 'live' });
+  await expect(update({ _id, tickets: [{ name: 'Paid', price: 5 }] })).rejects.toThrow('enable ticket sales');
+});
+
+describe('an edit of this date and all future ones', () => {
+  const applyTo = 'this-and-all-future';
+  const dates = () => datesOf(app.world, sample.series('tuesday-jazz-nights')._id);
+  const clock = ({ startUtc, endUtc, timezone }: Event) =>
+    [startUtc, endUtc].map((instant) => formatDate(dateInZone(instant, timezone), 'ddd h:mm A')).join(' to ');
+
+  test('carries the shared fields and the hours, and leaves earlier dates alone', async () => {
+    const { _id, startUtc, endUtc } = dates()[5];
+    await update({
+      ...{ _id, applyTo, name: 'Late Jazz', performanceCategory: 'Trio', passwordEnabled: true, password: 'blue' },
+      startUtc: minutesAfter(startUtc, 24 * 60 + 90),
+      endUtc: minutesAfter(endUtc, 24 * 60 + 120),
+    });
+    const [before, edited, ...later] = dates().slice(4);
+    expect(before).toMatchObject({ name: 'Tuesday Jazz Night', passwordEnabled: false });
+    expect(clock(edited)).toBe('Wed 8:30 PM to Thu 1:00 AM');
+    for (const date of later) {
+      expect(date).toMatchObject({
+        name: 'Late Jazz',
+        performanceCategory: '',
+        passwordEnabled: true,
+        password: 'blue',
+      });
+      expect(clock(date)).toBe('Tue 8:30 PM to Wed 1:00 AM');
+    }
+  });
+
+  test('carries what changed in the tickets, but not their stock', async () => {
+    const [{ _id }, next] = dates().slice(5);
+    const [seat, table] = await ticketsOf(_id);
+    Object.assign(ticketTypesOf(app.world, next._id)[0], { quantityAvailable: 7, description: 'Its own' });
+    const future = () => olivia().multiSessionEvents.getFutureSeriesTicketIds.query({ eventId: _id });
+    expect(await future()).toEqual({ ticketIds: [seat.id, table.id] });
+
+    await update({
+      _id,
+      applyTo,
+      tickets: [
+        { ...seat, price: 20, quantityAvailable: 99 },
+        { name: 'Standing', quantityAvailable: 30 },
+      ],
+    });
+    expect(ticketTypesOf(app.world, next._id)).toMatchObject([
+      { name: 'Bar seat', price: 20, quantityAvailable: 7, description: 'Its own' },
+      { name: 'Standing', quantityAvailable: 30 },
+    ]);
+    expect((await future()).ticketIds).toHaveLength(2);
+  });
+});

@@ -1,0 +1,139 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useForm } from 'react-hook-form';
+import { type EditorTicket, MAX_TICKET_QUANTITY, RSVP_TICKET_PRESET } from '@/domain';
+import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
+import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
+import { answered, localServer, renderInApp, sample } from '../../../test/localServer';
+import { SheetHost } from '../../../test/SheetHost';
+import { CreateEventAdmissionSettings } from './CreateEventAdmissionSettings';
+import { getWaitlistReleaseHint } from './sheet/getWaitlistReleaseHint';
+
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+afterEach(() => jest.useRealTimers());
+
+const CALCULATE = 'events.calculateTicketPrice';
+const general = { name: 'General', price: 18, rawPrice: 18, grossPrice: 18, totalPrice: 20 };
+
+let getFormValues: () => EventVisualsFormValues;
+
+function Form({ defaultValues }: { defaultValues: EventVisualsFormValues }) {
+  const { control, setValue, getValues } = useForm({ defaultValues });
+  getFormValues = getValues;
+  return (
+    <EventVisualsPaletteOverrideProvider accentColor="#FF8800">
+      <CreateEventAdmissionSettings control={control} setValue={setValue} />
+    </EventVisualsPaletteOverrideProvider>
+  );
+}
+
+async function open(tickets: EditorTicket[], more?: Partial<EventVisualsFormValues>) {
+  renderInApp(
+    <SheetHost>
+      <Form defaultValues={{ _id: sample.event('neon-harbour')._id, tickets, ...more }} />
+    </SheetHost>,
+  );
+  await screen.findByRole('button', { name: 'Add a ticket' });
+  return () => getFormValues().tickets ?? [];
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+const toggle = (name: string) => fireEvent.press(screen.getByRole('switch', { name }));
+const displayPrice = () => screen.getByLabelText('Display Price');
+const pause = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+async function startPaidTicket() {
+  fireEvent.press(button('Add a ticket'));
+  fireEvent.changeText(await screen.findByLabelText('Ticket Name'), 'Late');
+  toggle('Make this a free ticket');
+  await answered();
+}
+
+test('the price that is typed is the price that is sold', async () => {
+  const tickets = await open([general]);
+  await startPaidTicket();
+
+  const release = localServer.hold(CALCULATE);
+  fireEvent.changeText(displayPrice(), '50');
+  expect(button('Done')).toBeDisabled();
+  await pause();
+  fireEvent.changeText(displayPrice(), '25.');
+  release();
+  await answered();
+  expect(button('Done')).toBeDisabled();
+
+  await pause();
+  await waitFor(() => expect(button('Done')).toBeEnabled());
+  fireEvent.press(button('Done'));
+  expect(await screen.findByText('$25.00')).toBeVisible();
+  expect(tickets()[1]).toMatchObject({ name: 'Late', price: 22.55 });
+});
+
+test('a price that could not be computed, or not be read, is never saved', async () => {
+  await open([general]);
+  await startPaidTicket();
+  const mend = localServer.cutOff(CALCULATE);
+  fireEvent.changeText(displayPrice(), '50');
+  await pause();
+  expect(await screen.findByText('Error calculating the price')).toBeVisible();
+  expect(button('Done')).toBeDisabled();
+
+  mend();
+  fireEvent.changeText(displayPrice(), 'fifty');
+  fireEvent(displayPrice(), 'blur');
+  await waitFor(() => expect(button('Done')).toBeEnabled());
+  expect(displayPrice().props.value).toBe('50');
+});
+
+test('approval takes transfers, the door and the waitlist away in one go', async () => {
+  const tickets = await open([general]);
+  await startPaidTicket();
+  fireEvent.press(button('Ticket Channels'));
+  fireEvent.press(button('Ticket Privacy Settings'));
+  fireEvent.press(await screen.findByRole('switch', { name: 'Waitlist Enabled' }));
+  toggle('Require Approval');
+  fireEvent.press(button('Done'));
+  expect(tickets()[1]).toMatchObject({
+    approvalRequired: true,
+    isTransferable: false,
+    availableForSaleVia: ['event_page'],
+    waitlistMetadata: { enabled: false, minsToAcceptOffer: 30 },
+  });
+  await answered();
+});
+
+test('an emptied capacity stays under the finger, and 0 is no way to say unlimited', async () => {
+  const tickets = await open([RSVP_TICKET_PRESET]);
+  toggle('Limit event capacity');
+  const capacity = () => screen.getByLabelText('Capacity');
+  fireEvent.changeText(capacity(), '');
+  fireEvent.changeText(capacity(), '0');
+  expect(tickets()[0].quantityAvailable).toBe(0);
+
+  fireEvent.changeText(capacity(), '');
+  fireEvent(capacity(), 'blur');
+  expect(screen.queryByLabelText('Capacity')).toBeNull();
+  expect(tickets()[0].quantityAvailable).toBe(MAX_TICKET_QUANTITY);
+  await answered();
+});
+
+test.each([
+  [{ onSaleUtc: '2030-01-01T00:00:00.000Z' }, 1],
+  [{}, 0],
+])('a series tells of the periods that it takes from %j', async (period, notices) => {
+  const { recurrence } = sample.series('tuesday-jazz-nights').eventTemplate;
+  const tickets = await open([{ ...general, ...period }], { recurrence });
+  await answered();
+  expect(screen.queryAllByText('Heads Up!')).toHaveLength(notices);
+  expect(tickets()[0].onSaleUtc).toBeFalsy();
+});
+
+test.each([
+  [10, undefined],
+  [11, 'Increasing 1 ticket will release 1 ticket to the waitlist'],
+  [20, 'Increasing 10 tickets will release 3 tickets to the waitlist and 7 tickets for general sale'],
+  [undefined, expect.stringContaining('to unlimited will release 3 tickets')],
+])('from 10 to %s tickets while 3 are waited for', (quantityAvailable, hint) => {
+  expect(
+    getWaitlistReleaseHint({ quantityAvailable, activeWaitlistedTicketsCount: 3 }, { quantityAvailable: 10 }),
+  ).toEqual(hint);
+});
