@@ -5,7 +5,7 @@ import { checkCanGoLive } from '../events/goLive';
 import type { Event } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import { groupById } from '../groups/groups';
-import { type Actor, demand, demandMember, may } from '../groups/rights';
+import { type Actor, demand, may } from '../groups/rights';
 import { ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
 import { now } from '../instants';
@@ -44,7 +44,8 @@ export function findSeries(world: World, question: SeriesQuestion): Series {
 export function seriesPage(world: World, actor: Actor | null, question: SeriesQuestion) {
   const series = findSeries(world, question);
   const { groupId } = series;
-  if ('groupId' in question && question.groupId) demandMember(world, actor, { groupId });
+  // The whole team reaches the dates through this page, also those who may change nothing.
+  if ('groupId' in question && question.groupId) demand(world, actor, 'view_attendee', { groupId });
   const isOrganizer = may(world, actor, 'edit_event_visuals', { groupId });
   if (series.status === 'draft' && !isOrganizer) throw new Refusal('NOT_FOUND', "We couldn't find that event series.");
 
