@@ -21,13 +21,23 @@ export function runningCode(world: World, use: CodeUse) {
   return issued?.address === use.address && issued.expiresAt > now() ? issued : undefined;
 }
 
-/** Uses the code up, or refuses. */
-export function redeemCode(world: World, use: CodeUse, code: string) {
+export type CodeRefusals = { wrong: string; spent: string };
+
+const REFUSALS: CodeRefusals = {
+  wrong: 'That is not the code we sent.',
+  spent: 'This code is no longer valid. Please ask for a new one.',
+};
+
+/** Refuses a code that doesn't hold. A good one stays good until the returned function uses it up. */
+export function demandCode(world: World, use: CodeUse, code: string, refusals = REFUSALS) {
   const issued = runningCode(world, use);
-  if (!issued?.triesLeft) throw new Refusal('BAD_REQUEST', 'This code is no longer valid. Please ask for a new one.');
+  if (!issued?.triesLeft) throw new Refusal('BAD_REQUEST', refusals.spent);
   if (issued.code !== code) {
     issued.triesLeft -= 1;
-    throw new Refusal('BAD_REQUEST', 'That is not the code we sent.');
+    throw new Refusal('BAD_REQUEST', refusals.wrong);
   }
-  world.codes.delete(keyOf(use));
+  return () => void world.codes.delete(keyOf(use));
 }
+
+/** Uses the code up, or refuses. */
+export const redeemCode = (world: World, use: CodeUse, code: string) => demandCode(world, use, code)();
