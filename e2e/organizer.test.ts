@@ -93,7 +93,7 @@ test('a ticket that was ticked by hand is in, though the page was left by anothe
 
 test('door staff find their event again from wherever Back or a link has led them', () =>
   journey(async ({ page, open }) => {
-    await open('/welcome');
+    await open('/orders');
     await press(page, 'Ticket scanner');
     await page.getByLabel('Confirmation code').fill('DOOR01');
     await see(page, 'Scan Tickets');
