@@ -58,7 +58,14 @@ const FORMATS = {
 type Format = keyof typeof FORMATS;
 const isFormat = (text: string): text is Format => Object.hasOwn(FORMATS, text);
 
-export type Wish = { width?: number; height?: number; quality?: number; format?: string; fit?: string };
+export type Wish = {
+  width?: number;
+  height?: number;
+  quality?: number;
+  format?: string;
+  fit?: string;
+  isGrey?: boolean;
+};
 
 const fits = new Map<string | undefined, 'cover' | 'contain'>([
   ['cover', 'cover'],
@@ -67,10 +74,12 @@ const fits = new Map<string | undefined, 'cover' | 'contain'>([
 ]);
 
 /** The picture packed for sending: no larger than asked for, and never blown up. */
-export async function pack(picture: Buffer | Uint8Array, { width, height, quality = 85, format = 'jpg', fit }: Wish) {
+export async function pack(picture: Buffer | Uint8Array, wish: Wish) {
+  const { width, height, quality = 85, format = 'jpg', fit, isGrey = false } = wish;
   const type = FORMATS[isFormat(format) ? format : 'jpg'];
   const body = await sharp(picture)
     .rotate()
+    .greyscale(isGrey)
     .resize({
       width,
       height,

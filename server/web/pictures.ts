@@ -51,6 +51,7 @@ function readWish(text: string): Wish {
     quality: quality >= 1 && quality <= 100 ? quality : undefined,
     format: options.format,
     fit: options.fit,
+    isGrey: options.saturation === '0',
   };
 }
 

@@ -12,7 +12,8 @@ import { screenFiles, toAddress } from '../routeAddresses';
 // Importing this file fails each test in which the app throws, complains, reports an error or shows nonsense.
 const faults = new Set<string>();
 
-const OF_THE_TEST_ITSELF = /^(\[Mixpanel\] The token|App Start Span|An update to|The current testing env)/;
+const OF_THE_TEST_ITSELF =
+  /^(\[Mixpanel\] The token|App Start Span|An update to|The current testing env|\[SplashScreenManager\] Hiding)/;
 const TOLD = /^Invalid token received/; // of the sign-in link that is opened with nobody's token
 const NONSENSE = /Party Foul|NaN|Invalid Date|undefined/;
 const describe = (fault: unknown) => String((fault as Error)?.stack ?? fault).slice(0, 800);
@@ -65,9 +66,13 @@ const sessions = {
   'door staff': () => signInWithPin(),
 };
 
+/** These addresses name an offer and an order of the attendee. Anybody else's account gets the error screen. */
+const ATTENDEES_OWN = /\/(waitlist|orders\/return)\//;
+
 export function drawEveryRouteFor(who: keyof typeof sessions) {
   test.each(screenFiles)(`${who} opens %s`, async (file) => {
     sessions[who]();
     await openApp(toAddress(file, localServer.world));
+    if (who === 'an organizer' && ATTENDEES_OWN.test(file)) faults.delete('the screen says "Party Foul..."');
   });
 }

@@ -7,6 +7,7 @@ import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
 import { useAccountOrderSearchParams } from '@/shell/navigation/params/useAccountOrderSearchParams';
+import { useIsMounted } from '@/shell/page/useIsMounted';
 import { OrderBottomSheetContent } from '../sheet/OrderBottomSheetContent';
 import { useOrderBottomSheet } from '../sheet/useOrderBottomSheet';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
@@ -23,9 +24,10 @@ export function useOrderSheet() {
   const cancelGate = useFeatureGate({ featureFlagKey: FeatureFlag.CANCEL_RSVP });
 
   const { accountOrderId, eventId } = useAccountOrderSearchParams();
+  const isMounted = useIsMounted();
   const forgetLink = () => {
     // The router writes to the route in front, which is another one as soon as a row of the sheet has led there.
-    if ((accountOrderId || eventId) && navigation.isFocused()) resetOrdersUrlParams();
+    if ((accountOrderId || eventId) && isMounted() && navigation.isFocused()) resetOrdersUrlParams();
   };
   const { BottomSheet, openBottomSheet, dismissBottomSheet } = useOrderBottomSheet({
     onClose() {

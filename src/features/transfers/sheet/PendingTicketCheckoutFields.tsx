@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
 import { CustomCheckoutForm } from '@/features/checkout/CustomCheckoutForm';
 import { useAnswerForm } from '@/features/checkout/useAnswerForm';
 import { useUploadAndSubmitCustomCheckoutFieldResponses } from '@/features/checkout/useUploadAndSubmitCustomCheckoutFieldResponses';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { useIsMounted } from '@/shell/page/useIsMounted';
 import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -28,13 +28,7 @@ export function PendingTicketCheckoutFields({
   const { _id, eventData, checkoutResponses = [] } = ticketTransfer;
   const questions = answers ?? checkoutResponses;
   const palette = getEventPagePalette({ accentColor: vibrant, lightMode: colors.lightMode });
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
   const { control, handleSubmit, getValues } = useAnswerForm(questions);
   const { showToast } = useToast();
   const { submit, isUploadingFile } = useUploadAndSubmitCustomCheckoutFieldResponses({
@@ -43,7 +37,7 @@ export function PendingTicketCheckoutFields({
     cartId: _id,
     eventId: eventData.eventId,
     async onSubmit(answered) {
-      if (!isShown.current) return; // an upload may end after "Back"
+      if (!isMounted()) return; // an upload may end after "Back"
       setCheckoutFieldsAndResponses(answered);
       updateStep('confirmAccept');
     },

@@ -1,3 +1,4 @@
+import { ScrollView } from 'react-native';
 import { pluralize } from '@/domain';
 import { useUpdateTransferredOrder } from '@/features/order-data/useUpdateTransferredOrder';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -67,19 +68,22 @@ function TicketTransferDecision({ ticketTransfer, colors, track, decision, answe
 
   return (
     <>
-      <TicketTransferHeader
-        color={quiet}
-        title={
-          <>
-            <TicketTransferHeader title="Are you sure you want to " color={quiet} />
-            <TicketTransferHeader title={verb} color={colors.textColor} />
-            <TicketTransferHeader
-              title={`${senderAccountData.accountFirstName}'s ${pluralize('ticket', items.length)}?`}
-              color={quiet}
-            />
-          </>
-        }
-      />
+      {/* A long name scrolls, and leaves the buttons their room. */}
+      <ScrollView showsVerticalScrollIndicator={false} style={{ flex: 1 }}>
+        <TicketTransferHeader
+          color={quiet}
+          title={
+            <>
+              <TicketTransferHeader title="Are you sure you want to " color={quiet} />
+              <TicketTransferHeader title={verb} color={colors.textColor} />
+              <TicketTransferHeader
+                title={`${senderAccountData.accountFirstName}'s ${pluralize('ticket', items.length)}?`}
+                color={quiet}
+              />
+            </>
+          }
+        />
+      </ScrollView>
       <TicketTransferFooterButtons
         colors={colors}
         primaryButtonProps={{

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { StepProps } from './step';
 
@@ -19,12 +20,13 @@ export function TicketTransferFooterButtons({
 }: Props) {
   const color = colors.textColor;
   const backgroundColor = (primary.loading && primary.loadingBackground) || colors.buttonBackgroundColor;
+  const borderColor = toRGBA(color, 0.15); // a nearly black flyer has the colour of the button
   return (
     <View style={styles.footer}>
       <LegacyButton
         loading={primary.loading}
         onPress={primary.onPress}
-        style={{ backgroundColor }}
+        style={{ backgroundColor, borderWidth: 1, borderColor }}
         textStyle={{ color }}
       >
         {primary.text}
