@@ -26,7 +26,9 @@ async function main() {
     execFileSync('ffmpeg', [
       ...['-y', '-loglevel', 'error', '-framerate', `${FRAMES / SECONDS}`, '-i', `${folder}/%d.png`],
       ...['-ss', `${SONG_STARTS[name]}`, '-t', `${SECONDS}`, '-i', `${folder}/song.wav`],
-      ...'-c:v libx264 -preset slow -crf 33 -pix_fmt yuv420p -c:a aac -b:a 64k -movflags +faststart'.split(' '),
+      ...'-c:v libx264 -preset slow -crf 27 -maxrate 700k -bufsize 1400k -pix_fmt yuv420p -c:a aac -b:a 64k -movflags +faststart'.split(
+        ' ',
+      ),
       path.join(__dirname, `${name}.mp4`),
     ]);
   }

@@ -4,7 +4,7 @@ import type { Account } from '../accounts/records';
 import { hasEnded, isLocationHidden, whereabouts } from '../events/events';
 import type { Event } from '../events/records';
 import type { Group } from '../groups/records';
-import { isHeld } from '../guests/guests';
+import { eventsOfGuest } from '../guests/guests';
 import type { World } from '../world';
 import { eventSummary } from './eventSummary';
 import { findEvents, isPublic, oneDatePerSeries } from './findEvents';
@@ -98,17 +98,13 @@ export function searchOrganizations(world: World, search: Search) {
 const nameOf = ({ firstName, lastName }: Account) => `${firstName} ${lastName}`.trim();
 
 function accountRow(world: World, account: Account, viewer?: Account) {
-  const orders = showsEventsTo(account, viewer) ? [...world.orders.values()] : [];
-  const attended = orders.filter(
-    (order) => order.accountId === account._id && !order.withdrawnAt && order.tickets.some(isHeld),
-  );
   return {
     _id: account._id,
     name: nameOf(account),
     url: account.username,
     avi: account.avi,
     isVerified: account.vexoVerified,
-    numberOfEvents: new Set(attended.map(({ eventId }) => eventId)).size,
+    numberOfEvents: showsEventsTo(account, viewer) ? eventsOfGuest(world, account._id).length : 0,
   };
 }
 

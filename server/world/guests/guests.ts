@@ -76,3 +76,14 @@ export function sortedGuests(world: World, event: Event, viewer?: Account) {
 
 export const friendsGoing = (world: World, event: Event, viewer?: Account) =>
   sortedGuests(world, event, viewer).flatMap(({ account, isFollowed }) => (isFollowed ? [account] : []));
+
+/** Every published event for which the person holds a ticket, the earliest first. */
+export function eventsOfGuest(world: World, accountId: Id): Event[] {
+  const orders = [...world.orders.values()].filter(
+    (order) => order.accountId === accountId && !order.withdrawnAt && order.tickets.some(isHeld),
+  );
+  return [...new Set(orders.map(({ eventId }) => eventId))]
+    .flatMap((eventId) => world.events.get(eventId) ?? [])
+    .filter(({ status }) => status === 'live')
+    .sort((a, b) => a.startUtc.localeCompare(b.startUtc));
+}

@@ -6,11 +6,12 @@ import { type Paging, pageOf } from '../discover/pages';
 import { hasEnded, whereabouts } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
+import { eventsOfGuest } from '../guests/guests';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import { seriesSummary } from '../series/series';
 import type { World } from '../world';
-import { eventsOfGuest, isPublicEvent } from './attendance';
+import { isPublicEvent } from './attendance';
 import { followedGroupsOf, fullName } from './socialLists';
 
 /** With neither, the viewer means themselves. */

@@ -109,7 +109,15 @@ export function CustomCityInput({ customCityName, onChooseCustomCity, onFocus }:
 
 const styles = StyleSheet.create({
   field: { height: HEIGHT, flexDirection: 'row', alignItems: 'center' },
-  input: { ...DefaultInputStyles, flex: 1, width: undefined, minWidth: 0, height: 44, outlineWidth: 0 },
+  input: {
+    ...DefaultInputStyles,
+    flex: 1,
+    width: undefined,
+    minWidth: 0,
+    height: 44,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   clear: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   results: {
     position: 'absolute',

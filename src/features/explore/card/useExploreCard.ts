@@ -9,6 +9,7 @@ import {
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { skipClick } from '@/ui/foundation/press/skipClick';
 import type { CardPress, ExploreCardProps } from './cardProps';
 
 type Card = ExploreCardProps & CardPress & { flyerAspectRatio?: number };
@@ -65,6 +66,7 @@ export function useExploreCard({
     onPressEventCTA: () => open('CTA'),
     onPressEventVideo: () => open('Video'),
     showReportEventModal() {
+      skipClick(); // the lifted finger would land on the menu's backdrop
       setActiveEvent(event.id);
       haptic('medium');
     },

@@ -78,7 +78,11 @@ function Feed({ ref, tab, isActiveTab, params, locationLoading, setActiveEvent, 
     const index = changed.find(({ isViewable }) => isViewable)?.index;
     if (typeof index !== 'number') return;
     setViewedIndex(index);
-    // The list asks only once for each end: after a page that failed, each swipe asks again.
+    askAgainNear(index);
+  }
+
+  // The list asks only once for each end. After a page that failed each swipe asks again, also one on the last card.
+  function askAgainNear(index: number) {
     if (index >= events.length - 1 - LOOK_AHEAD) feed.onEndReached();
   }
 
@@ -111,6 +115,7 @@ function Feed({ ref, tab, isActiveTab, params, locationLoading, setActiveEvent, 
                 onNavigateToEventCallback={(press) => trackClick(event, index, press)}
               />
             )}
+            onTouchStart={() => askAgainNear(viewedIndex)}
             pagingEnabled
             scrollToOverflowEnabled
             // The next card is drawn, and its picture fetched, before the swipe.

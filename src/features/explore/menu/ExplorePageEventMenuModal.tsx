@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { compose } from '@/platform/device/composer';
 import { settings } from '@/platform/device/settings';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
@@ -20,6 +21,7 @@ interface Props {
 
 export function ExplorePageEventMenuModal({ eventId, ...sheet }: Props) {
   const { showToast, showFailure } = useToast();
+  const { height } = useDimensions();
   /** There once "Report" has been chosen. */
   const [report, setReport] = useState<Report>();
 
@@ -38,7 +40,8 @@ export function ExplorePageEventMenuModal({ eventId, ...sheet }: Props) {
     <Modal
       {...sheet}
       header="Send Event Feedback"
-      snapPoints={[report ? '50%' : '25%']}
+      // On a small phone a share of the screen is too little for the rows.
+      snapPoints={[report ? Math.max(height / 2, 420) : Math.max(height / 4, 180)]}
       dismissOnTapOutside
       enablePanDownToClose
       onDoneText={report ? 'Submit' : 'Done'}

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Header } from '@/ui/foundation/text/Header';
+import { Colors } from '@/ui/foundation/tokens/colors';
 import { EXPLORE_HEADER_TEXT } from '@/ui/foundation/tokens/measures';
 
 interface Props {
@@ -38,5 +39,6 @@ export function ExploreTab({ header, index, isActive, scrollX, onPress }: Props)
 
 const styles = StyleSheet.create({
   tab: { minWidth: 44, height: 44, justifyContent: 'center' },
-  label: { color: EXPLORE_HEADER_TEXT.color },
+  // The shadow keeps it readable on a bright video.
+  label: { color: EXPLORE_HEADER_TEXT.color, textShadowColor: Colors.black, textShadowRadius: 6 },
 });

@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   section: { gap: Spacing.M },
   title: { ...EXPLORE_HEADER_TEXT, letterSpacing: LETTER_SPACING, paddingHorizontal: Spacing.S },
   chips: { flexDirection: 'row', gap: Spacing.M, paddingHorizontal: Spacing.S, paddingBottom: Spacing.M },
-  expanded: { width: '100%', gap: Spacing.L, paddingHorizontal: Spacing.S, paddingBottom: Spacing.L },
+  expanded: { width: '100%', gap: Spacing.L, paddingHorizontal: Spacing.S, paddingVertical: Spacing.L },
 });

@@ -30,6 +30,8 @@ interface Props {
 }
 
 const EXPANDED_FOR = 2000;
+// Short, because a second tap counts only after it.
+const GROW = { duration: 180, dampingRatio: 0.7 };
 const PICTURE = { width: 160 };
 
 /** A value that wanders to and fro for ever, at a pace of its own. */
@@ -60,7 +62,7 @@ export function Avatar({ attendee, accentColor, onFirstTap, onSecondTap, ...bubb
 
   const tap = Gesture.Tap().onBegin(() => {
     if (isExpanded.get()) return scheduleOnRN(onSecondTap);
-    const grow = withSpring(1.5, undefined, (isGrown) => {
+    const grow = withSpring(1.5, GROW, (isGrown) => {
       if (!isGrown) return;
       isExpanded.set(true);
       scheduleOnRN(onFirstTap);

@@ -5,6 +5,7 @@ import { type GuestlistEntry, useGetEventAttendees } from '@/features/event-data
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { skipClick } from '@/ui/foundation/press/skipClick';
 import { Avatar } from './Avatar';
 import type { Size } from './flyerLayout';
 
@@ -43,6 +44,7 @@ export function ExploreEventCardAvatars({ eventId, enabled = false, numAvatars =
   function openProfile(attendee: GuestlistEntry) {
     trackGuestlistBubbleViewProfileMixpanelEvent(attendee.isFollowedByViewer);
     haptic('medium');
+    skipClick(); // the finger is still down, and would press the profile
     navigateToAccountProfile({ id: attendee.attendeeAccountId, guestlistEventId: attendee.eventId });
   }
 

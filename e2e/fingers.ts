@@ -1,0 +1,30 @@
+import type { Page } from 'playwright-core';
+
+type Point = [x: number, y: number];
+
+/** Real touches, which scroll and snap as a mouse does not. */
+export async function fingersOn(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: Point[] = [], timestamp?: number) =>
+    devtools.send('Input.dispatchTouchEvent', {
+      type,
+      timestamp,
+      touchPoints: points.map(([x, y], id) => ({ x, y, id })),
+    });
+
+  /** Moves each finger from its first point to its second. The touches carry their own times: a slow machine still flings. */
+  async function drag(...fingers: [from: Point, to: Point][]) {
+    const began = Date.now() / 1000;
+    const STEPS = 8;
+    for (let step = 0; step <= STEPS; step++) {
+      const share = step / STEPS;
+      const points = fingers.map(
+        ([from, to]): Point => [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share],
+      );
+      await touch(step ? 'touchMove' : 'touchStart', points, began + step * 0.012);
+    }
+    await touch('touchEnd', [], began + 0.1);
+  }
+
+  return { drag, press: (point: Point) => touch('touchStart', [point]), lift: () => touch('touchEnd') };
+}

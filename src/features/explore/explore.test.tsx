@@ -1,0 +1,151 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setAuth } from '@/services/session/session';
+import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { allowLocation } from '../../../test/position';
+import { ExplorePageWrapper } from './ExplorePageWrapper';
+
+const FEED = 'events.getExploreEvents';
+const FOR_YOU = 'events.getRecommendedExploreEvents';
+
+const openExplore = (query = '') =>
+  renderInApp(<ExplorePageWrapper />, { route: 'explore/index', url: `/explore${query}` });
+const button = (name: string | RegExp) => screen.getAllByRole('button', { name })[0];
+const isSaved = () =>
+  button('Save event').props['aria-pressed'] ?? button('Save event').props.accessibilityState?.pressed;
+const firstCard = () => screen.findByLabelText('Flyer of Neon Harbour');
+
+// Every flyer tells of its size.
+beforeEach(() => jest.spyOn(console, 'debug').mockImplementation(() => {}));
+
+async function openMenu() {
+  fireEvent(await firstCard(), 'longPress');
+  fireEvent.press(await screen.findByRole('button', { name: 'Report' }));
+}
+
+test.each([
+  ['?where=Boston', { where: 'Boston', secondaryFilters: [] }],
+  ['?where=Boston&sort=Oldest', { where: 'Near Me', coordinates: [-74.006, 40.7128] }],
+  [
+    '?neighborhoods=brooklyn,queens',
+    { secondaryFilters: [{ name: 'Neighborhood', chosenValues: ['brooklyn', 'queens'] }] },
+  ],
+])('the link %s asks once it knows where', async (query, question) => {
+  allowLocation();
+  openExplore(query);
+  await screen.findAllByText(/Get Tickets/);
+  expect(localServer.callsTo(FEED)[0]).toMatchObject({ ...question, limit: 5, isEnabled: true });
+});
+
+test('without the location nothing is asked, until a city is chosen', async () => {
+  openExplore();
+  await screen.findByText('You do not have location permissions enabled.');
+  expect(localServer.callsTo(FEED)).toEqual([]);
+
+  fireEvent.press(button('Filters'));
+  fireEvent.press(await screen.findByRole('radio', { name: 'Miami' }));
+  await screen.findByText('No Events Found');
+  expect(screen.getByText('in Miami, FL')).toBeTruthy();
+  expect(screen.queryByText('Search Radius')).toBeNull();
+});
+
+test('a feed that failed says so, and can be asked again', async () => {
+  const mend = localServer.cutOff(FEED);
+  openExplore('?where=New York City');
+  await screen.findByText('Oops, something went wrong.');
+  mend();
+  fireEvent.press(button('Try again'));
+  await firstCard();
+});
+
+test('signing in and out changes the tabs, and there are always cards', async () => {
+  openExplore('?where=New York City');
+  await screen.findByRole('tab', { name: 'Trending' });
+  act(() => signInAs('ada'));
+  await screen.findByRole('tab', { name: /^Following \(\d+\)$/ });
+  await screen.findByText('7+ friends going');
+  expect(localServer.callsTo(FOR_YOU)).not.toEqual([]);
+
+  act(() => setAuth(null));
+  await gone('Saved');
+  await firstCard();
+});
+
+test('a bookmark shows at once, leaves a first load alone, and goes back when the save fails', async () => {
+  signInAs('ada');
+  const releaseCount = localServer.hold(FEED);
+  openExplore('?where=New York City');
+  await firstCard();
+
+  const releaseSave = localServer.hold('events.toggleEventLike');
+  fireEvent.press(button('Save event'));
+  await waitFor(() => expect(isSaved()).toBe(true));
+  releaseSave();
+  releaseCount();
+  await screen.findByRole('tab', { name: /^Following \(\d+\)$/ });
+  await answered();
+
+  localServer.cutOff('events.toggleEventLike');
+  fireEvent.press(button('Save event'));
+  await answered();
+  expect(isSaved()).toBe(true);
+  expect(localServer.callsTo('events.toggleEventLike')).toHaveLength(2);
+});
+
+test('the friends on a card open its event at the guest list, with a preview', async () => {
+  signInAs('ada');
+  openExplore('?where=New York City');
+  fireEvent.press(await screen.findByText('7+ friends going'));
+  await waitFor(() => expect(currentAddress()).toMatch(/^\/e\/neon-harbour\?.*openWith=guestlist/));
+  const preview = new URL(currentAddress(), 'http://app').searchParams.get('preRenderedEventDetails');
+  expect(JSON.parse(preview ?? '')).toMatchObject({
+    name: 'Neon Harbour',
+    venueName: 'The Boathouse',
+    isVerified: true,
+  });
+});
+
+test('a visitor reports an event; "Other" needs a word, and the answer comes after the sheet has gone', async () => {
+  openExplore('?where=New York City');
+  await openMenu();
+  fireEvent.press(screen.getByRole('radio', { name: 'Other' }));
+  expect(screen.getByText('Reason is required')).toBeTruthy();
+  expect(button('Submit')).toBeDisabled();
+  fireEvent.changeText(screen.getByPlaceholderText(/Please explain/), 'Too loud');
+  fireEvent.press(button('Submit'));
+  await screen.findByText('Event Reported');
+  expect(localServer.world.eventReports).toMatchObject([
+    { eventId: sample.event('neon-harbour')._id, reason: 'other', explanation: 'Too loud' },
+  ]);
+
+  localServer.breakNetwork();
+  await openMenu();
+  expect(screen.getByRole('radio', { name: 'Spam' })).toBeChecked();
+  fireEvent.press(button('Submit'));
+  await screen.findByText('Error Reporting Event');
+});
+
+test('of two city searches only the later one counts', async () => {
+  const { fetch } = globalThis;
+  let answerSlowly: (() => void) | undefined;
+  globalThis.fetch = async (address, init) => {
+    if (String(address).includes('input=chic&'))
+      await new Promise<void>((resolve) => {
+        answerSlowly = resolve;
+      });
+    return fetch(address, init);
+  };
+  openExplore();
+  fireEvent.press(await screen.findByRole('button', { name: 'Filters' }));
+  const field = await screen.findByPlaceholderText('Search for your city');
+  fireEvent.changeText(field, 'chic');
+  await waitFor(() => expect(answerSlowly).toBeDefined());
+  fireEvent.changeText(field, 'chico');
+  await screen.findByText('Chico, CA, USA');
+  answerSlowly?.();
+  await answered();
+  expect(screen.queryByText('Chicago, IL, USA')).toBeNull();
+
+  fireEvent.press(screen.getByText('Chico, CA, USA'));
+  await screen.findByText('No Events Found');
+  expect(localServer.callsTo(FEED)).toMatchObject([{ where: 'Chico, CA, USA', coordinates: [-121.8375, 39.7285] }]);
+});
