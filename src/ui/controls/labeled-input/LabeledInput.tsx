@@ -5,7 +5,7 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { LabeledField, type LabeledFieldProps, labeledFieldText } from './LabeledField';
 
-type Props<Values extends FieldValues> = Omit<LabeledFieldProps<Values>, 'children'> &
+export type LabeledInputProps<Values extends FieldValues> = Omit<LabeledFieldProps<Values>, 'children'> &
   Pick<UseControllerProps<Values>, 'rules'> &
   Omit<TextInputProps, 'value' | 'onChangeText' | 'onBlur' | 'style'> & {
     /** Stands before the field and is no part of its value. */
@@ -28,7 +28,7 @@ export function LabeledInput<Values extends FieldValues>({
   displayPrefix = '',
   noBorder = false,
   ...textInput
-}: Props<Values>) {
+}: LabeledInputProps<Values>) {
   const { field, fieldState } = useController({ name, control, rules });
   // The prefix takes its room from the label, so that the texts of all rows begin in one line.
   const labelWidth =
