@@ -44,6 +44,8 @@ export function toAddress(file: string, world: World) {
     .filter((segment) => !segment.startsWith('('))
     .map((segment) => segment.replace(/^\[(.+)\]$/, (_, name) => values[name] ?? assert.fail(`No sample of ${name}`)));
   if (file.endsWith('(orgTab)/create/index.tsx')) return `/create?pendingEventId=${[...world.pendingEvents.keys()][1]}`;
+  if (segments[0] === 'explore') return '/explore?where=New%20York%20City';
+  if (segments[0] === 'search') return `/${segments.join('/')}?q=pier`;
   if (file.includes('transfer-tickets')) {
     const sending = `itemIds=${order?.tickets[0].id}&numTicketsTotal=3&needsInvite=true&phoneNumber=%2B12125550199`;
     return `/${segments.join('/')}?${sending}&recipient=Ben&wasInvited=false`;

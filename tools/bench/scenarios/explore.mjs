@@ -44,7 +44,7 @@ export async function measureExplore({ openPage, report }) {
 }
 
 export async function measureCardPress({ openPage, report }) {
-  const { page, close } = await openPage();
+  const { page, close } = await openPage({});
   await timeTo(page, '/explore?where=New York City', 'Neon Harbour');
   await page.waitForTimeout(1000);
   const flyer = page.getByLabel('Flyer of Neon Harbour');
