@@ -14,6 +14,7 @@ for (const name of [
   'ActionSheetManager',
   'KeyboardController',
   'MixpanelReactNative',
+  'NfcManager',
   'OnrampSdk',
   'PCAppsFlyer',
   'RNAppsFlyer',
@@ -41,6 +42,37 @@ for (const name of [
 ])
   globalThis.expo.modules[name] ??= { setNotificationChannelAsync: async () => {} };
 globalThis.expo.modules.ExpoUI.getMaterialColors = () => ({});
+
+// A phone that has no card reader in it.
+Object.defineProperty(nativeModules, 'StripeTerminalReactNative', {
+  configurable: true,
+  value: obliging({
+    getConstants: () => new Proxy({}, { get: (_, eventName) => eventName }),
+    initialize: async () => ({}),
+    discoverReaders: async () => ({}),
+    cancelDiscovering: async () => ({}),
+  }),
+});
+
+// A phone with one camera, which sees nothing.
+jest.mock('react-native-nitro-modules', () => {
+  const hybrid = (known = {}) =>
+    new Proxy(known, {
+      get: (_, name) => (name in known || typeof name !== 'string' || name === 'then' ? known[name] : answer(name)),
+    });
+  const answer = (name) => (/^(add|create\w+(Output|Manager))/.test(name) ? () => hybrid() : async () => hybrid());
+  const cameraDevices = [{ id: '0', position: 'back', isVirtualDevice: false, hasTorch: true }];
+  const camera = hybrid({
+    cameraPermissionStatus: 'authorized',
+    createDeviceFactory: async () => hybrid({ cameraDevices }),
+    createCameraSession: async () => hybrid({ configure: async () => [hybrid()] }),
+  });
+  return {
+    NitroModules: { createHybridObject: () => camera },
+    callback: (f) => ({ f }),
+    getHostComponent: (name) => name,
+  };
+});
 
 for (const name of ['openURL', 'canOpenURL', 'openSettings']) Linking[name].mockImplementation(async () => true);
 
@@ -73,7 +105,7 @@ jest.mock('expo-notifications/build/NotificationsEmitter', () => ({
 }));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 // No view has a native tag here, and the scroll view that follows the keyboard asks for one.
-jest.mock('../../node_modules/react-native-keyboard-controller/src/utils/findNodeHandle', () => ({
+jest.mock('../../node_modules/react-native-keyboard-controller/lib/commonjs/utils/findNodeHandle', () => ({
   findNodeHandle: () => 1,
 }));
 // Ciphers: the library's own code for browsers, over Node's.

@@ -1,5 +1,6 @@
 import {
   type CustomEventPageFont,
+  DEFAULT_LINEUP_SECTION_TITLE,
   parseYoutubeVideoId,
   publicCartCreationOrigins,
   transformNullToUndefined,
@@ -48,7 +49,7 @@ export function detailsForEditor(event: EventDetails) {
     song: event.song,
     youtubeVideoId: event.youtubeLink ? parseYoutubeVideoId(event.youtubeLink) : undefined,
     lineup: event.lineup,
-    performanceCategory: event.performanceCategory || undefined,
+    performanceCategory: event.performanceCategory || DEFAULT_LINEUP_SECTION_TITLE,
     eventCategory: { parentCategory: event.parentCategory, subCategory: event.subCategory },
     isPasswordProtected: event.passwordEnabled,
     password: event.password || undefined,

@@ -1,4 +1,4 @@
-import { eventById } from '../events/events';
+import { eventById, hasEnded } from '../events/events';
 import { checkCanGoLive, checkCanSell, hasPaidTicket } from '../events/goLive';
 import { ticketTypesOf } from '../events/ticketTypes';
 import { type Actor, demand } from '../groups/rights';
@@ -33,10 +33,13 @@ function check(world: World, { event, tickets }: EditedEvent) {
   const sold = ticketTypesOf(world, event._id);
   const changesStatus = event.status !== before.status;
   if (tickets?.length === 0) throw new Refusal('CONFLICT', 'A later date would be left without a ticket.');
-  if (changesStatus && event.status === 'live') checkCanGoLive(world, event, tickets ?? sold);
-  else if (changesStatus && !canChangeStatus(world, before))
-    throw new Refusal('CONFLICT', 'People have tickets for this event, so its status can no longer be changed.');
-  else if (tickets && event.status === 'live' && !hasPaidTicket(sold)) checkCanSell(world, event.groupId, tickets);
+  if (event.status !== 'live') {
+    if (!changesStatus || canChangeStatus(world, before)) return;
+    const reason = hasEnded(before) ? 'This event is over' : 'People have tickets for this event';
+    throw new Refusal('CONFLICT', `${reason}, so its status can no longer be changed.`);
+  }
+  if (changesStatus) checkCanGoLive(world, event, tickets ?? sold);
+  else if (tickets && !hasPaidTicket(sold)) checkCanSell(world, event.groupId, tickets);
 }
 
 function store(world: World, { event, tickets }: EditedEvent) {

@@ -51,6 +51,7 @@ test('only what was changed is sent, and what is typed meanwhile outlives the an
     { ...sent, name: 'Renamed ' },
     { ...sent, shortDescription: null },
   ]);
+  expect(screen.getByLabelText(SUMMARY).props.value).toBe('');
   await press('View Event');
   await waitFor(() => expect(currentAddress()).toBe('/e/paper-lanterns'));
 });

@@ -8,16 +8,26 @@ export const DEFAULT_TIMEZONE = 'America/New_York';
 /** The create form's values, which each update sends whole. */
 export type UpdatePendingEventInput = EventVisualsFormValues;
 
+// A control whose field becomes absent shows its very first value again, so what is unset has to be said.
+const NOTHING_SET = {
+  description: null,
+  shortDescription: null,
+  displayGroupName: null,
+  displayGroupImage: null,
+  password: '',
+};
+
 function toFormValues(record: PendingEvent | EventForVisualEditor): EventVisualsFormValues {
   const { eventId, location, song, eventCategory, venueName, venueAddress, youtubeVideoId } = record;
   return {
+    ...NOTHING_SET,
     ...record,
     ...eventCategory,
     _id: eventId,
     location: { type: 'Point', coordinates: [location.lng, location.lat] },
-    song: song && { ...song, albumCover: song.albumCover ?? '' },
+    song: song ? { ...song, albumCover: song.albumCover ?? '' } : null,
     venue: { name: venueName, address: venueAddress },
-    youtubeLink: youtubeVideoId && buildYoutubeVideoUrl(youtubeVideoId),
+    youtubeLink: youtubeVideoId ? buildYoutubeVideoUrl(youtubeVideoId) : null,
     passwordEnabled: record.isPasswordProtected,
   };
 }
