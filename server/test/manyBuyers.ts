@@ -1,3 +1,4 @@
+import { newObjectId, STAND_IN_CARDS } from '@/domain';
 import { type Random, randomFor } from '../pictures/random';
 import { blankAccount } from '../world/accounts/accounts';
 import type { Account } from '../world/accounts/records';
@@ -7,6 +8,8 @@ import { createCart } from '../world/checkout/createCart';
 import { orderOfCart } from '../world/checkout/orderOfCart';
 import { placeFreeOrder, setUpPayment } from '../world/checkout/pay';
 import { applyPromoCode, checkoutSummary } from '../world/checkout/summary';
+import { createDoorCart, ownDoorCart, type Seller } from '../world/door/doorCarts';
+import { setUpDoorPayment } from '../world/door/doorPayment';
 import { everyMinute } from '../world/everyMinute';
 import type { PaymentOutcome } from '../world/payments/standIn';
 import { Refusal } from '../world/refusal';
@@ -26,17 +29,18 @@ export const noFigures = () => ({
   expiredCarts: 0,
   refusals: 0,
   orders: 0,
+  doorOrders: 0,
   refunds: 0,
 });
 type Figures = ReturnType<typeof noFigures>;
 
-/** A few buyers want the same few tickets at the same moment, over a bad network, and change their minds. */
+/** A few buyers and two doors want the same few tickets at once, over a bad network, and change their minds. */
 export async function runManyBuyers(seed: number, figures: Figures) {
   const whim = randomFor(`rush ${seed}`);
   const pause = async () => {
     for (let turns = whim.whole(0, 12); turns > 0; turns -= 1) await null;
   };
-  const { world, event, buyers } = createSale(whim.chance(0.3));
+  const { world, event, buyers, sellers } = createSale(whim.chance(0.3));
   const network = { isReliable: false };
   world.payments = overBadNetwork(world.payments, async () => {
     await pause();
@@ -56,7 +60,10 @@ export async function runManyBuyers(seed: number, figures: Figures) {
     }
   };
   const time = clock();
-  await Promise.all(buyers.map((buyer) => buy({ world, buyer, whim, pause, figures })));
+  await Promise.all([
+    ...buyers.map((buyer) => buy({ world, buyer, whim, pause, figures })),
+    ...sellers.map((seller) => sell({ world, seller, whim, pause, figures })),
+  ]);
   isOver = true;
   await time;
 
@@ -68,6 +75,7 @@ export async function runManyBuyers(seed: number, figures: Figures) {
 
   figures.expiredCarts += [...world.carts.values()].filter(({ status }) => status === 'closed').length;
   figures.orders += world.orders.size;
+  figures.doorOrders += [...world.orders.values()].filter(({ isTapToPayOrder }) => isTapToPayOrder).length;
   return findFaults(world, figures);
 }
 
@@ -89,7 +97,9 @@ function createSale(approvalRequired: boolean) {
   );
   const buyers = Array.from({ length: BUYERS }, () => blankAccount());
   for (const buyer of buyers) world.accounts.set(buyer._id, buyer);
-  return { world, event, buyers };
+  const pin = { _id: newObjectId(), pin: 'RUSH01', groupId: event.groupId, eventId: event._id, sentTo: [] };
+  const sellers = ['left door', 'right door'].map((loginId): Seller => ({ type: 'pin', pin, loginId }));
+  return { world, event, buyers, sellers };
 }
 
 async function decideSome(world: World, eventId: string, whim: Random) {
@@ -143,8 +153,32 @@ async function buy(shopping: Shopping) {
   }
 }
 
+/** Sells to one buyer after the other, and changes between the reader and a typed card while a payment is under way. */
+async function sell(selling: Omit<Shopping, 'buyer'> & { seller: Seller }) {
+  const { world, seller, whim, pause } = selling;
+  const [{ id: ticketTypeId, eventId }] = world.ticketTypes.values();
+  for (let sales = whim.whole(0, 2); sales > 0; sales -= 1) {
+    await pause();
+    const wish = { eventId, lines: [{ ticketTypeId, quantity: 1 }], customAmounts: [] };
+    const made = await press(selling, () => orNothing(createDoorCart(world, seller, wish)));
+    const cart = made && ownDoorCart(world, seller, made._id);
+    if (cart?.status !== 'open') continue;
+    checkoutSummary(world, cart);
+    const taps: Promise<unknown>[] = [];
+    for (let tries = whim.whole(1, 3); tries > 0; tries -= 1) {
+      const typedCard = whim.pick([undefined, undefined, STAND_IN_CARDS.good, STAND_IN_CARDS.declined]);
+      const payment = await press(selling, () => orNothing(setUpDoorPayment(world, seller, cart, typedCard)));
+      if (!payment || typedCard) continue;
+      const outcome = whim.pick(['pay', 'decline', 'pay and lose the answer', 'cancel'] as const);
+      taps.push(pause().then(() => world.standInPayments.sheet.confirm(payment.paymentIntentClientSecret, outcome)));
+    }
+    await Promise.all(taps);
+    if (whim.chance(0.8)) await orNothing(orderOfCart(world, seller, cart._id));
+  }
+}
+
 /** Some people press twice. */
-async function press<Answer>({ whim, figures }: Shopping, call: () => Promise<Answer>) {
+async function press<Answer>({ whim, figures }: Pick<Shopping, 'whim' | 'figures'>, call: () => Promise<Answer>) {
   figures.presses += 1;
   if (!whim.chance(0.3)) return call();
   figures.doublePresses += 1;

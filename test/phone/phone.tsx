@@ -1,5 +1,6 @@
 import '@/platform/device/origins';
 import path from 'node:path';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { render, screen } from '@testing-library/react-native';
 import { ExpoRoot } from 'expo-router';
 import requireContext from 'expo-router/build/testing-library/require-context-ponyfill';
@@ -13,7 +14,7 @@ import { screenFiles, toAddress } from '../routeAddresses';
 const faults = new Set<string>();
 
 const OF_THE_TEST_ITSELF =
-  /^(\[Mixpanel\] The token|App Start Span|An update to|The current testing env|\[SplashScreenManager\] Hiding)/;
+  /^(\[Mixpanel\] The token|App Start Span|Deep imports|An update to|The current testing env|\[SplashScreenManager\] Hiding)/;
 const TOLD = /^Invalid token received/; // of the sign-in link that is opened with nobody's token
 const NONSENSE = /Party Foul|NaN|Invalid Date|undefined/;
 const describe = (fault: unknown) => String((fault as Error)?.stack ?? fault).slice(0, 800);
@@ -72,6 +73,7 @@ const ATTENDEES_OWN = /\/(waitlist|orders\/return)\//;
 export function drawEveryRouteFor(who: keyof typeof sessions) {
   test.each(screenFiles)(`${who} opens %s`, async (file) => {
     sessions[who]();
+    if (file.startsWith('(intro)')) await AsyncStorage.removeItem('has_used_app_before');
     await openApp(toAddress(file, localServer.world));
     if (who === 'an organizer' && ATTENDEES_OWN.test(file)) faults.delete('the screen says "Party Foul..."');
   });

@@ -18,6 +18,7 @@ import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { CameraRefused } from './camera/CameraRefused';
 import { ScannerCamera } from './camera/ScannerCamera';
+import { TestCodeField } from './camera/TestCodeField';
 import { useCameraPermissions } from './camera/useCameraPermissions';
 import { NFCMembershipScannerBody } from './nfc/NFCMembershipScannerBody';
 import { useNFC } from './nfc/useNFC';
@@ -71,6 +72,7 @@ export function Scan() {
           isCameraActive={scanner.isCameraActive}
           onOpenOptions={openSheet}
         />
+        {scanner.isCameraActive && <TestCodeField onCodeScanned={scanner.onCodeScanned} />}
       </ScannerCamera>
       <View style={styles.body}>
         {membership ? (

@@ -76,6 +76,7 @@ export function TicketScanners() {
   return (
     <Page
       headerTitle="Ticket Scanner PINs"
+      headerTransparent
       rightIcon={mayEdit && <PlusButton onTouch={() => create('Mobile-  Plus Button Click-  Ticket Scanner Pins')} />}
     >
       <PageList

@@ -4,7 +4,7 @@ import { Pressable, Text } from 'react-native';
 import type { WebViewProps } from '@/platform/views/webView';
 import { useSession } from '@/services/session/SessionContext';
 import { getSession } from '@/services/session/session';
-import { currentAddress, renderInApp, signInWithPin } from '../../../test/localServer';
+import { currentAddress, localServer, renderInApp, signInWithPin } from '../../../test/localServer';
 import { AuthAnywhereModalProvider } from './AuthAnywhereModalProvider';
 import { AuthAnywhereModalWrapper } from './AuthAnywhereModalWrapper';
 import { AuthTakeover } from './AuthTakeover';
@@ -133,7 +133,12 @@ describe('the takeover', () => {
     await waitFor(() => expect(logins()).toHaveLength(2));
 
     type('');
+    const mend = localServer.cutOff('ticketScanner.login');
     type('DOOR01');
+    await screen.findByText('Check your connection and try again.');
+    expect(screen.getByLabelText('Confirmation code')).toHaveProp('aria-invalid', false);
+    mend();
+    fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
     await waitFor(() => expect(getSession().auth).toMatchObject({ type: 'pin', pin: 'DOOR01' }));
     const { auth } = getSession();
     if (auth?.type !== 'pin') throw new Error('Nobody is signed in');

@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import type { CardReader, CardReaderProviderProps, ReaderListeners } from './cardReaderTypes';
-import { createStandInReader, type StandInReader } from './standInReader';
+import { createStandInReader, type StandInReader } from './standInReader.web';
 
 const ReaderContext = createContext<StandInReader | null>(null);
 

@@ -9,12 +9,12 @@ import {
   useCameraPermission as usePermission,
 } from 'react-native-vision-camera';
 import { type TargetBarcodeFormat, useBarcodeScannerOutput } from 'react-native-vision-camera-barcode-scanner';
-import type { CameraDevice, CameraPermission, CameraViewProps, TestCodes } from './cameraTypes';
+import type { CameraDevice, CameraPermission, CameraViewProps } from './cameraTypes';
 
 // One list for good: a new one makes the library build its scanner anew.
 const FORMATS: TargetBarcodeFormat[] = ['qr-code'];
 
-export const testCodes: TestCodes | undefined = undefined;
+export const offersTestCode: boolean = false;
 
 export const useCameraPermission: () => CameraPermission = usePermission;
 

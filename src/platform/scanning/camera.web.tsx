@@ -1,20 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { settings } from '../device/settings';
-import type { CameraDevice, CameraPermission, CameraViewProps, TestCodes } from './cameraTypes';
+import type { CameraDevice, CameraPermission, CameraViewProps } from './cameraTypes';
 
-const isDevelopment = settings.profile === 'local';
+/** Those who try the app may type a code in place of printing it. */
+export const offersTestCode = settings.profile === 'local';
+
 const media = (): MediaDevices | undefined => globalThis.navigator?.mediaDevices;
-
-const runningCameras = new Set<(text: string) => void>();
-
-/** Only a camera that runs sees a test code. */
-export const testCodes: TestCodes | undefined = isDevelopment
-  ? {
-      show(text) {
-        for (const report of runningCameras) report(text);
-      },
-    }
-  : undefined;
 
 const close = (stream?: MediaStream) => {
   for (const track of stream?.getTracks() ?? []) track.stop();
@@ -60,29 +51,22 @@ export function useCameraDevices(): CameraDevice[] {
       setHasCamera(devices.some(({ kind }) => kind === 'videoinput')),
     );
   }, []);
-  return hasCamera || testCodes ? BROWSERS_CHOICE : [];
+  return hasCamera || offersTestCode ? BROWSERS_CHOICE : [];
 }
 
 export function CameraView({ device, isActive, codeScanner, fps, onInitialized }: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null);
-  const report = useEffectEvent((...texts: string[]) => codeScanner?.onCodeScanned(texts.map((value) => ({ value }))));
+  const report = useEffectEvent((texts: string[]) => codeScanner?.onCodeScanned(texts.map((value) => ({ value }))));
   const reportInitialized = useEffectEvent(() => onInitialized?.());
 
   useEffect(() => reportInitialized(), []);
 
   useEffect(() => {
-    if (!isActive) return;
+    if (!isActive || !video.current) return;
     const running = new AbortController();
-    const see = (...texts: string[]) => report(...texts);
-    runningCameras.add(see);
-    if (video.current) {
-      // A camera that can't be opened leaves the view black.
-      film(video.current, { facingMode: device.id, frameRate: fps }, see, running.signal).catch(() => {});
-    }
-    return () => {
-      runningCameras.delete(see);
-      running.abort();
-    };
+    const wish = { facingMode: device.id, frameRate: fps };
+    film(video.current, wish, (texts) => report(texts), running.signal).catch(() => {}); // the view stays black
+    return () => running.abort();
   }, [isActive, device.id, fps]);
 
   return <video ref={video} autoPlay muted playsInline aria-hidden style={fill} />;
@@ -91,7 +75,7 @@ export function CameraView({ device, isActive, codeScanner, fps, onInitialized }
 async function film(
   video: HTMLVideoElement,
   wish: MediaTrackConstraints,
-  onCodes: (...texts: string[]) => void,
+  onCodes: (texts: string[]) => void,
   signal: AbortSignal,
 ) {
   const stream = await media()?.getUserMedia({ video: wish });

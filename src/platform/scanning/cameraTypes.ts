@@ -27,6 +27,3 @@ export interface CameraPermission {
   /** Shows the system's prompt, where it is still shown, and tells the answer. */
   requestPermission: () => Promise<boolean>;
 }
-
-/** Lets those who try the app hand in a code without printing it. */
-export type TestCodes = { show: (text: string) => void };

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { DOOR_CART_LIMIT, doorCartLimit, ticketMayBePurchasedWithTapToPay } from '@/domain';
+import { doorCartLimit, ticketMayBePurchasedWithTapToPay } from '@/domain';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import type { RouterInputs } from '@/services/api/trpc';
 import { type CoverCharges, isTicketCoverCharge } from '../cover-charges/coverCharges';
@@ -52,6 +52,7 @@ export function getTotalPriceAndQuantity(...choice: Choice) {
 export function getLimitMessage(total: number, currencySymbol: string, isLimitRaised: boolean) {
   const limit = doorCartLimit(isLimitRaised);
   if (total <= limit) return undefined;
-  const cart = limit === DOOR_CART_LIMIT ? 'an at the door cart' : 'a cart';
-  return `The total for ${cart} cannot exceed ${currencySymbol}${limit}`;
+  return isLimitRaised
+    ? `The total for a cart cannot exceed ${currencySymbol}${limit}`
+    : `The total for an at the door cart cannot exceed ${currencySymbol}${limit}`;
 }

@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useRef, useState } from 'react';
 import { Controller, useForm } from 'react-hook-form';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput, useWindowDimensions } from 'react-native';
 import { FeatureFlag } from '@/domain';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { Column } from '@/ui/foundation/layout/stacks';
@@ -22,12 +22,16 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { coverChargeForm } from './coverChargeForm';
 import type { NewCoverCharge } from './coverCharges';
 
+/** With an error, so that "Create" is in sight on a small screen too. */
+const FORM_HEIGHT = 350;
+
 type Props = { currencySymbol: string; onCreateCoverCharge: (charge: NewCoverCharge) => void };
 
 /** The button that makes a custom amount, and its sheet. */
 export function TapToPayCoverChargeCreator({ currencySymbol, onCreateCoverCharge }: Props) {
   const { value: isLimitRaised } = useFeatureGate({ featureFlagKey: FeatureFlag.IPP_5000_CHARGE_LIMIT });
   const { ref, onOpenChange } = useBottomSheet();
+  const { height } = useWindowDimensions();
   const [isOpen, setOpen] = useState(false);
   useEffect(() => onOpenChange(isOpen), [onOpenChange, isOpen]);
 
@@ -46,7 +50,7 @@ export function TapToPayCoverChargeCreator({ currencySymbol, onCreateCoverCharge
       </Button>
       <BottomSheetContent
         ref={ref}
-        snapPoints={['40%', '80%']}
+        snapPoints={[Math.max(0.4 * height, FORM_HEIGHT), '80%']}
         keyboardBehavior="extend"
         keyboardBlurBehavior="restore"
         onDismiss={() => setOpen(false)}

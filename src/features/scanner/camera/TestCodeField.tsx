@@ -1,17 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
-import { testCodes } from '@/platform/scanning/camera';
+import { offersTestCode } from '@/platform/scanning/camera';
+import type { CodeScanner } from '@/platform/scanning/cameraTypes';
 import { getParagraphStyles } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
 /** In a browser under development, what is entered here counts as a code in front of the camera. */
-export function TestCodeField() {
+export function TestCodeField({ onCodeScanned }: Pick<CodeScanner, 'onCodeScanned'>) {
   const [text, setText] = useState('');
-  if (!testCodes) return null;
+  if (!offersTestCode) return null;
 
   const submit = () => {
-    testCodes?.show(text);
+    onCodeScanned([{ value: text }]);
     setText('');
   };
 

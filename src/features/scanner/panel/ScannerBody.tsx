@@ -37,7 +37,10 @@ export function ScannerBody({
 }: Props) {
   const [showingScannedTickets, setShowingScannedTickets] = useState(false);
   const isWanted = !!orderId && !scanning && !errorMsg;
-  const data = useScannedOrder({ orderId, eventId }, isWanted, onGetOrderError);
+  const data = useScannedOrder(
+    { orderId, eventId },
+    { enabled: isWanted, isSubmitting: checkIn.isSubmitting, onError: onGetOrderError },
+  );
   if (!data) return <ScanPrompt message={errorMsg} isBusy={isWanted} />;
 
   const { order, account } = data;
@@ -69,14 +72,14 @@ const mayChange = ({ items }: StaffOrder) => items.length > 1 && items.some(({ s
 /** Only a first lookup that fails is reported: a failed poll leaves the order on the screen. */
 function useScannedOrder(
   input: { orderId: string; eventId: string },
-  enabled: boolean,
-  onError: Props['onGetOrderError'],
+  { enabled, isSubmitting, onError }: { enabled: boolean; isSubmitting?: boolean; onError: Props['onGetOrderError'] },
 ) {
-  const isAppActive = useIsAppActive();
+  // A poll that overtook the check-in's answer would call its tickets used.
+  const mayPoll = useIsAppActive() && !isSubmitting;
   const { data, error } = useGetOrderAndAccountData(input, {
     enabled,
     retry: false,
-    refetchInterval: ({ state }) => (isAppActive && state.data && mayChange(state.data.order) ? POLL_MS : false),
+    refetchInterval: ({ state }) => (mayPoll && state.data && mayChange(state.data.order) ? POLL_MS : false),
   });
 
   const isOfThisEvent = data?.order.eventId === input.eventId;

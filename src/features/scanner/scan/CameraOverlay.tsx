@@ -8,7 +8,6 @@ import { MIN_ANDROID_STATUS_BAR_HEIGHT } from '@/shell/page/Page';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { TestCodeField } from '../camera/TestCodeField';
 import { TicketProgressBar } from './TicketProgressBar';
 
 const BEHIND_HEADER = [Colors.black, Colors.opacityQuarter, Colors.opacityZero] as const;
@@ -27,7 +26,6 @@ export function CameraOverlay({ eventId, group, isCameraActive, onOpenOptions }:
           <View style={[styles.progress, { top }]}>
             <TicketProgressBar eventId={eventId} />
           </View>
-          <TestCodeField />
           <TapToPayFeatureFlag group={group ?? 'loading'}>
             <View style={[styles.sell, { bottom: bottom + 25 }]}>
               <CircleButton type="sell-at-the-door" size={75} onPress={onOpenOptions} />

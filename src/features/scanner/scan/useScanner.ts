@@ -68,7 +68,7 @@ export function useScanner(eventId: string) {
     onSuccess({ ticketIds }, { orderId, scanId }) {
       if (!ticketIds.length) {
         haptic('error');
-        return showToast({ type: 'error', title: 'Already scanned' });
+        return showToast({ type: 'error', title: 'Already scanned', isOnTop: true });
       }
       // The staff have moved on: this answer must not pass for the next guest's.
       if (orderOf(latest.current)?.scanId !== scanId) return;
@@ -78,7 +78,7 @@ export function useScanner(eventId: string) {
     },
     onError(error) {
       haptic('error');
-      showFailure(error, 'Something went wrong while scanning tickets');
+      showFailure(error, 'Something went wrong while scanning tickets', { isOnTop: true });
     },
   });
 

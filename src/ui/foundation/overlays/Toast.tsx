@@ -26,6 +26,8 @@ export interface ToastOptions {
   type: ToastType;
   title: string;
   subtitle?: string;
+  /** For a complaint that no press has caused, on a screen whose buttons stand at the bottom. */
+  isOnTop?: boolean;
 }
 
 interface ShownToast extends ToastOptions {
@@ -92,7 +94,7 @@ interface ToastContextValue {
   /**
    * Tells why a write failed, below the title if there is one. The toast goes as soon as the same mutation succeeds.
    */
-  showFailure: (error: unknown, title?: string) => void;
+  showFailure: (error: unknown, title?: string, place?: Pick<ToastOptions, 'isOnTop'>) => void;
   /** For a success that no mutation tells of. */
   hideErrorToast: () => void;
 }
@@ -115,14 +117,15 @@ export function ToastProvider({ children }: PropsWithChildren) {
     const show = (options: ToastOptions & { cause?: unknown }, duration = 4000) => {
       lastId = Math.max(Date.now(), lastId + 1);
       // A complaint asks for another press, so it keeps away from the half of the screen that was pressed.
-      const isOnTop = (options.type === 'error' || options.type === 'warning') && lastTouchY > height / 2;
+      const isComplaint = options.type === 'error' || options.type === 'warning';
+      const isOnTop = options.isOnTop ?? (isComplaint && lastTouchY > height / 2);
       setToast({ ...options, id: lastId, duration, isOnTop });
     };
     const context: ToastContextValue = {
       showToast: show,
-      showFailure(cause, title) {
+      showFailure(cause, title, place) {
         const reason = explainFailure(cause);
-        show({ type: 'error', cause, ...(title ? { title, subtitle: reason } : { title: reason }) });
+        show({ type: 'error', cause, ...place, ...(title ? { title, subtitle: reason } : { title: reason }) });
       },
       hideErrorToast: () => setToast((current) => (current?.type === 'error' ? undefined : current)),
     };

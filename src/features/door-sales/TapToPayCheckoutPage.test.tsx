@@ -1,0 +1,153 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { STAND_IN_READER_KEY, type StandInReaderKind } from '@/platform/payments/standInReader.web';
+import { happened } from '@/services/api/happened';
+import {
+  answered,
+  currentAddress,
+  gone,
+  localServer,
+  renderInApp,
+  sample,
+  signInWithPin,
+} from '../../../test/localServer';
+import { allowLocation } from '../../../test/position';
+import { TapToPayCheckoutPage } from './TapToPayCheckoutPage';
+
+async function open(reader: StandInReaderKind = 'found') {
+  await AsyncStorage.setItem(STAND_IN_READER_KEY, reader);
+  signInWithPin();
+  const { groupId, _id } = sample.event('neon-harbour');
+  renderInApp(<TapToPayCheckoutPage />, {
+    route: 'groups/[groupId]/event/[eventId]/tap-to-pay/checkout',
+    url: `/groups/${groupId}/event/${_id}/tap-to-pay/checkout`,
+  });
+}
+
+const press = async (name: string) =>
+  void fireEvent.press(await screen.findByRole('button', { name, disabled: false }));
+const total = (amount: string) => screen.findByLabelText(`Total ${amount}`);
+const doorOrders = () =>
+  [...localServer.world.orders.values()].filter((order) => order.isTapToPayOrder && order.cartId);
+
+async function checkOut(name = 'General') {
+  await press(`Increase ${name}`);
+  await press('Checkout');
+  await screen.findByText('Including fees and taxes');
+}
+
+/** The provider takes the money, but none of its answers come back. */
+function loseProviderAnswers() {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (address, init) => {
+    const response = await fetch(address, init);
+    if (String(address).endsWith('/payments/confirm')) throw new TypeError('Network request failed');
+    return response;
+  };
+}
+
+beforeEach(() => {
+  AppState.currentState = 'active';
+  allowLocation();
+});
+
+test('a sale on the reader, then one by hand: each receipt has its own card', async () => {
+  await open();
+  for (const email of ['first@example.com', 'second@example.com']) {
+    await checkOut();
+    const isTyped = email.startsWith('second');
+    if (isTyped) fireEvent.press(screen.getByRole('radio', { name: 'Manual' }));
+    await press('Charge');
+    await press(isTyped ? 'Pay' : 'Tap card');
+    await screen.findByText('Order Confirmed');
+    fireEvent.press(screen.getByText('use email'));
+    fireEvent.changeText(screen.getByLabelText('Email address'), email);
+    await press('Send Receipt');
+    await press('OK');
+    await total('$0.00');
+  }
+  const [tapped, typed] = localServer.world.outbox.slice(-2);
+  expect(tapped).toMatchObject({ to: 'first@example.com', body: expect.stringContaining('AID') });
+  expect(typed).toMatchObject({ to: 'second@example.com', body: expect.not.stringContaining('AID') });
+});
+
+test('a count goes with its ticket when the list changes', async () => {
+  await open();
+  await press('Increase General');
+  await press('Increase VIP');
+  await total('$76.00');
+  sample.ticket('neon-harbour', 'General').closed = true;
+  await act(() => happened('ticketsOnSaleChanged'));
+  await total('$58.00');
+  await press('Checkout');
+  await screen.findByText('1x VIP');
+  expect(screen.queryByText('1x General')).toBeNull();
+});
+
+test('"Back" from a payment whose answer was lost leads to its receipt, not to a second charge', async () => {
+  await open();
+  await checkOut();
+  loseProviderAnswers();
+  await press('Charge');
+  await press('Tap card');
+  await screen.findByText('Error confirming payment');
+
+  const mend = localServer.cutOff('checkout.getOrderByCartId');
+  await press('Back');
+  await screen.findByText('This sale may have been paid');
+  mend();
+  await press('Back');
+  await screen.findByText('Order Confirmed');
+  expect(doorOrders()).toHaveLength(1);
+});
+
+test('a typed card whose answer was lost is found paid when its sheet is closed', async () => {
+  await open();
+  await checkOut();
+  fireEvent.press(screen.getByRole('radio', { name: 'Manual' }));
+  localServer.loseAnswers('checkout.updateCartWithPaymentIntent');
+  await press('Charge');
+  await press('Pay');
+  await screen.findByText('Error charging payment method');
+  await press('Cancel');
+  await screen.findByText('Order Confirmed');
+});
+
+test("only the server's word makes an order a failed one", async () => {
+  await open();
+  await checkOut();
+  localServer.world.checkoutSettings.nextOrderFails = true;
+  const mend = localServer.cutOff('checkout.getOrderByCartId');
+  await press('Charge');
+  await press('Tap card');
+  await waitFor(() => expect(localServer.callsTo('checkout.getOrderByCartId').length).toBeGreaterThan(1));
+  expect(screen.getByText('Confirming order...')).toBeOnTheScreen();
+  expect(screen.queryAllByText(/^Order (Failed|Confirmed)$/)).toEqual([]);
+
+  mend();
+  await screen.findByText('Order Failed');
+  fireEvent.changeText(screen.getByLabelText('Email address'), 'buyer@example.com');
+  await press('Send Receipt');
+  await screen.findByText('Failure Receipt Sent');
+  await total('$0.00');
+});
+
+test('a reader update covers the sale, and gives it back as it was', async () => {
+  await open('update due');
+  await screen.findByText('The Tap to Pay Reader is Updating. Hang tight!');
+  fireEvent.press(screen.getByLabelText('Increase General', { includeHiddenElements: true }));
+  await screen.findByText('Tap to Pay reader has been updated!');
+  await gone('Tap to Pay reader has been updated!');
+  await total('$18.00');
+});
+
+test('a door that is switched off says so, starts no reader, and can be left', async () => {
+  sample.event('neon-harbour').isTapToPayDisabled = true;
+  await open('none');
+  await screen.findByText(/not enabled for this event/);
+  await answered();
+  expect(screen.queryByText('No NFC Reader Found')).toBeNull();
+  await press('Close');
+  await waitFor(() => expect(currentAddress()).not.toContain('checkout'));
+});

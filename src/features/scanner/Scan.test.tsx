@@ -1,0 +1,147 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as Haptics from 'expo-haptics';
+import { queryClient } from '@/services/api/trpc';
+import { getSession } from '@/services/session/session';
+import { answered, localServer, renderInApp, sample, signInWithPin } from '../../../test/localServer';
+import { Scan } from './Scan';
+
+jest.mock('@/platform/device/buildInfo', () => ({ buildInfo: { isSandboxClient: false } }));
+
+const orderOf = (handle: string) => sample.order(handle, 'neon-harbour');
+const press = async (name: string) => void fireEvent.press(await screen.findByRole('button', { name }));
+const poll = () => act(() => queryClient.refetchQueries({ type: 'active' }));
+
+async function show(code: string) {
+  const field = await screen.findByLabelText('Test code');
+  fireEvent.changeText(field, code);
+  fireEvent(field, 'submitEditing');
+}
+
+const scanAtOtherDoor = (handle: string, index: number) =>
+  localServer.as('DOOR02').scan.scanItems.mutate({
+    orderId: orderOf(handle)._id,
+    items: [{ itemId: orderOf(handle).tickets[index].id, scanned: true }],
+    from: 'ticket_scanner',
+  });
+
+let verdicts: string[];
+
+beforeEach(async () => {
+  verdicts = [];
+  jest.spyOn(Haptics, 'notificationAsync').mockImplementation(async (kind) => void verdicts.push(String(kind)));
+  jest.spyOn(console, 'debug').mockImplementation(() => {});
+  signInWithPin();
+  const { groupId, _id } = sample.event('neon-harbour');
+  renderInApp(<Scan />, {
+    route: 'groups/[groupId]/event/[eventId]/scan',
+    url: `/groups/${groupId}/event/${_id}/scan`,
+  });
+  await screen.findByText('5/120 Tickets Scanned');
+});
+
+test('a lone ticket is checked in without a press, and its code is ignored while its guest walks in', async () => {
+  const code = `https://vexo.example/tickets/${orderOf('tess-oconnor')._id}`;
+  await show(code);
+  await screen.findByText('1 ticket scanned');
+  await screen.findByText('6/120 Tickets Scanned');
+  expect(verdicts).toEqual(['success']);
+
+  await show(code);
+  await show('https://x/');
+  await screen.findByText('Invalid Ticket');
+  await show(orderOf('theo-papadakis')._id);
+  await press('Cancel');
+  await show(code);
+  await screen.findByText('No available tickets');
+  expect(localServer.callsTo('scan.scanItems')).toHaveLength(1);
+});
+
+test('the door that comes second is told so, and feels no success', async () => {
+  const release = localServer.hold('scan.scanItems');
+  await show(orderOf('tariq-aziz')._id);
+  await waitFor(() => expect(localServer.callsTo('scan.scanItems')).toHaveLength(1));
+  await scanAtOtherDoor('tariq-aziz', 2);
+  release();
+  await screen.findByText('Already scanned');
+  expect(verdicts).not.toContain('success');
+});
+
+test("a ticket that is left over after another door's scan is not checked in unasked", async () => {
+  await show(orderOf('theo-papadakis')._id);
+  await screen.findByText('Select all available tickets');
+  await scanAtOtherDoor('theo-papadakis', 0);
+  await poll();
+  await screen.findByText('Select available ticket');
+  expect(localServer.callsTo('scan.scanItems')).toEqual([]);
+});
+
+test('without a network the order and the selection stay, and a check-in whose answer got lost still admits', async () => {
+  await show(orderOf('theo-papadakis')._id);
+  fireEvent.press((await screen.findAllByRole('checkbox'))[0]);
+  const mendLookup = localServer.cutOff('order.getOrderAndAccountData');
+  await poll();
+  const mendCheckIn = localServer.loseAnswers('scan.scanItems');
+  await press('Scan');
+  await screen.findByText('Something went wrong while scanning tickets');
+
+  mendCheckIn();
+  await press('Scan');
+  await screen.findByText('1 ticket scanned');
+  mendLookup();
+  expect(orderOf('theo-papadakis').tickets.map(({ scanned }) => scanned)).toEqual([true, false]);
+});
+
+test("a late answer doesn't pass for the next guest's", async () => {
+  const release = localServer.hold('scan.scanItems');
+  await show(orderOf('tess-oconnor')._id);
+  await press('Clear selection');
+  await press('Cancel');
+  await show(orderOf('theo-papadakis')._id);
+  await screen.findByText('Select all available tickets');
+  release();
+  await answered();
+  expect(screen.getByText('Select all available tickets')).toBeOnTheScreen();
+  expect(verdicts).toEqual([]);
+});
+
+test.each([
+  ['Scan valid tickets only', [true, false, false]],
+  ['Scan Anyway', [true, true, true]],
+])('tickets outside their time are asked about: %s', async (answer, scanned) => {
+  await show(orderOf('tomas-rivera')._id);
+  for (const row of await screen.findAllByRole('checkbox')) fireEvent.press(row);
+  await press('Scan');
+  await screen.findByText('2 tickets are invalid');
+  await press(answer);
+  await screen.findByText(/^\d tickets? scanned$/);
+  expect(orderOf('tomas-rivera').tickets.map((ticket) => ticket.scanned)).toEqual(scanned);
+});
+
+test('the same bad code is refused each time, and a removed PIN ends the session', async () => {
+  for (const refusals of [1, 2]) {
+    await show('hello');
+    await screen.findByText('Invalid ticket');
+    expect(verdicts).toEqual(Array(refusals).fill('error'));
+    await waitFor(() => expect(screen.queryAllByText('Invalid ticket').length).toBe(0));
+  }
+  await show(orderOf('theo-papadakis')._id);
+  await press('Select all available tickets');
+  localServer.world.scannerPins.delete(sample.pin('DOOR01')._id);
+  await press('Scan');
+  await waitFor(() => expect(getSession().auth).toBeNull());
+});
+
+test('each membership tag is checked once', async () => {
+  for (const [tag, verdict, next] of [
+    ['Good membership tag', 'Membership Validated', 'Scan Another'],
+    ['Refused membership tag', 'This membership has expired', 'Try Again'],
+  ]) {
+    await press('Sell at the door');
+    await press('Check-In');
+    await press(tag);
+    await screen.findByText(verdict);
+    await press(next);
+  }
+  expect(localServer.callsTo('scanning.scanAndValidateNFC')).toHaveLength(2);
+  expect(verdicts).toEqual(['success', 'error']);
+});

@@ -1,0 +1,45 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { answered, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { TicketScanners } from './TicketScanners';
+
+function open(handle: string, url: string) {
+  signInAs(handle);
+  const { groupId, _id } = sample.event(url);
+  renderInApp(<TicketScanners />, {
+    route: 'groups/[groupId]/event/[eventId]/ticket-scanners',
+    url: `/groups/${groupId}/event/${_id}/ticket-scanners`,
+  });
+}
+
+const lastButton = (name: string) => screen.getAllByRole('button', { name }).at(-1) ?? screen.root;
+
+test('a failed load is no empty list, and two quick presses make one PIN', async () => {
+  const mend = localServer.cutOff('events.fetchEventPins');
+  open('olivia', 'paper-lanterns');
+  await screen.findByText('Something went wrong');
+  mend();
+  fireEvent.press(screen.getByText('Try again'));
+
+  const create = await screen.findByText('Create a PIN');
+  fireEvent.press(create);
+  fireEvent.press(create);
+  await screen.findByText('New Ticket Scanner PIN');
+  fireEvent.press(screen.getByText('Done'));
+  await gone('No scanner pins');
+  expect(localServer.callsTo('events.createEventPin')).toHaveLength(1);
+});
+
+test('a PIN goes after a question, and comes back when the server refuses', async () => {
+  open('lola', 'neon-harbour');
+  await screen.findByText('DOOR03');
+  const release = localServer.hold('events.deleteEventPin');
+  fireEvent.press(lastButton('Remove'));
+  await screen.findByText("You've sent it to at least 3 people. Deleting it will log them out immediately.");
+  fireEvent.press(lastButton('Remove'));
+  await gone('DOOR03');
+
+  release();
+  await screen.findByText('There was a problem deleting a PIN');
+  await answered();
+  expect(screen.getByText('DOOR03')).toBeOnTheScreen();
+});
