@@ -17,7 +17,7 @@ test('somebody signs in by the login page, and is still signed in after a restar
       await logIn('a wrong one');
       await login.getByRole('alert').filter({ hasText: /\w/ }).waitFor();
       await logIn(SAMPLE_PASSWORD);
-      await page.waitForURL('**/home');
+      await page.waitForURL('**/startOnboarding');
 
       const account = page.waitForResponse('**/accounts.getAccount*');
       await open('/');
@@ -28,7 +28,7 @@ test('somebody signs in by the login page, and is still signed in after a restar
 
 test('door staff come in with the code of their event, and start at its page from then on', () =>
   journey(async ({ page, open }) => {
-    await open('/welcome');
+    await open('/account');
     await page.getByRole('button', { name: 'Ticket scanner' }).click();
     const code = page.getByLabel('Confirmation code');
     await code.fill('NOBODY');

@@ -2,19 +2,6 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { journey } from './app';
 
-test('a first start welcomes, and leads to the app', () =>
-  journey(
-    async ({ page, open }) => {
-      await open('/');
-      await page.waitForURL('**/welcome');
-      await page.getByRole('button', { name: 'Browse events' }).click();
-      await page.waitForURL('**/home');
-      await open('/');
-      await page.waitForURL('**/home');
-    },
-    { firstRun: true },
-  ));
-
 test('a path that leads nowhere leads home, and the app works on', () =>
   journey(async ({ page, open }) => {
     await open('/no/such/page');

@@ -22,6 +22,7 @@ import { HasUsedAppBeforeContextProvider } from '@/services/session/HasUsedAppBe
 import { AuthProvider } from '@/services/session/SessionContext';
 import { AppsFlyerProvider } from '@/services/telemetry/AppsFlyerProvider';
 import { SentryEnhancedProvider } from '@/services/telemetry/SentryEnhancedProvider';
+import { OnboardingExitLayer } from '@/shell/onboarding-exit/OnboardingExitLayer';
 import { SentryBoundary } from '@/shell/page/SentryBoundary';
 import { ClickOutsideProvider } from '@/ui/controls/click-outside/ClickOutsideProvider';
 import { StandInPaymentSheet } from '@/ui/controls/payment-sheet/StandInPaymentSheet';
@@ -68,6 +69,7 @@ const providers: Provider[] = [
   OutermostBoundary,
   Keyboard,
   HasUsedAppBeforeContextProvider,
+  OnboardingExitLayer,
   TrpcQueryClientProvider,
   FeatureFlagProvider,
   SharecutExperimentProvider,

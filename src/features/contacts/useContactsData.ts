@@ -22,10 +22,10 @@ export type ContactsDataState = {
 );
 
 /** The address book in two lists: who has an account, and who can be invited. The permission is the caller's care. */
-export function useContactsData(): ContactsDataState {
+export function useContactsData({ enabled = true } = {}): ContactsDataState {
   const { isAccountSession } = useSession();
-  const device = useGetContacts();
-  const book = device.data;
+  const device = useGetContacts(enabled);
+  const book = enabled ? device.data : undefined;
   const matching = useGetAccountsFromContactImportQuery(
     isAccountSession && book ? getCleanedContacts(book) : undefined,
   );

@@ -20,6 +20,7 @@ function useFollowSteps<Variables extends { accountId: string | string[] }>(
       caller.onSuccess?.(result, variables);
     },
     onError(error: unknown, variables: Variables) {
+      (isFollowing ? optimisticUnfollow : optimisticFollow)(variables.accountId);
       reset();
       caller.onError?.(error, variables);
     },

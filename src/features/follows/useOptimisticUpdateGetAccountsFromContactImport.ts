@@ -19,7 +19,8 @@ function mark(ids: string | string[], isFollowing: boolean) {
 const contactImport = {
   optimisticFollow: (ids: string | string[]) => mark(ids, true),
   optimisticUnfollow: (ids: string | string[]) => mark(ids, false),
-  reset: () => void queryClient.resetQueries({ queryKey: CONTACT_IMPORT_KEY }),
+  /** The list stays on the screen while it is asked for again. */
+  reset: () => void queryClient.invalidateQueries({ queryKey: CONTACT_IMPORT_KEY }),
 };
 
 /** Keeps the people found in the address book in step with a follow, ahead of the server's answer. */

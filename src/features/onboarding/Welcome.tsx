@@ -1,33 +1,27 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { AuthTakeover } from '@/features/sign-in/AuthTakeover';
-import { useMainRoute } from '@/services/navigation/useMainRoute';
-import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useHasUsedAppBeforeContext } from '@/services/session/HasUsedAppBefore';
 import { useSession } from '@/services/session/SessionContext';
-import { captureException } from '@/services/telemetry/sentry';
+import { useIntroNavigation } from './flow/useIntroNavigation';
+import { useLeaveOnce } from './flow/useLeaveOnce';
 
-/** What the app opens with until somebody has been past it. */
+/** What the app opens with until somebody has been through onboarding. */
 export function Welcome() {
-  const router = useSafeRouter();
-  const { mainRoute } = useMainRoute();
   const { isAccountSession } = useSession();
-  const { setHasUsedAppBefore } = useHasUsedAppBeforeContext();
+  const { next, cancelOnboarding } = useIntroNavigation();
+  const isFocused = useIsFocused();
+  const leaveOnce = useLeaveOnce();
 
-  async function leave() {
-    await setHasUsedAppBefore().catch(captureException);
-    router.replace(mainRoute);
-  }
-
-  // Also for who comes here signed in, as after a sign-in link on a new phone.
-  const leaveSignedIn = useEffectEvent(leave);
+  // The session alone decides: so also for who arrives here signed in, or comes back from the first step.
+  const start = useEffectEvent(() => leaveOnce(() => next('JustAuthed')));
   useEffect(() => {
-    if (isAccountSession) leaveSignedIn();
-  }, [isAccountSession]);
+    if (isAccountSession && isFocused) start();
+  }, [isAccountSession, isFocused]);
 
   return (
     <Animated.View entering={FadeIn.delay(500)} style={{ flex: 1 }}>
-      <AuthTakeover.Base cancelButton={{ title: 'Browse events', onPress: leave }} />
+      <AuthTakeover.Base cancelButton={{ title: 'Browse events', onPress: () => leaveOnce(cancelOnboarding) }} />
     </Animated.View>
   );
 }

@@ -1,11 +1,14 @@
 import { X } from 'lucide-react-native';
 import { useEffect, useState } from 'react';
-import { Linking, View } from 'react-native';
+import { Keyboard, Linking, useWindowDimensions, View } from 'react-native';
+import { Easing } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { BottomSheet, BottomSheetContent, BottomSheetView, useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
 import { Button } from '@/ui/foundation/press/Button';
 import { Icon } from '@/ui/foundation/text/Icon';
 import { Text } from '@/ui/foundation/text/Text';
+import { THEME } from '@/ui/foundation/tokens/theme';
 import type { FeatureWalkthroughStep } from './FeatureWalkthrough';
 import { PaginationDots } from './PaginationDots';
 
@@ -18,6 +21,10 @@ interface Props {
 
 const CORNER_RADIUS = 38;
 const EDGE = 8;
+const PICTURE_HEIGHT = 284;
+/** What a page needs beside its picture. On a low screen the picture gives way. */
+const TEXTS_HEIGHT = 360;
+const MOTION = { duration: 450, easing: Easing.inOut(Easing.quad) };
 
 /** A floating sheet of pages that opens by itself. */
 export function FeatureWalkthroughModal({ steps, lightMode, onClose }: Props) {
@@ -27,7 +34,15 @@ export function FeatureWalkthroughModal({ steps, lightMode, onClose }: Props) {
   const { learnMoreUrl } = step;
   const picture = (lightMode && step.lightModeImageUrl) || step.imageUrl;
 
+  const { foreground, mutedForeground } = THEME[lightMode ? 'light' : 'dark'];
+  const room = useWindowDimensions().height - useSafeAreaInsets().top - TEXTS_HEIGHT;
+
   useEffect(() => open(), [open]);
+
+  function dismiss() {
+    Keyboard.dismiss();
+    close();
+  }
 
   return (
     <BottomSheet lightMode={lightMode}>
@@ -38,29 +53,46 @@ export function FeatureWalkthroughModal({ steps, lightMode, onClose }: Props) {
         style={{ marginHorizontal: EDGE }}
         backgroundStyle={{ borderRadius: CORNER_RADIUS }}
         handleComponent={null}
+        animationConfigs={MOTION}
         onDismiss={onClose}
       >
         <BottomSheetView hadHeader={false} className="gap-4 pt-4">
           <View className="flex-row items-center justify-between">
             <View className="size-11" />
-            <PaginationDots count={steps.length} selectedIndex={index} />
-            <Button variant="ghost" size="icon" className="size-11" aria-label="Close" onPress={close}>
+            <PaginationDots
+              count={steps.length}
+              selectedIndex={index}
+              additive
+              activeColor={foreground}
+              inactiveColor={mutedForeground}
+            />
+            <Button variant="ghost" size="icon" className="size-11" aria-label="Close" onPress={dismiss}>
               <Icon as={X} size={16} />
             </Button>
           </View>
           <Text variant="h5" className="text-center">
             {step.title}
           </Text>
-          <VexoImage source={{ uri: picture }} contentFit="contain" style={{ width: '100%', height: 284 }} />
+          <VexoImage
+            source={{ uri: picture }}
+            contentFit="contain"
+            style={{ width: '100%', height: Math.min(PICTURE_HEIGHT, room) }}
+          />
           <Text className="text-center">{step.description}</Text>
-          <Button shape="pill" onPress={() => (index < steps.length - 1 ? setIndex(index + 1) : close())}>
-            {step.primaryButtonLabel}
-          </Button>
-          {step.secondaryButtonLabel && (
-            <Button variant="link" onPress={() => learnMoreUrl && Linking.openURL(learnMoreUrl)}>
-              {step.secondaryButtonLabel}
+          <View className="gap-2">
+            <Button shape="pill" size="sm" onPress={() => (index < steps.length - 1 ? setIndex(index + 1) : close())}>
+              <Text className="font-sans-medium">{step.primaryButtonLabel}</Text>
             </Button>
-          )}
+            {!!step.secondaryButtonLabel && (
+              <Button
+                variant="link"
+                size="sm"
+                onPress={() => learnMoreUrl && Linking.openURL(learnMoreUrl).catch(() => {})}
+              >
+                {step.secondaryButtonLabel}
+              </Button>
+            )}
+          </View>
         </BottomSheetView>
       </BottomSheetContent>
     </BottomSheet>

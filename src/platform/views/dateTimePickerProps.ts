@@ -21,4 +21,4 @@ export interface DateTimePickerProps extends DateTimeRequest {
 }
 
 /** Resolves with nothing when it is cancelled. */
-export type DateTimeDialog = (request: DateTimeRequest) => Promise<Date | undefined>;
+export type DateTimeDialog = (request: DateTimeRequest & { display?: 'spinner' }) => Promise<Date | undefined>;

@@ -1,1 +1,1 @@
-export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { IntroStack as default } from '@/features/onboarding/IntroStack';

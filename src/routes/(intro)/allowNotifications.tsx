@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { AllowNotifications as default } from '@/features/onboarding/AllowNotifications';

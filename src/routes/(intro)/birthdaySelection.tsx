@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { BirthdaySelectionPage as default } from '@/features/onboarding/BirthdaySelectionPage';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { CategorySelectionPage as default } from '@/features/onboarding/CategorySelectionPage';

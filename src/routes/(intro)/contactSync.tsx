@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { ContactSync as default } from '@/features/onboarding/ContactSync';

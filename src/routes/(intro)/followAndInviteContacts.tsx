@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { FollowAndInviteContactsPage as default } from '@/features/onboarding/FollowAndInviteContactsPage';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { SelectUsernamePage as default } from '@/features/onboarding/SelectUsernamePage';

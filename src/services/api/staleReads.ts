@@ -24,6 +24,11 @@ const sales = [
 /** The reads that each happening makes stale. A new read gets a line under every happening that changes its answer. */
 // biome-ignore format: one read a line
 export const STALE_AFTER = {
+  /** The account has a new e-mail address or number, and with it the tickets that were waiting there. */
+  addressConfirmed: [
+    accounts,
+    order.transfer.getTransferredOrders,
+  ],
   attendeeLikeChanged: [
     events.isAttendeeLikedByRequester,
   ],
@@ -76,8 +81,13 @@ export const STALE_AFTER = {
     trpc.groups.getGroupEvents,
     trpc.permissions,
   ],
+  /** The organizer has posted in an event's feed, or deleted a post. */
+  feedChanged: [
+    trpc.stream.getMostRecentOrganizerActivity,
+  ],
   /** The account follows a person, or no longer does. */
   followsChanged: [
+    trpc.stream.getEmojiReactors,
     trpc.social.account.listAccountFollowing,
     whenNextOpened(accounts.getAccountPublicProfile),
     trpc.social.account.getAccountSocialMetrics,
@@ -130,7 +140,7 @@ export const STALE_AFTER = {
   ownAccountChanged: [
     accounts.getAccount,
     accounts.getAccountPublicProfile,
-    whenNextOpened(accounts.checkAvailableUsername),
+    accounts.checkAvailableUsername,
     whenNextOpened(events.fetchEventGuestlist),
   ],
   pendingEventChanged: [

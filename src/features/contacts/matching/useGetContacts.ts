@@ -19,4 +19,5 @@ async function readAddressBook() {
 }
 
 /** The phone's address book, which must be open to the app. */
-export const useGetContacts = () => useQuery({ queryKey: ['contacts'], queryFn: readAddressBook, retry: false });
+export const useGetContacts = (enabled = true) =>
+  useQuery({ queryKey: ['contacts'], queryFn: readAddressBook, retry: false, enabled });

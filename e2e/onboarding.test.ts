@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import { inNewYork, journey } from './app';
+
+// The steps before stay in the page, beneath the one in front.
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const cover = (page: Page) => page.getByRole('img', { name: 'Your world is waiting' });
+
+async function answer(page: Page, step: string, name: string) {
+  await page.getByRole('heading', { name: step }).waitFor();
+  await button(page, name).click();
+}
+
+test('a new person signs up, walks all steps, and lands on home', () =>
+  journey(
+    async ({ page, open, server, context }) => {
+      await open('/');
+      await button(page, 'Login or Sign up').click();
+      const form = page.frameLocator('iframe');
+      await form.getByRole('button', { name: /First time here/ }).click();
+      await form.getByLabel('First name').fill('Zoe');
+      await form.getByLabel('E-mail', { exact: true }).fill('zoe@example.com');
+      await form.getByLabel('New password').fill('Nights-out-2-dawn');
+      await form.getByRole('button', { name: 'Sign up', exact: true }).click();
+      await answer(page, 'want the best events?', "Let's do it");
+
+      for (const [place, name] of ['food & drink', 'parties', 'electronic'].entries()) {
+        const card = page.getByRole('checkbox', { name });
+        // A first press brings the neighbour forward. Of it only the right edge shows.
+        if (place) await card.click({ position: { x: 150, y: 100 } });
+        await card.click();
+        await page.getByRole('listitem').filter({ hasText: name }).waitFor();
+      }
+      await button(page, 'Done').click();
+
+      await page.getByRole('heading', { name: 'your city, your world.' }).waitFor();
+      await button(page, 'Continue').dblclick({ delay: 60 });
+      await answer(page, 'be the first to know.', 'Allow notifications');
+      await button(page, 'Allow').click();
+
+      const consent = context.waitForEvent('page', { timeout: 60_000 });
+      await answer(page, 'tune your feed', 'Connect Spotify');
+      await (await consent).getByRole('link', { name: 'Agree' }).click();
+
+      await answer(page, "don't miss your friends.", 'Share contacts');
+      await button(page, 'Allow').click();
+      await answer(page, '4 friends on Vexo', 'Follow Vera Castell');
+      await button(page, 'Continue').click();
+
+      const chooser = page.waitForEvent('filechooser');
+      await answer(page, 'make it yours', 'Upload profile photo');
+      const landscape = sharp({ create: { width: 1800, height: 1200, channels: 3, background: 'teal' } });
+      await (await chooser).setFiles({
+        name: 'me.png',
+        mimeType: 'image/png',
+        buffer: await landscape.png().toBuffer(),
+      });
+      await button(page, 'Change photo').waitFor();
+      await button(page, 'Continue').click();
+
+      await page.getByLabel('Date', { exact: true }).pressSequentially('05051990');
+      await page.getByText('May 5, 1990').waitFor();
+      await button(page, 'Continue').click();
+
+      await page.getByRole('textbox', { name: 'Username' }).fill('Zoe_out');
+      await page.getByText('This handle is available.').waitFor();
+      await button(page, 'Continue').click();
+      await page.waitForURL('**/home');
+      await cover(page).waitFor({ state: 'detached' });
+
+      const { accounts, accountFollows, spotifyLinks, pushTokens, uploads } = server.world;
+      const zoe = [...accounts.values()].find(({ email }) => email === 'zoe@example.com');
+      assert.ok(zoe);
+      assert.deepEqual(
+        [zoe.username, zoe.dateOfBirth, zoe.selectedTopCategories],
+        ['zoe_out', '1990-05-05T00:00:00.000Z', ['food_and_drink', 'parties', 'electronic']],
+      );
+      assert.ok(spotifyLinks.has(zoe._id));
+      assert.ok(pushTokens.some(({ holderId }) => holderId === zoe._id));
+      assert.equal(accountFollows.filter(({ followerId }) => followerId === zoe._id).length, 1);
+      const { width, height } = await sharp(uploads.get(zoe.avi.slice(-24))?.picture?.body).metadata();
+      assert.deepEqual([width, height], [1080, 1080]);
+
+      await page.goBack();
+      await page.waitForURL('**/home');
+    },
+    { ...inNewYork, firstRun: true },
+  ));
+
+test('a visitor takes the short path, also across a reload and with reduced motion', () =>
+  journey(
+    async ({ page, open }) => {
+      await open('/');
+      await button(page, 'Browse events').click();
+      await answer(page, 'your city, your world.', 'Not now');
+      await page.waitForURL('**/allowNotifications');
+      await page.reload();
+      await answer(page, 'be the first to know.', 'Not now');
+      await page.waitForURL('**/home');
+      await cover(page).waitFor({ state: 'detached' });
+
+      await open('/');
+      await page.waitForURL('**/home');
+    },
+    { firstRun: true, reducedMotion: 'reduce' },
+  ));

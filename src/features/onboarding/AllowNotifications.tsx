@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useGetNotificationTokens } from '@/features/notifications/useGetNotificationTokens';
+import { useUpdatePushNotificationToken } from '@/features/notifications/useUpdatePushNotificationToken';
+import { openAppSettings } from '@/platform/device/appSettings';
+import { captureException } from '@/services/telemetry/sentry';
+import { useExitAnimation } from '@/shell/onboarding-exit/useExitAnimation';
+import { OnboardingColors } from '@/ui/foundation/tokens/onboardingLook';
+import { useOnboardingStep } from './flow/useOnboardingStep';
+import { type Permission, usePermissionButton } from './flow/usePermissionButton';
+import { AllowPermissionsScreen } from './kit/AllowPermissionsScreen';
+import { AnimatedOnboardingNotification } from './kit/AnimatedOnboardingNotification';
+import { entranceOf } from './kit/timing';
+
+const TITLE = 'be the first to know.';
+const { accent, background } = OnboardingColors.notifications;
+
+export function AllowNotifications() {
+  const { counter, complete, skip } = useOnboardingStep('Notifications');
+  const { getNotificationPermissions, requestNotificationPermissions, getNotificationTokens } =
+    useGetNotificationTokens();
+  const { mutate: register } = useUpdatePushNotificationToken();
+  const [permission, setPermission] = useState<Permission>();
+  useExitAnimation();
+
+  const readPermission = useEffectEvent(() => getNotificationPermissions().then(setPermission, () => {}));
+  useEffect(() => void readPermission(), []);
+
+  async function ask() {
+    const answer = await requestNotificationPermissions();
+    setPermission(answer);
+    // The step doesn't wait for this.
+    if (answer.granted) getNotificationTokens().then((tokens) => tokens && register(tokens), captureException);
+  }
+
+  const button = usePermissionButton({
+    permission,
+    askText: 'Allow notifications',
+    ask,
+    openSettings: () => openAppSettings('Notifications'),
+    onDone: complete,
+  });
+
+  return (
+    <AllowPermissionsScreen
+      {...button}
+      counter={counter}
+      header={
+        <AnimatedOnboardingNotification
+          title="Tickets are moving fast"
+          body="Your saved event is nearly sold out!"
+          backgroundColor={accent}
+          logoBackgroundColor={background}
+          startDelay={entranceOf(TITLE).notification}
+        />
+      }
+      title={TITLE}
+      description="From event updates to ticket drops, stay ahead of the crowd."
+      backgroundColor={background}
+      accentColor={accent}
+      onPressSecondaryButton={skip}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useGetAccount } from '@/services/api/useGetAccount';
+import { useUpdateOwnAccount } from '@/services/api/useUpdateOwnAccount';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { AnimatedOnboardingButtonContainer } from '../kit/AnimatedOnboardingButtonContainer';
+import { OnboardingScreenLayout } from '../kit/OnboardingScreenLayout';
+import { BirthdaySelector } from './BirthdaySelector';
+import { fromStoredDay, toStoredDay } from './calendarDay';
+
+type Props = { onDone: () => void; onSkip: () => void };
+
+export function BirthdaySelection(ways: Props) {
+  const { data, isFetched } = useGetAccount();
+  return isFetched ? <Choice {...ways} stored={data?.account.dateOfBirth} /> : null;
+}
+
+function Choice({ stored, onDone, onSkip }: Props & { stored?: string }) {
+  const [day, setDay] = useState(() => (stored ? fromStoredDay(stored) : undefined));
+  const { showFailure } = useToast();
+  const save = useUpdateOwnAccount({
+    onSuccess: onDone,
+    onError: (error) => showFailure(error, 'Something went wrong saving your birthday.'),
+  });
+
+  return (
+    <OnboardingScreenLayout
+      title="let's celebrate you"
+      bodyClassName="justify-start pt-10"
+      body={<BirthdaySelector selectedDate={day} onDateChange={setDay} />}
+      footer={
+        <AnimatedOnboardingButtonContainer
+          primaryButtonText="Continue"
+          primaryButtonDisabled={!day || save.isPending}
+          onPressPrimaryButton={() => day && save.mutate({ dateOfBirth: toStoredDay(day) })}
+          onPressSecondaryButton={onSkip}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { formatDate } from '@/domain';
+import { DateTimePicker, showDateTimeDialog } from '@/platform/views/DateTimePicker';
+import { ParagraphFonts } from '@/ui/foundation/text/Paragraph';
+import { Text } from '@/ui/foundation/text/Text';
+import { cn } from '@/ui/foundation/tokens/cn';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import { OnboardingText } from '@/ui/foundation/tokens/onboardingLook';
+import { FittedText } from '../kit/FittedText';
+import { toStoredDay } from './calendarDay';
+
+const TYPICAL_AGE = 22;
+
+const limits = { minimumDate: new Date(1900, 0, 1), maximumDate: new Date() };
+const defaultDate = new Date(new Date().setFullYear(limits.maximumDate.getFullYear() - TYPICAL_AGE));
+
+const isAllowed = (day: Date) => day >= limits.minimumDate && toStoredDay(day) <= toStoredDay(limits.maximumDate);
+
+interface Props {
+  selectedDate?: Date;
+  /** Gets nothing while a browser's field holds a day that is half typed, or nobody's birthday. */
+  onDateChange: (date: Date | undefined) => void;
+}
+
+export function BirthdaySelector({ selectedDate, onDateChange }: Props) {
+  const request = { ...limits, value: selectedDate ?? defaultDate, mode: 'date', display: 'spinner' } as const;
+  const text = formatDate(request.value, 'MMM D, YYYY');
+
+  async function ask() {
+    const picked = await showDateTimeDialog?.(request);
+    if (picked) onDateChange(picked);
+  }
+
+  return (
+    <View className="gap-2 px-2">
+      <Pressable
+        role={showDateTimeDialog && 'button'}
+        aria-label={`Birthday: ${text}`}
+        disabled={!showDateTimeDialog}
+        onPress={ask}
+        className="h-[52px] justify-center rounded-md bg-input/70 px-3"
+      >
+        <Text
+          allowFontScaling={false}
+          className={cn('font-display-medium text-xl', !selectedDate && 'text-muted-foreground')}
+        >
+          {text}
+        </Text>
+      </Pressable>
+      <FittedText variant="muted">Add your birthday for curated celebration picks.</FittedText>
+      {!showDateTimeDialog && (
+        <View className="mt-6">
+          <DateTimePicker
+            {...request}
+            styleIOS={styles.wheels}
+            fieldStyle={{ ...field, color: selectedDate ? Colors.white : Colors.grey }}
+            onChange={(day) => onDateChange(day && isAllowed(day) ? day : undefined)}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const field = {
+  ...OnboardingText.dateField,
+  padding: Spacing.L,
+  borderRadius: BorderRadius.M,
+  backgroundColor: Colors.backgroundDarker,
+  fontFamily: ParagraphFonts.regular,
+};
+
+const styles = StyleSheet.create({ wheels: { alignSelf: 'center' } });

@@ -1,0 +1,68 @@
+import type { SocialProfile } from '@/features/follows/SocialProfile';
+import { useFollowAccount, useUnfollowAccount } from '@/features/follows/useFollowAccount';
+import { withUnfollowAlert } from '@/features/follows/withUnfollowAlert';
+import { pluralize } from '@/shell/text/plural';
+import { timeOnPlatformFormatter } from '@/shell/text/timeOnPlatform';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { Text } from '@/ui/foundation/text/Text';
+import { ContactRow } from './ContactRow';
+import { SearchableContacts } from './SearchableContacts';
+
+/** The contacts who have an account. */
+export function FollowList({ accounts }: { accounts: SocialProfile[] }) {
+  const { showFailure } = useToast();
+  const feedback = (failure: string) => ({
+    onSuccess: () => haptic('success'),
+    onError(error: unknown) {
+      showFailure(error, failure);
+      haptic('error');
+    },
+  });
+  const follow = useFollowAccount(feedback('Failed to follow account'));
+  const followAll = useFollowAccount(feedback('Failed to follow account'));
+  const unfollow = useUnfollowAccount(feedback('Failed to unfollow account'));
+  const targets = accounts.flatMap(({ _id, isFollowing, isPrivate }) => (isFollowing || isPrivate ? [] : _id));
+
+  return (
+    <SearchableContacts
+      people={accounts}
+      keyOf={({ _id }) => _id}
+      action={
+        <Button
+          size="sm"
+          shape="pill"
+          disabled={followAll.isSuccess || !targets.length}
+          onPress={() => followAll.mutate({ accountId: targets })}
+        >
+          <Text className="font-sans-medium">Follow all</Text>
+        </Button>
+      }
+      renderPerson={(account) => (
+        <FollowListItem
+          account={account}
+          onFollow={() => follow.mutate({ accountId: account._id })}
+          onUnfollow={() =>
+            withUnfollowAlert(() => unfollow.mutate({ accountId: account._id }), account.name, 'account')
+          }
+        />
+      )}
+    />
+  );
+}
+
+type ItemProps = { account: SocialProfile; onFollow: () => void; onUnfollow: () => void };
+
+function FollowListItem({ account, onFollow, onUnfollow }: ItemProps) {
+  const { name, avi, isFollowing, numEventsAttended = 0, userSince } = account;
+  return (
+    <ContactRow
+      name={name}
+      avi={avi}
+      detail={`${numEventsAttended} ${pluralize('event', numEventsAttended)} · ${timeOnPlatformFormatter(userSince)}`}
+      buttonText={isFollowing ? 'Following' : 'Follow'}
+      onPress={isFollowing ? onUnfollow : onFollow}
+    />
+  );
+}

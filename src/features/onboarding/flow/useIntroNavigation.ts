@@ -1,0 +1,50 @@
+import { FeatureFlag } from '@/domain';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { useMainRoute } from '@/services/navigation/useMainRoute';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useHasUsedAppBeforeContext } from '@/services/session/HasUsedAppBefore';
+import { useSession } from '@/services/session/SessionContext';
+import { captureException } from '@/services/telemetry/sentry';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { counterOf, stepAfter } from './paths';
+import { NEW_ONBOARDING_SCREENS, type OnboardingStep, type ScreenStep } from './steps';
+
+/** Until the closing animation hides the change of screens. */
+const COVERED_AFTER_MS = 500;
+
+/** Leads from step to step, and out of onboarding. */
+export function useIntroNavigation() {
+  const router = useSafeRouter();
+  const { mainRoute } = useMainRoute();
+  const { isAccountSession, isLoading } = useSession();
+  const firstRun = useHasUsedAppBeforeContext();
+  const { trackOnboardingCompleted } = useTrackRudderStackEvent();
+  const hasSpotify = useFeatureGate({ featureFlagKey: FeatureFlag.SPOTIFY_MOBILE_OAUTH }).value;
+
+  // A reload forgets that the short path was chosen, and the other steps need an account.
+  const path = { isShort: firstRun.isOnboardingSkipped || (!isLoading && !isAccountSession), hasSpotify };
+
+  const open = (step: ScreenStep) => router.push(`/${NEW_ONBOARDING_SCREENS[step]}`);
+
+  async function finish() {
+    void trackOnboardingCompleted({ params: { stepName: 'loading screen' } });
+    firstRun.setShouldRenderYourWorldIsWaitingOverlay(true);
+    // A full storage must not hold anybody in onboarding.
+    await firstRun.setHasUsedAppBefore().catch(captureException);
+    setTimeout(() => router.replace(mainRoute), COVERED_AFTER_MS);
+  }
+
+  return {
+    next(step: OnboardingStep, skippedContacts?: boolean) {
+      const following = stepAfter(step, path, skippedContacts);
+      if (following) open(following);
+      else void finish();
+    },
+    /** Changes to the short path. */
+    cancelOnboarding() {
+      firstRun.setIsOnboardingSkipped(true);
+      open('Location');
+    },
+    getStepCounter: (step: OnboardingStep) => counterOf(step, path),
+  };
+}

@@ -1,0 +1,177 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import type { ReactElement } from 'react';
+import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { BirthdaySelectionPage } from './BirthdaySelectionPage';
+import { CategorySelectionPage } from './CategorySelectionPage';
+import { FollowAndInviteContactsPage } from './FollowAndInviteContactsPage';
+import { ProfilePictureSelectionPage } from './ProfilePictureSelectionPage';
+import { SelectUsernamePage } from './SelectUsernamePage';
+
+jest.mock('@/platform/views/LottieCover', () => ({ LottieCover: () => null }));
+jest.mock('@/platform/media/squarePicture', () => ({ squarePicture: async ({ uri }: { uri: string }) => uri }));
+jest.mock('expo-image-picker', () => ({
+  requestMediaLibraryPermissionsAsync: async () => ({ status: 'granted' }),
+  launchImageLibraryAsync: jest.fn(),
+}));
+const mockUploads = new Map<string, (url?: string) => void>();
+jest.mock('@/features/event-visuals/useUploadImage', () => ({
+  useUploadImage: () => ({ uploadImage: (uri: string) => new Promise((end) => mockUploads.set(uri, end)) }),
+}));
+
+function open(step: ReactElement, who: string) {
+  signInAs(who);
+  renderInApp(step, { route: 'step', url: '/step' });
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const arriveAt = (address: string) => waitFor(() => expect(currentAddress()).toBe(address));
+
+describe('categories', () => {
+  const tapFront = () => fireEvent.press(screen.getByRole('checkbox', { name: 'food & drink' }));
+
+  test('a saved one that is gone leaves room for another, and a refused save keeps the choice', async () => {
+    open(<CategorySelectionPage />, 'ada');
+    expect(await screen.findByRole('button', { name: 'Choose 1 more' })).toBeDisabled();
+    tapFront();
+    const allow = localServer.refuse('accounts.updateAccountSettings', 'Not today.');
+    await press('Done');
+    await screen.findByText('Something went wrong saving your categories.');
+    await answered();
+    expect(currentAddress()).toBe('/step');
+
+    allow();
+    await press('Done');
+    await arriveAt('/allowLocation');
+    expect(sample.account('ada').selectedTopCategories).toEqual(['electronic', 'live_music', 'food_and_drink']);
+  });
+
+  test('a fourth is refused', async () => {
+    sample.account('ada').selectedTopCategories = ['comedy', 'dating', 'parties'];
+    open(<CategorySelectionPage />, 'ada');
+    await screen.findByRole('button', { name: 'Done' });
+    tapFront();
+    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3);
+  });
+
+  test('a list that cannot be loaded is no dead end', async () => {
+    localServer.cutOff('categories.list');
+    open(<CategorySelectionPage />, 'nina');
+    await screen.findByRole('button', { name: 'Try again' });
+    await press('Not now');
+    await arriveAt('/allowLocation');
+  });
+});
+
+describe('contacts', () => {
+  test('a failed "Follow all" keeps the list and the search, and never includes a private account', async () => {
+    await AsyncStorage.setItem('stand-in-contacts-granted', 'yes');
+    open(<FollowAndInviteContactsPage />, 'nina');
+    await screen.findByText('4 friends on Vexo');
+    fireEvent.changeText(screen.getByPlaceholderText('Search your contacts'), 'VERA');
+
+    const allow = localServer.refuse('social.account.followAccount', 'Not today.');
+    const answerMatching = localServer.hold('social.getAccountsFromContactImport');
+    await press('Follow all');
+    await screen.findByText('Failed to follow account');
+    await screen.findByRole('button', { name: 'Follow Vera Castell' });
+    screen.getByDisplayValue('VERA');
+
+    allow();
+    answerMatching();
+    await answered();
+    await press('Follow all');
+    await answered();
+    const followed = localServer.world.accountFollows.filter(
+      ({ followerId }) => followerId === sample.account('nina')._id,
+    );
+    expect(followed.map(({ followedId }) => followedId).sort()).toEqual(
+      ['vera', 'henry', 'dan'].map((handle) => sample.account(handle)._id).sort(),
+    );
+  });
+
+  test('without the permission nothing is sent, until it is given', async () => {
+    await AsyncStorage.setItem('stand-in-contacts-granted', 'denied');
+    open(<FollowAndInviteContactsPage />, 'nina');
+    await screen.findByText('Error loading contacts');
+    expect(localServer.callsTo('social.getAccountsFromContactImport')).toEqual([]);
+    await press('Try again');
+    await press('Allow');
+    await screen.findByText('4 friends on Vexo');
+  });
+});
+
+test('of several pictures the latest good one is saved, however their uploads end', async () => {
+  open(<ProfilePictureSelectionPage />, 'nina');
+  async function pick(uri: string, from = 'Change photo') {
+    jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [{ uri, width: 1, height: 1 }] });
+    await press(from);
+    await waitFor(() => expect(mockUploads.has(uri)).toBe(true));
+  }
+  const end = (uri: string, url?: string) => act(async () => mockUploads.get(uri)?.(url));
+
+  await pick('slow', 'Upload profile photo');
+  await pick('wanted');
+  expect(button('Continue')).toBeDisabled();
+  await end('wanted', 'wanted.jpg');
+  await end('slow', 'slow.jpg');
+  await pick('broken');
+  await end('broken');
+  await press('Continue');
+  await answered();
+  expect(localServer.callsTo('accounts.updateOwnAccount')).toEqual([{ avi: 'wanted.jpg' }]);
+});
+
+describe('birthday', () => {
+  test('a known one is shown and saved as the same day', async () => {
+    open(<BirthdaySelectionPage />, 'ben');
+    await screen.findByText('May 5, 1990');
+    await press('Continue');
+    await arriveAt('/selectUsername');
+    expect(localServer.callsTo('accounts.updateOwnAccount')).toEqual([{ dateOfBirth: '1990-05-05T00:00:00.000Z' }]);
+  });
+
+  test('the suggested one is never saved', async () => {
+    open(<BirthdaySelectionPage />, 'nina');
+    expect(await screen.findByRole('button', { name: 'Continue' })).toBeDisabled();
+  });
+});
+
+describe('username', () => {
+  const type = async (text: string) => fireEvent.changeText(await screen.findByPlaceholderText('username'), text);
+
+  test('only a valid handle is asked about, once typing has paused', async () => {
+    open(<SelectUsernamePage />, 'nina');
+    await type('anna.b');
+    await screen.findByText('Letters, numbers, dashes, and underscores only.');
+    const field = screen.getByPlaceholderText('username');
+    for (const text of ['A', 'AD', 'ADA']) fireEvent.changeText(field, text);
+    await screen.findByText('This handle is already taken.');
+    expect(button('Continue')).toBeDisabled();
+    expect(localServer.callsTo('accounts.checkAvailableUsername')).toEqual([{ username: 'ada' }]);
+  });
+
+  test('a handle that somebody took meanwhile is no longer called available', async () => {
+    open(<SelectUsernamePage />, 'nina');
+    await type('night-owl');
+    await screen.findByText('This handle is available.');
+    await localServer.as('ben').accounts.updateOwnAccount.mutate({ username: 'night-owl' });
+    await press('Continue');
+    await screen.findByText('Something went wrong saving your username.');
+    await screen.findByText('This handle is already taken.');
+    await gone('This handle is available.');
+  });
+
+  test('the own handle ends onboarding without a save, even when the device cannot remember that', async () => {
+    open(<SelectUsernamePage />, 'ada');
+    await screen.findByDisplayValue('ada');
+    await answered();
+    jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'));
+    await press('Continue');
+    await screen.findByLabelText('Your world is waiting');
+    await arriveAt('/home');
+    expect(localServer.callsTo('accounts.updateOwnAccount')).toEqual([]);
+  });
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { usernameSchema } from '@/domain';
+import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
+import { useCheckAvailableUsername } from './useCheckAvailableUsername';
+
+export type HandleStatus = 'none' | 'loading' | 'error' | 'success';
+type Verdict = { status: HandleStatus; message: string };
+
+const DESCRIPTION = 'Your handle makes it easy for friends to find you.';
+
+interface Field {
+  typed: string;
+  ownHandle: string;
+  /** The first rule that the typed handle breaks. */
+  problem?: string;
+  isSaving: boolean;
+}
+
+/** What is known of a typed handle. The server is asked once typing has paused. */
+export function useHandleStatus({ typed, ownHandle, problem, isSaving }: Field) {
+  const settled = useDebouncedValue(typed);
+  const needsCheck = (handle: string) => handle !== ownHandle && !problem && usernameSchema.safeParse(handle).success;
+  const check = useCheckAvailableUsername({ username: settled }, { enabled: needsCheck(settled) });
+
+  function judge(): Verdict | undefined {
+    if (problem) return { status: 'error', message: problem };
+    if (!needsCheck(typed)) return { status: typed && typed === ownHandle ? 'success' : 'none', message: DESCRIPTION };
+    if (typed !== settled || check.isFetching) return undefined;
+    // Without an answer the save decides.
+    if (!check.isSuccess) return { status: 'none', message: DESCRIPTION };
+    return check.data.isAvailable
+      ? { status: 'success', message: 'This handle is available.' }
+      : { status: 'error', message: 'This handle is already taken.' };
+  }
+
+  // The message stays while the next one is awaited, and while a save makes the handle look like one's own.
+  const verdict = judge();
+  const [shown, setShown] = useState<Verdict>({ status: 'none', message: DESCRIPTION });
+  if (verdict && !isSaving && (verdict.status !== shown.status || verdict.message !== shown.message)) setShown(verdict);
+
+  return { status: verdict?.status ?? 'loading', message: shown.message, isErrorMessage: shown.status === 'error' };
+}

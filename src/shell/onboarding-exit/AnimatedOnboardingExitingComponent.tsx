@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Easing,
+  FadeIn,
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { useExitAnimation } from './useExitAnimation';
+
+const HOLD_MS = 2950;
+const FADE_MS = 1000;
+
+/** Covers the app for four seconds, while the home screen comes up beneath it. */
+export function AnimatedOnboardingExitingComponent({ onAnimationComplete }: { onAnimationComplete: () => void }) {
+  const ExitAnimation = useExitAnimation();
+  const opacity = useSharedValue(1);
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const complete = useEffectEvent(onAnimationComplete);
+
+  useEffect(() => {
+    // Skipped for "reduce motion", the fade would leave an invisible cover that swallows every touch.
+    const reduceMotion = ReduceMotion.Never;
+    const fade = withTiming(0, { duration: FADE_MS, easing: Easing.out(Easing.cubic), reduceMotion });
+    opacity.set(withDelay(HOLD_MS, fade, reduceMotion));
+    const timer = setTimeout(() => complete(), HOLD_MS + FADE_MS);
+    return () => clearTimeout(timer);
+  }, [opacity]);
+
+  // Two views: an entrance and an own opacity on one would disturb each other.
+  return (
+    <Animated.View entering={FadeIn} accessible role="img" aria-label="Your world is waiting" style={styles.overlay}>
+      <Animated.View style={[styles.cover, fading]}>{ExitAnimation && <ExitAnimation />}</Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, zIndex: 50 },
+  cover: { flex: 1, overflow: 'hidden', backgroundColor: Colors.black },
+});
