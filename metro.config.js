@@ -29,8 +29,14 @@ const replacements = [
 // The app's own table of routes, which loads a screen's code when it is first opened. The gallery keeps the router's.
 if (!process.env.VEXO_ROUTES)
   replacements.push([path.join('expo-router', '_ctx.web.js'), path.join(__dirname, 'src/start/routes.web.ts')]);
-// The gesture library's earlier code for browsers, which it keeps for those who ask for it.
-const unused = path.join('react-native-gesture-handler', 'lib', 'module', 'web_hammer');
+const unused = [
+  // The gesture library's earlier code for browsers, which it keeps for those who ask for it.
+  path.join('react-native-gesture-handler', 'lib', 'module', 'web_hammer'),
+  // Zod's translations from and to JSON Schema.
+  path.join('zod', 'v4', 'classic', 'from-json-schema'),
+];
+// The animation library compares its version with its helper's, in development only.
+const unusedInExports = [path.join('react-native-reanimated', 'scripts', 'validate-worklets-version')];
 
 // The exported browser app loads the code that a screen needs, and none of the other screens'.
 config.serializer.customSerializer = splitByUse(config.serializer.customSerializer);
@@ -49,7 +55,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
     name,
     platform,
   );
-  if (found.filePath?.includes(unused)) return { type: 'empty' };
+  const isIn = (files) => files.some((file) => found.filePath?.includes(file));
+  if (isIn(unused) || (!context.dev && isIn(unusedInExports))) return { type: 'empty' };
   if (platform === 'web' && !context.dev && found.filePath?.endsWith(expoImport))
     return { ...found, filePath: ourImport };
   const replacement = replacements.find(([file]) => found.filePath?.endsWith(file));

@@ -1,25 +1,14 @@
-import { type ComponentType, createElement, useEffect, useState } from 'react';
+import { type ComponentType, createElement } from 'react';
+import { codeOnDemand } from '@/ui/foundation/layout/codeOnDemand';
 
-/** Like React's `lazy`, but drawn the moment its code is there, and asked for anew after a load that failed. */
+/** A screen that is drawn the moment its code is there. A load that fails leads to the error screen. */
 export function loadOnFirstUse(load: () => Promise<{ default: ComponentType }>): ComponentType {
-  let loaded: ComponentType | undefined;
-  const remember = (module: { default: ComponentType }) => {
-    loaded = module.default;
-    return { Screen: loaded };
-  };
+  const useScreen = codeOnDemand(load);
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each route, never while drawing
   return function LoadedOnFirstUse(props) {
-    const [outcome, setOutcome] = useState<{ Screen?: ComponentType; error?: unknown }>({ Screen: loaded });
-
-    useEffect(() => {
-      if (outcome.Screen) return;
-      load()
-        .then(remember)
-        .then(setOutcome, (error) => setOutcome({ error }));
-    }, [outcome.Screen]);
-
-    if (outcome.error) throw outcome.error;
-    return outcome.Screen ? createElement(outcome.Screen, props) : null;
+    const { code, error } = useScreen();
+    if (error) throw error;
+    return code ? createElement(code.default, props) : null;
   };
 }

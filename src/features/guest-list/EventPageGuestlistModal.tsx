@@ -1,117 +1,25 @@
-import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
-import { CircleUserRound } from 'lucide-react-native';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { happened } from '@/services/api/happened';
-import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
-import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
-import { useDimensions } from '@/ui/foundation/layout/useDimensions';
-import { LegacyBottomSheet } from '@/ui/foundation/overlays/LegacyBottomSheet';
-import { Sizing } from '@/ui/foundation/tokens/measures';
-import { Guest } from './sheet/Guest';
-import { GuestlistHeader } from './sheet/GuestlistHeader';
-import { SheetBackground, SheetHandle } from './sheet/SheetFrame';
-import { useGuestlist } from './sheet/useGuestlist';
+import { StyleSheet, View } from 'react-native';
+import { loadedWhenOpened } from '@/ui/foundation/overlays/loadedWhenOpened';
+import type { GuestlistProps } from './sheet/GuestlistSheet';
 
-const COLUMNS = 3;
-
-interface Props {
-  /** Nobody, for people who aren't signed in. */
-  viewerId?: string;
-  isOpen: boolean;
-  onClose: () => void;
-  /** False while another screen lies over the event's page. */
-  isOnEventPage: boolean;
-}
+const GuestlistSheet = loadedWhenOpened(async () => (await import('./sheet/GuestlistSheet')).GuestlistSheet);
 
 /** Everybody on an event's guest list, over the event's page. */
-export function EventPageGuestlistModal(props: Props) {
-  const [isDrawn, setDrawn] = useState(props.isOpen);
-  if (props.isOpen && !isDrawn) setDrawn(true);
+export function EventPageGuestlistModal(props: GuestlistProps) {
+  // It stays until it has left the screen. Each opening draws it anew, also after its code could not be had.
+  const [{ openings, isDrawn, wasOpen }, setSheet] = useState({ openings: 0, isDrawn: false, wasOpen: false });
+  if (props.isOpen !== wasOpen)
+    setSheet({ openings: openings + Number(props.isOpen), isDrawn: isDrawn || props.isOpen, wasOpen: props.isOpen });
   if (!isDrawn) return null;
   return (
     <View style={styles.layer}>
-      <GuestlistSheet {...props} onClosed={() => setDrawn(false)} />
+      <GuestlistSheet key={openings} {...props} onClosed={() => setSheet((sheet) => ({ ...sheet, isDrawn: false }))} />
     </View>
-  );
-}
-
-/** `onClosed` tells that the sheet has left the screen, whoever closed it. */
-function GuestlistSheet({ viewerId, isOpen, onClose, isOnEventPage, onClosed }: Props & { onClosed: () => void }) {
-  const { eventId, palette } = useEventPageContext();
-  const { backgroundLight, textPrimary } = palette;
-  const { width } = useDimensions();
-  const renderScrollComponent = useBottomSheetScrollableCreator();
-  const { guests, failure, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = useGuestlist({
-    eventId,
-    viewerId,
-    isOpen,
-  });
-
-  const loader = (
-    <View style={styles.loader}>
-      <ActivityIndicator size="large" color={textPrimary} aria-label="Loading" />
-    </View>
-  );
-
-  return (
-    <LegacyBottomSheet
-      isOpen={isOpen}
-      onClose={() => {
-        onClosed();
-        if (!isOpen) return;
-        onClose();
-        void happened('guestlistClosed', { eventId });
-      }}
-      snapPoints={['70%', '90%']}
-      enablePanDownToClose
-      dismissOnTapOutside
-      handleComponent={() => <SheetHandle color={backgroundLight} />}
-      backgroundComponent={({ style }) => <SheetBackground color={backgroundLight} style={style} />}
-    >
-      <VexoInfiniteList
-        inPageUsingCustomHeader
-        renderScrollComponent={renderScrollComponent}
-        tabBarAwareFooter={false}
-        numColumns={COLUMNS}
-        gap={0}
-        data={guests}
-        keyExtractor={({ accountProfile }) => accountProfile.accountId}
-        renderItem={({ item }) => (
-          <Guest
-            guest={item}
-            diameter={width / COLUMNS - Sizing.L}
-            isMe={item.accountProfile.accountId === viewerId}
-            canOpenProfile={isOnEventPage}
-          />
-        )}
-        onEndReachedThreshold={0.5}
-        {...{ hasNextPage, isFetchingNextPage, fetchNextPage }}
-        FetchingNextPageComponent={loader}
-        failure={failure && { ...failure, onLightBackground: palette.lightMode }}
-        loading={isLoading}
-        SkeletonComponent={loader}
-        numSkeleton={1}
-        EmptyComponent={
-          <ListEmptyPlaceholder
-            visual={<CircleUserRound size={50} strokeWidth={1} color={textPrimary} />}
-            title="No guests to show"
-            titleVariants={['large', 'center', ...(palette.lightMode ? (['black'] as const) : [])]}
-            ctaText="Close"
-            ctaHandler={onClose}
-          />
-        }
-        ListHeaderComponent={<GuestlistHeader color={textPrimary} onClose={onClose} />}
-        ListFooterComponent={!isFetchingNextPage && <View style={styles.end} />}
-      />
-    </LegacyBottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
   // Over the buttons that float on the page.
   layer: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
-  loader: { height: 300, marginTop: 40, alignItems: 'center', justifyContent: 'center' },
-  end: { height: 100 },
 });

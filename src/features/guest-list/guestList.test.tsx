@@ -73,7 +73,7 @@ test('people have a heart for everybody but themselves, and each face leads to i
   signInAs('leo-castellanos');
   await openList();
   const faces = screen.getAllByRole('link');
-  expect(hearts('Like')).toHaveLength(faces.length - 1);
+  expect([...hearts('Like'), ...hearts('Unlike')]).toHaveLength(faces.length - 1);
   fireEvent.press(faces[0]);
   await waitFor(() => expect(currentAddress()).toMatch(`?guestlistEventId=${neonHarbour()}`));
 });

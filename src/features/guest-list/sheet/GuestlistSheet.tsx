@@ -1,0 +1,108 @@
+import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import { CircleUserRound } from 'lucide-react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { happened } from '@/services/api/happened';
+import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
+import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { LegacyBottomSheet } from '@/ui/foundation/overlays/LegacyBottomSheet';
+import { Sizing } from '@/ui/foundation/tokens/measures';
+import { Guest } from './Guest';
+import { GuestlistHeader } from './GuestlistHeader';
+import { SheetBackground, SheetHandle } from './SheetFrame';
+import { useGuestlist } from './useGuestlist';
+
+const COLUMNS = 3;
+
+export interface GuestlistProps {
+  /** Nobody, for people who aren't signed in. */
+  viewerId?: string;
+  isOpen: boolean;
+  onClose: () => void;
+  /** False while another screen lies over the event's page. */
+  isOnEventPage: boolean;
+}
+
+/** `onClosed` tells that the sheet has left the screen, whoever closed it. */
+export function GuestlistSheet({
+  viewerId,
+  isOpen,
+  onClose,
+  isOnEventPage,
+  onClosed,
+}: GuestlistProps & { onClosed: () => void }) {
+  const { eventId, palette } = useEventPageContext();
+  const { backgroundLight, textPrimary } = palette;
+  const { width } = useDimensions();
+  const renderScrollComponent = useBottomSheetScrollableCreator();
+  const { guests, failure, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = useGuestlist({
+    eventId,
+    viewerId,
+    isOpen,
+  });
+
+  const loader = (
+    <View style={styles.loader}>
+      <ActivityIndicator size="large" color={textPrimary} aria-label="Loading" />
+    </View>
+  );
+
+  return (
+    <LegacyBottomSheet
+      isOpen={isOpen}
+      onClose={() => {
+        onClosed();
+        if (!isOpen) return;
+        onClose();
+        void happened('guestlistClosed', { eventId });
+      }}
+      snapPoints={['70%', '90%']}
+      enablePanDownToClose
+      dismissOnTapOutside
+      handleComponent={() => <SheetHandle color={backgroundLight} />}
+      backgroundComponent={({ style }) => <SheetBackground color={backgroundLight} style={style} />}
+    >
+      <VexoInfiniteList
+        inPageUsingCustomHeader
+        renderScrollComponent={renderScrollComponent}
+        tabBarAwareFooter={false}
+        numColumns={COLUMNS}
+        gap={0}
+        data={guests}
+        keyExtractor={({ accountProfile }) => accountProfile.accountId}
+        renderItem={({ item }) => (
+          <Guest
+            guest={item}
+            diameter={width / COLUMNS - Sizing.L}
+            isMe={item.accountProfile.accountId === viewerId}
+            canOpenProfile={isOnEventPage}
+          />
+        )}
+        onEndReachedThreshold={0.5}
+        {...{ hasNextPage, isFetchingNextPage, fetchNextPage }}
+        FetchingNextPageComponent={loader}
+        failure={failure && { ...failure, onLightBackground: palette.lightMode }}
+        loading={isLoading}
+        SkeletonComponent={loader}
+        numSkeleton={1}
+        EmptyComponent={
+          <ListEmptyPlaceholder
+            visual={<CircleUserRound size={50} strokeWidth={1} color={textPrimary} />}
+            title="No guests to show"
+            titleVariants={['large', 'center', ...(palette.lightMode ? (['black'] as const) : [])]}
+            ctaText="Close"
+            ctaHandler={onClose}
+          />
+        }
+        ListHeaderComponent={<GuestlistHeader color={textPrimary} onClose={onClose} />}
+        ListFooterComponent={!isFetchingNextPage && <View style={styles.end} />}
+      />
+    </LegacyBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { height: 300, marginTop: 40, alignItems: 'center', justifyContent: 'center' },
+  end: { height: 100 },
+});

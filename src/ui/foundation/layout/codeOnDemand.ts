@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+
+/**
+ * Makes the hook that brings a piece of code when it is first needed, and has it at once from then on. React's own
+ * `lazy` goes through Suspense, which holds the result back for 300 ms, and never tries again after a failure.
+ */
+export function codeOnDemand<Code>(load: () => Promise<Code>) {
+  let known: Code | undefined;
+  const fetchCode = async () => {
+    known = await load();
+    return { code: known };
+  };
+
+  // biome-ignore lint/correctness/noComponentHookFactories: called once, at the top of a module, as `lazy` is
+  return function useCode() {
+    const [{ code, error }, setOutcome] = useState<{ code?: Code; error?: unknown }>({ code: known });
+    useEffect(() => {
+      if (!code && !error) fetchCode().then(setOutcome, (error) => setOutcome({ error }));
+    }, [code, error]);
+    return { code, error, retry: () => setOutcome({}) };
+  };
+}
