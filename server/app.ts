@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { fetchRequestHandler } from '@trpc/server/adapters/fetch';
 import { ZodError } from 'zod';
 import { getWebOrigins, STATSIG_STABLE_ID_HEADER_KEY } from '@/domain';
@@ -6,6 +7,7 @@ import type { Context, Viewer } from './trpc';
 import { developmentRoutes } from './web/development';
 import { crossOriginHeaders, isAppOrigin, mayUseControls } from './web/origins';
 import { paymentSheetRoutes } from './web/payments';
+import { payoutOnboardingRoutes } from './web/payoutOnboarding';
 import { webRoutes } from './web/routes';
 import type { Site } from './web/site';
 import { createSessions } from './world/accounts/sessions';
@@ -13,6 +15,8 @@ import { createSampleWorld } from './world/sample/createSampleWorld';
 import type { World } from './world/world';
 
 const PROCEDURES = '/api/web/v2/trpc';
+/** The app answers each new token with this call, which could so go on for ever. */
+const NEVER_RENEWING = '/notifications.updatePushNotificationToken';
 
 export type AppSettings = {
   world?: World;
@@ -23,6 +27,8 @@ export type AppSettings = {
   isDevelopment?: boolean;
   /** A real provider takes the payments: the sheet that anybody can pay in is gone. */
   hasPaymentProvider?: boolean;
+  /** Vouches for people in the support chat. A development server makes one up, for the chat's stand-in. */
+  intercomSecret?: string;
   /** In seconds: how long a session token is good, and how long before its end it is replaced. */
   sessionLifetime?: number;
   renewSessionWithin?: number;
@@ -44,6 +50,7 @@ export function createApp({
   appOrigins = ['http://localhost:8081'],
   isDevelopment = false,
   hasPaymentProvider = false,
+  intercomSecret = isDevelopment ? randomUUID() : undefined,
   sessionLifetime,
   renewSessionWithin,
 }: AppSettings) {
@@ -53,7 +60,7 @@ export function createApp({
   const routes = [
     ...webRoutes,
     ...(isDevelopment ? developmentRoutes : []),
-    ...(isDevelopment && !hasPaymentProvider ? paymentSheetRoutes : []),
+    ...(isDevelopment && !hasPaymentProvider ? [...paymentSheetRoutes, ...payoutOnboardingRoutes] : []),
   ];
 
   /** The session of the token, as long as its account or scanner code exists. */
@@ -74,7 +81,7 @@ export function createApp({
       endpoint: PROCEDURES,
       req: request,
       router: appRouter,
-      createContext: (): Context => ({ world, sessions, viewer, deviceId }),
+      createContext: (): Context => ({ world, sessions, viewer, deviceId, intercomSecret }),
       allowMethodOverride: true,
       allowBatching: false,
       // Inputs hold passwords and answers, so only the failure itself is logged.
@@ -82,7 +89,7 @@ export function createApp({
         if (error.code === 'INTERNAL_SERVER_ERROR') console.error(path, error.cause ?? error);
       },
     });
-    const renewed = viewer && sessions.renewal(viewer.claims);
+    const renewed = viewer && !request.url.includes(NEVER_RENEWING) && sessions.renewal(viewer.claims);
     if (renewed) response.headers.set('X-Renewed-JWT-Token', renewed);
     return response;
   }

@@ -4,6 +4,7 @@ import { filmRoutes } from './films';
 import { fontRoutes } from './fonts';
 import { loginRoutes } from './login';
 import { orderRoutes } from './orders';
+import { closeWebViewRoutes } from './payoutOnboarding';
 import { pictureRoutes } from './pictures';
 import { placeRoutes } from './places';
 import { sharecutRoutes } from './sharecut';
@@ -25,5 +26,6 @@ export const webRoutes: Route[] = [
   ...orderRoutes,
   ...answerFileRoutes,
   ...sharecutRoutes,
+  ...closeWebViewRoutes,
   ...appRoutes,
 ];

@@ -6,6 +6,8 @@ import { editorTables } from './editor/records';
 import { eventPageTables } from './event-page/records';
 import { eventTables } from './events/records';
 import { feedTables } from './feed/records';
+import { financeTables } from './finance/records';
+import { groupSettingsTables } from './group-settings/records';
 import { groupTables } from './groups/records';
 import { homeTables } from './home/records';
 import { mediaTables } from './media/records';
@@ -31,6 +33,7 @@ export type World = ReturnType<typeof createEmptyWorld>;
 export const createEmptyWorld = (standInPayments: StandInPayments = createStandInPayments()) => ({
   ...accountTables(),
   ...groupTables(),
+  ...groupSettingsTables(),
   ...eventTables(),
   ...pictureTables(),
   ...mediaTables(),
@@ -50,6 +53,7 @@ export const createEmptyWorld = (standInPayments: StandInPayments = createStandI
   ...discoverTables(),
   ...homeTables(),
   ...doorTables(),
+  ...financeTables(),
   ...profileTables(),
   ...sharecutTables(),
   payments: standInPayments.provider as PaymentProvider,

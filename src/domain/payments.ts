@@ -8,6 +8,9 @@ export const cartCreationOrigins = [...publicCartCreationOrigins, ...privateCart
 export type PublicCartCreationOrigin = (typeof publicCartCreationOrigins)[number];
 export type CartCreationOrigin = (typeof cartCreationOrigins)[number];
 
+/** How the stand-in's token of a bank account begins. Its last four digits and a random part follow. */
+export const STAND_IN_BANK_TOKEN = 'btok_standin_';
+
 export const TapToPayEnabled = 'enabled';
 export const TapToPayDisabled = 'disabled';
 export const TapToPayNotSetup = 'not setup';

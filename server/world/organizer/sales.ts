@@ -14,11 +14,11 @@ export function ordersOfEvents(world: World, events: { _id: Id }[]): Order[] {
 const centsEarned = ({ price, refunded }: Order) =>
   Math.max(0, sum(price.lines.map((line) => line.sum)) - price.discount - refunded);
 
-/**
- * The one way to count money: ticket prices after discounts, without fees and taxes, less refunds. In the currency's
- * main unit.
- */
-export const revenueOf = (orders: Order[]) => sum(orders.map(centsEarned)) / 100;
+/** The one way to count money: ticket prices after discounts, without fees and taxes, less refunds. */
+export const centsEarnedBy = (orders: Order[]) => sum(orders.map(centsEarned));
+
+/** In the currency's main unit. */
+export const revenueOf = (orders: Order[]) => centsEarnedBy(orders) / 100;
 
 /** A ticket that was passed on counts for the order that bought it, not for the one that received it. */
 export const ticketsSoldBy = (orders: Order[]) =>

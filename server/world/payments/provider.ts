@@ -42,6 +42,8 @@ export type PaymentProvider = {
   /** Lets a phone act as the card reader of an organization's account, and says where that reader stands. */
   readerToken(connectId: string): Promise<string>;
   readerLocation(connectId: string): Promise<string>;
+  /** What may be known of the bank account behind a token that the app got from the provider. */
+  readBankToken(token: string): Promise<{ name: string; last4: string } | undefined>;
   /** The smallest amount that can be charged. */
   minimumCharge(currency: string): number;
 };

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { STAND_IN_CARDS } from '@/domain';
+import { STAND_IN_BANK_TOKEN, STAND_IN_CARDS } from '@/domain';
 import type { Payment, PaymentProvider, PaymentWish } from './provider';
 
 export type PaymentOutcome = 'pay' | 'decline' | 'pay and lose the answer' | 'cancel';
@@ -13,6 +13,8 @@ export type SheetAnswer =
   | { error: { code: 'Failed' | 'Canceled'; message: string } };
 
 const token = (kind: string) => `${kind}_${randomBytes(12).toString('hex')}`;
+
+const BANK_TOKEN = new RegExp(`^${STAND_IN_BANK_TOKEN}([0-9A-Z]{4})_.`);
 
 const MINIMUM_CHARGES: Record<string, number> = { GBP: 30, DKK: 250, AED: 200, MXN: 1000, HUF: 17500 };
 
@@ -89,6 +91,10 @@ export function createStandInPayments() {
     },
     readerToken: async () => token('pst_test'),
     readerLocation: async (connectId) => `tml_${connectId}`,
+    async readBankToken(bankToken) {
+      const last4 = BANK_TOKEN.exec(bankToken)?.[1];
+      return last4 ? { name: 'Test Bank', last4 } : undefined;
+    },
     minimumCharge: (currency) => MINIMUM_CHARGES[currency] ?? 50,
   };
 

@@ -5,6 +5,7 @@ import { addMembershipTags } from './door';
 import { addPendingEvents } from './editor';
 import { addEvents } from './events/addEvents';
 import { addFeed } from './feed';
+import { addFinance } from './finance';
 import { addFollows } from './follows';
 import { addGroups } from './groups';
 import { addGuests } from './guests';
@@ -13,6 +14,7 @@ import { addPlaylists } from './home/playlists';
 import { addSpotify } from './home/spotify';
 import { addMedia } from './media';
 import { addNotifications } from './notifications';
+import { addOptIns } from './optIns';
 import { addOrders } from './orders';
 import { addOrganizer } from './organizer';
 import { addProfiles } from './profiles';
@@ -36,11 +38,13 @@ const steps: ((world: World) => void)[] = [
   addDiscovery,
   // From here on everybody has their tickets.
   addOrganizer,
+  addFinance,
   addFeed,
   addMembershipTags,
   addProfiles,
   addSharecuts,
   addNotifications,
+  addOptIns,
   addMedia,
   addCategories,
   addPlaylists,

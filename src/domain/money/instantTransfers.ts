@@ -1,8 +1,13 @@
 import { Decimal } from 'decimal.js';
+import { countryCanInstantPayout } from '../countries';
+
+export const TRANSFER_TYPES = ['standard', 'instant'] as const;
+export type TransferType = (typeof TRANSFER_TYPES)[number];
 
 export const MIN_GMV_FOR_INSTANT_PAYOUT = 2000;
 export const VEXO_FEE_FOR_INSTANT_TRANSFER = 0.05;
 export const INSTANT_TRANSFER_MIN_AMOUNT = 20;
+export const INSTANT_TRANSFER_MAX_AMOUNT = 9999;
 
 const roundToCents = (amount: Decimal) => amount.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
 
@@ -25,3 +30,14 @@ export function getInstantTransferAmounts(amount: Decimal.Value, rate: Decimal.V
   const transfer = roundToCents(new Decimal(amount).minus(fee));
   return { transferAmount: getAmount(transfer), feeAmount: getAmount(fee) };
 }
+
+/** Only in some countries, and only for an organization that is known or has sold enough. */
+export const canTransferInstantly = ({
+  currency,
+  verified,
+  gmv = 0,
+}: {
+  currency: string;
+  verified: boolean;
+  gmv?: number;
+}) => countryCanInstantPayout(currency) && (verified || gmv >= MIN_GMV_FOR_INSTANT_PAYOUT);

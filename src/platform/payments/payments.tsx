@@ -1,4 +1,5 @@
 import {
+  createToken,
   handleNextAction,
   handleURLCallback,
   initPaymentSheet,
@@ -8,6 +9,7 @@ import {
 } from '@stripe/stripe-react-native';
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { Linking, Platform } from 'react-native';
+import { type BankTokenRequest, type BankTokenResult, createStandInBankToken } from './bankToken';
 import {
   type DeferredSheetRequest,
   judgePayment,
@@ -44,6 +46,13 @@ export const usePaymentSheet = () => (useContext(HasProviderContext) ? present :
 /** The same for a card that is typed before there is a payment. */
 export const useDeferredPaymentSheet = () =>
   useContext(HasProviderContext) ? presentDeferred : presentDeferredStandInSheet;
+
+/** Gives the function that hands bank details to the provider, and to nobody else. */
+export const useCreateBankToken = (): ((request: BankTokenRequest) => Promise<BankTokenResult>) =>
+  useContext(HasProviderContext) ? createBankToken : createStandInBankToken;
+
+// The provider itself says what is wrong with a request that names no country.
+const createBankToken = ({ country = '', ...request }: BankTokenRequest) => createToken({ ...request, country });
 
 const dress = ({ colors, cornerRadius, isLight }: PaymentSheetLook) =>
   ({

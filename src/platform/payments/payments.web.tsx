@@ -1,3 +1,4 @@
+import { createStandInBankToken } from './bankToken';
 import type { PaymentProviderProps } from './paymentSheet';
 import { presentDeferredStandInSheet, presentStandInSheet } from './standInPayments';
 
@@ -6,3 +7,5 @@ export const PaymentProvider = ({ children }: PaymentProviderProps) => children;
 export const usePaymentSheet = () => presentStandInSheet;
 
 export const useDeferredPaymentSheet = () => presentDeferredStandInSheet;
+
+export const useCreateBankToken = () => createStandInBankToken;

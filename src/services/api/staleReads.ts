@@ -18,6 +18,8 @@ const sales = [
   events.trackingLinks,
   multiSessionEvents.getMultiSessionSectionalData,
   trpc.groups.getGroupAnalytics,
+  trpc.groups.getGroupFinance,
+  trpc.groups.getGroupForFinancials,
   whenNextOpened(trpc.groups.getGroupEvents),
 ];
 
@@ -31,6 +33,10 @@ export const STALE_AFTER = {
   ],
   attendeeLikeChanged: [
     events.isAttendeeLikedByRequester,
+  ],
+  /** Or may have been: the answer can get lost. */
+  balanceTransferred: [
+    trpc.groups.getGroupFinance,
   ],
   /** The account has blocked a person, or lifted the block. */
   blocksChanged: [
@@ -112,12 +118,28 @@ export const STALE_AFTER = {
     whenNextOpened(events.getRecommendedExploreEvents),
     whenNextOpened(events.getEventByUrl),
   ],
+  groupLinksChanged: [
+    trpc.groups.getGroup,
+    trpc.groups.getGroupProfile,
+  ],
   groupRecordWanted: [
     trpc.groups.getGroup,
     trpc.groups.getGroupForTapToPay,
   ],
+  /** Its name, its address, its pictures or how it is reached. */
+  groupSettingsChanged: [
+    trpc.groups.getGroup,
+    trpc.groups.getGroupProfile,
+    whenNextOpened(trpc.groups.getGroupProfileEvents),
+    whenNextOpened(trpc.groups.getGroupForTapToPay),
+    whenNextOpened(events.getEventByUrl),
+    whenNextOpened(trpc.search),
+  ],
   guestlistClosed: [
     events.fetchEventGuestlist,
+  ],
+  notificationsRead: [
+    trpc.notifications.getNotifications,
   ],
   optInsChanged: [
     optIns.getAccountOptIns,
@@ -143,6 +165,16 @@ export const STALE_AFTER = {
     accounts.checkAvailableUsername,
     whenNextOpened(events.fetchEventGuestlist),
   ],
+  /** An organization has been through the provider's onboarding, or has added a bank account. */
+  payoutAccountChanged: [
+    trpc.groups.getGroup,
+    trpc.groups.getGroupFinance,
+    trpc.groups.getGroupForFinancials,
+    trpc.groups.getGroupForTapToPay,
+  ],
+  payoutMethodsChanged: [
+    trpc.groups.getGroupFinance,
+  ],
   pendingEventChanged: [
     trpc.pendingEvents.getPendingEvent,
   ],
@@ -165,6 +197,8 @@ export const STALE_AFTER = {
     multiSessionEvents.canChangeMultiSessionEventStatus,
   ],
   soldAtTheDoor: [
+    trpc.groups.getGroupFinance,
+    trpc.groups.getGroupForFinancials,
     events.fetchEventOrders,
     events.fetchEventTicketProgress,
     events.getEvent,

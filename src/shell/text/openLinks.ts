@@ -14,8 +14,10 @@ async function openComposer(link: string) {
 
 export const openSms = (number: string, body: string) => openComposer(`sms:${number}?body=${encodeURIComponent(body)}`);
 
-export const openEmail = (to: string, subject: string, body: string) =>
-  openComposer(`mailto:${to}?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`);
+export const mailLink = (to: string, subject: string, body: string) =>
+  `mailto:${to}?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`;
+
+export const openEmail = (to: string, subject: string, body: string) => openComposer(mailLink(to, subject, body));
 
 const cleanHandle = (handle: string) => encodeURIComponent(handle.trim().replace('@', ''));
 

@@ -29,7 +29,7 @@ export const shoreline = () =>
     ...onTheLake,
     ...lasting(inDays(-45, 15, TORONTO), 8),
     accentColor: '#2EC4B6',
-    tickets: [{ name: 'Entry', price: 12, quantityAvailable: 1 }],
+    tickets: [{ name: 'Entry', price: 1, quantityAvailable: 1 }],
   });
 
 export const lakeWalk = () =>

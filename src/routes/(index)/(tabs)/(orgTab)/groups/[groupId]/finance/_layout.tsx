@@ -1,1 +1,1 @@
-export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { FinanceLayout as default } from '@/features/finance/FinanceLayout';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { AddBankAccount as default } from '@/features/finance/AddBankAccount';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { FinancePage as default } from '@/features/finance/FinancePage';

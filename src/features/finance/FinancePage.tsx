@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { countryCanInstantPayout } from '@/domain';
+import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { RequirePermissions } from '@/features/permissions/RequirePermissions';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useOrgDashboardFinancePageSearchParams } from '@/shell/navigation/params/useOrgDashboardFinancePageSearchParams';
+import { Page } from '@/shell/page/Page';
+import { useLocale, withCurrency } from '@/shell/text/money';
+import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
+import { WebViewModal } from '@/ui/controls/web-sheet/WebViewModal';
+import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { RefreshControl } from '@/ui/foundation/layout/RefreshControl';
+import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { useGetGroupFinance } from './data/useGetGroupFinance';
+import { useGetGroupForFinancials } from './data/useGetGroupForFinancials';
+import { useGettingStartedPrompt } from './getting-started/useGettingStartedPrompt';
+import { VexoGettingStartedCTAModal } from './getting-started/VexoGettingStartedCTAModal';
+import { AccountPayoutMethods } from './page/AccountPayoutMethods';
+import { AccountPayouts } from './page/AccountPayouts';
+import { Balances } from './page/Balances';
+import { canTransfer, hasBankAccount, transferTerms } from './page/financeRules';
+import { PaymentMethodModal } from './page/PaymentMethodModal';
+import { useStripeOnboarding } from './page/useStripeOnboarding';
+import { AccountStatus } from './status/AccountStatus';
+import { TransferBalanceModal } from './transfer/TransferBalanceModal';
+
+// Tickets are bought on other phones, without a word to this one.
+const AT_EACH_VISIT = { refetchOnMount: 'always' } as const;
+
+/** An organization's balances, the state of its payment account, its payouts and where they go. */
+export function FinancePage() {
+  const { groupId, showGettingStarted } = useOrgDashboardFinancePageSearchParams();
+  const router = useSafeRouter();
+  const locale = useLocale();
+  const financeQuery = useGetGroupFinance({ groupId }, AT_EACH_VISIT);
+  const financialsQuery = useGetGroupForFinancials({ groupId }, AT_EACH_VISIT);
+  const finance = financeQuery.data;
+  const financials = financialsQuery.data;
+
+  const [isTransferOpen, setTransferOpen] = useState(false);
+  const [isMethodChoiceOpen, setMethodChoiceOpen] = useState(false);
+  const onboarding = useStripeOnboarding(groupId, financials);
+  const gettingStarted = useGettingStartedPrompt(showGettingStarted, financials);
+  const pull = useOneAtATime();
+
+  if (isForbidden(financeQuery.error) || isForbidden(financialsQuery.error)) return <NoPermissionPage />;
+
+  const refresh = () => pull.run(() => financialsQuery.refetch().then(() => financeQuery.refetch()));
+  const retry = { onRetry: () => Promise.all([financialsQuery.refetch(), financeQuery.refetch()]) };
+  const failure = failureOf(financeQuery, retry) ?? failureOf(financialsQuery, retry);
+  const isLoaded = !!finance && !!financials;
+  const lists = { isLoading: !isLoaded, needsStripeOnboarding: !!financials?.needsStripeOnboarding };
+  const payoutMethods = finance?.payoutMethods ?? [];
+
+  const addBankAccount = () =>
+    router.push({ pathname: '/groups/[groupId]/finance/add-bank-account', params: { groupId } });
+  const addPayoutMethod = () =>
+    countryCanInstantPayout(financials?.currency) ? setMethodChoiceOpen(true) : addBankAccount();
+  const manageMethod = (payoutMethodId: string) =>
+    router.push({ pathname: '/groups/[groupId]/finance/[payoutMethodId]', params: { groupId, payoutMethodId } });
+
+  return (
+    <Page headerTitle="Finance Management">
+      <PageScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={pull.isRunning} onRefresh={refresh} color={Colors.white} />}
+      >
+        {(finance || !failure) && (
+          <Balances finance={finance} financials={financials} isLoading={!failure && !isLoaded} />
+        )}
+        {failure ? (
+          <LoadFailure {...failure} />
+        ) : (
+          <>
+            {isLoaded && (
+              <AccountStatus
+                canAcceptPayments={financials.canAcceptPayments}
+                canInitiatePayouts={financials.canInitiatePayouts}
+                needsStripeOnboarding={financials.needsStripeOnboarding}
+                pendingDocumentsVerification={financials.isPendingDocumentVerification}
+                hasBankAccount={hasBankAccount(finance)}
+                hasTicketSales={!!financials.gmv}
+                onClickAddBankAccount={addBankAccount}
+                onClickSubmitInfo={onboarding.showRequirements}
+              />
+            )}
+            <RequirePermissions groupId={groupId} requiredPermissions={['transfer_current_balance']}>
+              {() => (
+                <LegacyButton
+                  disabled={!isLoaded || !canTransfer(finance, financials)}
+                  onPress={() => setTransferOpen(true)}
+                  pressableStyle={styles.transfer}
+                >
+                  Transfer Balance
+                </LegacyButton>
+              )}
+            </RequirePermissions>
+            <AccountPayouts
+              {...lists}
+              payouts={finance?.payouts ?? []}
+              currencyFormatter={(amount) => withCurrency(locale, amount, finance?.currency ?? 'USD', 2)}
+              hasPayoutMethods={payoutMethods.length > 0}
+            />
+            <AccountPayoutMethods
+              {...lists}
+              groupId={groupId}
+              payoutMethods={payoutMethods}
+              clickableMethods={payoutMethods.length > 1}
+              onPressMethod={manageMethod}
+              handleOpenPayoutMethodModal={addPayoutMethod}
+            />
+          </>
+        )}
+        <TabBarSpacingView />
+      </PageScrollView>
+
+      <WebViewModal title="Payout onboarding" {...onboarding.webView} />
+      <PaymentMethodModal
+        isOpen={isMethodChoiceOpen}
+        onClose={() => setMethodChoiceOpen(false)}
+        onAddBankAccount={addBankAccount}
+      />
+      {isLoaded && (
+        <TransferBalanceModal
+          key={groupId}
+          groupId={groupId}
+          isOpen={isTransferOpen}
+          onClose={() => setTransferOpen(false)}
+          {...transferTerms(finance, financials)}
+        />
+      )}
+      <VexoGettingStartedCTAModal {...gettingStarted} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: Spacing.XXL, paddingTop: Spacing.L, paddingBottom: Spacing.L },
+  transfer: { marginHorizontal: 12 },
+});

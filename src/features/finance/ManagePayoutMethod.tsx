@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { isForbidden, NoPermissionPage, PageFailure } from '@/features/permissions/PageFailure';
+import { useGroupSearchParams } from '@/shell/navigation/params/useGroupSearchParams';
+import { usePayoutMethodSearchParams } from '@/shell/navigation/params/usePayoutMethodSearchParams';
+import { NativeHeader } from '@/shell/page/NativeHeader';
+import { Page } from '@/shell/page/Page';
+import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
+import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { Header } from '@/ui/foundation/text/Header';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { useGetGroupFinance } from './data/useGetGroupFinance';
+import { bankLabelsOf } from './payout-method/bankDetails';
+import { PayoutMethodActions } from './payout-method/PayoutMethodActions';
+import { PayoutMethodDetails } from './payout-method/PayoutMethodDetails';
+import { useBackToFinance } from './payout-method/useBackToFinance';
+
+/** One bank account or debit card of an organization. */
+export function ManagePayoutMethod() {
+  const { groupId } = useGroupSearchParams();
+  const { payoutMethodId } = usePayoutMethodSearchParams();
+  const query = useGetGroupFinance({ groupId });
+  const finance = query.data;
+  const method = finance?.payoutMethods.find(({ id }) => id === payoutMethodId);
+
+  const [isChanged, setChanged] = useState(false);
+  useBackToFinance(groupId, isChanged || (!!finance && !method && !query.isFetching));
+
+  const failure = failureOf(query);
+  if (isForbidden(query.error)) return <NoPermissionPage />;
+  if (failure) return <PageFailure {...failure} />;
+  if (!finance) {
+    return (
+      <>
+        <NativeHeader headerTransparent />
+        <EventVisualsLoader />
+      </>
+    );
+  }
+  if (!method) return null;
+
+  const title = method.type === 'bank_account' ? 'Manage Bank Account' : 'Manage Debit Card';
+  return (
+    <Page headerTitle={title}>
+      <PageScrollView contentContainerStyle={styles.content}>
+        <Header role="heading" aria-level={4} variants={['h4']}>
+          {title}
+        </Header>
+        <PayoutMethodDetails method={method} labels={bankLabelsOf(finance.currency)} />
+        {finance.payoutMethods.length > 1 && (
+          <PayoutMethodActions groupId={groupId} method={method} onDone={() => setChanged(true)} />
+        )}
+      </PageScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: Spacing.XL, padding: Spacing.XL, paddingTop: Spacing.XL } });

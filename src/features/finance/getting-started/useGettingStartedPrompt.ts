@@ -1,0 +1,19 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useState } from 'react';
+import type { GroupFinancials } from '../data/useGetGroupForFinancials';
+
+const WAIT_MS = 1000;
+
+/** For an organization that has sold nothing. It comes back whenever the record changes. */
+export function useGettingStartedPrompt(isAskedFor: boolean, financials?: GroupFinancials) {
+  const navigation = useNavigation();
+  const [shouldShow, setShouldShow] = useState(false);
+
+  useEffect(() => {
+    if (!isAskedFor || !financials || financials.gmv) return;
+    const timer = setTimeout(() => setShouldShow(navigation.isFocused()), WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [isAskedFor, financials, navigation]);
+
+  return { shouldShow, onClose: () => setShouldShow(false) };
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MIN_GMV_FOR_INSTANT_PAYOUT } from '@/domain';
+import { SettingsSection } from '@/ui/controls/settings/SettingsSection';
+import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import type { GroupFinance } from '../data/useGetGroupFinance';
+import type { GroupFinancials } from '../data/useGetGroupForFinancials';
+
+type Props = { finance?: GroupFinance; financials?: GroupFinancials; isLoading: boolean };
+
+export const Balances = ({ finance, financials, isLoading }: Props) => (
+  <SettingsSection>
+    <View className="gap-4 p-4">
+      <Detail label="Available Balance" value={finance?.balance} loading={!finance} />
+      {financials && financials.gmv >= MIN_GMV_FOR_INSTANT_PAYOUT && (
+        <Detail label="Instant Available Balance" value={finance?.instantAvailableBalance} loading={!finance} />
+      )}
+      <Detail label="Pending Balance" value={finance?.pendingBalance} loading={!finance} />
+      {(financials || isLoading) && (
+        <Detail
+          label="Country (Currency)"
+          value={financials && `${financials.country} (${financials.currency})`}
+          loading={isLoading}
+        />
+      )}
+    </View>
+  </SettingsSection>
+);
+
+function Detail({ label, value, loading }: { label: string; value: ReactNode; loading: boolean }) {
+  const shown = typeof value === 'string' ? <Paragraph variants="medium">{value}</Paragraph> : value;
+  return (
+    <View className="min-h-5 flex-row items-center justify-between gap-3">
+      <Paragraph variants={['small', 'greyLight']} style={styles.label}>
+        {label}
+      </Paragraph>
+      {loading ? <LegacySkeleton width={30} height={20} borderRadius={5} /> : shown}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ label: { flexShrink: 1 } });

@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { AppState, Linking } from 'react-native';
+import { parseStripeOnboardingRequirements } from '@/domain';
+import { alert } from '@/platform/views/alert';
+import { fitsWebView } from '@/platform/views/fitsWebView';
+import { happened } from '@/services/api/happened';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useCreateStripeOnboardingLink } from '../data/useCreateStripeOnboardingLink';
+import type { GroupFinancials } from '../data/useGetGroupForFinancials';
+
+/** Says what the provider wants to know, and opens the page on which it asks. */
+export function useStripeOnboarding(groupId: string, financials?: GroupFinancials) {
+  const { showFailure } = useToast();
+  const [address, setAddress] = useState('');
+  const [shownIn, setShownIn] = useState<'sheet' | 'tab'>();
+  const createLink = useCreateStripeOnboardingLink({
+    onError: (error) => showFailure(error, "We couldn't open Stripe's onboarding"),
+    meta: { endsRefusedSession: true },
+  });
+
+  // Another tab tells nothing of what was done in it.
+  useEffect(() => {
+    if (shownIn !== 'tab') return;
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void happened('payoutAccountChanged');
+    });
+    return () => listener.remove();
+  }, [shownIn]);
+
+  function open(link: string) {
+    const isInSheet = fitsWebView(link);
+    setAddress(link);
+    setShownIn(isInSheet ? 'sheet' : 'tab');
+    if (!isInSheet) void Linking.openURL(link);
+  }
+
+  function close() {
+    if (shownIn !== 'sheet') return;
+    setShownIn(undefined);
+    void happened('payoutAccountChanged');
+  }
+
+  function showRequirements() {
+    const { currentOnboardingRequirements, country = 'US' } = financials ?? {};
+    const labels = parseStripeOnboardingRequirements(currentOnboardingRequirements, country);
+    const submit = () => createLink.mutate({ groupId, redirectUrl: '/closeWebView' }, { onSuccess: open });
+    alert(
+      labels.length > 0 ? 'The following information is being requested' : 'Stripe is requesting personal information',
+      labels
+        .sort((a, b) => a.length - b.length)
+        .map((label) => `• ${label}`)
+        .join('\n'),
+      [
+        { text: 'Dismiss', style: 'cancel' },
+        { text: 'Submit', isPreferred: true, onPress: submit },
+      ],
+    );
+  }
+
+  return {
+    showRequirements,
+    webView: {
+      uri: address,
+      isOpen: shownIn === 'sheet',
+      onClose: close,
+      onMessage: (text: string) => text === 'closeWebView' && close(),
+    },
+  };
+}

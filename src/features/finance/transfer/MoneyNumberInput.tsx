@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { getDecimalSeparator } from '@/platform/device/locale';
+import { GradientText } from '@/platform/views/GradientText';
+import { SheetTextInput } from '@/ui/foundation/overlays/SheetTextInput';
+import { ParagraphFonts } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { TRANSFER_LOOK } from '@/ui/foundation/tokens/financeLook';
+import { normalize } from '@/ui/foundation/tokens/measures';
+import { editAmount, readAmount, writeAmount } from './amountText';
+
+type Props = Omit<TextInputProps, 'value' | 'style'> & {
+  value: number;
+  onChangeValue: (value: number) => void;
+  withGradient?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A large figure, under an invisible field that takes the keys. */
+export function MoneyNumberInput({ value, onChangeValue, withGradient = false, style, ...field }: Props) {
+  const decimalSign = getDecimalSeparator();
+  // Kept apart from the number, which knows nothing of "12." and "12.0".
+  const [typed, setTyped] = useState(() => writeAmount(value, decimalSign));
+  const shown = readAmount(typed, decimalSign) === value ? typed : writeAmount(value, decimalSign);
+
+  function edit(text: string) {
+    const accepted = editAmount(shown, text, decimalSign);
+    if (accepted === undefined) return;
+    setTyped(accepted);
+    const amount = readAmount(accepted, decimalSign);
+    if (amount !== value) onChangeValue(amount);
+  }
+
+  const figure = {
+    children: shown || '0',
+    numberOfLines: 1,
+    allowFontScaling: false,
+    style: [styles.figure, shown.length > 8 && styles.long],
+  };
+  return (
+    <View style={style}>
+      <View aria-hidden style={!shown && styles.empty}>
+        {withGradient ? <GradientText colors={TRANSFER_LOOK.instantGradient} {...figure} /> : <Text {...figure} />}
+      </View>
+      <SheetTextInput
+        aria-label="Amount"
+        keyboardType="numeric"
+        returnKeyType="done"
+        caretHidden
+        className="outline-none"
+        {...field}
+        value={shown}
+        selection={{ start: shown.length, end: shown.length }}
+        onChangeText={edit}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const FIGURE_SIZE = normalize(TRANSFER_LOOK.figureSize);
+
+const styles = StyleSheet.create({
+  figure: {
+    color: Colors.white,
+    fontFamily: ParagraphFonts.bold,
+    fontSize: FIGURE_SIZE,
+    lineHeight: FIGURE_SIZE * 1.25,
+  },
+  long: { fontSize: FIGURE_SIZE * 0.8 },
+  empty: { opacity: 0.5 },
+  // Not quite invisible: iOS doesn't touch a field without opacity. Its text stands aside, so a tap lands behind it.
+  field: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -100,
+    right: -20,
+    opacity: 0.02,
+    color: 'transparent',
+    fontSize: TRANSFER_LOOK.fieldSize,
+  },
+});

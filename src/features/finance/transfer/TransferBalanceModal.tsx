@@ -1,0 +1,82 @@
+import { randomUUID } from 'expo-crypto';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { explainFailure } from '@/services/api/errors';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { formatPrice } from '@/shell/text/money';
+import { useDetermineIfShouldShowAppReviewModal } from '@/shell/text/useDetermineIfShouldShowAppReviewModal';
+import { BottomSheetContent, useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
+import { Text } from '@/ui/foundation/text/Text';
+import { type Transfer, useTransferBalance } from '../data/useTransferBalance';
+import { TransferBalanceModalError, TransferBalanceModalLoading, TransferBalanceModalSuccess } from './outcomes';
+import { TransferForm } from './TransferForm';
+import { priceOf, type TransferTerms } from './transferTerms';
+
+const REVIEW_DELAY_MS = 800;
+
+const TITLES = {
+  idle: 'Transfer Balance',
+  pending: 'Processing',
+  success: 'Transfer Successful',
+  error: 'Transfer Failed',
+};
+
+type Props = TransferTerms & { groupId: string; isOpen: boolean; onClose: () => void };
+
+/** Moves a balance to the default payout method. A transfer that was closed on its way is shown at the next opening. */
+export function TransferBalanceModal({ groupId, isOpen, onClose, ...terms }: Props) {
+  const { ref, onOpenChange } = useBottomSheet();
+  const { bottom } = useSafeAreaInsets();
+  const { attempt, send, reset } = useTransferBalance(groupId);
+  const { trackTransferBalanceModalSubmitted } = useTrackRudderStackEvent();
+  const { showAppStoreModalIfNecessary } = useDetermineIfShouldShowAppReviewModal('transferred-balance');
+
+  useEffect(() => onOpenChange(isOpen), [isOpen, onOpenChange]);
+
+  function submit(transfer: Transfer) {
+    if (!send(transfer)) return;
+    void trackTransferBalanceModalSubmitted(transfer.type, {
+      params: { modalName: 'transfer_balance', fee: priceOf(terms, transfer).rate, payout: transfer.amount },
+    });
+  }
+
+  function handleDismiss() {
+    onClose();
+    if (reset() === 'success') void showAppStoreModalIfNecessary(REVIEW_DELAY_MS);
+  }
+
+  function body() {
+    const sent = attempt?.variables;
+    if (!sent) {
+      return <TransferForm terms={terms} onSubmit={(wish) => submit({ ...wish, groupId, requestId: randomUUID() })} />;
+    }
+    const amount = formatPrice(priceOf(terms, sent).net, terms.currencySymbol);
+    if (attempt.status === 'error') {
+      // With the id of the first try: if only its answer was lost, the money doesn't go out again.
+      const onTryAgain = () => submit(sent);
+      const errorMessage = explainFailure(attempt.error);
+      return <TransferBalanceModalError {...{ amount, errorMessage, onTryAgain }} onCancel={onClose} />;
+    }
+    const bankName = terms.defaultBank;
+    if (attempt.status !== 'success') return <TransferBalanceModalLoading {...{ amount, bankName }} />;
+    return <TransferBalanceModalSuccess {...{ amount, bankName, onClose }} transferType={sent.type} />;
+  }
+
+  return (
+    <BottomSheetContent
+      ref={ref}
+      snapPoints={['70%']}
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+      onDismiss={handleDismiss}
+    >
+      <View className="flex-1 px-4" style={{ paddingBottom: bottom + 12 }}>
+        <Text variant="h4" className="text-center">
+          {TITLES[attempt?.status ?? 'idle']}
+        </Text>
+        {body()}
+      </View>
+    </BottomSheetContent>
+  );
+}
