@@ -60,7 +60,7 @@ export type SavedTicket = z.output<typeof formTicketSchema>;
 
 /** A ticket type while it is edited. */
 export type FormTicket = Partial<SavedTicket> &
-  Pick<EditorTicket, 'activeWaitlistedTicketsCount' | 'activeTicketReleasesCount'>;
+  Pick<EditorTicket, 'grossPrice' | 'totalPrice' | 'activeWaitlistedTicketsCount' | 'activeTicketReleasesCount'>;
 
 export type FormTicketErrors = Partial<Record<keyof FormTicket, string>>;
 

@@ -18,7 +18,11 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
   const rawPrice = Math.max(0, ticket.price ?? 0);
   const [isFree, setFree] = useState(rawPrice === 0);
   const [paidPrice, setPaidPrice] = useState(PAID_TICKET_PRESET.price);
-  const [fields, setFields] = useState({ grossPrice: showing(rawPrice), totalPrice: showing(rawPrice) });
+  // From the prices that are known already: the first answer would change a number under the finger.
+  const [fields, setFields] = useState({
+    grossPrice: showing(ticket.grossPrice ?? rawPrice),
+    totalPrice: showing(ticket.totalPrice ?? rawPrice),
+  });
   const setField = (kind: PriceKind, field: Field) => setFields((known) => ({ ...known, [kind]: field }));
 
   const calculation = usePriceCalculation({
@@ -26,7 +30,8 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
     first: { type: 'rawPrice', rawPrice },
     onAnswer(prices, { type }) {
       for (const kind of ['grossPrice', 'totalPrice'] as const) {
-        if (kind !== type) setField(kind, showing(Math.max(0, prices[kind])));
+        const amount = Math.max(0, prices[kind]);
+        if (kind !== type && amount !== fields[kind].amount) setField(kind, showing(amount));
       }
       if (prices.rawPrice !== rawPrice) onChangeTicket({ price: prices.rawPrice });
     },
