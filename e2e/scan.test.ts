@@ -34,6 +34,8 @@ test('a ticket is bought, the camera reads its code and lets the guest in, and o
         .toFile(film);
 
       const staff = await anotherPhone({ permissions: ['camera'] });
+      // The network is gone just when the reader of codes is first asked for.
+      await staff.context.route(/\.wasm/, (route) => route.abort(), { times: 1 });
       await openDoor(staff, 'Scan Tickets');
       await staff.page.getByText('1 ticket scanned').waitFor();
       const [ticket] = sampleRecords(() => server.world).order('ben', 'neon-harbour').tickets;

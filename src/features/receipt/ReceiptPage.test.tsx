@@ -148,7 +148,7 @@ test('nobody sees a receipt without signing in', async () => {
 
 test('one answer turns on the texts of the organizer and of the platform', async () => {
   const { event, cart } = findCart('ada', 'neon-harbour');
-  const owner = { id: newObjectId(), accountId: cart.accountId };
+  const owner = { id: newObjectId(), accountId: cart.accountId ?? '' };
   const off = { smsOptIn: 'no-application' as const };
   const platform = { ...owner, optInType: 'vexo-sms' as const, optIns: { marketing: off, transactional: off } };
   localServer.world.optIns = [platform];

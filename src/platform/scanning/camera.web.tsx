@@ -5,6 +5,10 @@ import type { CameraDevice, CameraPermission, CameraViewProps } from './cameraTy
 /** Those who try the app may type a code in place of printing it. */
 export const offersTestCode = settings.profile === 'local';
 
+const BETWEEN_FRAMES_MS = 50;
+/** The reader of codes is loaded when it is first needed, and the network may be gone just then. */
+const AFTER_FAILURE_MS = 1000;
+
 const media = (): MediaDevices | undefined => globalThis.navigator?.mediaDevices;
 
 const close = (stream?: MediaStream) => {
@@ -82,8 +86,11 @@ async function film(
   if (!stream || signal.aborted) return close(stream);
   signal.addEventListener('abort', () => close(stream));
   video.srcObject = stream;
-  const { readCodes } = await import('./readCodes.web');
-  await readCodes(video, onCodes, signal);
+  while (!signal.aborted) {
+    const texts = await import('./codeReader.web').then(({ readCodes }) => readCodes(video)).catch(() => undefined);
+    if (texts?.length && !signal.aborted) onCodes(texts);
+    await new Promise((resume) => setTimeout(resume, texts ? BETWEEN_FRAMES_MS : AFTER_FAILURE_MS));
+  }
 }
 
 const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' } as const;
