@@ -26,6 +26,14 @@ test('a new person signs up, walks all steps, and lands on home', () =>
       await form.getByRole('button', { name: 'Sign up', exact: true }).click();
       await answer(page, 'want the best events?', "Let's do it");
 
+      // With a mouse, a drag of the ring ends in a click on the card beneath it.
+      await page.getByRole('checkbox', { name: 'food & drink' }).hover();
+      await page.mouse.down();
+      for (const x of [235, 155, 195]) await page.mouse.move(x, 520, { steps: 4 });
+      await page.mouse.move(195, 560, { steps: 20 });
+      await page.mouse.up();
+      assert.equal(await page.getByRole('listitem').count(), 0);
+
       for (const [place, name] of ['food & drink', 'parties', 'electronic'].entries()) {
         const card = page.getByRole('checkbox', { name });
         // A first press brings the neighbour forward. Of it only the right edge shows.
@@ -106,3 +114,20 @@ test('a visitor takes the short path, also across a reload and with reduced moti
     },
     { firstRun: true, reducedMotion: 'reduce' },
   ));
+
+// The development server sends the whole app at once.
+test('who has been through onboarding loads none of its screens', { skip: !!process.env.VEXO_LIVE_APP }, () =>
+  journey(async ({ page, open }) => {
+    const scripts: Promise<string>[] = [];
+    page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.text()));
+    await open('/');
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+
+    const code = (await Promise.all(scripts)).join('');
+    const sought = ['has_used_app_before', 'want the best events?', 'take your pick', 'setWasmUrl'];
+    assert.deepEqual(
+      sought.filter((text) => code.includes(text)),
+      ['has_used_app_before'],
+    );
+  }),
+);

@@ -5,6 +5,7 @@ import {
   openContactsSettings,
   readContactsPermission,
 } from '@/platform/device/contacts';
+import { captureException } from '@/services/telemetry/sentry';
 import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
 
 export type ContactsPermissionStatus = 'granted' | 'not-asked' | 'denied';
@@ -26,7 +27,10 @@ export function useContactsPermission() {
     permissionStatus: permission && mapPermissionResponseToStatus(permission),
     /** Resolves with the device's answer. A question that fails counts as one that was not answered. */
     async requestContactsPermission() {
-      const answer = await askForContactsPermission().catch(() => ({ granted: false, canAskAgain: true }));
+      const answer = await askForContactsPermission().catch((error) => {
+        captureException(error);
+        return { granted: false, canAskAgain: true };
+      });
       setPermission(answer);
       return answer;
     },

@@ -1,16 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
 
+const hasDismissed = async (key: string) => !!(await AsyncStorage.getItem(key));
+
 /** Remembers on this device that something was seen. `hasSeen` is absent until the device has answered. */
 export function useDeviceSavedDismissal(key: string) {
   const [hasSeen, setSeen] = useState<boolean>();
 
   useEffect(() => {
     // What can't be read stays unanswered, so that nothing shows.
-    AsyncStorage.getItem(key).then(
-      (stored) => setSeen(!!stored),
-      () => {},
-    );
+    hasDismissed(key).then(setSeen, () => {});
   }, [key]);
 
   const setHasSeen = () =>

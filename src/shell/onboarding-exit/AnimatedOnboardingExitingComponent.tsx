@@ -17,7 +17,8 @@ const FADE_MS = 1000;
 
 /** Covers the app for four seconds, while the home screen comes up beneath it. */
 export function AnimatedOnboardingExitingComponent({ onAnimationComplete }: { onAnimationComplete: () => void }) {
-  const ExitAnimation = useExitAnimation();
+  // Without its code the cover is plain black, and lifts all the same.
+  const { code } = useExitAnimation();
   const opacity = useSharedValue(1);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const complete = useEffectEvent(onAnimationComplete);
@@ -34,7 +35,7 @@ export function AnimatedOnboardingExitingComponent({ onAnimationComplete }: { on
   // Two views: an entrance and an own opacity on one would disturb each other.
   return (
     <Animated.View entering={FadeIn} accessible role="img" aria-label="Your world is waiting" style={styles.overlay}>
-      <Animated.View style={[styles.cover, fading]}>{ExitAnimation && <ExitAnimation />}</Animated.View>
+      <Animated.View style={[styles.cover, fading]}>{code && <code.ExitAnimation />}</Animated.View>
     </Animated.View>
   );
 }

@@ -24,6 +24,7 @@ export function CategorySelectionWheel({ categories, selectedCategories, onToggl
   const wasDragged = useSharedValue(false);
 
   const pan = Gesture.Pan()
+    .onBegin(() => wasDragged.set(false))
     .onStart(() => {
       wasDragged.set(true);
       startIndex.set(currentIndex.get());
@@ -34,7 +35,7 @@ export function CategorySelectionWheel({ categories, selectedCategories, onToggl
     });
 
   function press(index: number) {
-    if (wasDragged.get()) return;
+    if (wasDragged.get()) return wasDragged.set(false);
     const front = Math.round(currentIndex.get());
     const distance = wrap(index - front, categories.length);
     if (distance === 0) {
@@ -55,7 +56,6 @@ export function CategorySelectionWheel({ categories, selectedCategories, onToggl
             totalItems={categories.length}
             currentIndex={currentIndex}
             isSelected={selectedCategories.includes(category.internalTag)}
-            onPressIn={() => wasDragged.set(false)}
             onPress={() => press(index)}
           />
         ))}

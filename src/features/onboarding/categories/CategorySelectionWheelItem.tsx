@@ -44,12 +44,11 @@ interface Props {
   totalItems: number;
   currentIndex: SharedValue<number>;
   isSelected: boolean;
-  onPressIn: () => void;
   onPress: () => void;
 }
 
 /** One card of the wheel. Its place and its look follow `currentIndex` on the UI thread. */
-export function CategorySelectionWheelItem({ category, index, totalItems, currentIndex, isSelected, ...press }: Props) {
+export function CategorySelectionWheelItem({ category, index, totalItems, currentIndex, isSelected, onPress }: Props) {
   const { isIOS } = usePlatform();
   const entrance = useEntrance(index * SLIDE_IN_STAGGER_DURATION_MS, SLIDE_IN_DURATION_MS);
   const position = useDerivedValue(() => (wrap(index - currentIndex.get(), totalItems) / totalItems) * TOTAL_POSITIONS);
@@ -82,7 +81,13 @@ export function CategorySelectionWheelItem({ category, index, totalItems, curren
 
   return (
     <Animated.View style={[styles.place, placement]}>
-      <Pressable role="checkbox" aria-label={category.title} aria-checked={isSelected} {...press} style={styles.card}>
+      <Pressable
+        role="checkbox"
+        aria-label={category.title}
+        aria-checked={isSelected}
+        onPress={onPress}
+        style={styles.card}
+      >
         {picture({ saturation: 0 })}
         <Animated.View style={[styles.layer, colour]}>
           {picture({ brightness: isIOS && !isSelected ? 1 : 1.2 })}
