@@ -68,6 +68,8 @@ type PhoneOptions = BrowserContextOptions & {
   firstRun?: boolean;
   /** Who hasn't shared their contacts is asked for them, in a sheet that covers the screen. */
   hasSharedContacts?: boolean;
+  /** Of a phone that allows pushes. Who has used the app before has otherwise refused them, and isn't asked again. */
+  pushToken?: string;
 };
 
 export type Journey = Phone & {
@@ -97,7 +99,12 @@ export async function journey(
   const answer = (route: Route) => callServer(server, route).catch(() => route.abort().catch(() => {}));
   const uncaught: string[] = [];
 
-  async function anotherPhone({ firstRun, hasSharedContacts = !firstRun, ...device }: PhoneOptions = {}) {
+  async function anotherPhone({
+    firstRun,
+    hasSharedContacts = !firstRun,
+    pushToken = firstRun ? undefined : 'denied',
+    ...device
+  }: PhoneOptions = {}) {
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
       colorScheme: 'dark',
@@ -115,6 +122,7 @@ export async function journey(
     const store = (key: string, value: string) =>
       context.addInitScript(`if (window === top && location.host) localStorage['${key}'] ??= '${value}'`);
     if (!firstRun) await store('has_used_app_before', 'yup!');
+    if (pushToken) await store('stand-in-push-token', pushToken);
     if (hasSharedContacts) await store('stand-in-contacts-granted', 'yes');
 
     const page = await context.newPage();

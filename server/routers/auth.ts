@@ -1,10 +1,12 @@
 import { z } from 'zod';
 import { accountProcedure, router, sessionProcedure } from '../trpc';
 import { AUTH_INTENTIONS, sendTwoFactorCode } from '../world/accounts/twoFactor';
+import { freePushTokens } from '../world/notifications/pushes';
 
 export const authRouter = router({
   logout: sessionProcedure.mutation(({ ctx }) => {
     ctx.sessions.revoke(ctx.viewer.claims);
+    freePushTokens(ctx.world, ctx.viewer.claims.session);
     return { success: true };
   }),
 

@@ -1,15 +1,24 @@
 import { z } from 'zod';
-import { accountProcedure, publicProcedure, router } from '../trpc';
-import { notificationsOf } from '../world/notifications/notifications';
+import { accountProcedure, objectId, publicProcedure, router } from '../trpc';
+import { markAsRead, notificationsOf } from '../world/notifications/notifications';
+import { registerPushTokens } from '../world/notifications/pushes';
+
+const token = z.string().min(1).max(4096);
 
 export const notificationsRouter = router({
   getNotifications: accountProcedure.query(({ ctx }) => notificationsOf(ctx.world, ctx.account._id)),
-  updatePushNotificationToken: publicProcedure
-    .input(z.strictObject({ expoToken: z.string(), deviceToken: z.string() }))
+  updateNotificationsAsRead: accountProcedure
+    .input(z.strictObject({ notificationIds: z.array(objectId).max(500) }))
     .mutation(({ ctx, input }) => {
-      // A device belongs to whoever signed in on it last, and without an account to nobody.
-      ctx.world.pushTokens = ctx.world.pushTokens.filter(({ deviceToken }) => deviceToken !== input.deviceToken);
-      if (ctx.account) ctx.world.pushTokens.push({ ...input, holderId: ctx.account._id });
+      markAsRead(ctx.world, ctx.account._id, input.notificationIds);
+      return null;
+    }),
+  updatePushNotificationToken: publicProcedure
+    .input(z.strictObject({ expoToken: token, deviceToken: token }))
+    .mutation(({ ctx: { world, viewer }, input }) => {
+      const holder =
+        viewer?.type === 'account' ? { holderId: viewer.account._id, loginId: viewer.claims.session } : undefined;
+      registerPushTokens(world, input, holder);
       return null;
     }),
 });

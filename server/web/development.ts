@@ -1,8 +1,10 @@
 import { z } from 'zod';
+import { disablePayouts } from '../world/notifications/payouts';
 import { practiceOrders } from '../world/sample/door';
 import { pendingEventIdOf, samplePendingEvents } from '../world/sample/editor';
 import { findPerson, samplePeople } from '../world/sample/people';
 import { outboxRoutes } from './outbox';
+import { pushRoutes } from './pushes';
 import { get, post, type Route, type Site } from './site';
 import { spotifyRoutes } from './spotify';
 
@@ -13,6 +15,7 @@ const signInPath = ({ sessions }: Site, id: string) =>
 export const developmentRoutes: Route[] = [
   ...spotifyRoutes,
   ...outboxRoutes,
+  ...pushRoutes,
   get('/dev/people', ({ site, url }) =>
     Response.json(
       samplePeople.map(({ handle, about, account: { _id, firstName } }) => ({
@@ -42,6 +45,13 @@ export const developmentRoutes: Route[] = [
     ),
   ),
   get('/dev/codes', ({ site }) => Response.json(practiceOrders(site.world))),
+  // What the payment provider does to an organization whose details it no longer trusts.
+  post('/dev/groups/:url/disable-payouts', ({ site, params: [url] }) => {
+    const group = [...site.world.groups.values()].find((candidate) => candidate.url === url);
+    if (!group) return new Response('No organization has this name', { status: 404 });
+    disablePayouts(site.world, group);
+    return new Response(null, { status: 204 });
+  }),
   post('/dev/revoke', async ({ request, site }) => {
     const { token } = z.strictObject({ token: z.string() }).parse(await request.json());
     const claims = site.sessions.read(token);

@@ -3,6 +3,7 @@ import { accountProcedure, objectId, router } from '../../trpc';
 import { blockAccount, followAccounts, unblockAccount, unfollowAccount } from '../../world/accounts/follows';
 import { followGroup, unfollowGroup } from '../../world/groups/groups';
 import type { Id } from '../../world/ids';
+import { notifyOfFollow } from '../../world/notifications/notifications';
 import {
   blockingOf,
   followedGroupsOf,
@@ -36,7 +37,8 @@ export const followProcedures = {
     followAccount: accountProcedure
       .input(z.strictObject({ accountId: z.union([objectId, z.array(objectId)]) }))
       .mutation(({ ctx, input }) => {
-        followAccounts(ctx.world, ctx.account, [input.accountId].flat());
+        const followedIds = followAccounts(ctx.world, ctx.account, [input.accountId].flat());
+        for (const followedId of followedIds) notifyOfFollow(ctx.world, ctx.account, followedId);
         return { success: true };
       }),
     unfollowAccount: towardsAccount(unfollowAccount),

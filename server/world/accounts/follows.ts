@@ -13,15 +13,16 @@ export const followerIdsOf = (world: World, accountId: Id) =>
 export const followedIdsOf = (world: World, accountId: Id) =>
   world.accountFollows.flatMap(({ followerId, followedId }) => (followerId === accountId ? followedId : []));
 
+/** Gives those whom the person didn't follow before. */
 export function followAccounts(world: World, follower: Account, accountIds: Id[]) {
   for (const id of accountIds) {
     if (id === follower._id) throw new Refusal('BAD_REQUEST', "You can't follow yourself.");
     const { firstName } = demandVisible(world, world.accounts.get(id), follower);
     if (hasBlocked(world, follower._id, id)) throw new Refusal('FORBIDDEN', `Unblock ${firstName} to follow them.`);
   }
-  for (const followedId of accountIds) {
-    if (!follows(world, follower._id, followedId)) world.accountFollows.push({ followerId: follower._id, followedId });
-  }
+  const newIds = [...new Set(accountIds)].filter((id) => !follows(world, follower._id, id));
+  for (const followedId of newIds) world.accountFollows.push({ followerId: follower._id, followedId });
+  return newIds;
 }
 
 export function unfollowAccount(world: World, followerId: Id, followedId: Id) {

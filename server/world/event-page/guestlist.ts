@@ -2,6 +2,7 @@ import type { Account } from '../accounts/records';
 import type { Event } from '../events/records';
 import { sortedGuests } from '../guests/guests';
 import type { Id } from '../ids';
+import { notifyOfLike } from '../notifications/notifications';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 
@@ -45,6 +46,7 @@ export function likeAttendee(world: World, event: Event, viewer: Account, attend
   }
   const like = { accountId: viewer._id, attendeeId, eventId: event._id };
   if (!hasLiked(world, like)) world.attendeeLikes.push(like);
+  notifyOfLike(world, viewer, event, attendeeId);
 }
 
 export function unlikeAttendee(world: World, like: Required<Like>) {

@@ -1,4 +1,5 @@
 import type { CurrencyCode, PermissionKey, TapToPayState, VexoRoleKey } from '@/domain';
+import type { GroupLink } from '@/domain/groups/customLinks';
 import type { Id } from '../ids';
 
 export type Group = {
@@ -19,8 +20,10 @@ export type Group = {
   linkedIn?: string;
   contactEmail: string;
   contactPhone?: string;
+  /** Its texts come from this number, and without one from the platform's. */
+  smsNumber?: string;
   website: string;
-  links: { title: string; url: string }[];
+  links: GroupLink[];
   /** Its account at the payment provider. */
   connectId?: string;
   canAcceptPayments: boolean;

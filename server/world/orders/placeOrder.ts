@@ -3,6 +3,7 @@ import { isCustomAmountTicketTypeId, newObjectId } from '@/domain';
 import type { Cart, CartPrice } from '../carts/records';
 import type { Id } from '../ids';
 import { now } from '../instants';
+import { notifyOfSellOuts } from '../notifications/soldOut';
 import { completeOffer } from '../waitlist/offers';
 import type { World } from '../world';
 import type { Order, OrderTicket } from './records';
@@ -36,6 +37,7 @@ export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
   world.orders.set(order._id, order);
   Object.assign(cart, { status: 'ordered', orderId: order._id });
   if (cart.waitlistEntryId) completeOffer(world, cart.waitlistEntryId);
+  notifyOfSellOuts(world, cart);
   return order;
 }
 

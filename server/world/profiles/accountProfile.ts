@@ -1,4 +1,5 @@
 import { DEFAULT_EVENT_FLYER_URL } from '@/domain';
+import { fullName } from '../accounts/accounts';
 import { followedIdsOf, followerIdsOf, follows } from '../accounts/follows';
 import { demandVisible, isVisibleTo, showsDetailsTo, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
@@ -12,7 +13,7 @@ import { Refusal } from '../refusal';
 import { seriesSummary } from '../series/series';
 import type { World } from '../world';
 import { isPublicEvent } from './attendance';
-import { followedGroupsOf, fullName } from './socialLists';
+import { followedGroupsOf } from './socialLists';
 
 /** With neither, the viewer means themselves. */
 export type Who = { accountId?: Id; username?: string };

@@ -1,4 +1,5 @@
 import { getGroupAvi } from '@/domain';
+import { fullName } from '../accounts/accounts';
 import { followedIdsOf, followerIdsOf } from '../accounts/follows';
 import { isVisibleTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
@@ -7,8 +8,6 @@ import type { Group } from '../groups/records';
 import type { Id } from '../ids';
 import type { World } from '../world';
 import { eventsOnProfile } from './groupProfile';
-
-export const fullName = ({ firstName, lastName }: Account) => `${firstName} ${lastName}`.trim();
 
 const accountPreview = (account: Account) => ({
   name: fullName(account),

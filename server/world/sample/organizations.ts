@@ -16,6 +16,7 @@ const organization = (url: string, group: Pick<Group, 'name' | 'bio'> & Partial<
   contactEmail: `hello@${url}.example`,
   website: '',
   links: [],
+  displayAttendeeCount: true,
   connectId: `acct_${sampleId('group', url).slice(-16)}`,
   canAcceptPayments: true,
   canInitiatePayouts: true,
@@ -34,6 +35,7 @@ export const harbourNights = organization('harbour-nights', {
   name: 'Harbour Nights',
   bio: 'Late dances, long tables and small stages along the East River since 2016.',
   verified: true,
+  smsNumber: '+12125550100',
   website: 'https://harbour-nights.example',
   links: [
     { title: 'Getting here by ferry', url: 'https://harbour-nights.example/ferry' },
@@ -44,6 +46,7 @@ export const harbourNights = organization('harbour-nights', {
 export const lowTide = organization('low-tide-collective', {
   name: 'Low Tide Collective',
   bio: 'Film, food, poetry and whatever the tide brings in.',
+  smsNumber: '+12125550101',
   tapToPayState: 'not setup',
 });
 

@@ -1,35 +1,44 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { Text } from 'react-native';
 import type { Push } from '@/platform/push/pushes';
 import { standInPushes } from '@/platform/push/pushes.web';
-import { getPushTokens } from '@/platform/push/pushTokens';
+import { getSession, setAuth } from '@/services/session/session';
 import { SafeRedirect } from '@/shell/navigation/SafeRedirect';
-import { currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
-import { getPushTarget } from './taps/getPushTarget';
+import { answered, currentAddress, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { NotificationHandler } from './taps/NotificationHandler';
 
-jest.mock('@/platform/push/pushTokens', () => ({ getPushTokens: jest.fn() }));
-
-const linkTo = (url: unknown) => ({ deepLinking: { url } });
+const linkTo = (url: string) => ({ deepLinking: { url } });
 const pushTo = (url: string): Push => ({ identifier: url, content: { data: linkTo(url) } });
+const itbl = { campaignId: 7, templateId: 8, messageId: 'm1' };
 
 async function start() {
-  renderInApp(<Text>Home</Text>);
+  const app = renderInApp(<Text>Home</Text>);
   await screen.findByText('Home');
+  return app;
 }
 
-afterEach(() => jest.mocked(getPushTokens).mockReset());
+async function tap(push: Push) {
+  standInPushes.open(push);
+  await answered();
+}
+
+afterEach(() => AsyncStorage.clear());
 
 test.each([
-  ['the data itself', undefined, linkTo('/a'), '/a'],
-  ['a text in the data', undefined, { vexoNotificationData: JSON.stringify(linkTo('/a')) }, '/a'],
-  ['the payload before the data', { vexoNotificationData: linkTo('/a') }, linkTo('/b'), '/a'],
-  ['the data behind a broken payload', { vexoNotificationData: '{' }, linkTo('/b'), '/b'],
-  ['nothing behind broken data', undefined, { vexoNotificationData: '{', ...linkTo('/b') }, undefined],
-  ['no path that is no text', undefined, linkTo(7), undefined],
-  ['nothing in an empty push', undefined, undefined, undefined],
-])('the target: %s', (_, payload, data, target) => {
-  expect(getPushTarget({ identifier: '1', payload, content: { data } })).toBe(target);
+  ['the data itself', undefined, linkTo('/a'), '/a', false],
+  ['a text in the data', { itbl }, { vexoNotificationData: JSON.stringify(linkTo('/a')) }, '/a', false],
+  ['the payload before the data', { vexoNotificationData: linkTo('/a'), itbl }, linkTo('/b'), '/a', true],
+  ['the data behind a broken payload', { vexoNotificationData: '{' }, { ...linkTo('/b'), itbl }, '/b', true],
+  ['no campaign that is broken', { vexoNotificationData: linkTo('/a'), itbl: '{' }, { itbl }, '/a', false],
+  ['nothing behind broken data', undefined, { vexoNotificationData: '{', ...linkTo('/b') }, undefined, false],
+  ['nothing in an empty push', undefined, undefined, undefined, false],
+])('what is read: %s', (_, payload, data, target, keepsCampaign) => {
+  const setSession = jest.fn();
+  const handler = new NotificationHandler({ identifier: '1', payload, content: { data } }, setSession);
+  expect(handler.parseNotificationPayload()?.deepLinking?.url).toBe(target);
+  expect(setSession.mock.calls).toEqual(keepsCampaign ? [[{ campaignId: 7, templateId: 8 }]] : []);
 });
 
 test('the push that started the app opens once, above the first screen', async () => {
@@ -38,10 +47,25 @@ test('the push that started the app opens once, above the first screen', async (
   await waitFor(() => expect(currentAddress()).toBe('/e/neon-harbour'));
 
   act(() => router.back());
-  act(() => standInPushes.open(pushTo('/e/neon-harbour')));
+  await tap(pushTo('/e/neon-harbour'));
   expect(currentAddress()).toBe('/home');
-  act(() => standInPushes.open(pushTo('/orders')));
+  await tap(pushTo('/orders'));
   expect(currentAddress()).toBe('/orders');
+  await tap(pushTo('/e/neon-harbour'));
+  expect(currentAddress()).toBe('/e/neon-harbour');
+});
+
+test("a campaign's push is reported as opened, and not again after a restart", async () => {
+  const push = { identifier: '1', content: {}, payload: { vexoNotificationData: linkTo('/orders'), itbl } };
+  const app = await start();
+  await tap(push);
+  expect(getSession().iterableSession).toEqual({ campaignId: 7, templateId: 8 });
+
+  app.unmount();
+  standInPushes.open(push);
+  renderInApp(<Text>Home</Text>);
+  await answered();
+  expect(localServer.callsTo('utils.trackMobilePushOpen')).toEqual([{ messageId: 'm1' }]);
 });
 
 test('a push that arrives shows above the screen', async () => {
@@ -50,14 +74,18 @@ test('a push that arrives shows above the screen', async () => {
   expect(screen.getByText('Ben follows you')).toBeVisible();
 });
 
-test('a phone that allows pushes is registered for whoever signs in', async () => {
-  jest.mocked(getPushTokens).mockResolvedValue({ expoToken: 'service', deviceToken: 'device' });
+test('a phone is registered only if it allows pushes, and for nobody but who is signed in', async () => {
   const holders = () => localServer.world.pushTokens.map(({ holderId }) => localServer.world.accounts.get(holderId));
+  signInAs('cleo');
   await start();
-  expect(getPushTokens).not.toHaveBeenCalled();
+  await answered();
+  expect(localServer.callsTo('notifications.updatePushNotificationToken')).toEqual([]);
 
+  await AsyncStorage.setItem('stand-in-push-token', 'phone');
   for (const username of ['ada', 'ben']) {
     act(() => signInAs(username));
     await waitFor(() => expect(holders()).toMatchObject([{ username }]));
   }
+  act(() => setAuth(null));
+  await waitFor(() => expect(holders()).toEqual([]));
 });

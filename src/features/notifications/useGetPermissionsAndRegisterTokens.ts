@@ -1,18 +1,16 @@
-import { useMutation } from '@tanstack/react-query';
-import { getPushTokens } from '@/platform/push/pushTokens';
-import { trpc } from '@/services/api/trpc';
-import { getSession, isAccountAuth } from '@/services/session/session';
 import { captureException } from '@/services/telemetry/sentry';
+import { useGetNotificationTokens } from './useGetNotificationTokens';
+import { useUpdatePushNotificationToken } from './useUpdatePushNotificationToken';
 
-/** Tells the server where to reach the signed-in person, if their phone allows notifications. It never asks. */
+/** Tells the server where to reach this phone, if it allows notifications. It never asks, and never fails. */
 export function useGetPermissionsAndRegisterTokens() {
-  const { mutate } = useMutation(trpc.notifications.updatePushNotificationToken.mutationOptions());
+  const { getNotificationTokens } = useGetNotificationTokens();
+  const { mutate: register } = useUpdatePushNotificationToken();
 
   async function getPermissionsAndRegisterTokens() {
-    if (!isAccountAuth(getSession().auth)) return;
     try {
-      const tokens = await getPushTokens();
-      if (tokens) mutate(tokens);
+      const tokens = await getNotificationTokens();
+      if (tokens) register(tokens);
     } catch (error) {
       captureException(error);
     }

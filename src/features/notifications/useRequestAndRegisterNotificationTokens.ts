@@ -1,13 +1,16 @@
-import { requestPushPermission } from '@/platform/push/pushTokens';
-import { useGetPermissionsAndRegisterTokens } from './useGetPermissionsAndRegisterTokens';
+import { useGetNotificationTokens } from './useGetNotificationTokens';
+import { useUpdatePushNotificationToken } from './useUpdatePushNotificationToken';
 
-/** Asks the signed-in person to allow notifications, and tells the server where to reach them. */
+/** Asks the person to allow notifications, and tells the server where to reach them. */
 export function useRequestAndRegisterNotificationTokens() {
-  const { getPermissionsAndRegisterTokens } = useGetPermissionsAndRegisterTokens();
+  const { requestNotificationPermissions, getNotificationTokens } = useGetNotificationTokens();
+  const { mutate: register } = useUpdatePushNotificationToken();
 
   async function requestAndRegisterNotificationTokens() {
-    await requestPushPermission();
-    await getPermissionsAndRegisterTokens();
+    const { granted, canAskAgain } = await requestNotificationPermissions();
+    if (!granted && !canAskAgain) return;
+    const tokens = await getNotificationTokens();
+    if (tokens) register(tokens);
   }
 
   return { requestAndRegisterNotificationTokens };

@@ -3,15 +3,9 @@ import { ModalContext, type ModalControllerType, type OptInModalProps } from './
 
 export function ModalProvider({ children }: PropsWithChildren) {
   const [modal, setModal] = useState<{ modalType: ModalControllerType; modalProps: OptInModalProps }>();
-  return (
-    <ModalContext
-      value={{
-        ...modal,
-        openModal: (modalType, modalProps) => setModal({ modalType, modalProps }),
-        closeModal: () => setModal(undefined),
-      }}
-    >
-      {children}
-    </ModalContext>
-  );
+  const [operations] = useState({
+    openModal: (modalType: ModalControllerType, modalProps: OptInModalProps) => setModal({ modalType, modalProps }),
+    closeModal: () => setModal(undefined),
+  });
+  return <ModalContext value={{ ...modal, ...operations }}>{children}</ModalContext>;
 }

@@ -1,28 +1,35 @@
-import { useQuery } from '@tanstack/react-query';
 import {
   EVENT_MESSAGING_AGREEMENT_STRING,
   VEXO_EVENT_MESSAGING_AGREEMENT_STRING,
   VEXO_MESSAGING_AGREEMENT_STRING,
 } from '@/domain';
-import { trpc } from '@/services/api/trpc';
-import { useSession } from '@/services/session/SessionContext';
 import { useChangeOptIns } from './data/useChangeOptIns';
+import { useGetAccountOptIns } from './data/useGetAccountOptIns';
 import { SmsOptInOptions } from './optInRecords';
 
 /** The screen that asks. */
-export type OptInLocation = 'event-page' | 'group-profile' | 'account-profile' | 'receipt-page' | 'waitlist-management';
+export type OptInLocation =
+  | 'event-page'
+  | 'group-profile'
+  | 'account-profile'
+  | 'receipt-page'
+  | 'waitlist-management'
+  | 'account-group-settings'
+  | 'account-settings';
 
-/** What the signed-in account answered to texts from one organization and from the platform, and how to change it. */
-export function useAccountGroupOptIns({ groupId, location }: { groupId: string; location: OptInLocation }) {
-  const { isAccountSession } = useSession();
-  const read = trpc.optIns.getAccountOptIns.queryOptions;
-  const options = { enabled: isAccountSession };
-  const groupRead = useQuery(read({ groupID: groupId, fields: ['optIns', 'group', 'account'] }, options));
-  const accountRead = useQuery(read({ fields: ['optIns'] }, options));
+/**
+ * What the signed-in account answered to texts from the platform and from one organization, or without `groupId` from
+ * all of them, and how to change it.
+ */
+export function useAccountGroupOptIns({ groupId, location }: { groupId?: string; location: OptInLocation }) {
+  const groupRead = useGetAccountOptIns({ groupID: groupId, fields: ['optIns', 'group', 'account'] });
+  const accountRead = useGetAccountOptIns({ fields: ['optIns'] });
 
-  const groupOptIns = groupRead.data?.data.find((record) => record.optInType === 'group-sms');
+  const allGroupOptIns = groupRead.data?.data.filter((record) => record.optInType === 'group-sms');
+  const groupOptIns = groupId ? allGroupOptIns?.at(0) : undefined;
   const vexoOptIns = accountRead.data?.data.find((record) => record.optInType === 'vexo-sms');
-  const isLoading = groupRead.isPending || accountRead.isPending;
+  const isLoadingGroupOptIn = !groupId || groupRead.isPending;
+  const isLoading = isLoadingGroupOptIn || accountRead.isPending;
 
   const accountChoice = vexoOptIns?.optIns.marketing?.smsOptIn;
   const isAccountOff = accountChoice === SmsOptInOptions.NoApplication;
@@ -40,7 +47,15 @@ export function useAccountGroupOptIns({ groupId, location }: { groupId: string; 
   return {
     groupOptIns,
     vexoOptIns,
+    allGroupOptIns,
+    /** Also while there is nothing to ask: without an account, or without `groupId`. */
     isLoading,
+    isLoadingGroupOptIn,
+    isErrorGettingGroupOptIn: !!groupId && groupRead.isLoadingError,
+    isLoadingGroupsOptIn: groupRead.isPending,
+    isErrorGettingGroupsOptIn: groupRead.isLoadingError,
+    isLoadingAccountOptIns: accountRead.isPending,
+    isErrorGettingAccountOptIns: accountRead.isLoadingError,
     refetchGroupOptIns: groupRead.refetch,
     /** Whether there is something to turn on. */
     displaySMSOptIn: !isLoading && !isAccountBlocked && (isAccountOff || (isGroupOff && !isAboutPerson)),

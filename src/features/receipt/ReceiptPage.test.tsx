@@ -101,6 +101,7 @@ test('a request waits for its approval', async () => {
 test('an event without a flyer and without a colour still has a receipt', async () => {
   const { event, cart } = findCart('ada', 'neon-harbour');
   Object.assign(event, { flyer: '', flyerPalette: undefined, accentColor: 'none' });
+  localServer.world.optIns = [];
   open(cart._id);
   await findBanner(GOING);
   expect(await screen.findByRole('button', { name: 'Enable Notifications' })).toBeVisible();

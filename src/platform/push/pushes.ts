@@ -28,13 +28,17 @@ export function onPushReceived(listener: (push: Push) => void) {
 }
 
 /** Calls back for each push that is opened, first for the one that started the app. That one may come twice. */
-export function onPushOpened(listener: (push: Push) => void) {
+export function onPushOpened(listener: (push: Push) => void, onColdStartFailure: (error: unknown) => void) {
   function respond(response: NotificationResponse | null) {
     if (response?.actionIdentifier !== DEFAULT_ACTION_IDENTIFIER) return;
     clearLastNotificationResponse(); // or a reload of the app would open it again
     listener(asPush(response.notification.request));
   }
   const subscription = addNotificationResponseReceivedListener(respond);
-  respond(getLastNotificationResponse());
+  try {
+    respond(getLastNotificationResponse());
+  } catch (error) {
+    onColdStartFailure(error);
+  }
   return () => subscription.remove();
 }

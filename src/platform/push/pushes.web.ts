@@ -1,4 +1,5 @@
 import type { Push } from './pushes';
+import { watchInbox } from './standInInbox.web';
 
 type Listener = (push: Push) => void;
 
@@ -6,7 +7,7 @@ const receivers = new Set<Listener>();
 const openers = new Set<Listener>();
 let startedBy: Push | undefined;
 
-/** No push service reaches a browser. Tests, and developers at the browser's console, play its part with these. */
+/** No push service reaches a browser. Tests and the local server's push page play its part with these. */
 export const standInPushes = {
   receive(push: Push) {
     for (const listener of receivers) listener(push);
@@ -18,11 +19,13 @@ export const standInPushes = {
   },
 };
 
-if (__DEV__) Object.assign(globalThis, { standInPushes });
-
 export function onPushReceived(listener: Listener) {
   receivers.add(listener);
-  return () => void receivers.delete(listener);
+  const stopWatching = watchInbox(({ push, isTapped }) => standInPushes[isTapped ? 'open' : 'receive'](push));
+  return () => {
+    receivers.delete(listener);
+    stopWatching();
+  };
 }
 
 export function onPushOpened(listener: Listener) {

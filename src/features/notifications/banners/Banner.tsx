@@ -8,9 +8,9 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import { NOTIFICATION_IMAGE_AND_ICON_SIZE } from '../rows/imageSize';
 
 const SHOWN_MS = 5000;
-const NOTIFICATION_IMAGE_AND_ICON_SIZE = 35;
 
 export type BannerNotification = Push['content'] & { uid: string };
 type Pictures = { primaryImageUrl?: unknown; secondaryImageUrl?: unknown };

@@ -1,29 +1,34 @@
-import { useEffect, useRef, useState } from 'react';
-import { onPushOpened } from '@/platform/push/pushes';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Push } from '@/platform/push/pushes';
 import { useNavigationReady } from '@/services/navigation/readiness';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
-import { getPushTarget } from './getPushTarget';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { NotificationHandler } from './NotificationHandler';
+import { onNewPushOpened } from './onNewPushOpened';
+import { useTrackPushOpen } from './useTrackPushOpen';
 
-/** Opens the screen that a tapped push names, also when the tap started the app. */
+/** Reports a tapped push and opens the screen that it names, also when the tap started the app. */
 export function useSetupDeeplinkHandler() {
   const router = useSafeRouter();
   const { isNavigationReady } = useNavigationReady();
-  const { isLoading } = useSession();
-  const lastIdentifier = useRef<string>(undefined);
+  const { isLoading, setIterableSession } = useSession();
+  const { trackEvent } = useMixpanel();
+  const { mutate: trackPushOpen } = useTrackPushOpen();
   // Held here, because the router's own queue gives up on a slow start.
   const [heldPath, setHeldPath] = useState<string>();
 
-  useEffect(
-    () =>
-      onPushOpened((push) => {
-        if (push.identifier === lastIdentifier.current) return;
-        lastIdentifier.current = push.identifier;
-        const path = getPushTarget(push);
-        if (path) setHeldPath(path);
-      }),
-    [],
-  );
+  const open = useEffectEvent((push: Push) => {
+    const handler = new NotificationHandler(push, setIterableSession);
+    const payload = handler.parseNotificationPayload();
+    if (!payload) return;
+    if (payload.tracking?.mixpanel) void trackEvent(payload.tracking.mixpanel);
+    const messageId = handler.parseIterableData()?.messageId;
+    if (messageId) trackPushOpen({ messageId });
+    const url = payload.deepLinking?.url;
+    if (typeof url === 'string' && url) setHeldPath(url);
+  });
+  useEffect(() => onNewPushOpened((push) => open(push)), []);
 
   useEffect(() => {
     // The first screen is chosen once the session is known, and would take the place of one opened earlier.

@@ -23,10 +23,10 @@ const show = ({ id, optIns }: Change) =>
       read && { data: read.data.map((record) => (record.id === id ? ({ ...record, optIns } as OptInRecord) : record)) },
   );
 
-/** The ways to change an answer. It shows at once, and goes back when the server refuses it. */
-export function useChangeOptIns() {
+/** A changed answer shows at once, and goes back when the server refuses it. */
+function useOptimisticChange() {
   const { showFailure } = useToast();
-  const optimistic = {
+  return {
     onMutate: async (change: Change) => {
       await queryClient.cancelQueries(reads);
       const previous = findRecord(change.id);
@@ -45,9 +45,24 @@ export function useChangeOptIns() {
       if (shown?.previous) show(shown.previous);
     },
   };
-  const group = useMutation(trpc.optIns.updateGroupOptIn.mutationOptions(optimistic));
-  const account = useMutation(trpc.optIns.updateAccountOptIn.mutationOptions(optimistic));
-  const creation = useMutation(trpc.optIns.createGroupOptIn.mutationOptions({ onSuccess: readAgain }));
+}
+
+const useUpdateGroupOptIn = () => useMutation(trpc.optIns.updateGroupOptIn.mutationOptions(useOptimisticChange()));
+const useUpdateAccountOptIn = () => useMutation(trpc.optIns.updateAccountOptIn.mutationOptions(useOptimisticChange()));
+
+function useCreateGroupOptIn() {
+  const { showFailure } = useToast();
+  return useMutation(
+    trpc.optIns.createGroupOptIn.mutationOptions({
+      onSettled: (_result, error) => (error ? showFailure(error) : readAgain()),
+    }),
+  );
+}
+
+export function useChangeOptIns() {
+  const group = useUpdateGroupOptIn();
+  const account = useUpdateAccountOptIn();
+  const creation = useCreateGroupOptIn();
 
   return {
     updateGroupOptIn: group.mutate,
@@ -56,5 +71,7 @@ export function useChangeOptIns() {
     updateAccountOptInsAsync: account.mutateAsync,
     createGroupOptIn: creation.mutate,
     createGroupOptInAsync: creation.mutateAsync,
+    /** Until the new record has been read. */
+    isCreatingGroupOptIn: creation.isPending,
   };
 }

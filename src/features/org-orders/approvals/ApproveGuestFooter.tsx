@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { onLeaving } from '@/platform/views/onLeaving';
+import { useTabBarOverlap } from '@/ui/foundation/layout/useTabBarOverlap';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ApproveDenyGroup } from './ApproveDenyGroup';
 import type { ApprovalStatus } from './approvalCalls';
-import { useTabBarOverlap } from './useTabBarOverlap';
 
 type Props = { onFooterAction: (status: ApprovalStatus) => void; totalLength: number; selectedLength: number };
 

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { NotificationsPage as default } from '@/features/notifications/NotificationsPage';

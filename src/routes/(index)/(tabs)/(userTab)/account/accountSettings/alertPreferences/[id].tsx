@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { GroupAlertPreferences as default } from '@/features/opt-ins/GroupAlertPreferences';

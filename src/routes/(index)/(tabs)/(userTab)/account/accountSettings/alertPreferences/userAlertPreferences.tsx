@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { UserAlertPreferences as default } from '@/features/opt-ins/UserAlertPreferences';

@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { bottomMarginForNavigationBar } from '@/ui/foundation/layout/SafeArea';
-import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
+import { bottomMarginForNavigationBar } from './SafeArea';
+import { useTabBarSettings } from './TabBarSettings';
 
 /** How much of a page's foot lies under the tab bar. The page itself ends above the phone's edge. */
 export function useTabBarOverlap() {

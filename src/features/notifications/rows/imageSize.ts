@@ -1,0 +1,1 @@
+export const NOTIFICATION_IMAGE_AND_ICON_SIZE = 35;

@@ -1,0 +1,57 @@
+import { Bell, UserRound } from 'lucide-react-native';
+import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
+import { Page } from '@/shell/page/Page';
+import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
+import { SettingsDivider, SettingsItem, SettingsSectionContent } from '@/ui/controls/settings/SettingsSection';
+import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { Skeleton } from '@/ui/foundation/media/skeletons';
+import { Colors } from '@/ui/foundation/tokens/colors';
+
+const TITLE = 'Alert Preferences';
+
+const Body = ({ children }: PropsWithChildren) => (
+  <PageScrollView>
+    <View className="gap-4 p-3">{children}</View>
+    <TabBarSpacingView />
+  </PageScrollView>
+);
+
+export const AlertPreferencesPage = ({ children }: PropsWithChildren) => (
+  <Page headerTitle={TITLE} rightIcon={<Bell size={24} color={Colors.grey} />}>
+    <Body>{children}</Body>
+  </Page>
+);
+
+/** With a blank panel for the card, one for the switch, and one for the checks if the page has them. */
+export const AlertPreferencesLoading = ({ hasChecks = false }) => (
+  <Page headerTitle={TITLE}>
+    <Body>
+      <Skeleton role="progressbar" aria-label="Loading" className="gap-4 bg-transparent">
+        <SettingsSectionContent className="h-36" />
+        <SettingsSectionContent>
+          <SettingsItem />
+        </SettingsSectionContent>
+        {hasChecks && (
+          <SettingsSectionContent>
+            <SettingsItem />
+            <SettingsDivider />
+            <SettingsItem />
+          </SettingsSectionContent>
+        )}
+      </Skeleton>
+    </Body>
+  </Page>
+);
+
+export const AlertPreferencesError = () => (
+  <Page>
+    <ListEmptyPlaceholder
+      title="There was a problem getting your settings"
+      subtitle="Please try again later"
+      visual={<UserRound size={40} color={Colors.grey} />}
+      style={{ flex: 1 }}
+    />
+  </Page>
+);

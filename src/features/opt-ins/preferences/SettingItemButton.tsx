@@ -1,0 +1,37 @@
+import { ChevronRight } from 'lucide-react-native';
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { SettingsSectionContent } from '@/ui/controls/settings/SettingsSection';
+import { Text } from '@/ui/foundation/text/Text';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { RoundPicture } from './RoundPicture';
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  imgUri?: string;
+  /** In place of the picture. */
+  leftIcon?: ReactNode;
+  rightLabel?: string;
+  onPress: () => void;
+}
+
+export const SettingItemButton = ({ title, subtitle, imgUri, leftIcon, rightLabel, onPress }: Props) => (
+  <SettingsSectionContent>
+    <Pressable
+      role="button"
+      onPress={onPress}
+      className="min-h-14 flex-row items-center gap-3 px-4 py-3 active:opacity-60"
+    >
+      {leftIcon ?? (!!imgUri && <RoundPicture uri={imgUri} size={40} />)}
+      <View className="flex-1">
+        <Text className="font-sans-medium text-white" numberOfLines={2}>
+          {title}
+        </Text>
+        {!!subtitle && <Text className="text-gray-500 text-sm">{subtitle}</Text>}
+      </View>
+      {!!rightLabel && <Text className="font-sans-medium text-gray-500">{rightLabel}</Text>}
+      <ChevronRight size={15} color={Colors.white} />
+    </Pressable>
+  </SettingsSectionContent>
+);
