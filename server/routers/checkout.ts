@@ -16,7 +16,7 @@ import { placeFreeOrder, setUpPayment } from '../world/checkout/pay';
 import { applyPromoCode, checkoutSummary } from '../world/checkout/summary';
 import { ownDoorCart } from '../world/door/doorCarts';
 import { setUpDoorPayment } from '../world/door/doorPayment';
-import { unlockedEvent } from '../world/events/eventLocks';
+import { unlockedEvent } from '../world/guests/eventLocks';
 import { Refusal } from '../world/refusal';
 
 const cartInput = z.strictObject({ cartId: objectId });

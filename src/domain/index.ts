@@ -8,6 +8,7 @@ export * from './dates/relativeDates';
 export * from './dates/Time';
 export * from './dates/timezones';
 export * from './defaultPictures';
+export * from './events/activityFeed';
 export * from './events/checkoutQuestions';
 export * from './events/contactOrganizer';
 export * from './events/csvUploads';

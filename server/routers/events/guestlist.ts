@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, pagedInput, publicProcedure } from '../../trpc';
 import { guestlistPage, hasLiked, likeAttendee, unlikeAttendee } from '../../world/event-page/guestlist';
-import { unlockedEvent } from '../../world/events/eventLocks';
+import { unlockedEvent } from '../../world/guests/eventLocks';
 
 const attendee = z.strictObject({ eventId: objectId, attendeeId: objectId });
 

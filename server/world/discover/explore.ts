@@ -1,8 +1,8 @@
 import type { FOLLOWING_STATUS, Neighborhood, SortOption } from '@/domain';
 import type { Account } from '../accounts/records';
-import { isUnlocked, type Visitor } from '../events/eventLocks';
 import { eventById, hasEnded } from '../events/events';
 import type { Event } from '../events/records';
+import { isUnlocked, type Visitor } from '../guests/eventLocks';
 import { ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
 import { now } from '../instants';

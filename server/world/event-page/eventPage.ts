@@ -1,11 +1,11 @@
 import { DEFAULT_SHARECUT_CTA, getCurrencySymbol, parseYoutubeVideoId } from '@/domain';
 import type { Account } from '../accounts/records';
-import { tryPassword, type Visitor } from '../events/eventLocks';
-import { whereabouts } from '../events/events';
+import { hasEnded, whereabouts } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
 import { roleIn } from '../groups/rights';
+import { tryPassword, type Visitor } from '../guests/eventLocks';
 import { friendsGoing, isAwaitingApproval, isGoing, ticketsSold } from '../guests/guests';
 import { seriesSummary } from '../series/series';
 import type { World } from '../world';
@@ -110,11 +110,19 @@ const groupData = (event: Event, group: Group) => ({
   bio: group.bio,
 });
 
+/** Guests and the team read the feed. Once the event is over only the organizer still writes in it. */
+export function feedRights(world: World, event: Event, viewer?: Account) {
+  const role = viewer && roleIn(world, viewer._id, { event });
+  const canPostAsOrganizer = role === 'owner' || role === 'admin';
+  const hasActivityFeedAccess = event.enableEventActivity && (!!role || isGoing(world, event._id, viewer?._id));
+  const hasActivityFeedInteractAccess = hasActivityFeedAccess && (canPostAsOrganizer || !hasEnded(event));
+  return { hasActivityFeedAccess, hasActivityFeedInteractAccess, canPostAsOrganizer };
+}
+
 export function relationToEvent(world: World, event: Event, viewer?: Account) {
   const role = viewer && roleIn(world, viewer._id, { event });
   const isAttendee = isGoing(world, event._id, viewer?._id);
-  const isOrganizer = role === 'owner' || role === 'admin';
-  const hasActivityFeedAccess = event.enableEventActivity && (isAttendee || !!role);
+  const rights = feedRights(world, event, viewer);
   const friends = friendsGoing(world, event, viewer);
   return {
     accountId: viewer?._id,
@@ -127,11 +135,9 @@ export function relationToEvent(world: World, event: Event, viewer?: Account) {
       ? friends.map(({ firstName, avi }) => ({ name: firstName, avi }))
       : undefined,
     isLiked: world.eventLikes.some((like) => like.accountId === viewer?._id && like.eventId === event._id),
-    hasActivityFeedAccess,
-    hasActivityFeedInteractAccess: hasActivityFeedAccess,
-    canPostAsOrganizer: isOrganizer,
+    ...rights,
     isOwner: role === 'owner',
-    isOrganizer,
+    isOrganizer: rights.canPostAsOrganizer,
     isTeamMember: !!role,
     isAwaitingApproval: isAwaitingApproval(world, event._id, viewer?._id),
   };

@@ -1,33 +1,41 @@
 import type { Account } from '../accounts/records';
-import { relationToEvent } from '../event-page/eventPage';
+import { feedRights } from '../event-page/eventPage';
+import { eventById } from '../events/events';
 import type { Event } from '../events/records';
-import { groupById } from '../groups/groups';
+import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import type { OrganizerPost } from './records';
+import type { Feed } from './records';
 
-/** The organizer's latest word to the guests, for those who may read the event's feed. */
-export function latestOrganizerPost(world: World, event: Event, viewer?: Account) {
-  if (!relationToEvent(world, event, viewer).hasActivityFeedAccess) {
+/** Somebody who has been let into an event's feed. */
+export type Visit = { world: World; event: Event; feed: Feed; viewer: Account; isOrganizer: boolean };
+
+export const feedOf = (world: World, eventId: Id): Feed => world.feeds.get(eventId) ?? { posts: [], lastPosition: 0 };
+
+export function enterFeed(world: World, eventId: Id, viewer: Account | undefined, wish: 'read' | 'write'): Visit {
+  const event = eventById(world, eventId);
+  const rights = feedRights(world, event, viewer);
+  if (!viewer || !rights.hasActivityFeedAccess) {
     throw new Refusal('FORBIDDEN', 'The activity feed is for guests of the event.');
   }
-  const posts = world.organizerPosts.filter((post) => post.eventId === event._id);
-  const latest = posts.sort((a, b) => b.createdAt.localeCompare(a.createdAt))[0];
-  return latest && feedItem(world, event, latest);
+  if (wish === 'write' && !rights.hasActivityFeedInteractAccess) {
+    throw new Refusal('FORBIDDEN', 'The event is over, and its feed can only be read.');
+  }
+  return { world, event, feed: feedOf(world, eventId), viewer, isOrganizer: rights.canPostAsOrganizer };
 }
 
-function feedItem(world: World, event: Event, post: OrganizerPost) {
-  const group = groupById(world, event.groupId);
-  return {
-    id: `stream:${post._id}`,
-    type: 'comment' as const,
-    author: { id: group._id, name: group.name, avi: group.aviLocation, verified: group.verified, role: 'owner' },
-    body: post.text,
-    ts: Date.parse(post.createdAt),
-    replies: [],
-    reactions: [],
-    isByOrganizer: true,
-    hasLoadedAllEmojiReactions: true,
-    meta: { streamActivityId: post._id, verb: 'comment', eventId: event._id, commentId: post._id },
-  };
+export function postById({ posts }: Feed, id: Id) {
+  const post = posts.find(({ _id }) => _id === id);
+  if (!post) throw new Refusal('NOT_FOUND', 'That comment is no longer there.');
+  return post;
 }
+
+export const repliesOf = ({ posts }: Feed) => posts.flatMap(({ replies }) => replies);
+
+export function replyById(feed: Feed, id: Id) {
+  const reply = repliesOf(feed).find(({ _id }) => _id === id);
+  if (!reply) throw new Refusal('NOT_FOUND', 'That reply is no longer there.');
+  return reply;
+}
+
+export const messageById = (feed: Feed, id: Id, isReply: boolean) => (isReply ? replyById : postById)(feed, id);

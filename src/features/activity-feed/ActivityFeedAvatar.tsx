@@ -9,6 +9,7 @@ export function ActivityFeedAvatar({ uri, size = 36 }: { uri?: string | null; si
   return (
     <VexoImage
       source={{ uri: shownUri }}
+      transformOptions={{ width: 192 }}
       recyclingKey={shownUri}
       onError={() => setFailedUri(shownUri)}
       style={{ width: size, height: size, borderRadius: size / 2 }}

@@ -1,73 +1,90 @@
-import { formatDistanceStrict } from 'date-fns';
-import { View } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { Pressable, type PressableProps, View } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
-import type { RouterOutputs } from '@/services/api/trpc';
 import { Text } from '@/ui/foundation/text/Text';
 import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { ActivityFeedAvatar } from './ActivityFeedAvatar';
+import type { FeedItem, OrganizerInfo } from './FeedItem';
+import { formatPostTime, getActivityDisplayInfo, normalizeActivityText } from './model/display';
 
-export type FeedItem = NonNullable<
-  RouterOutputs['stream']['getMostRecentOrganizerActivity']['mostRecentOrganizerFeedItem']
->;
-
-interface Props {
+interface Props extends PropsWithChildren {
   activity: FeedItem;
-  /** The organization, which speaks for everybody who posts in its name. */
-  organizerInfo: { name: string; image?: string | null; isVerified: boolean };
-  /** Reactions and replies come with the screens of the feed: until then a post can only be drawn without them. */
-  showFooter: false;
+  organizerInfo?: OrganizerInfo;
   maxBodyLines?: number;
   lightMode?: boolean;
   className?: string;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  handleProfilePress?: () => void;
 }
 
-/** An organizer's post in the feed of an event. */
-export function ActivityItem({ activity, organizerInfo, maxBodyLines, lightMode = false, className }: Props) {
-  const { name, image, isVerified } = organizerInfo;
+/** A post or a reply. Its footer is its child, so that the event's page, which shows none, doesn't load it. */
+export function ActivityItem(props: Props) {
+  const { activity, organizerInfo, lightMode = false, onPress, onLongPress, handleProfilePress } = props;
+  const { displayName, displayAvatar, isVerified } = getActivityDisplayInfo(activity, organizerInfo);
   const textClassName = ActivityFeedColors.getTextColorClassName(lightMode);
-  const secondaryTextClassName = ActivityFeedColors.getSecondaryTextClassName(lightMode);
 
   return (
-    <View className={cn('flex-row gap-3 p-4', className)}>
-      <ActivityFeedAvatar uri={image} />
+    // It holds buttons, so it can't be one: screen readers reach its gestures through the text.
+    <Touchable
+      accessible={false}
+      tabIndex={-1}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      className={cn('flex-row items-start gap-3 p-4', props.className)}
+      pressedOpacity={0.6}
+    >
+      <Touchable aria-hidden tabIndex={-1} hitSlop={4} onPress={handleProfilePress}>
+        <ActivityFeedAvatar uri={displayAvatar} />
+      </Touchable>
       <View className="flex-1 gap-1">
         <View className="flex-row flex-wrap items-center gap-x-2 gap-y-1">
-          <View className="max-w-full shrink flex-row items-center gap-1">
+          <Touchable
+            role="link"
+            hitSlop={{ top: 12, bottom: 12 }}
+            onPress={handleProfilePress}
+            className="max-w-full shrink flex-row items-center gap-1"
+          >
             <Text numberOfLines={1} className={cn('shrink font-sans-medium text-sm', textClassName)}>
-              {name}
+              {displayName}
             </Text>
             {isVerified && <VexoVerified width={12} />}
-          </View>
-          <View
-            className={cn(
-              'rounded-full px-2 py-0.5',
-              ActivityFeedColors.getSecondaryBackgroundColorClassName(lightMode),
-            )}
-          >
-            <Text className={cn('font-sans-medium text-xs', textClassName)}>Organizer</Text>
-          </View>
-          <Text className={cn('text-sm', secondaryTextClassName)}>{formatPostTime(activity.ts)}</Text>
+          </Touchable>
+          {activity.isByOrganizer && <OrganizerBadge lightMode={lightMode} />}
+          <Text className={cn('text-sm', ActivityFeedColors.getSecondaryTextClassName(lightMode))}>
+            {formatPostTime(activity.ts)}
+          </Text>
         </View>
-        <Text numberOfLines={maxBodyLines} className={cn('text-base leading-6', textClassName)}>
+        <Text
+          numberOfLines={props.maxBodyLines}
+          className={cn('text-base leading-6', textClassName)}
+          accessibilityActions={onLongPress && [{ name: 'activate' }, { name: 'longpress', label: 'Options' }]}
+          onAccessibilityAction={({ nativeEvent }) =>
+            (nativeEvent.actionName === 'activate' ? onPress : onLongPress)?.()
+          }
+        >
           {normalizeActivityText(activity.body)}
         </Text>
+        {props.children}
       </View>
-    </View>
+    </Touchable>
   );
 }
 
-const MINUTE_MS = 60_000;
+const OrganizerBadge = ({ lightMode }: { lightMode: boolean }) => (
+  <View className={cn('rounded-full px-2 py-0.5', ActivityFeedColors.getSecondaryBackgroundColorClassName(lightMode))}>
+    <Text className={cn('font-sans-medium text-xs', ActivityFeedColors.getTextColorClassName(lightMode))}>
+      Organizer
+    </Text>
+  </View>
+);
 
-/** A phone's clock may be behind the server's: what was posted "in the future" is new. */
-export function formatPostTime(ts: number, now = Date.now()) {
-  return now - ts < MINUTE_MS ? 'just now' : formatDistanceStrict(ts, now, { addSuffix: true });
+type TouchableProps = Omit<PressableProps, 'children'> & PropsWithChildren<{ pressedOpacity?: number }>;
+
+/** Without a gesture it is a plain view, and leaves the touch to whatever the item stands in. */
+function Touchable({ pressedOpacity = 0.7, ...pressable }: TouchableProps) {
+  const { onPress, onLongPress, className, children } = pressable;
+  if (!onPress && !onLongPress) return <View className={className}>{children}</View>;
+  return <Pressable {...pressable} style={({ pressed }) => pressed && { opacity: pressedOpacity }} />;
 }
-
-/** Keeps the paragraphs that people typed, and drops what their keyboards left between them. */
-export const normalizeActivityText = (text: string) =>
-  text
-    .trim()
-    .replace(/[ \t]*\n[ \t]*/g, '\n')
-    .replace(/\n{3,}/g, '\n\n')
-    .replace(/[ \t]+/g, ' ');

@@ -1,10 +1,13 @@
+import { useEffect } from 'react';
 import { KeyboardAvoidingView as PlainAvoidingView, Platform, ScrollView, type ScrollViewProps } from 'react-native';
 import {
   KeyboardAvoidingView as FollowingAvoidingView,
   KeyboardAwareScrollView as FollowingScrollView,
+  useKeyboardController,
+  useReanimatedKeyboardAnimation,
 } from 'react-native-keyboard-controller';
 
-export { KeyboardProvider } from 'react-native-keyboard-controller';
+export { KeyboardProvider, KeyboardStickyView } from 'react-native-keyboard-controller';
 
 /** On Android the provider is switched off, so the library's view would never hear of the keyboard. */
 export const KeyboardAvoidingView = Platform.OS === 'android' ? PlainAvoidingView : FollowingAvoidingView;
@@ -18,3 +21,21 @@ export const KeyboardAwareScrollView = (props: ScrollViewProps) =>
   ) : (
     <FollowingScrollView disableScrollOnKeyboardHide {...props} />
   );
+
+/** From 0 to 1 as the keyboard rises. On Android the provider is switched on for as long as somebody listens. */
+export function useKeyboardProgress() {
+  const { setEnabled } = useKeyboardController();
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    setEnabled(countListeners(1) > 0);
+    return () => setEnabled(countListeners(-1) > 0);
+  }, [setEnabled]);
+  return useReanimatedKeyboardAnimation().progress;
+}
+
+let listeners = 0;
+
+function countListeners(change: number) {
+  listeners += change;
+  return listeners;
+}

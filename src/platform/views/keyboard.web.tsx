@@ -1,6 +1,10 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
-import type { KeyboardProvider as NativeKeyboardProvider } from 'react-native-keyboard-controller';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import type {
+  KeyboardProvider as NativeKeyboardProvider,
+  KeyboardStickyView as NativeStickyView,
+} from 'react-native-keyboard-controller';
+import { useSharedValue } from 'react-native-reanimated';
 
 export { KeyboardAvoidingView } from 'react-native';
 
@@ -8,3 +12,7 @@ export { KeyboardAvoidingView } from 'react-native';
 export const KeyboardProvider: typeof NativeKeyboardProvider = ({ children }: PropsWithChildren) => <>{children}</>;
 
 export const KeyboardAwareScrollView = (props: ScrollViewProps) => <ScrollView {...props} />;
+
+export const KeyboardStickyView = View as unknown as typeof NativeStickyView;
+
+export const useKeyboardProgress = () => useSharedValue(0);

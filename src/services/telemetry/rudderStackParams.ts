@@ -8,7 +8,7 @@ type OfExploreCard = OfCard & {
   videoLoadTime?: number;
 };
 type OfTransfer = { modalName: 'transfer_balance'; fee: number; payout: number };
-type OfFeed = OfEvent & { groupId: string; isAttendee: boolean; isOrganizer: boolean };
+type OfFeed = OfEvent & { groupId?: string; isAttendee: boolean; isOrganizer: boolean };
 type OfReaction = OfFeed & { emojiName: string; isReply: boolean; totalReactionsOnActivity: number };
 type OfOnboardingStep = { stepName: string };
 

@@ -1,7 +1,8 @@
 import { Pressable, View } from 'react-native';
 import { ActivityFeedAvatar } from '@/features/activity-feed/ActivityFeedAvatar';
-import { ActivityItem, type FeedItem } from '@/features/activity-feed/ActivityItem';
+import { ActivityItem } from '@/features/activity-feed/ActivityItem';
 import { ActivityItemSkeleton } from '@/features/activity-feed/ActivityItemSkeleton';
+import type { FeedItem, OrganizerInfo } from '@/features/activity-feed/FeedItem';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/useFetchAndSetTabBarProfilePictureUrl';
 import { Text } from '@/ui/foundation/text/Text';
@@ -16,7 +17,7 @@ interface Props extends Look {
   /** The organizer's latest post. */
   activity?: FeedItem;
   isLoading: boolean;
-  organizerInfo: { name: string; image?: string | null; isVerified: boolean };
+  organizerInfo: OrganizerInfo;
   /** Told whether the feed should open ready for a comment. */
   onNavigateToFeed: (openCommentModal: boolean) => void;
   className?: string;
@@ -43,7 +44,6 @@ export function EventActivityFeedPreview({
               <ActivityItem
                 activity={activity}
                 organizerInfo={organizerInfo}
-                showFooter={false}
                 maxBodyLines={4}
                 lightMode={lightMode}
                 className={cn('rounded-t-xl', backgroundColorClassName)}

@@ -1,1 +1,1 @@
-export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { ActivityFeedLayout as default } from '@/features/activity-feed/ActivityFeedLayout';

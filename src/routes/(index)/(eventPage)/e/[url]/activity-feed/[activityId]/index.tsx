@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { ActivityFeedPage as default } from '@/features/activity-feed/ActivityFeedPage';

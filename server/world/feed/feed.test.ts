@@ -1,0 +1,125 @@
+/** @jest-environment node */
+import { type App, createApp } from '../../app';
+import { callAs, refusalOf } from '../../test/callAs';
+import { sampleRecords } from '../../test/sampleRecords';
+import { feedOf } from './feed';
+
+let app: App;
+const sample = sampleRecords(() => app.world);
+const stream = (who?: string) => callAs(app, who).stream;
+const fire = { emoji: '🔥', name: 'fire', slug: 'fire' };
+let eventId: string;
+
+beforeEach(() => {
+  app = createApp({ secret: 'test', isDevelopment: true });
+  eventId = sample.event('neon-harbour')._id;
+});
+
+const page = (who: string | undefined, limit: number, next?: string) =>
+  stream(who).getEventFeed.mutate({ eventId, limit, next, withReactions: true });
+
+function post(words: string) {
+  const found = feedOf(app.world, eventId).posts.find(({ text }) => text.includes(words));
+  if (!found) throw new Error(`Nobody said "${words}"`);
+  return found;
+}
+
+test.each([
+  ['neon-harbour', 'ada', undefined, undefined],
+  ['neon-harbour', 'walt', undefined, undefined],
+  ['neon-harbour', 'ben', 'FORBIDDEN', 'FORBIDDEN'],
+  ['neon-harbour', undefined, 'FORBIDDEN', 'FORBIDDEN'],
+  ['neon-harbour', 'DOOR01', 'FORBIDDEN', 'FORBIDDEN'],
+  ['by-request', 'ben', 'FORBIDDEN', 'FORBIDDEN'],
+  ['last-call', 'cleo', 'FORBIDDEN', 'FORBIDDEN'],
+  ['last-new-year', 'cleo', undefined, 'FORBIDDEN'],
+  ['last-new-year', 'olivia', undefined, undefined],
+  ['secret-garden', 'dan', undefined, undefined],
+])('the feed of %s for %s: reading %s, writing %s', async (url, who, reading, writing) => {
+  const event = sample.event(url);
+  if (url === 'last-new-year') event.endUtc = event.startUtc;
+  eventId = event._id;
+  expect(await refusalOf(page(who, 25))).toBe(reading);
+  expect(await refusalOf(stream(who).addEventComment.mutate({ eventId, text: 'Hello' }))).toBe(writing);
+});
+
+test('ticket holders and the team open an event without its password', async () => {
+  const link = { url: 'secret-garden', isUsingShortLink: false, buildAttendeeData: true };
+  const opens = async (who: string) => (await callAs(app, who).events.getEventByUrl.query(link)).passwordUnlocked;
+  expect([await opens('dan'), await opens('olivia'), await opens('ada')]).toEqual([true, true, false]);
+});
+
+test('pages reach every post once, also when the post at their edge is deleted', async () => {
+  const first = await page('ada', 30);
+  await stream('olivia').deleteActivity.mutate({ eventId, activityId: first.results[29].id });
+  await stream('dan').addEventComment.mutate({ eventId, text: 'Meanwhile' });
+  const second = await page('ada', 30, first.next);
+
+  expect(new Set([...first.results, ...second.results].map(({ id }) => id)).size).toBe(60);
+  expect(second.next).toBeUndefined();
+  expect(second.results[29].latest_reactions?.comment).toHaveLength(5);
+  expect((await page('ada', 1000)).results).toHaveLength(60);
+});
+
+test('a text has 1 to 1000 units and is not blank', async () => {
+  const send = (text: string) => refusalOf(stream('ada').addEventComment.mutate({ eventId, text }));
+  const answers = await Promise.all([' \n', '🔥'.repeat(500), `${'🔥'.repeat(500)}!`].map(send));
+  expect(answers).toEqual(['BAD_REQUEST', undefined, 'BAD_REQUEST']);
+});
+
+test('a reaction is a real emoji under its real name, once for each person, and only they take it back', async () => {
+  const target = { eventId, activityId: post('spare ticket')._id };
+  const react = (emoji: typeof fire) => stream('ada').addReaction.mutate({ ...target, emoji });
+  expect(await refusalOf(react({ ...fire, emoji: 'buy pills' }))).toBe('BAD_REQUEST');
+
+  const { id } = await react({ ...fire, name: 'buy pills', slug: 'pills' });
+  expect((await react(fire)).id).toBe(id);
+  expect(await refusalOf(stream('olivia').removeReaction.mutate({ eventId, reactionId: id }))).toBe('FORBIDDEN');
+  expect(post('spare ticket').reactions).toEqual([expect.objectContaining(fire)]);
+});
+
+test('its author or the organizer deletes a message, and never by way of another event', async () => {
+  const { _id: activityId, replies } = post('First round');
+  const remove = (who: string) => refusalOf(stream(who).deleteActivity.mutate({ eventId, activityId }));
+  const removeReply = (who: string) =>
+    refusalOf(stream(who).deleteCommentReply.mutate({ eventId, reactionId: replies[0]._id }));
+  expect([await remove('ada'), await remove('walt'), await removeReply('dan')]).toEqual(Array(3).fill('FORBIDDEN'));
+
+  const elsewhere = { eventId: sample.event('secret-garden')._id, activityId };
+  expect(await refusalOf(stream('dan').getActivityReplies.mutate(elsewhere))).toBe('NOT_FOUND');
+
+  expect([await removeReply('olivia'), await remove('dan'), await remove('dan')]).toEqual(Array(3).fill(undefined));
+  expect([replies, feedOf(app.world, eventId).posts.length]).toEqual([[], 59]);
+});
+
+test('a report keeps what was really said', async () => {
+  const { _id: activityId, authorId, text } = post('First round');
+  await stream('ada').reportActivity.mutate({ eventId, activityId, isReply: false, creatorId: 'x', contentText: 'y' });
+  expect(app.world.feedReports).toEqual([expect.objectContaining({ authorId, text })]);
+});
+
+test('among those who reacted a private person shows no details, and who blocked the viewer is missing', async () => {
+  sample.account('petra').profile.instagram = 'petra';
+  await callAs(app, 'vera').social.account.blockAccount.mutate({ accountId: sample.account('dan')._id });
+  const input = { eventId, activityId: post('last ferry')._id, isReply: false };
+  const hearts = async (who: string) =>
+    (await stream(who).getEmojiReactors.query(input)).reactions.find(({ data }) => data.slug === 'red_heart');
+
+  expect((await hearts('dan'))?.usersData).toMatchObject([
+    { name: 'Ada Okafor', instagramUsername: 'adaokafor' },
+    { name: 'Petra Nowak', instagramUsername: '', numberOfEventsAttended: 0 },
+  ]);
+  expect((await hearts('ada'))?.count).toBe(3);
+});
+
+test("the event's page shows the latest post in the organizer's name", async () => {
+  const latest = async () =>
+    (await stream('ada').getMostRecentOrganizerActivity.query({ eventId })).mostRecentOrganizerFeedItem?.body;
+  await stream('walt').addEventComment.mutate({ eventId, text: 'I only stand at the door' });
+  expect(await latest()).toContain('The last ferry');
+
+  const { id } = await stream('olivia').addEventComment.mutate({ eventId, text: 'Doors at 9' });
+  expect(await latest()).toBe('Doors at 9');
+  await stream('olivia').deleteActivity.mutate({ eventId, activityId: id });
+  expect(await latest()).toContain('The last ferry');
+});

@@ -1,0 +1,147 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { feedOf } from '../../../server/world/feed/feed';
+import { messageIdOf } from '../../../server/world/sample/feed';
+import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { ActivityFeedPage } from './ActivityFeedPage';
+
+function open(who: string | undefined, url: string, query = '') {
+  if (who) signInAs(who);
+  renderInApp(<ActivityFeedPage />, { route: 'e/[url]/activity-feed', url: `/e/${url}/activity-feed${query}` });
+}
+
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+const hold = async (text: string | RegExp) => fireEvent(await screen.findByText(text), 'longPress');
+const stored = (url: string) => feedOf(localServer.world, sample.event(url)._id).posts;
+
+async function press(name: string | RegExp) {
+  const target = await button(name);
+  await act(async () => void fireEvent.press(target));
+}
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['ben', 'neon-harbour', /You need to have a ticket/],
+  [undefined, 'secret-garden', /You need to have a ticket/],
+  ['ben', 'by-request', /You need to RSVP/],
+  ['cleo', 'last-call', 'Activity feed!'],
+  ['cleo', 'nowhere', 'Activity feed!'],
+])('%s is kept out of the feed of %s, and no page is asked for', async (who, url, text) => {
+  open(who, url);
+  await screen.findByText(text);
+  await answered();
+  expect(localServer.callsTo('stream.getEventFeed')).toEqual([]);
+});
+
+test('a comment that fails is back in the field, and two presses send one', async () => {
+  open('dan', 'secret-garden');
+  const field = await screen.findByPlaceholderText('Add a comment');
+  fireEvent.changeText(field, ' ');
+  await press('Send');
+  expect(localServer.callsTo('stream.addEventComment')).toEqual([]);
+
+  const mend = localServer.cutOff('stream.addEventComment');
+  fireEvent.changeText(field, 'Is moss green?');
+  await press('Send');
+  await screen.findByText('Comment Failed');
+  await screen.findByDisplayValue('Is moss green?');
+
+  mend();
+  const send = await button('Send');
+  await act(async () => {
+    fireEvent.press(send);
+    fireEvent.press(send);
+  });
+  await screen.findByText('Is moss green?');
+  expect(stored('secret-garden')).toHaveLength(3);
+});
+
+test('each thread keeps its own draft, and deleting its post closes it', async () => {
+  open('ada', 'rooftop-rsvp');
+  fireEvent.changeText(await screen.findByPlaceholderText('Add a comment'), 'For everybody');
+  fireEvent.press(await screen.findByText('Is there any shade up there?'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Add a reply'), 'Found it');
+  await press('Back');
+  await screen.findByDisplayValue('For everybody');
+  fireEvent.press(screen.getByText('Is there any shade up there?'));
+  await press('Send');
+  await screen.findByText('Found it');
+
+  await hold('Is there any shade up there?');
+  expect(screen.queryByRole('button', { name: /Report|^Reply/ })).toBeNull();
+  await press('Delete');
+  await screen.findByText('Delete Comment');
+  await press('Delete');
+  await screen.findByText('Event Activity');
+  await gone('Is there any shade up there?');
+  await waitFor(() => expect(stored('rooftop-rsvp')).toHaveLength(1));
+});
+
+test('a link to the oldest comment pages back to it and shows all its replies', async () => {
+  open('ada', 'neon-harbour', `?activityId=${messageIdOf('neon-harbour', 0)}`);
+  await screen.findByText('Two of us from Bed-Stuy.');
+  expect(screen.getByText('Replies')).toBeTruthy();
+  expect(localServer.callsTo('stream.getEventFeed')).toHaveLength(3);
+});
+
+test('an emoji is picked by its name, and a refused one goes again', async () => {
+  open('ada', 'rooftop-rsvp');
+  await screen.findByText('Is there any shade up there?');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Add a reaction' })[0]);
+  const search = await screen.findByPlaceholderText('Search');
+  fireEvent.changeText(search, 'phoenix'); // too new for many phones
+  await screen.findByText('No emojis found');
+  fireEvent.changeText(search, 'UMBRELLA on');
+  await press('umbrella on ground');
+  await button('umbrella on ground, 1');
+  await waitFor(() => expect(stored('rooftop-rsvp')[1].reactions).toHaveLength(1));
+
+  localServer.refuse('stream.addReaction', 'No', 'FORBIDDEN');
+  await press('tropical drink, 5');
+  await screen.findByText('You need to be an attendee to react');
+  await button('tropical drink, 5');
+});
+
+test('in a feed that can only be read a chip shows who reacted, to follow or to visit', async () => {
+  const event = sample.event('last-new-year');
+  event.endUtc = event.startUtc;
+  open('cleo', 'last-new-year');
+  await press('party popper, 3');
+  expect(screen.queryByPlaceholderText('Add a comment')).toBeNull();
+
+  const mend = localServer.cutOff('social.account.followAccount');
+  await button('Follow Dahlia Weiss');
+  const mendList = localServer.hold('stream.getEmojiReactors');
+  await press('Follow Dahlia Weiss');
+  await waitFor(() => expect(localServer.callsTo('social.account.followAccount')).toHaveLength(1));
+  await button('Follow Dahlia Weiss');
+
+  mend();
+  await press('Follow Dahlia Weiss');
+  await button('Following Dahlia Weiss');
+  mendList();
+  await answered();
+
+  fireEvent.press(screen.getByText('Dahlia Weiss'));
+  await waitFor(() => expect(decodeURIComponent(currentAddress())).toBe(`/p/id:${sample.account('dahlia-weiss')._id}`));
+});
+
+test('a lost token request is repeated three times, then by hand, and from then on the feed polls', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.useFakeTimers({ advanceTimers: true });
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  const mend = localServer.cutOff('stream.getToken');
+  open('ada', 'rooftop-rsvp');
+  await screen.findByText('Error: Check your connection and try again.');
+  for (const seconds of [2, 5, 15, 60]) await pass(seconds);
+  expect(localServer.callsTo('stream.getToken')).toHaveLength(4);
+
+  mend();
+  await press('Retry');
+  await screen.findByText('Is there any shade up there?');
+  await localServer
+    .as('olivia')
+    .stream.addEventComment.mutate({ eventId: sample.event('rooftop-rsvp')._id, text: 'Yes' });
+  await pass(30);
+  await screen.findByText('Yes');
+});

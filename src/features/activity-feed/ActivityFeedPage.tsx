@@ -1,0 +1,87 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect } from 'react';
+import { useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
+import { getErrorCode } from '@/services/api/errors';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useSession } from '@/services/session/SessionContext';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
+import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
+import { useActivityFeedSearchParams } from '@/shell/navigation/params/useActivityFeedSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
+import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { useThemeOverride } from '@/ui/foundation/tokens/ThemeProvider';
+import { ActivityFeedFrame } from './chrome/ActivityFeedFrame';
+import { ActivityFeedLoading, ActivityFeedNotAttendee, ActivityFeedPlaceholder } from './chrome/states';
+import { describeFeedViewer } from './page/feedViewer';
+import { OpenFeed, type OpenFeedProps } from './page/OpenFeed';
+import { useTrackFeedView } from './page/useTrackFeedView';
+import { useActivityFeedState } from './state/useActivityFeedState';
+
+/** An event's feed. With an "activityId" in its address it opens that post's thread. */
+export function ActivityFeedPage() {
+  const { url, isUsingShortLink } = usePublicEventPageSearchParams();
+  const params = useActivityFeedSearchParams();
+  const event = useGetEventByUrl({ url, isUsingShortLink }, { enabled: !!url });
+  const { auth } = useSession();
+  const accountId = auth?.type === 'account' ? auth.userId : undefined;
+  const lightMode = params.lightMode || !!event.data?.eventType.lightMode;
+
+  const { setOverride } = useThemeOverride();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    setOverride(lightMode ? 'light' : 'dark');
+    return () => setOverride(null);
+  }, [isFocused, lightMode, setOverride]);
+
+  const router = useSafeRouter();
+  const navigateToEvent = useNavigateToEvent();
+  const navigateToAccountProfile = useNavigateToAccountProfile();
+  const navigateToGroupProfile = useNavigateToGroupProfile();
+  const frame = {
+    lightMode,
+    // In the feed's place: pushed, the event's own back button would lead here again.
+    onBackPress: () => (router.canGoBack() ? router.back() : navigateToEvent({ url, replace: true })),
+  };
+
+  const failure = failureOf(event, { onLightBackground: lightMode });
+  if (failure && getErrorCode(failure.error) === 'NOT_FOUND') return <ActivityFeedPlaceholder {...frame} />;
+  if (failure) {
+    return (
+      <ActivityFeedFrame {...frame}>
+        <LoadFailure {...failure} />
+      </ActivityFeedFrame>
+    );
+  }
+  if (!event.data) return <ActivityFeedLoading {...frame} />;
+
+  const viewer = describeFeedViewer(event.data, accountId);
+  return (
+    <FeedOfEvent
+      key={`${viewer.eventId} ${accountId}`}
+      {...frame}
+      viewer={viewer}
+      linkedId={params.activityId}
+      autoFocus={params.openCommentModal}
+      openAccount={(id) => navigateToAccountProfile({ id })}
+      openGroup={(id) => navigateToGroupProfile({ id })}
+    />
+  );
+}
+
+function FeedOfEvent({ linkedId, ...props }: Omit<OpenFeedProps, 'state'> & { linkedId?: string }) {
+  const { viewer, lightMode, onBackPress } = props;
+  const state = useActivityFeedState(viewer.eventId, viewer.hasFeedAccess);
+  const { feed } = state;
+  useTrackFeedView(viewer, state.canAddComment && !state.isLoading);
+
+  useEffect(() => {
+    if (linkedId) feed.openThread(linkedId);
+  }, [feed, linkedId]);
+
+  if (viewer.hasNoFeed) return <ActivityFeedPlaceholder {...{ lightMode, onBackPress }} />;
+  if (!viewer.hasFeedAccess)
+    return <ActivityFeedNotAttendee {...{ lightMode, onBackPress }} isRSVPEvent={viewer.isRSVPEvent} />;
+  return <OpenFeed {...props} state={state} />;
+}

@@ -1,0 +1,69 @@
+import { ArrowUp } from 'lucide-react-native';
+import type { Ref } from 'react';
+import { Pressable, TextInput, View } from 'react-native';
+import { MAX_COMMENT_LENGTH } from '@/domain';
+import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
+import { growingField } from '@/platform/views/growingField';
+import { Icon } from '@/ui/foundation/text/Icon';
+import { cn } from '@/ui/foundation/tokens/cn';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
+import { ActivityFeedAvatar } from '../ActivityFeedAvatar';
+
+export interface TextInputBarProps {
+  ref?: Ref<TextInput>;
+  lightMode: boolean;
+  avatar?: string | null;
+  placeholderText: string;
+  text: string;
+  setText: (text: string) => void;
+  onSubmit: () => void;
+  autoFocus?: boolean;
+}
+
+type Props = TextInputBarProps & { onHeightSet: (height: number) => void };
+
+export function ActivityFeedTextInputBar(props: Props) {
+  const { ref, lightMode, avatar, placeholderText, text, setText, onSubmit, autoFocus, onHeightSet } = props;
+  return (
+    <View
+      className="flex-row items-end gap-3 px-4 py-3"
+      onLayout={({ nativeEvent }) => onHeightSet(nativeEvent.layout.height)}
+    >
+      <ActivityFeedAvatar uri={avatar} />
+      <TextInput
+        {...growingField}
+        ref={ref}
+        value={text}
+        onChangeText={setText}
+        maxLength={MAX_COMMENT_LENGTH}
+        aria-label={placeholderText}
+        placeholder={placeholderText}
+        placeholderTextColor={Colors.greyLight}
+        autoFocus={autoFocus}
+        spellCheck
+        hitSlop={10}
+        keyboardAppearance={lightMode ? 'light' : 'dark'}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        className={cn(
+          'max-h-[100px] min-h-[25px] flex-1 self-center p-0 font-sans text-base outline-none',
+          ActivityFeedColors.getTextColorClassName(lightMode),
+        )}
+      />
+      {text !== '' && (
+        <Pressable
+          role="button"
+          aria-label="Send"
+          hitSlop={4}
+          onPress={onSubmit}
+          className={cn(
+            'size-9 items-center justify-center rounded-full active:opacity-70',
+            ActivityFeedColors.getIconBackgroundColorClassName(lightMode),
+          )}
+        >
+          <Icon as={ArrowUp} size={16} strokeWidth={2} className={ActivityFeedColors.getIconClassName(lightMode)} />
+        </Pressable>
+      )}
+    </View>
+  );
+}

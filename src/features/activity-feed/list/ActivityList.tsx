@@ -1,0 +1,90 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
+import type { Refresh } from '@/ui/foundation/layout/listRules';
+import { VexoList } from '@/ui/foundation/layout/VexoList';
+import { cn } from '@/ui/foundation/tokens/cn';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { ActivityItem } from '../ActivityItem';
+import type { FeedItem } from '../FeedItem';
+import { ActivityItemFooter, type FooterLook } from './ActivityItemFooter';
+import type { ItemGestures } from './ItemGestures';
+
+export type ActivityListRef = FlashListRef<FeedItem>;
+
+export interface ActivityListProps extends FooterLook {
+  ref?: Ref<ActivityListRef>;
+  activities: FeedItem[];
+  gestures: ItemGestures;
+  isLoading: boolean;
+  hasMore: boolean;
+  onLoadMore?: () => void;
+  onRefresh: Refresh;
+  itemIndexClassNames?: (index: number) => string | undefined;
+  ListHeaderComponent?: ReactElement;
+  /** Kept free of rows: the header and the composer lie over the list. */
+  contentInset: { top: number; bottom: number };
+}
+
+/** New posts don't move what is being read, and come into view for who is at the top. */
+const KEEP_PLACE = { autoscrollToTopThreshold: 80 };
+
+export function ActivityList({
+  ref,
+  activities,
+  gestures,
+  isLoading,
+  hasMore,
+  onLoadMore,
+  onRefresh,
+  itemIndexClassNames,
+  ListHeaderComponent,
+  contentInset,
+  lightMode,
+  organizerInfo,
+  canInteract,
+  isThread,
+}: ActivityListProps) {
+  const look = { lightMode, organizerInfo, canInteract, isThread };
+  const spinnerColor = isThread ? ActivityFeedColors.getTextColorRaw(lightMode) : Colors.greyLight;
+  return (
+    <VexoList
+      ref={ref}
+      data={activities}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => (
+        <Row item={item} gestures={gestures} className={itemIndexClassNames?.(index)} {...look} />
+      )}
+      gap={0}
+      onEndReached={hasMore && !isLoading ? onLoadMore : undefined}
+      onEndReachedThreshold={0.5}
+      refresh={onRefresh}
+      RefreshColor={Colors.greyLight}
+      maintainVisibleContentPosition={KEEP_PLACE}
+      keyboardShouldPersistTaps="handled"
+      ListHeaderComponent={ListHeaderComponent}
+      ListFooterComponent={isLoading && hasMore && <ActivityIndicator color={spinnerColor} className="p-4" />}
+      tabBarAwareFooter={false}
+      contentContainerStyle={{ paddingTop: contentInset.top, paddingBottom: contentInset.bottom }}
+    />
+  );
+}
+
+type RowProps = FooterLook & { item: FeedItem; gestures: ItemGestures; className?: string };
+
+function Row({ item, gestures, className, lightMode, organizerInfo, canInteract, isThread }: RowProps) {
+  return (
+    <ActivityItem
+      activity={item}
+      organizerInfo={organizerInfo}
+      lightMode={lightMode}
+      className={cn('py-2.5', className)}
+      onPress={isThread ? undefined : () => gestures.onViewRepliesPressed(item)}
+      onLongPress={() => gestures.openCommentOptionsBottomSheet(item)}
+      handleProfilePress={() => gestures.handleProfilePress(item)}
+    >
+      <ActivityItemFooter {...{ item, gestures, lightMode, organizerInfo, canInteract, isThread }} />
+    </ActivityItem>
+  );
+}

@@ -1,0 +1,52 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
+import { BottomSheet, BottomSheetContent, useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+
+export interface FeedSheetProps {
+  isOpen: boolean;
+  /** Also called when `isOpen` has turned false. */
+  onClose: () => void;
+  lightMode: boolean;
+}
+
+interface Props extends FeedSheetProps, PropsWithChildren {
+  snapPoints: (string | number)[];
+  enableContentPanningGesture?: boolean;
+}
+
+/** The frame of every sheet of the feed. */
+export function ActivityFeedBottomSheet({ isOpen, onClose, lightMode, ...sheet }: Props) {
+  const { ref, onOpenChange } = useBottomSheet();
+  useEffect(() => {
+    onOpenChange(isOpen);
+  }, [isOpen, onOpenChange]);
+
+  const borderColor = ActivityFeedColors.getBottomSheetBorderColor(lightMode);
+  return (
+    <BottomSheet lightMode={lightMode}>
+      <BottomSheetContent
+        {...sheet}
+        ref={ref}
+        onDismiss={onClose}
+        backgroundStyle={{
+          backgroundColor: ActivityFeedColors.getBottomSheetBackgroundColor(lightMode),
+          borderRadius: Spacing.L,
+          borderWidth: borderColor ? 1 : 0,
+          borderColor,
+        }}
+        handleStyle={styles.handle}
+        handleIndicatorStyle={[
+          styles.indicator,
+          { backgroundColor: ActivityFeedColors.getBottomSheetHandleColor(lightMode) },
+        ]}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  handle: { paddingVertical: 6 },
+  indicator: { width: 40, height: 3, marginTop: 8, marginBottom: 6 },
+});

@@ -1,0 +1,22 @@
+import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
+import type { EmojiChoice } from '../FeedItem';
+import { ActivityFeedBottomSheet, type FeedSheetProps } from './ActivityFeedBottomSheet';
+
+// The list of all emoji weighs more than the rest of the feed.
+const EmojiPicker = loadedWhenShown(async () => (await import('./EmojiPicker')).EmojiPicker, 160);
+
+type Props = FeedSheetProps & { onEmojiSelect: (emoji: EmojiChoice) => void };
+
+export function EmojiPickerBottomSheet({ onEmojiSelect, ...sheet }: Props) {
+  const select = (emoji: EmojiChoice) => {
+    // It still takes touches on its way out.
+    if (!sheet.isOpen) return;
+    onEmojiSelect(emoji);
+    sheet.onClose();
+  };
+  return (
+    <ActivityFeedBottomSheet {...sheet} snapPoints={['40%']} enableContentPanningGesture={false}>
+      <EmojiPicker lightMode={sheet.lightMode} onSelect={select} />
+    </ActivityFeedBottomSheet>
+  );
+}

@@ -1,0 +1,104 @@
+import { getErrorCode } from '@/services/api/errors';
+import { captureException } from '@/services/telemetry/sentry';
+import { getActivityOrReplyIdFromFeedItem as idOf } from '../model/display';
+import { transformStreamActivities } from '../model/mapToFeedItem';
+import { parseStreamCursor } from '../model/streamRecords';
+import type { Details } from './details';
+import type { FeedStore } from './feedStore';
+
+export const PAGE_SIZE = 25;
+
+export type Pages = ReturnType<typeof createPages>;
+
+/** The token, the pages that follow it, and the thread that is open on one of their items. */
+export function createPages(store: FeedStore, details: Details) {
+  const { eventId, call, closeThread } = store;
+  const reported = new Set<string>();
+  let newestAppliedAt = 0;
+
+  /** Tells whether an answer came. */
+  async function counted<Answer>(request: Promise<Answer>, onAnswer: (answer: Answer) => void) {
+    store.set({ requests: store.held().requests + 1 });
+    try {
+      onAnswer(await request);
+      store.set({ error: undefined, requests: store.held().requests - 1 });
+      return true;
+    } catch (error) {
+      store.set({ error, requests: store.held().requests - 1 });
+      return false;
+    }
+  }
+
+  async function requestToken() {
+    if (store.held().hasToken || store.held().requests > 0) return;
+    if (await counted(call('getToken', {}), () => store.set({ hasToken: true }))) return;
+    const { error } = store.held();
+    if (getErrorCode(error) !== 'FORBIDDEN') console.warn('Failed to initialize stream token:', error);
+  }
+
+  function reportOnce(error: Error) {
+    if (!reported.has(error.message)) captureException(error, { tags: { feature: 'activity-feed' } });
+    reported.add(error.message);
+  }
+
+  function applyPage(records: unknown[], nextCursor: string | undefined, leftAt: number, isOlder: boolean) {
+    const { items: before, pushedOut, threadId } = store.held();
+    const held = new Map([...before, ...(pushedOut ? [pushedOut] : [])].map((item) => [item.id, item]));
+    const page = transformStreamActivities(records, eventId, reportOnce).map((item) =>
+      details.mergePost(item, held.get(item.id), leftAt),
+    );
+    const inPage = new Set(page.map(({ id }) => id));
+    const items = isOlder ? [...before.filter(({ id }) => !inPage.has(id)), ...page] : page;
+    const thread = [...held.values()].find((item) => idOf(item) === threadId);
+    const isPushedOut = !items.some(({ id }) => id === thread?.id);
+    store.set({ items, nextCursor, hasPage: true, pushedOut: isPushedOut ? thread : undefined });
+
+    if (!threadId) return;
+    // No page tells of an item that was pushed out, nor whether it was deleted. A link's item may just have come.
+    if (thread ? isPushedOut : store.holdsPost(threadId)) void details.loadMoreReplies(threadId, true);
+  }
+
+  async function loadNewest(limit = Math.max(PAGE_SIZE, store.held().items.length)) {
+    const leftAt = store.tick();
+    const isAnswered = await counted(call('getEventFeed', { eventId, limit, withReactions: true }), (page) => {
+      if (leftAt < newestAppliedAt) return;
+      newestAppliedAt = leftAt;
+      applyPage(page.results ?? [], page.next, leftAt, false);
+    });
+    if (isAnswered) seekThread();
+  }
+
+  async function loadMoreActivities() {
+    const { nextCursor, requests } = store.held();
+    const next = parseStreamCursor(nextCursor);
+    if (!next || requests > 0) return;
+    const leftAt = store.tick();
+    const request = call('getEventFeed', { eventId, limit: PAGE_SIZE, next, withReactions: true });
+    const isAnswered = await counted(request, (page) => {
+      // A newest page has cut the list elsewhere meanwhile: this one would leave a gap.
+      if (store.held().nextCursor === nextCursor) applyPage(page.results ?? [], page.next, leftAt, true);
+    });
+    if (isAnswered) seekThread();
+  }
+
+  async function refreshActivities() {
+    if (!store.held().hasToken) return requestToken();
+    if (store.held().requests === 0) await loadNewest();
+  }
+
+  /** A link may name an item of any age: pages back until it shows. */
+  function seekThread() {
+    const { threadId, hasPage, nextCursor } = store.held();
+    if (!threadId || !hasPage || store.holdsPost(threadId)) return;
+    if (nextCursor) void loadMoreActivities();
+    else closeThread();
+  }
+
+  function openThread(threadId: string) {
+    store.set({ threadId, pushedOut: undefined });
+    if (store.holdsPost(threadId)) void details.loadMoreReplies(threadId, true);
+    else seekThread();
+  }
+
+  return { requestToken, loadNewest, loadMoreActivities, refreshActivities, openThread, closeThread };
+}

@@ -1,0 +1,102 @@
+import { explainFailure, getErrorCode } from '@/services/api/errors';
+import { happened } from '@/services/api/happened';
+import { captureException } from '@/services/telemetry/sentry';
+import { haptic } from '@/ui/foundation/press/haptics';
+import type { FeedItem } from '../FeedItem';
+import { getActivityOrReplyIdFromFeedItem as idOf, isReplyFeedItem } from '../model/display';
+import type { Details } from './details';
+import type { FeedStore } from './feedStore';
+import { PAGE_SIZE, type Pages } from './pages';
+
+type Words = [title: string, subtitle: string];
+
+const FAILURES = {
+  comment: {
+    refused: ['Access Required', 'You need to be an attendee to comment on this event'],
+    failed: (reason) => ['Comment Failed', `Failed to add comment: ${reason}`],
+  },
+  reply: {
+    refused: ['Access Required', 'You need to be an attendee to reply'],
+    failed: (reason) => ['Reply Failed', `Failed to add reply: ${reason}`],
+  },
+  deleteActivity: {
+    refused: ['Permission Denied', 'You can only delete your own activities or be an organizer'],
+    failed: (reason) => ['Failed to delete activity', reason],
+  },
+  deleteReply: {
+    refused: ['Permission Denied', 'You are not authorized to delete this reply'],
+    failed: (reason) => ['Failed to delete reply', reason],
+  },
+  report: {
+    refused: ['Permission Denied', 'You need to be authenticated to report content'],
+    failed: () => ['Failed to report comment', 'Unable to report this comment at this time. Please try again later.'],
+  },
+} satisfies Record<string, { refused: Words; failed: (reason: string) => Words }>;
+
+/** Comments, replies, deletions and reports. Each tells of its own failure. */
+export function createWriting(store: FeedStore, details: Details, pages: Pages) {
+  const { eventId, call } = store;
+
+  async function isAccepted(write: keyof typeof FAILURES, request: Promise<unknown>) {
+    try {
+      await request;
+      haptic('success');
+      return true;
+    } catch (error) {
+      const { refused, failed } = FAILURES[write];
+      const [title, subtitle] = getErrorCode(error) === 'FORBIDDEN' ? refused : failed(explainFailure(error));
+      store.showToast({ type: 'error', title, subtitle });
+      return false;
+    }
+  }
+
+  async function addComment(text: string) {
+    if (!(await isAccepted('comment', call('addEventComment', { eventId, text })))) return false;
+    void pages.loadNewest(PAGE_SIZE);
+    void happened('feedChanged', { eventId });
+    return true;
+  }
+
+  async function addReply(activityId: string, text: string, onRepliesLoaded?: () => void) {
+    if (!(await isAccepted('reply', call('addCommentReply', { eventId, activityId, text })))) return false;
+    void details.loadMoreReplies(activityId, true, onRepliesLoaded);
+    return true;
+  }
+
+  async function deleteAtOnce(id: string, write: keyof typeof FAILURES, request: Promise<unknown>) {
+    store.deletedIds.add(id);
+    store.set();
+    haptic('medium');
+    if (await isAccepted(write, request)) return;
+    store.deletedIds.delete(id);
+    await pages.loadNewest();
+  }
+
+  async function deleteActivity(item: FeedItem) {
+    const activityId = idOf(item);
+    if (activityId === store.held().threadId) pages.closeThread();
+    await deleteAtOnce(activityId, 'deleteActivity', call('deleteActivity', { eventId, activityId }));
+    void happened('feedChanged', { eventId });
+  }
+
+  async function deleteCommentReply(reply: FeedItem) {
+    const reactionId = idOf(reply);
+    if (!store.find(reactionId)) return store.showToast({ type: 'error', title: 'Error', subtitle: 'Reply not found' });
+    await deleteAtOnce(reactionId, 'deleteReply', call('deleteCommentReply', { eventId, reactionId }));
+  }
+
+  async function reportActivity(item: FeedItem) {
+    haptic('medium');
+    const reported = { activityId: idOf(item), creatorId: item.author.id, contentText: item.body };
+    const request = call('reportActivity', { eventId, ...reported, isReply: isReplyFeedItem(item) });
+    request.catch((error) =>
+      captureException(error, {
+        tags: { feature: 'activity-feed', action: 'report-comment' },
+        extra: { errorMessage: error.message, errorData: error.data },
+      }),
+    );
+    await isAccepted('report', request);
+  }
+
+  return { addComment, addReply, deleteActivity, deleteCommentReply, reportActivity };
+}
