@@ -3,10 +3,16 @@ import { createApp } from './app';
 import { listen } from './listen';
 import { drawAhead } from './pictures/drawAhead';
 import { getSessionSecret } from './secret';
-import { appOrigin, hasPaymentProvider, isDevelopment, port } from './settings';
+import { appOrigin, hasPaymentProvider, intercomSecret, isDevelopment, port } from './settings';
 import { everyMinute } from './world/everyMinute';
 
-const app = createApp({ secret: getSessionSecret(), appOrigins: [appOrigin], isDevelopment, hasPaymentProvider });
+const app = createApp({
+  secret: getSessionSecret(),
+  appOrigins: [appOrigin],
+  isDevelopment,
+  hasPaymentProvider,
+  intercomSecret,
+});
 setInterval(() => everyMinute(app.world), 60_000);
 
 // Open connections would keep the process alive.

@@ -7,6 +7,7 @@ import { eventsRouter } from './routers/events';
 import { groupsRouter } from './routers/groups';
 import { guestlistRouter } from './routers/guestlist';
 import { imagesRouter } from './routers/images';
+import { intercomRouter } from './routers/intercom';
 import { multiSessionEventsRouter } from './routers/multiSessionEvents';
 import { notificationsRouter } from './routers/notifications';
 import { optInsRouter } from './routers/optIns';
@@ -38,6 +39,7 @@ export const appRouter = router({
   groups: groupsRouter,
   guestlist: guestlistRouter,
   images: imagesRouter,
+  intercom: intercomRouter,
   multiSessionEvents: multiSessionEventsRouter,
   notifications: notificationsRouter,
   optIns: optInsRouter,

@@ -7,7 +7,13 @@ import type { World } from './world/world';
 
 /** Who is asking, as the signed token says. */
 export type Viewer = Actor & { claims: SessionClaims };
-export type Context = { world: World; sessions: Sessions; viewer: Viewer | null; deviceId?: string };
+export type Context = {
+  world: World;
+  sessions: Sessions;
+  viewer: Viewer | null;
+  deviceId?: string;
+  intercomSecret?: string;
+};
 
 const readableIssues = (error: ZodError) => [...new Set(error.issues.map((issue) => issue.message))].join('. ');
 

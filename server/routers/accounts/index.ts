@@ -5,6 +5,7 @@ import { orderProcedures } from './orders';
 import { organizerProcedures } from './organizer';
 import { ownAccountProcedures } from './ownAccount';
 import { profileProcedures } from './profile';
+import { settingsProcedures } from './settings';
 
 export const accountsRouter = router({
   ...accountProcedures,
@@ -13,4 +14,5 @@ export const accountsRouter = router({
   ...organizerProcedures,
   ...ownAccountProcedures,
   ...profileProcedures,
+  ...settingsProcedures,
 });

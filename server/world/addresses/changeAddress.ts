@@ -1,0 +1,79 @@
+import { demandCode, issueCode } from '../accounts/codes';
+import type { Account, CodeUse } from '../accounts/records';
+import { demandTwoFactorCode } from '../accounts/twoFactor';
+import { sendMail, sendText } from '../outbox/outbox';
+import { Refusal } from '../refusal';
+import type { World } from '../world';
+
+type Kind = 'email' | 'phone';
+
+const NAMES: Record<Kind, string> = { email: 'e-mail address', phone: 'phone number' };
+
+const codeUse = ({ _id }: Account, kind: Kind, address: string): CodeUse => ({
+  accountId: _id,
+  purpose: `new-${kind}`,
+  address,
+});
+
+const refusalsFor = (whose: string) => ({
+  wrong: `That is not the code we sent to your ${whose}.`,
+  spent: `The code for your ${whose} is no longer valid. Please ask for a new one.`,
+});
+
+/** Refuses an address that somebody has. Returns the account that an invitation has made for it, if there is one. */
+function demandFree(world: World, account: Account, kind: Kind, address: string) {
+  const holder = [...world.accounts.values()].find((other) => other[kind] === address);
+  if (holder === account) throw new Refusal('BAD_REQUEST', `This is your ${NAMES[kind]} already.`);
+  if (holder?.confirmed || holder?.passwordHash) {
+    throw new Refusal('CONFLICT', `This ${NAMES[kind]} belongs to another account.`);
+  }
+  return holder;
+}
+
+/** What was sent or sold to the address goes to who has proved it. */
+function takeOver(world: World, account: Account, invited: Account) {
+  for (const transfer of world.transfers.values()) {
+    if (transfer.recipientId !== invited._id) continue;
+    transfer.recipientId = account._id;
+    if (transfer.senderId === account._id && transfer.status === 'pending') transfer.status = 'cancelled';
+  }
+  for (const order of world.orders.values()) if (order.accountId === invited._id) order.accountId = account._id;
+  world.accounts.delete(invited._id);
+}
+
+function moveTo(world: World, account: Account, kind: Kind, address: string) {
+  const invited = demandFree(world, account, kind, address);
+  if (invited) takeOver(world, account, invited);
+  account[kind] = address;
+  account.confirmed = true;
+}
+
+export function startEmailChange(world: World, account: Account, email: string) {
+  demandFree(world, account, 'email', email);
+  const code = issueCode(world, codeUse(account, 'email', email));
+  sendMail(world, { to: email, subject: 'Your Vexo code', body: `${code} confirms your new e-mail address.` });
+}
+
+export function finishEmailChange(world: World, account: Account, { email, token }: { email: string; token: string }) {
+  const spend = demandCode(world, codeUse(account, 'email', email), token);
+  moveTo(world, account, 'email', email);
+  spend();
+}
+
+export function startPhoneChange(world: World, account: Account, phone: string) {
+  demandFree(world, account, 'phone', phone);
+  const code = issueCode(world, codeUse(account, 'phone', phone));
+  sendText(world, { to: phone, body: `${code} is your Vexo code to confirm your new phone number.` });
+}
+
+type PhoneProof = { phone: string; token: string; twoFactorCode?: string };
+
+export function finishPhoneChange(world: World, account: Account, { phone, token, twoFactorCode = '' }: PhoneProof) {
+  const spendCurrent = account.phone
+    ? demandTwoFactorCode(world, account, 'change_phone_number_old', twoFactorCode, refusalsFor('current number'))
+    : undefined;
+  const spendNew = demandCode(world, codeUse(account, 'phone', phone), token, refusalsFor('new number'));
+  moveTo(world, account, 'phone', phone);
+  spendCurrent?.();
+  spendNew();
+}

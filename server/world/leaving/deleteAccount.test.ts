@@ -1,0 +1,77 @@
+/** @jest-environment node */
+import { type App, createApp } from '../../app';
+import { callAs, refusalOf } from '../../test/callAs';
+import { sampleRecords } from '../../test/sampleRecords';
+import { ticketsSold } from '../guests/guests';
+
+let app: App;
+const sample = sampleRecords(() => app.world);
+const deleteAccountOf = (who: string) => callAs(app, who).accounts.deleteOwnAccount.mutate();
+
+beforeEach(() => {
+  app = createApp({ secret: 'test', isDevelopment: true });
+});
+
+/** The tables in which this text stands. */
+const tablesWith = (text: string) =>
+  Object.entries(app.world).flatMap(([name, table]) =>
+    JSON.stringify(table, (_, value) => (value instanceof Map || value instanceof Set ? [...value] : value))?.includes(
+      text,
+    )
+      ? name
+      : [],
+  );
+
+test('the session ends, and nothing that tells who the person was is left', async () => {
+  const { email = '', phone = '', _id } = sample.account('ada');
+  const { accounts } = callAs(app, 'ada');
+  await accounts.deleteOwnAccount.mutate();
+  app.world.outbox = [];
+
+  expect(await refusalOf(accounts.getAccount.query())).toBe('UNAUTHORIZED');
+  expect([email, phone, 'Okafor'].flatMap(tablesWith)).toEqual([]);
+  // Records of what has happened keep an id that leads nowhere.
+  const history = ['affiliations', 'carts', 'feeds', 'standInPayments', 'transfers', 'waitlistEntries'];
+  expect(tablesWith(_id).filter((name) => !history.includes(name))).toEqual([]);
+});
+
+test("orders stay in the organizer's books, transfers go back, and an offer is free for the next", async () => {
+  const event = sample.event('neon-harbour');
+  const [sold, order] = [ticketsSold(app.world, event._id), sample.order('ada', 'neon-harbour')];
+  const [incoming, outgoing] = [
+    sample.transferTo('ada'),
+    [...app.world.transfers.values()].find(({ senderId }) => senderId === sample.account('mick')._id),
+  ];
+  await deleteAccountOf('ada');
+  await deleteAccountOf('mick');
+
+  expect([ticketsSold(app.world, event._id), order.accountId]).toEqual([sold, undefined]);
+  expect([incoming.status, outgoing?.status]).toEqual(['declined', 'cancelled']);
+  expect(['ada offered', 'ada waiting'].map((name) => sample.waitlistEntry(name).status)).toEqual([
+    'offered-declined',
+    'cancelled',
+  ]);
+});
+
+test("a request to come is withdrawn, so the organizer's list of requests stays readable", async () => {
+  const requests = () =>
+    callAs(app, 'olivia').order.getPendingApprovals.query({ eventId: sample.event('by-request')._id });
+  const { _id } = sample.account('ben');
+  expect(JSON.stringify(await requests())).toContain(_id);
+  await deleteAccountOf('ben');
+  expect(JSON.stringify(await requests())).not.toContain(_id);
+});
+
+test('the only owner stays while an organization has coming events or money', async () => {
+  const { memberships, events } = app.world;
+  await expect(deleteAccountOf('olivia')).rejects.toThrow(
+    'You are the only owner of Harbour Nights, which still has coming events.',
+  );
+
+  for (const event of events.values()) event.status = 'draft';
+  await expect(deleteAccountOf('olivia')).rejects.toThrow(/money/);
+
+  const owned = memberships.filter(({ accountId }) => accountId === sample.account('olivia')._id);
+  memberships.push(...owned.map((membership) => ({ ...membership, accountId: sample.account('ben')._id })));
+  expect(await deleteAccountOf('olivia')).toEqual({ success: true });
+});
