@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import { drawDefaultAvatar, drawDefaultFlyer, drawDefaultGroup, drawTrending } from './defaults';
 import { drawDoorSalesStep } from './doorSales';
 import { drawFace } from './faces';
+import { paintLoop } from './loops';
 import { drawMap } from './maps';
 import { drawEmblem, drawPanorama } from './places';
 import { drawPoster } from './posters';
@@ -42,6 +43,8 @@ const painted = createRecent<Buffer>(100 * 1024 * 1024, ({ length }) => length);
 export function paintingAt(path: string): Promise<Buffer> | undefined {
   const known = painted.get(path);
   if (known) return known;
+  const loop = /^\/pictures\/loops\/(\d)\.gif$/.exec(path);
+  if (loop) return painted.keep(path, paintLoop(Number(loop[1])));
   const drawing = find(path);
   return drawing && painted.keep(path, paint(drawing));
 }
@@ -65,6 +68,7 @@ export type Wish = {
   format?: string;
   fit?: string;
   isGrey?: boolean;
+  isAnimated?: boolean;
 };
 
 const fits = new Map<string | undefined, 'cover' | 'contain'>([
@@ -75,9 +79,9 @@ const fits = new Map<string | undefined, 'cover' | 'contain'>([
 
 /** The picture packed for sending: no larger than asked for, and never blown up. */
 export async function pack(picture: Buffer | Uint8Array, wish: Wish) {
-  const { width, height, quality = 85, format = 'jpg', fit, isGrey = false } = wish;
+  const { width, height, quality = 85, format = 'jpg', fit, isGrey = false, isAnimated = false } = wish;
   const type = FORMATS[isFormat(format) ? format : 'jpg'];
-  const body = await sharp(picture)
+  const body = await sharp(picture, { animated: isAnimated && (type === 'gif' || type === 'webp') })
     .rotate()
     .greyscale(isGrey)
     .resize({

@@ -30,7 +30,7 @@ async function picture(site: Site, path: string, wish: Wish) {
     const { pack, paintingAt } = await library();
     const source = uploadAt(site, path)?.body ?? (await paintingAt(path));
     if (!source) return notFound();
-    packing = packed.keep(key, pack(source, wish));
+    packing = packed.keep(key, pack(source, { ...wish, isAnimated: extension(path) === 'gif' }));
   }
   const { body, type } = await packing;
   return send(body, type);

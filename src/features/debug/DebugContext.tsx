@@ -34,3 +34,13 @@ export function DebugContextProvider({ children }: PropsWithChildren) {
 }
 
 export const useDebugContext = () => useContext(DebugContext);
+
+export const useDebugConfig = () => useDebugContext().config;
+
+export function useSetDebugValue() {
+  const { config, setConfig } = useDebugContext();
+  if (!setConfig) throw new Error('setConfig must be provided');
+  return async (key: string, value: boolean) => {
+    if (config) await setConfig({ ...config, [key]: value });
+  };
+}

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { DebugSettings as default } from '@/features/debug/DebugSettings';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { MemoryStressTest as default } from '@/features/debug/MemoryStressTest';

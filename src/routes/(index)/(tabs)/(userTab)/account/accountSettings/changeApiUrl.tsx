@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { ChangeApiUrl as default } from '@/features/debug/ChangeApiUrl';
