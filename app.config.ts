@@ -12,6 +12,16 @@ const probedSchemes = ['sms', 'mailto', 'spotify'];
 
 const locationPermission = 'Find events near you, and take card payments at the door';
 
+const intercom = {
+  appId: setting('INTERCOM_APP_ID'),
+  androidApiKey: setting('INTERCOM_ANDROID_API_KEY'),
+  iosApiKey: setting('INTERCOM_IOS_API_KEY'),
+};
+// The plugin makes the native client start with the app, which it can't without its keys.
+const intercomPlugin: ExpoConfig['plugins'] = Object.values(intercom).every(Boolean)
+  ? [['@intercom/intercom-react-native', intercom]]
+  : [];
+
 const config: ExpoConfig = {
   name: 'Vexo',
   slug: 'vexo',
@@ -75,6 +85,9 @@ const config: ExpoConfig = {
     stripeDevPublishableKey: setting('STRIPE_DEV_PUBLISHABLE_KEY'),
     spotifyClientId: setting('SPOTIFY_CLIENT_ID'),
     pushProjectId: setting('PUSH_PROJECT_ID'),
+    intercomAppId: intercom.appId,
+    intercomAndroidApiKey: intercom.androidApiKey,
+    intercomIosApiKey: intercom.iosApiKey,
     metaAppId: setting('META_APP_ID'),
   },
   plugins: [
@@ -136,6 +149,7 @@ const config: ExpoConfig = {
       { nfcPermission: 'Read tickets and memberships at the door', includeNdefEntitlement: false },
     ],
     ['react-native-appsflyer', {}],
+    ...intercomPlugin,
     [
       'react-native-share',
       {

@@ -54,7 +54,8 @@ test('after a logout nothing of the person is left on the device', () =>
     await signInAs('ada');
     await open('/orders');
     await page.waitForFunction(keptTickets);
-    await open('/account');
+    await open('/account/accountSettings');
+    await page.getByRole('button', { name: 'Logout' }).click();
     await page.getByRole('button', { name: 'Log out' }).click();
     await page.waitForURL('**/home');
     assert.deepEqual(await stored(), before);

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import * as SystemUI from 'expo-system-ui';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
+import { endChatWithSession } from '@/services/support/chatSession';
 import { captureException, captureWarning } from '@/services/telemetry/sentry';
 import { useRudderStack } from '@/services/telemetry/useRudderStack';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
@@ -18,6 +19,7 @@ async function freeMemory() {
 /** What runs once, after the root has mounted. */
 export function useStartEffects() {
   const { initializeRudderStack } = useRudderStack();
+  useEffect(endChatWithSession, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for the life of the app
   useEffect(() => {
     initializeRudderStack?.();

@@ -21,17 +21,22 @@ const routes = [
 
 const routeOptions = { 'account/editProfile': stackOptions.noHeader };
 
+/** A screen that is opened by its link lies on the profile too. */
+export const unstable_settings = { anchor: 'account/index' };
+
 /** The tab of a person's own profile and settings. Door staff have none. */
 export function UserTabStack() {
   useFeatureFlagFocusListener({});
   const { isAccountSession, isLoading } = useSession();
   const { replace } = useSafeRouter();
   if (isLoading) return null;
-  if (isAccountSession) return <StackNavigator routes={routes} routeOptions={routeOptions} />;
+  // The stack stays below the takeover: who came by a link is at its address after signing in.
   return (
-    <AuthTakeover.UnauthedPage
-      cancelButton={{ title: 'Browse events', onPress: () => replace('/home') }}
-      onAuthSuccess={() => replace('/account')}
-    />
+    <>
+      <StackNavigator routes={routes} routeOptions={routeOptions} isBlank={!isAccountSession} />
+      {!isAccountSession && (
+        <AuthTakeover.UnauthedPage cancelButton={{ title: 'Browse events', onPress: () => replace('/home') }} />
+      )}
+    </>
   );
 }

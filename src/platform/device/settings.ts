@@ -26,6 +26,9 @@ export type Settings = Record<
   | 'stripeDevPublishableKey'
   | 'pushProjectId'
   | 'spotifyClientId'
+  | 'intercomAppId'
+  | 'intercomAndroidApiKey'
+  | 'intercomIosApiKey'
   | 'metaAppId',
   string
 >;

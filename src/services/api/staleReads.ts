@@ -82,6 +82,10 @@ export const STALE_AFTER = {
     events.getRecommendedExploreEvents,
   ],
   eventCreated: [
+    whenNextOpened(trpc.groups.getGroupProfileEvents),
+    whenNextOpened(events.getExploreEvents),
+    whenNextOpened(events.getRecommendedExploreEvents),
+    whenNextOpened(trpc.search.searchForEvents),
     trpc.groups.getGroupAnalytics,
     accounts.getAllGroups,
     trpc.groups.getGroupEvents,
@@ -189,6 +193,8 @@ export const STALE_AFTER = {
   seriesChanged: [
     multiSessionEvents.getMultiSessionEvent,
     multiSessionEvents.canChangeMultiSessionEventStatus,
+    whenNextOpened(multiSessionEvents.getFutureSeriesTicketIds),
+    whenNextOpened(trpc.groups.getGroupProfileEvents),
     whenNextOpened(trpc.groups.getGroupEvents),
     whenNextOpened(events.getEvent),
     whenNextOpened(events.getEventByUrl),
@@ -242,6 +248,8 @@ export const STALE_AFTER = {
   ],
   videoFlyerChanged: [
     trpc.videoStreaming,
+    whenNextOpened(events.getExploreEvents),
+    whenNextOpened(events.getRecommendedExploreEvents),
   ],
   waitlistChanged: [
     events.getEventTickets,

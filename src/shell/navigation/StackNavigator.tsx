@@ -1,10 +1,13 @@
 import { Stack } from 'expo-router';
 import type { ReactElement } from 'react';
+import { View } from 'react-native';
 import { SentryBoundary } from '../page/SentryBoundary';
 import { type StackOptions, stackOptions } from './stackOptions';
 
 // A boundary of its own for every screen: one that fails leaves the others, and the way back, alive.
 const screenLayout = ({ children }: { children: ReactElement }) => <SentryBoundary>{children}</SentryBoundary>;
+
+const blankLayout = () => <View />;
 
 interface Props {
   routes: string[];
@@ -12,6 +15,8 @@ interface Props {
   defaultOptions?: StackOptions;
   /** Those of `routes` that can't be reached for now. The others keep their state when this changes. */
   closedRoutes?: string[];
+  /** Keeps the addresses of its screens, but draws none of them. */
+  isBlank?: boolean;
 }
 
 /** A stack of the named child routes, in order. Child routes it does not name follow with the default options. */
@@ -20,9 +25,13 @@ export function StackNavigator({
   routeOptions = {},
   defaultOptions = stackOptions.default,
   closedRoutes,
+  isBlank = false,
 }: Props) {
   return (
-    <Stack screenOptions={defaultOptions} screenLayout={screenLayout}>
+    <Stack
+      screenOptions={isBlank ? stackOptions.noHeader : defaultOptions}
+      screenLayout={isBlank ? blankLayout : screenLayout}
+    >
       {routes.map((name) => (
         <Stack.Protected key={name} guard={!closedRoutes?.includes(name)}>
           <Stack.Screen name={name} options={routeOptions[name]} />

@@ -8,7 +8,11 @@ const impulses = {
   error: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error),
 };
 
+type HapticKind = keyof typeof impulses;
+
+export const HAPTIC_KINDS = Object.keys(impulses) as HapticKind[];
+
 /** Lets the phone be felt. A device without a vibrator refuses, which is no fault. */
-export function haptic(impulse: keyof typeof impulses) {
+export function haptic(impulse: HapticKind) {
   impulses[impulse]().catch(() => {});
 }

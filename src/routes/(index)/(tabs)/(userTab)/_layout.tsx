@@ -1,1 +1,1 @@
-export { UserTabStack as default } from '@/features/account/UserTabStack';
+export { UserTabStack as default, unstable_settings } from '@/features/account/UserTabStack';

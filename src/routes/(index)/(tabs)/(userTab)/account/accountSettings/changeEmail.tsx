@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { ChangeEmail as default } from '@/features/account/ChangeEmail';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { AccountSettingsScreen as default } from '@/features/account/AccountSettingsScreen';

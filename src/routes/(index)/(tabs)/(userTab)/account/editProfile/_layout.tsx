@@ -1,1 +1,1 @@
-export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { EditProfileStack as default, unstable_settings } from '@/features/account/EditProfileStack';

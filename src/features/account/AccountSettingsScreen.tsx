@@ -1,0 +1,105 @@
+import { useFocusEffect } from 'expo-router';
+import { StyleSheet } from 'react-native';
+import { getWebOrigins } from '@/domain';
+import { formatPhoneNumber_Legacy } from '@/domain/phone';
+import { useCanConnectSpotify } from '@/features/spotify/useCheckSpotifyAuthStatus';
+import { buildInfo } from '@/platform/device/buildInfo';
+import { type OwnAccount, useGetAccount } from '@/services/api/useGetAccount';
+import { useEnvironment } from '@/services/environment';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { Page } from '@/shell/page/Page';
+import { openOutsideLink } from '@/shell/text/openLinks';
+import { BackButton } from '@/ui/controls/header/BackButton';
+import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
+import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { PreviewRow, Section } from './forms/rows';
+import { DeveloperRows } from './settings/DeveloperRows';
+import { LoadingState } from './settings/LoadingState';
+import { LogoutRow } from './settings/LogoutRow';
+import { PrivacyRows } from './settings/PrivacyRows';
+import { SpotifyRow } from './settings/SpotifyRow';
+import { useIntercomChat } from './settings/useIntercomChat';
+
+export function AccountSettingsScreen() {
+  const { trackAccountSettingsScreenView } = useTrackRudderStackEvent();
+  useFocusEffect(() => void trackAccountSettingsScreenView());
+  const query = useGetAccount();
+
+  const failure = failureOf(query, { title: 'There was a problem getting your settings' });
+  if (failure) {
+    return (
+      <Page leftIcon={<BackButton />} useSafeArea={false}>
+        <LoadFailure {...failure} />
+        <Section title="Logout">
+          <LogoutRow />
+        </Section>
+        <TabBarSpacingView />
+      </Page>
+    );
+  }
+  return query.data ? <SettingsList account={query.data.account} /> : <LoadingState />;
+}
+
+function SettingsList({ account }: { account: OwnAccount }) {
+  const { push } = useSafeRouter();
+  const { isProd } = useEnvironment();
+  const canConnectSpotify = useCanConnectSpotify();
+  const chat = useIntercomChat();
+
+  return (
+    <Page headerTitle="Settings" useSafeArea={false}>
+      <PageScrollView contentContainerStyle={styles.sections}>
+        <Section title="General">
+          <PreviewRow
+            label="Email"
+            value={account.email || 'None'}
+            onPress={() => push('/account/accountSettings/changeEmail')}
+          />
+          <PreviewRow
+            label="Phone"
+            value={account.phone ? formatPhoneNumber_Legacy(account.phone) : 'None'}
+            onPress={() => push('/account/accountSettings/changePhone')}
+          />
+          <PreviewRow label="Support" value={chat.isLoading ? 'Loading...' : 'Contact Us'} onPress={chat.openChat} />
+        </Section>
+        {canConnectSpotify && (
+          <Section title="Personalize recommendations">
+            <SpotifyRow />
+          </Section>
+        )}
+        <Section title="Notifications">
+          <PreviewRow
+            label="Alert Preferences"
+            onPress={() => push('/account/accountSettings/alertPreferences/userAlertPreferences')}
+          />
+        </Section>
+        <Section title="Profile">
+          <PrivacyRows account={account} />
+          <PreviewRow label="Blocked Accounts" onPress={() => push('/account/blocking')} />
+        </Section>
+        <Section title="Build Info">
+          <PreviewRow label="App Version" value={buildInfo.appVersion} />
+          <PreviewRow label="Build Version" value={buildInfo.buildNumber} />
+          <PreviewRow
+            label="Legal"
+            value="Privacy & Terms"
+            onPress={() => openOutsideLink(`${getWebOrigins().production}/privacy`)}
+          />
+        </Section>
+        <Section title="Logout">
+          <LogoutRow />
+          <PreviewRow label="Advanced Settings" onPress={() => push('/account/accountSettings/advancedSettings')} />
+          {!isProd && (
+            <DeveloperRows accountId={account._id} onOpenStressTest={() => push('/account/memory-stress-test')} />
+          )}
+        </Section>
+        <TabBarSpacingView />
+      </PageScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ sections: { gap: Spacing.XXL, paddingTop: Spacing.L } });

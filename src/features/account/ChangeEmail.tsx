@@ -1,0 +1,72 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useFocusEffect } from 'expo-router';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { z } from 'zod';
+import type { OwnAccount } from '@/services/api/useGetAccount';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
+import { ConfirmationCodeModal } from '@/ui/foundation/forms/ConfirmationCodeModal';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useUpdateEmail, useVerifyUpdateEmail } from './addresses/addressWrites';
+import { FormPage } from './forms/FormPage';
+import { WithOwnAccount } from './forms/WithOwnAccount';
+
+const schema = z.object({ currentEmail: z.string(), newEmail: z.email('Invalid email format.') });
+
+export function ChangeEmail() {
+  const { trackChangeEmailScreenView } = useTrackRudderStackEvent();
+  useFocusEffect(() => void trackChangeEmailScreenView());
+  return <WithOwnAccount>{(account) => <EmailForm account={account} />}</WithOwnAccount>;
+}
+
+function EmailForm({ account }: { account: OwnAccount }) {
+  const { showToast, showFailure } = useToast();
+  const { control, formState, handleSubmit, reset } = useForm({
+    resolver: zodResolver(schema),
+    defaultValues: { currentEmail: account.email ?? '', newEmail: '' },
+  });
+  const update = useUpdateEmail();
+  const verify = useVerifyUpdateEmail();
+  const [codeSentTo, setCodeSentTo] = useState<string>();
+  const onError = (error: unknown) => showFailure(error);
+
+  const sendCode = handleSubmit(({ newEmail: email }) => {
+    Keyboard.dismiss();
+    update.mutate({ email }, { onSuccess: () => setCodeSentTo(email), onError });
+  });
+
+  function confirm(email: string, token: string) {
+    const onSuccess = ({ updatedEmail }: { updatedEmail: string }) => {
+      setCodeSentTo(undefined);
+      showToast({ type: 'success', title: `Verified ${email}` });
+      reset({ currentEmail: updatedEmail, newEmail: '' });
+    };
+    verify.mutate({ email, token }, { onSuccess, onError });
+  }
+
+  const field = { control, formState, column: true };
+  return (
+    <FormPage title="Change Email" formState={formState} isSending={update.isPending} onSubmit={sendCode}>
+      <LabeledInput {...field} name="currentEmail" label="Current Email" editable={false} />
+      <LabeledInput
+        {...field}
+        name="newEmail"
+        label="New Email"
+        placeholder="name@example.com"
+        keyboardType="email-address"
+        autoCapitalize="none"
+      />
+      {codeSentTo && (
+        <ConfirmationCodeModal
+          autoConfirm
+          confirmHeaderText="New Email"
+          confirmText={`Enter the code we sent to ${codeSentTo}`}
+          onConfirm={(token) => confirm(codeSentTo, token)}
+          onClose={() => setCodeSentTo(undefined)}
+        />
+      )}
+    </FormPage>
+  );
+}

@@ -1,0 +1,76 @@
+import { useFocusEffect } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import type { OwnAccount } from '@/services/api/useGetAccount';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { Page } from '@/shell/page/Page';
+import { SocialMediaLabeledInput } from '@/ui/controls/labeled-input/SocialMediaLabeledInput';
+import { PageKeyboardAwareScrollView } from '@/ui/controls/page-lists/PageKeyboardAwareScrollView';
+import { SettingsSection } from '@/ui/controls/settings/SettingsSection';
+import { FormHeaderButton } from '@/ui/controls/small-buttons/FormHeaderButton';
+import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { canSubmit } from './forms/FormPage';
+import { PreviewRow, Section } from './forms/rows';
+import { WithOwnAccount } from './forms/WithOwnAccount';
+import { PictureBlock } from './profile/PictureBlock';
+import { useEditProfileForm } from './profile/useEditProfileForm';
+
+const PLATFORMS = ['instagram', 'twitter', 'linkedIn'] as const;
+
+export function EditProfile() {
+  const { trackEditProfileScreenView } = useTrackRudderStackEvent();
+  useFocusEffect(() => void trackEditProfileScreenView());
+  return <WithOwnAccount>{(account) => <EditProfileComponent account={account} />}</WithOwnAccount>;
+}
+
+function EditProfileComponent({ account }: { account: OwnAccount }) {
+  const { push } = useSafeRouter();
+  const { control, formState, save, setAvi } = useEditProfileForm(account);
+  const canSave = canSubmit(formState);
+
+  return (
+    <Page
+      headerTitle="Edit Profile"
+      useSafeArea={false}
+      rightIcon={<FormHeaderButton text={canSave ? 'Save' : 'Saved'} disabled={!canSave} onDonePress={save} />}
+    >
+      <PageKeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <PictureBlock accountAvi={account.avi} onUploaded={setAvi} />
+        <Section title="General">
+          <PreviewRow
+            label="Name"
+            value={`${account.firstName} ${account.lastName}`}
+            onPress={() => push('/account/editProfile/changeName')}
+          />
+          <PreviewRow
+            label="Username"
+            value={account.username}
+            onPress={() => push('/account/editProfile/changeUsername')}
+          />
+          <PreviewRow label="Bio" value={account.profile.bio} onPress={() => push('/account/editProfile/changeBio')} />
+        </Section>
+        <SettingsSection title="Social">
+          <View style={styles.socials}>
+            {PLATFORMS.map((platform) => (
+              <SocialMediaLabeledInput
+                key={platform}
+                platform={platform}
+                name={platform}
+                control={control}
+                formState={formState}
+                labelVariants="medium"
+              />
+            ))}
+          </View>
+        </SettingsSection>
+        <TabBarSpacingView />
+      </PageKeyboardAwareScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing.XL, paddingTop: Spacing.L },
+  socials: { gap: Spacing.L, padding: Spacing.L },
+});

@@ -1,0 +1,177 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { loadChatClient } from '@/platform/vendors/intercom';
+import { getSession, setAuth } from '@/services/session/session';
+import { endChatWithSession } from '@/services/support/chatSession';
+import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { AccountSettingsScreen } from './AccountSettingsScreen';
+import { AdvancedAccountSettings } from './AdvancedAccountSettings';
+import { ChangeAccountBio } from './ChangeAccountBio';
+import { ChangeAccountUsername } from './ChangeAccountUsername';
+import { ChangeEmail } from './ChangeEmail';
+import { ChangePhone } from './ChangePhone';
+import { EditProfile } from './EditProfile';
+
+// The forms are sent from the navigator's header, which a screen alone doesn't have.
+jest.mock('@/shell/page/NativeHeader', () => ({
+  NativeHeader: ({ headerRight }: { headerRight?: ReactElement }) => headerRight ?? null,
+}));
+
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+const press = async (name: string | RegExp) => userEvent.press(await button(name));
+async function fill(label: string, text: string) {
+  const field = await screen.findByLabelText(label);
+  await act(async () => fireEvent.changeText(field, text));
+}
+const lastCode = () => localServer.world.outbox.at(-1)?.body.slice(0, 6) ?? '';
+
+async function show(handle: string, page: ReactElement) {
+  signInAs(handle);
+  renderInApp(page);
+  await answered();
+}
+
+describe('the settings', () => {
+  test('that fail to load still offer the logout, and another try', async () => {
+    const mend = localServer.cutOff('accounts.getAccount');
+    await show('nina', <AccountSettingsScreen />);
+    expect(await button('Logout')).toBeOnTheScreen();
+    mend();
+    await press('Try again');
+    expect(await button(/^Email/)).toHaveTextContent(/None/);
+  });
+
+  test('show what the server has after one switch failed and another succeeded', async () => {
+    await show('ada', <AccountSettingsScreen />);
+    const toggle = (name: string) => screen.getByRole('switch', { name });
+    let fail = () => {};
+    const undo = localServer.intercept(
+      'accounts.updateAccountSettings',
+      () =>
+        new Promise((_, reject) => {
+          fail = reject;
+        }),
+    );
+    fireEvent.press(toggle('Public profile'));
+    await waitFor(() => expect(toggle("Show events I'm attending")).toBeDisabled());
+    undo();
+    fireEvent.press(toggle('Show me on public guestlists'));
+    await waitFor(() => expect(sample.account('ada').hideMeFromGuestLists).toBe(true));
+    fail();
+    await answered();
+    expect(toggle('Public profile')).toBeChecked();
+    expect(toggle('Show me on public guestlists')).not.toBeChecked();
+  });
+
+  test('give the chat the hash before the person, once, and take the person out with the session', async () => {
+    const stopWatching = endChatWithSession();
+    await show('ada', <AccountSettingsScreen />);
+    for (const _ of [1, 2]) {
+      await press(/^Support/);
+      await screen.findByText(/^1\. Hash .+\s2\. Signed in as \w+, ada@\S+$/);
+      await press('OK');
+    }
+    expect(localServer.callsTo('intercom.getIdentityVerification')).toHaveLength(1);
+
+    screen.unmount();
+    setAuth(null);
+    stopWatching();
+    renderInApp(<></>);
+    await act(async () => loadChatClient()?.present());
+    await screen.findByText('Nobody is signed in.');
+    await press('OK');
+  });
+
+  test("can't open the chat without an e-mail address", async () => {
+    await show('nina', <AccountSettingsScreen />);
+    await press(/^Support/);
+    await screen.findByText('Unable to open chat');
+    await press('OK');
+  });
+});
+
+test('a first e-mail address is verified with the address that got the code, and a wrong code logs nobody out', async () => {
+  await show('nina', <ChangeEmail />);
+  await fill('New Email', 'nina@example.com');
+  await press('Done');
+  await screen.findByText('Enter the code we sent to nina@example.com');
+  await fill('New Email', 'other@example.com');
+
+  await fill('Confirmation code', lastCode() === '000000' ? '000001' : '000000');
+  await screen.findByText('That is not the code we sent.');
+  await fill('Confirmation code', '');
+  await fill('Confirmation code', lastCode());
+  await screen.findByText('Verified nina@example.com');
+  expect(screen.getByLabelText('Current Email')).toHaveDisplayValue('nina@example.com');
+  expect(await button('Done')).toBeDisabled();
+  await answered();
+});
+
+test('a first phone number needs only its own code, and is no new number afterwards', async () => {
+  await show('mick', <ChangePhone />);
+  await fill('New Phone', '+12125550107');
+  await press('Done');
+  await screen.findByText('Confirm Verify New Phone');
+  await fill('Confirmation code', lastCode());
+  await screen.findByText('Verified +12125550107');
+
+  await fill('New Phone', '+12125550107');
+  await press('Done');
+  await screen.findByText('New phone number cannot be the same number.');
+  await answered();
+});
+
+test('a second "Delete" while the first runs sends nothing', async () => {
+  await show('mick', <AdvancedAccountSettings />);
+  const release = localServer.hold('accounts.deleteOwnAccount');
+  for (const answer of ['Cancel', 'Delete', 'Delete']) {
+    await press('Delete your account');
+    await press(answer);
+  }
+  release();
+  await waitFor(() => expect(currentAddress()).toBe('/home'));
+  expect(getSession().auth).toBeNull();
+  expect(localServer.callsTo('accounts.deleteOwnAccount')).toHaveLength(1);
+});
+
+describe('the profile', () => {
+  test('sends only what has changed, and keeps for the next save what was typed meanwhile', async () => {
+    await show('ada', <EditProfile />);
+    await fill('X', 'not a handle');
+    await screen.findByText('Invalid username');
+    expect(await button('Saved')).toBeDisabled();
+
+    const release = localServer.hold('accounts.updateOwnAccount');
+    await fill('X', 'ada_x');
+    await press('Save');
+    await fill('Instagram', '');
+    release();
+    await answered();
+    await press('Save');
+    await answered();
+    expect(localServer.callsTo('accounts.updateOwnAccount')).toEqual([{ twitter: 'ada_x' }, { instagram: '' }]);
+    expect(await button('Saved')).toBeDisabled();
+  });
+
+  test('has the old bio in the field after a fresh start, and refuses a long one while it is typed', async () => {
+    sample.account('ada').profile.bio = 'Out most Fridays.';
+    await show('ada', <ChangeAccountBio />);
+    expect(screen.getByLabelText('Bio')).toHaveDisplayValue('Out most Fridays.');
+    await fill('Bio', 'x'.repeat(161));
+    await screen.findByText("Bio's must be 160 characters or less.");
+    expect(await button('Save')).toBeDisabled();
+  });
+
+  test('keeps a taken username in its field, and saves a free one in lower case', async () => {
+    await show('ada', <ChangeAccountUsername />);
+    await fill('Username', 'Ben');
+    await press('Save');
+    await screen.findByText('This username is already taken.');
+    expect(screen.getByLabelText('Username')).toHaveDisplayValue('Ben');
+
+    await fill('Username', 'Ada_O');
+    await press('Save');
+    await answered();
+    expect(sample.account('ada').username).toBe('ada_o');
+  });
+});

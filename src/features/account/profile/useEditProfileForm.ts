@@ -1,0 +1,57 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { z } from 'zod';
+import { socialMediaSchemae } from '@/domain';
+import type { OwnAccount } from '@/services/api/useGetAccount';
+import { useUpdateOwnAccount } from '@/services/api/useUpdateOwnAccount';
+import { dirtyValues } from '@/shell/text/dirtyValues';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { haptic } from '@/ui/foundation/press/haptics';
+
+const orEmpty = (rule: z.ZodType<string, string>) =>
+  z.string().superRefine((text, context) => {
+    const message = text && rule.safeParse(text).error?.issues[0].message;
+    if (message) context.addIssue(message);
+  });
+
+export const EditProfileFormSchema = z.object({
+  instagram: orEmpty(socialMediaSchemae.instagram),
+  twitter: orEmpty(socialMediaSchemae.twitter),
+  linkedIn: orEmpty(socialMediaSchemae.linkedIn),
+  avi: orEmpty(z.url()),
+});
+
+export function useEditProfileForm({ profile: { instagram = '', twitter = '', linkedIn = '' } }: OwnAccount) {
+  const { showToast, showFailure } = useToast();
+  const { control, formState, handleSubmit, getValues, reset, setValue } = useForm({
+    resolver: zodResolver(EditProfileFormSchema),
+    defaultValues: { instagram, twitter, linkedIn, avi: '' },
+    mode: 'onChange',
+  });
+  const { dirtyFields } = formState;
+  const { mutate } = useUpdateOwnAccount({
+    onError(error) {
+      haptic('error');
+      showFailure(error, 'Error updating account');
+    },
+  });
+
+  const save = handleSubmit(
+    (sent) => {
+      const onSuccess = () => {
+        // What was typed or uploaded while the save ran is still to be saved.
+        const present = getValues();
+        reset(sent);
+        for (const name of EditProfileFormSchema.keyof().options) {
+          if (present[name] !== sent[name]) setValue(name, present[name], { shouldDirty: true, shouldValidate: true });
+        }
+        Keyboard.dismiss();
+      };
+      mutate(dirtyValues(sent, dirtyFields), { onSuccess });
+    },
+    () => showToast({ type: 'error', title: 'Error updating profile' }),
+  );
+
+  return { control, formState, save, setAvi: (url: string) => setValue('avi', url, { shouldDirty: true }) };
+}

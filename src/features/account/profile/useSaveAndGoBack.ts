@@ -1,0 +1,18 @@
+import { useNavigation } from 'expo-router';
+import { Keyboard } from 'react-native';
+import { type OwnAccountPatch, useUpdateOwnAccount } from '@/services/api/useUpdateOwnAccount';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+
+/** Saves one value of the profile, and returns to the others. */
+export function useSaveAndGoBack(onError: (error: unknown) => void) {
+  const { back } = useSafeRouter();
+  const navigation = useNavigation();
+  const { mutate, isPending } = useUpdateOwnAccount({ onError });
+
+  function save(patch: OwnAccountPatch) {
+    Keyboard.dismiss();
+    // Who has gone elsewhere meanwhile stays there.
+    mutate(patch, { onSuccess: () => navigation.isFocused() && back() });
+  }
+  return { save, isSaving: isPending };
+}
