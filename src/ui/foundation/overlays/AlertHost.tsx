@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { type AlertButton, Modal, Pressable, StyleSheet, Text, useColorScheme, View } from 'react-native';
-import Animated, { Keyframe } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { type AlertRequest, alertQueue } from '@/platform/views/alertQueue';
 import { SYSTEM_ALERT, SYSTEM_ALERT_TEXT } from '../tokens/overlays';
 
@@ -11,10 +11,11 @@ export function AlertHost() {
   return request ? <SystemAlert key={`${request.title}\n${request.message}`} {...request} /> : null;
 }
 
-const appearing = new Keyframe({
-  from: { opacity: 0, transform: [{ scale: 1.1 }] },
-  to: { opacity: 1, transform: [{ scale: 1 }] },
-}).duration(150);
+// Not `entering`: a busy browser drops such keyframes before they start, and the panel then stays hidden.
+const appearing = {
+  animationName: { from: { opacity: 0, transform: [{ scale: 1.1 }] } },
+  animationDuration: 150,
+};
 
 function SystemAlert({ title, message, buttons, options }: AlertRequest) {
   const colors = SYSTEM_ALERT[useColorScheme() === 'light' ? 'light' : 'dark'];
@@ -34,7 +35,7 @@ function SystemAlert({ title, message, buttons, options }: AlertRequest) {
   return (
     <Modal transparent aria-label={title} onRequestClose={dismiss}>
       <View style={[styles.backdrop, { backgroundColor: colors.backdrop }]}>
-        <Animated.View entering={appearing} style={[styles.panel, { backgroundColor: colors.panel }]}>
+        <Animated.View style={[styles.panel, appearing, { backgroundColor: colors.panel }]}>
           <View style={styles.texts}>
             <Text role="heading" aria-level={2} style={[styles.text, SYSTEM_ALERT_TEXT.title, { color: colors.text }]}>
               {title}
