@@ -14,6 +14,7 @@ const PERSONAL_LISTS = [
   'notifications',
   'optIns',
   'pushTokens',
+  'sentPushes',
   'signupAttributions',
   'termsAcceptances',
   'ticketUnlocks',

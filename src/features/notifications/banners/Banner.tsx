@@ -42,7 +42,7 @@ export function Banner({ notification: { uid, title, body, data }, depth, hideNo
         style={styles.card}
       >
         <Picture uri={primaryImageUrl} borderRadius={BorderRadius.MAX} />
-        <View style={styles.texts}>
+        <View style={[styles.texts, depth > 0 && styles.covered]}>
           {title ? <Paragraph variants={['small', 'bold']}>{title}</Paragraph> : null}
           {body ? (
             <Paragraph variants="xs" numberOfLines={2}>
@@ -73,5 +73,7 @@ const styles = StyleSheet.create({
     boxShadow: `0 0 6px ${toRGBA(Colors.black, 0.2)}`,
   },
   texts: { flex: 1, gap: Spacing.XXS },
+  // The tails of its last line would show below the banner that lies on it.
+  covered: { opacity: 0 },
   picture: { width: NOTIFICATION_IMAGE_AND_ICON_SIZE, height: NOTIFICATION_IMAGE_AND_ICON_SIZE },
 });
