@@ -15,6 +15,7 @@ const PERSONAL_LISTS = [
   'optIns',
   'pushTokens',
   'sentPushes',
+  'sentPushes',
   'signupAttributions',
   'termsAcceptances',
   'ticketUnlocks',
@@ -36,7 +37,11 @@ function removeOwned(table: Map<string, { accountId?: Id }>, ownerId: Id) {
 /** Orders stay in the organizers' books, without the person and without what they have answered. */
 function anonymizePurchases(world: World, accountId: Id) {
   for (const order of world.orders.values()) if (order.accountId === accountId) order.accountId = undefined;
-  for (const transfer of world.transfers.values()) if (transfer.recipientId === accountId) transfer.answers = undefined;
+  for (const transfer of world.transfers.values()) {
+    if (transfer.recipientId !== accountId) continue;
+    forgetFiles(world, transfer);
+    transfer.answers = undefined;
+  }
   for (const cart of world.carts.values()) {
     if (cart.accountId !== accountId) continue;
     forgetFiles(world, cart);

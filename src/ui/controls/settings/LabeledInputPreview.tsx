@@ -28,10 +28,10 @@ export const LabeledInputPreview = ({ label, subtitle, value, onPress, icon = ar
   >
     <View style={styles.label}>
       <Paragraph variants="medium">{label}</Paragraph>
-      {subtitle && <Paragraph variants={['small', 'grey']}>{subtitle}</Paragraph>}
+      {!!subtitle && <Paragraph variants={['small', 'grey']}>{subtitle}</Paragraph>}
     </View>
     <View style={styles.value}>
-      {value && (
+      {!!value && (
         <Paragraph variants={['medium', 'grey']} numberOfLines={1} style={styles.text}>
           {value}
         </Paragraph>
