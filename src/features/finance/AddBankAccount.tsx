@@ -71,4 +71,6 @@ function Steps({ groupId, currency }: { groupId: string; currency: string }) {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: Spacing.XL, padding: Spacing.XL, paddingTop: Spacing.XL } });
+const styles = StyleSheet.create({
+  content: { gap: Spacing.XL, paddingHorizontal: Spacing.XL, paddingTop: Spacing.XL, paddingBottom: Spacing.XL },
+});

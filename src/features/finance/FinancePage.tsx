@@ -141,5 +141,5 @@ export function FinancePage() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: Spacing.XXL, paddingTop: Spacing.L, paddingBottom: Spacing.L },
-  transfer: { marginHorizontal: 12 },
+  transfer: { marginHorizontal: Spacing.L },
 });

@@ -56,4 +56,6 @@ export function ManagePayoutMethod() {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: Spacing.XL, padding: Spacing.XL, paddingTop: Spacing.XL } });
+const styles = StyleSheet.create({
+  content: { gap: Spacing.XL, paddingHorizontal: Spacing.XL, paddingTop: Spacing.XL, paddingBottom: Spacing.XL },
+});

@@ -19,7 +19,14 @@ export function VexoGettingStartedCTAModal({ shouldShow, onClose, Icon = CircleD
   const isOffered = remote?.get<unknown>('show', false) === true && !!config.mseUrl;
 
   return (
-    <TransparentModal isOpen={shouldShow && isOffered} onClose={onClose} snapPoints={['100%']} stackBehavior="push">
+    <TransparentModal
+      isOpen={shouldShow && isOffered}
+      onClose={onClose}
+      snapPoints={['100%']}
+      stackBehavior="push"
+      // The sheet would take the swipes that scroll the sessions.
+      enableContentPanningGesture={false}
+    >
       <VexoGettingStartedCTAModalBody config={config} onClose={onClose} />
     </TransparentModal>
   );

@@ -68,6 +68,6 @@ function AccountStatusRow({ capability, capabilityStatus }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  name: { minWidth: '25%' },
+  name: { minWidth: 84, flexBasis: '25%' },
   tag: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
 });

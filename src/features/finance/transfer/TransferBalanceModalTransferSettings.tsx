@@ -33,7 +33,7 @@ export function TransferBalanceModalTransferSettings({
 }: Props) {
   const isInstant = transferType === 'instant';
   return (
-    <View className="gap-4">
+    <View className="gap-3">
       <View className="items-center overflow-hidden">
         <View className="flex-row items-center gap-1">
           <Text className="font-sans-bold text-2xl">{currencySymbol}</Text>

@@ -1,0 +1,209 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type ReactElement, useState } from 'react';
+import { Button } from 'react-native';
+import { readCounter } from '@/platform/storage/counters';
+import {
+  answered,
+  currentAddress,
+  gone,
+  localServer,
+  renderInApp,
+  sample,
+  signInAs,
+  signInWithPin,
+} from '../../../test/localServer';
+import { AddBankAccount } from './AddBankAccount';
+import { FinanceLayout } from './FinanceLayout';
+import { FinancePage } from './FinancePage';
+import { ManagePayoutMethod } from './ManagePayoutMethod';
+
+const G1 = 'harbour-nights';
+const TRANSFER = 'groups.transferBalance';
+
+const addressOf = (url: string) => `/groups/${sample.group(url)._id}/finance`;
+const books = (url = G1) => localServer.world.payoutAccounts.get(sample.group(url)._id) ?? { methods: [], payouts: [] };
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+const press = async (name: string | RegExp) => fireEvent.press(await button(name));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+function open(screenOf: ReactElement, url: string, { file = 'index', rest = '', who = 'olivia' } = {}) {
+  signInAs(who);
+  renderInApp(screenOf, { route: `groups/[groupId]/finance/${file}`, url: addressOf(url) + rest });
+}
+
+async function openTransfer(url = G1, page = <FinancePage />) {
+  open(page, url);
+  await screen.findByText('Transfers');
+  await answered();
+  await press('Transfer Balance');
+  await screen.findByLabelText('Amount');
+}
+
+describe('the page', () => {
+  test.each(['groups.getGroupFinance', 'groups.getGroupForFinancials'])(
+    'asks for no bank account while %s is on its way or has failed',
+    async (procedure) => {
+      let fail = () => {};
+      const failed = new Promise<void>((resolve) => {
+        fail = resolve;
+      });
+      const mend = localServer.intercept(procedure, () => failed.then(() => Response.error()));
+      open(<FinancePage />, 'great-lakes-social');
+      await button('Transfer Balance');
+      expect(screen.queryByText(/add (a )?bank account|Add Payout Method/i)).toBeNull();
+
+      fail();
+      await screen.findByText('Something went wrong');
+      expect(screen.queryByText(/add (a )?bank account|Add Payout Method/i)).toBeNull();
+      mend();
+      await press('Try again');
+      await screen.findByText('Lakeshore Bank');
+      expect(screen.queryByText('Instant Available Balance')).toBeNull();
+    },
+  );
+
+  test.each([
+    [{ needsStripeOnboarding: true }, 'Info Needed Soon', 'Info Needed Soon', 'View Requested Info'],
+    [{ needsStripeOnboarding: true, canInitiatePayouts: false }, 'Disabled', 'Info Needed Soon', 'View Required Info'],
+    [{ canInitiatePayouts: false }, 'Pending', 'Enabled', 'Contact Support'],
+    [{ canAcceptPayments: false }, 'Enabled', 'Disabled', 'Contact Support'],
+  ])('with %j has one next step', async (facts, transfers, sales, action) => {
+    Object.assign(sample.group(G1), facts);
+    open(<FinancePage />, G1);
+    await button(action);
+    screen.getByLabelText(`Transfers: ${transfers}`);
+    screen.getByLabelText(`Sales: ${sales}`);
+    expect(screen.getAllByText(/^View Re|^Add Bank Account$|^Contact Support$/)).toHaveLength(1);
+  });
+
+  test('says so when the onboarding is refused', async () => {
+    localServer.refuse('groups.createStripeOnboardingLink', 'Not today.');
+    open(<FinancePage />, 'gleis-neun');
+    await press('View Required Info');
+    await screen.findByText(/^• Name\s• Address\s/);
+    await press('Submit');
+    await screen.findByText('Not today.');
+  });
+
+  test('is closed to a doorman', async () => {
+    open(<FinancePage />, G1, { who: 'walt' });
+    await screen.findByText("Sorry, you don't have permission to view this page.");
+  });
+
+  test('asks door staff to sign in', async () => {
+    signInWithPin();
+    renderInApp(<FinanceLayout />, { route: 'groups/[groupId]/finance/index', url: addressOf(G1) });
+    await press('Browse events');
+    await waitFor(() => expect(currentAddress()).toBe('/home'));
+  });
+
+  test('invites an organization without sales to a first session', async () => {
+    const config = { show: true, title: '', mseUrl: 'tuesday-jazz-nights' };
+    localServer.world.switches.dynamicConfigs.getting_started_cta_modal = config;
+    open(<FinancePage />, 'gleis-neun', { rest: '?showGettingStarted=true' });
+    await screen.findByText('Sell Your First Ticket!');
+    fireEvent.press((await screen.findAllByText('Tuesday Jazz Night'))[0]);
+    await gone('Sell Your First Ticket!');
+    expect(currentAddress()).toMatch(/^\/e\/tuesday-jazz/);
+  });
+});
+
+function Visits() {
+  const [visit, setVisit] = useState(0);
+  return (
+    <>
+      <FinancePage key={visit} />
+      <Button title="Come back" onPress={() => setVisit(visit + 1)} />
+    </>
+  );
+}
+
+describe('a transfer', () => {
+  test('whose answer is lost goes out once', async () => {
+    books().instantPayoutFee = 0.07;
+    await openTransfer();
+    fireEvent.press(screen.getByText('7% Fee'));
+    await screen.findByText('Fee • $56.00');
+    type('Amount', '100');
+
+    const mend = localServer.loseAnswers(TRANSFER);
+    const send = await button('Transfer $93.00');
+    act(() => {
+      fireEvent.press(send);
+      fireEvent.press(send);
+    });
+    await screen.findByText('Transfer Failed');
+    mend();
+    await press('Try Again');
+    await screen.findByText('$93.00 • transferred to Ferry Savings 6789');
+    expect(localServer.callsTo(TRANSFER)).toHaveLength(2);
+    expect(books().payouts.filter(({ requestId }) => requestId)).toMatchObject([{ cents: 10_000, feeCents: 700 }]);
+
+    await answered();
+    await press('Close');
+    await press('Transfer Balance');
+    await button('Transfer $1,134.56');
+    expect(await readCounter('transferred-balance')).toBe(1);
+  });
+
+  test('on its way is still shown after the page was left', async () => {
+    await openTransfer(G1, <Visits />);
+    const release = localServer.hold(TRANSFER);
+    await press('Transfer $1,234.56');
+    await screen.findByText('Processing');
+    await press('Come back');
+    await gone('Processing');
+    await press('Transfer Balance');
+    await screen.findByText('Processing');
+    release();
+    await screen.findByText('Estimated Arrival in 2-3 business days');
+  });
+
+  test('at once is not offered to who may not have it', async () => {
+    await openTransfer('great-lakes-social');
+    expect(await button('Transfer $142.50')).toBeDisabled();
+    fireEvent.press(screen.getByText('2 - 3 Business Days'));
+    expect(await button('Transfer $0.00')).toBeDisabled();
+  });
+});
+
+describe('a payout method', () => {
+  const manage = (id: string) => open(<ManagePayoutMethod />, G1, { file: '[payoutMethodId]', rest: `/${id}` });
+
+  test('opens by its link and becomes the default', async () => {
+    manage(books().methods[1].id);
+    await screen.findByText('•••••• 1116');
+    const mend = localServer.refuse('groups.setDefaultPayoutMethod', 'Not today.');
+    await press('Make My Default Payout Method');
+    await screen.findByText('There was an error setting your default payout method');
+    await answered();
+    mend();
+    await press('Make My Default Payout Method');
+    await waitFor(() => expect(currentAddress()).toBe(addressOf(G1)));
+    expect(books().methods.map(({ isDefault }) => isDefault)).toEqual([false, true, false]);
+  });
+
+  test('that is gone leads to the finance page', async () => {
+    manage('ba_gone');
+    await waitFor(() => expect(currentAddress()).toBe(addressOf(G1)));
+  });
+});
+
+describe('a new bank account', () => {
+  const add = (who?: string) =>
+    open(<AddBankAccount />, G1, { file: 'add-bank-account', rest: '/add-bank-account', who });
+
+  test('is not asked of a doorman', async () => {
+    add('walt');
+    await screen.findByText("Sorry, you don't have permission to view this page.");
+  });
+
+  test("is asked for in the words of the organization's country", async () => {
+    sample.group(G1).currency = 'GTQ';
+    add();
+    await screen.findByLabelText('BIC');
+    type('IBAN', 'G');
+    type('IBAN', '');
+    await screen.findByText('Account number is required');
+  });
+});
