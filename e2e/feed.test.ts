@@ -2,8 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { journey } from './app';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button } from './steps';
 
 test('two people talk in a feed, one reacts, and the other sees it', () =>
   journey(async ({ page: dan, open, signInAs, intercept, anotherPhone }) => {
@@ -44,7 +43,7 @@ test('two people talk in a feed, one reacts, and the other sees it', () =>
     await waitForNews(olivia, 'View 1 reply');
     await button(olivia, 'View 1 reply').click();
     await olivia.getByText('On both days?').waitFor();
-    await button(olivia, 'Add a reaction').last().click();
+    await button(olivia, 'Add a reaction').click();
     await olivia.getByRole('textbox', { name: 'Search emoji' }).pressSequentially('thumbs');
     await button(olivia, 'thumbs up').click();
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { feedOf } from '../../../server/world/feed/feed';
 import { messageIdOf } from '../../../server/world/sample/feed';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
@@ -128,6 +129,7 @@ test('in a feed that can only be read a chip shows who reacted, to follow or to 
 
 test('a lost token request is repeated three times, then by hand, and from then on the feed polls', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
+  AppState.currentState = 'active';
   jest.useFakeTimers({ advanceTimers: true });
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   const mend = localServer.cutOff('stream.getToken');

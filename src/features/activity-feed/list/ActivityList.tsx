@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import type { Refresh } from '@/ui/foundation/layout/listRules';
@@ -11,7 +11,7 @@ import type { FeedItem } from '../FeedItem';
 import { ActivityItemFooter, type FooterLook } from './ActivityItemFooter';
 import type { ItemGestures } from './ItemGestures';
 
-export type ActivityListRef = FlashListRef<FeedItem>;
+export type ActivityListRef = { scrollToTop: () => void; scrollToEnd: () => void };
 
 export interface ActivityListProps extends FooterLook {
   ref?: Ref<ActivityListRef>;
@@ -27,8 +27,7 @@ export interface ActivityListProps extends FooterLook {
   contentInset: { top: number; bottom: number };
 }
 
-/** New posts don't move what is being read, and come into view for who is at the top. */
-const KEEP_PLACE = { autoscrollToTopThreshold: 80 };
+const NEAR_TOP = 40;
 
 export function ActivityList({
   ref,
@@ -46,11 +45,27 @@ export function ActivityList({
   canInteract,
   isThread,
 }: ActivityListProps) {
+  const list = useRef<FlashListRef<FeedItem>>(null);
+  // By index: on its way to an offset the list would keep its place as it measures a new row, and stop short.
+  const scrollToTop = () =>
+    void list.current?.scrollToIndex({ index: 0, viewOffset: -contentInset.top, animated: true });
+  useImperativeHandle(ref, () => ({ scrollToTop, scrollToEnd: () => list.current?.scrollToEnd() }));
+
+  // New posts don't move what is being read, and come into view for who is at the top.
+  const isAtTop = useRef(true);
+  const newestId = activities[0]?.id;
+  const shownId = useRef(newestId);
+  const showNews = useEffectEvent(scrollToTop);
+  useEffect(() => {
+    if (shownId.current && shownId.current !== newestId && isAtTop.current) showNews();
+    shownId.current = newestId;
+  }, [newestId]);
+
   const look = { lightMode, organizerInfo, canInteract, isThread };
   const spinnerColor = isThread ? ActivityFeedColors.getTextColorRaw(lightMode) : Colors.greyLight;
   return (
     <VexoList
-      ref={ref}
+      ref={list}
       data={activities}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
@@ -61,7 +76,9 @@ export function ActivityList({
       onEndReachedThreshold={0.5}
       refresh={onRefresh}
       RefreshColor={Colors.greyLight}
-      maintainVisibleContentPosition={KEEP_PLACE}
+      onScroll={({ nativeEvent }) => {
+        isAtTop.current = nativeEvent.contentOffset.y < NEAR_TOP;
+      }}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={ListHeaderComponent}
       ListFooterComponent={isLoading && hasMore && <ActivityIndicator color={spinnerColor} className="p-4" />}

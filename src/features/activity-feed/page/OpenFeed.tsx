@@ -101,13 +101,13 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
       isByOrganizer && groupId ? openGroup(groupId) : openAccount(author.id),
   };
 
-  async function send(text: string) {
-    if (threadId)
-      return actions.handleReplySubmit(threadId, text, () => shortly(() => threadList.current?.scrollToEnd()));
-    const isSent = await actions.handleCommentSubmit(text);
-    if (isSent) shortly(() => mainList.current?.scrollToOffset({ offset: 0, animated: true }));
-    return isSent;
-  }
+  // Only once the new text is in its list: its arrival would cut a scroll short.
+  const showLastReply = () => shortly(() => threadList.current?.scrollToEnd());
+  const showNewestPost = () => shortly(() => mainList.current?.scrollToTop());
+  const send = (text: string) =>
+    threadId
+      ? actions.handleReplySubmit(threadId, text, showLastReply)
+      : actions.handleCommentSubmit(text, showNewestPost);
 
   const list = { gestures, lightMode, organizerInfo, canInteract, contentInset };
   const thread = threadItem && (

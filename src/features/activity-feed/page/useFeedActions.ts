@@ -5,14 +5,25 @@ import { isReplyFeedItem } from '../model/display';
 import type { Feed } from '../state/createFeed';
 import { type FeedViewer, trackedFacts } from './feedViewer';
 
-function confirm(verb: 'Report' | 'Delete', item: FeedItem, consequence: string, onPress: () => void) {
-  const noun = isReplyFeedItem(item) ? 'Reply' : 'Comment';
+const QUESTIONS = {
+  Report: {
+    comment: ['Report Comment', 'Are you sure you want to report this comment? Our moderation team will review it.'],
+    reply: ['Report Reply', 'Are you sure you want to report this reply? Our moderation team will review it.'],
+  },
+  Delete: {
+    comment: ['Delete Comment', 'Are you sure you want to delete this comment? This action cannot be undone.'],
+    reply: ['Delete Reply', 'Are you sure you want to delete this reply? This action cannot be undone.'],
+  },
+};
+
+function confirm(action: keyof typeof QUESTIONS, item: FeedItem, onPress: () => void) {
+  const [title, message] = QUESTIONS[action][isReplyFeedItem(item) ? 'reply' : 'comment'];
   alert(
-    `${verb} ${noun}`,
-    `Are you sure you want to ${verb.toLowerCase()} this ${noun.toLowerCase()}? ${consequence}`,
+    title,
+    message,
     [
       { text: 'Cancel', style: 'cancel' },
-      { text: verb, style: 'destructive', onPress },
+      { text: action, style: 'destructive', onPress },
     ],
     { cancelable: true },
   );
@@ -38,7 +49,8 @@ export function useFeedActions(feed: Feed, viewer: FeedViewer) {
   };
 
   return {
-    handleCommentSubmit: async (text: string) => trackSent(await feed.addComment(text), text, false),
+    handleCommentSubmit: async (text: string, onPageLoaded: () => void) =>
+      trackSent(await feed.addComment(text, onPageLoaded), text, false),
 
     handleReplySubmit: async (activityId: string, text: string, onRepliesLoaded: () => void) =>
       trackSent(await feed.addReply(activityId, text, onRepliesLoaded), text, true),
@@ -50,13 +62,13 @@ export function useFeedActions(feed: Feed, viewer: FeedViewer) {
       feed.removeReaction(item, emoji, () => track.trackActivityFeedReactionRemoved(ofReaction(item, emoji))),
 
     handleReport: (item: FeedItem) =>
-      confirm('Report', item, 'Our moderation team will review it.', () => {
+      confirm('Report', item, () => {
         void feed.reportActivity(item);
         void track.trackActivityFeedCommentReported({ params: facts });
       }),
 
     handleDeleteActivity: (item: FeedItem) =>
-      confirm('Delete', item, 'This action cannot be undone.', () => {
+      confirm('Delete', item, () => {
         void (isReplyFeedItem(item) ? feed.deleteCommentReply(item) : feed.deleteActivity(item));
         const isOwnComment = item.author.id === viewer.currentAccountId;
         void track.trackActivityFeedCommentDeleted({ params: { ...facts, isOwnComment } });

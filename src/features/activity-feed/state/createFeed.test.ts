@@ -21,7 +21,8 @@ function serverFor(handle: string) {
   const context = { world, viewer: { type: 'account', account: sample.account(handle) } } as Context;
   const { stream } = createCallerFactory(appRouter)(context);
   const asOverHttp = ({ code }: { code: string }) => Promise.reject({ data: { code } });
-  return ((procedure, input) => stream[procedure](input as never).catch(asOverHttp)) as CallStream;
+  return ((procedure, input) =>
+    (stream[procedure] as (input: unknown) => Promise<unknown>)(input).catch(asOverHttp)) as CallStream;
 }
 
 type Call = { procedure: string; input: object; answer?: Promise<unknown>; end: (answer: Promise<unknown>) => void };
@@ -203,6 +204,16 @@ test('a reaction whose answer was lost is still taken back by the tap that follo
   await step(calls[0], { isLost: true });
   await finish();
   expect([shown()[1].reactions, stored().at(-2)?.reactions]).toEqual([[], []]);
+});
+
+test('an older page that a newest one has overtaken leaves no gap', async () => {
+  const { feed, calls, finish, shown, stored } = await openFeed();
+  void feed.loadMoreActivities();
+  void feed.addComment('Mine');
+  await finish(calls[0]);
+  await finish();
+  const newest = stored().slice(-shown().length);
+  expect(shown().map(idOf).reverse()).toEqual(newest.map(({ _id }) => _id));
 });
 
 test('a poll is one request, and one more for each long list that was opened', async () => {

@@ -43,6 +43,10 @@ function useToken(feed: Feed, isInUse: boolean, failure: unknown) {
   const retries = useRef(0);
 
   useEffect(() => {
+    void feed.requestToken();
+  }, [feed]);
+
+  useEffect(() => {
     if (isInUse && getErrorCode(feed.getSnapshot().error) !== 'FORBIDDEN') void feed.requestToken();
   }, [feed, isInUse]);
 

@@ -50,9 +50,9 @@ export function createWriting(store: FeedStore, details: Details, pages: Pages) 
     }
   }
 
-  async function addComment(text: string) {
+  async function addComment(text: string, onPageLoaded?: () => void) {
     if (!(await isAccepted('comment', call('addEventComment', { eventId, text })))) return false;
-    void pages.loadNewest(PAGE_SIZE);
+    void pages.loadNewest(PAGE_SIZE).then(onPageLoaded);
     void happened('feedChanged', { eventId });
     return true;
   }
