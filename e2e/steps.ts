@@ -1,0 +1,67 @@
+import type { Page } from 'playwright-core';
+
+type Name = string | RegExp;
+
+/** Of several with one name the last: screens and sheets lie on top of those that came before. */
+export const button = (page: Page, name: Name) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
+export const press = (page: Page, name: Name) => button(page, name).click();
+
+export const see = (page: Page, text: Name) => page.getByText(text).filter({ visible: true }).first().waitFor();
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+/** Answers the onboarding's step with this heading. */
+export async function answer(page: Page, step: string, name: string) {
+  await page.getByRole('heading', { name: step }).waitFor();
+  await press(page, name);
+}
+
+/** From the welcome screen to the first step of the onboarding. */
+export async function signUp(page: Page, firstName: string) {
+  await press(page, 'Login or Sign up');
+  const form = page.frameLocator('iframe');
+  await form.getByRole('button', { name: /First time here/ }).click();
+  await form.getByLabel('First name').fill(firstName);
+  await form.getByLabel('E-mail', { exact: true }).fill(`${firstName.toLowerCase()}@example.com`);
+  await form.getByLabel('New password').fill('Nights-out-2-dawn');
+  await form.getByRole('button', { name: 'Sign up', exact: true }).click();
+}
+
+export async function chooseThreeCategories(page: Page) {
+  for (const [place, name] of ['food & drink', 'parties', 'electronic'].entries()) {
+    const card = page.getByRole('checkbox', { name });
+    // A first press brings the neighbour forward. Of it only the right edge shows.
+    if (place) await card.click({ position: { x: 150, y: 100 } });
+    await card.click();
+    await page.getByRole('listitem').filter({ hasText: name }).waitFor();
+  }
+  await press(page, 'Done');
+}
+
+async function pickDate(page: Page, name: string, day?: string) {
+  await press(page, name);
+  if (day) await page.getByLabel('Date', { exact: true }).fill(day);
+  await press(page, 'Confirm');
+  await button(page, 'Confirm').waitFor({ state: 'detached' });
+}
+
+/** Fills in all that a new event needs. */
+export async function describeEvent(page: Page, name: string) {
+  await press(page, 'Upload Flyer');
+  await press(page, /^Picture by/);
+  await page.getByLabel('Event name').pressSequentially(name);
+  await pickDate(page, 'Start', `${new Date().getFullYear() + 2}-06-01`);
+  await pickDate(page, 'End');
+  await page.getByLabel('Venue Name').fill('The Hall');
+  await page.getByLabel('Address', { exact: true }).pressSequentially('Pier Hall');
+  await press(page, /^Pier Hall/);
+}
+
+/** From a screen that asks for a sign-in to the event of this PIN. */
+export async function signInWithPin(page: Page, pin: string) {
+  await press(page, 'Ticket scanner');
+  // The field is replaced by one that takes the keyboard, once its page has slid in.
+  await page.locator('[aria-label="Confirmation code"]:focus').fill(pin);
+}
