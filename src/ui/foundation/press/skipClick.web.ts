@@ -5,10 +5,14 @@ export function skipClick() {
     if (!isFromKey) event.stopPropagation();
     forget();
   };
+  // After a tap the browser also plays the mouse, and what acts on touch-down would take that for a second press.
+  const skipPress = (event: MouseEvent) => event.stopPropagation();
   const forget = () => {
+    document.removeEventListener('mousedown', skipPress, true);
     document.removeEventListener('click', skip, true);
     document.removeEventListener('pointerdown', forget, true);
   };
+  document.addEventListener('mousedown', skipPress, true);
   document.addEventListener('click', skip, true);
   document.addEventListener('pointerdown', forget, true);
 }
