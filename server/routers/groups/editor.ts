@@ -8,11 +8,7 @@ export const editorProcedures = {
     .input(
       createNewGroupSchema
         .extend({
-          groupName: z
-            .string()
-            .trim()
-            .min(1, 'Please give your organization a name.')
-            .max(50, 'That name is too long.'),
+          groupName: z.string().trim().min(1, 'Please give your organization a name.'),
           pendingEventId: objectId.optional(),
         })
         .strict(),

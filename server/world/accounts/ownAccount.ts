@@ -1,4 +1,5 @@
 import { safeCleanSocialMediaHandle } from '@/domain';
+import { demandOwnUpload } from '../pictures/uploads';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Account, ProfilePermissions } from './records';
@@ -20,19 +21,12 @@ export const isUsernameAvailable = (world: World, account: Account, username: st
     (other) => other._id !== account._id && other.username?.toLowerCase() === username.toLowerCase(),
   );
 
-function isUploadOf(world: World, account: Account, address: string) {
-  const upload = world.uploads.get(address.slice(address.lastIndexOf('/') + 1));
-  return upload?.accountId === account._id && world.pictureLooks.has(address);
-}
-
 export function updateOwnAccount(world: World, account: Account, patch: AccountPatch) {
   const { bio, instagram, twitter, linkedIn, ...fields } = patch;
   if (fields.username && !isUsernameAvailable(world, account, fields.username)) {
     throw new Refusal('CONFLICT', 'This username is already taken.');
   }
-  if (fields.avi !== undefined && fields.avi !== account.avi && !isUploadOf(world, account, fields.avi)) {
-    throw new Refusal('BAD_REQUEST', 'Please upload the picture again.');
-  }
+  if (fields.avi !== undefined && fields.avi !== account.avi) demandOwnUpload(world, account._id, fields.avi);
 
   Object.assign(account, given(fields));
   account.profile = {

@@ -47,6 +47,14 @@ export function claimUpload(world: World, id: Id, key: string | null): Upload | 
   return upload;
 }
 
+/** For a person's or an organization's picture: it has arrived, and from this account. */
+export function demandOwnUpload(world: World, accountId: Id, address: string) {
+  const upload = world.uploads.get(address.slice(address.lastIndexOf('/') + 1));
+  if (upload?.accountId !== accountId || !world.pictureLooks.has(address)) {
+    throw new Refusal('BAD_REQUEST', 'Please upload the picture again.');
+  }
+}
+
 export type DecodedPicture = StoredPicture & { blurHash: string; vibrant?: string };
 
 export function fillUpload(world: World, id: Id, upload: Upload, { blurHash, vibrant, ...picture }: DecodedPicture) {

@@ -42,7 +42,10 @@ export function groupProfile(world: World, group: Group, viewer?: Account) {
     avi: getGroupAvi(group),
     isVerified: group.verified,
     totalEvents: events.length,
-    totalAttendees: events.reduce((sum, event) => sum + ticketsSold(world, event._id), 0),
+    // A count of 0 is not shown.
+    totalAttendees: group.displayAttendeeCount
+      ? events.reduce((sum, event) => sum + ticketsSold(world, event._id), 0)
+      : 0,
     socials: { instagram, twitter, linkedIn, website },
     links: group.links,
     isFollowing: world.groupFollows.some((follow) => follow.groupId === groupId && follow.accountId === viewer?._id),

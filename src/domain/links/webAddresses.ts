@@ -8,6 +8,11 @@ export function isValidUrl(text: string): boolean {
   return host !== undefined && host.length <= MAX_HOST_LENGTH;
 }
 
+const SCHEME_AND_START = /^[a-z][a-z0-9+.-]*:(?:\/\/[^\s/?#]+(?:[/?#]|$)|[^\s/])/i;
+
+/** With any scheme. The platform's parser does not decide alone: some take a blank in the host, some every text. */
+export const isAbsoluteUrl = (text: string) => SCHEME_AND_START.test(text.trim()) && URL.canParse(text);
+
 export function prependHttpsProtocolIfMissing(
   text: string,
   { protocol = 'https://', toLowerCase = false }: { protocol?: string; toLowerCase?: boolean } = {},

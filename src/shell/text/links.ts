@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { isAbsoluteUrl } from '@/domain';
 import { settings } from '@/platform/device/settings';
 import { getAccountProfileUrl, getGroupProfileUrl } from '../navigation/profileUrls';
 
@@ -31,10 +32,7 @@ export const buildWebEventDashboardUrl = (groupId: string, section: string, even
 export const EXPLORE_URL = `${settings.productionOrigin}/explore`;
 
 /** An address typed by an organizer. It may have any scheme: open it with `openOutsideLink`. */
-export const urlValidationSchema = z
-  .string()
-  .min(1)
-  .refine((text) => URL.canParse(text), 'Invalid URL');
+export const urlValidationSchema = z.string().min(1).refine(isAbsoluteUrl, 'Invalid URL');
 
 /** The host of an http or https address, without "www.". */
 export const parseDomain = (url: string) => /https?:\/\/(?:www\.)?([^/]+)/.exec(url)?.[1];
