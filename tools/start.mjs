@@ -44,5 +44,5 @@ if (bundle) await (await answers(new URL(bundle.replaceAll('&amp;', '&'), appUrl
 
 console.log(`\nVexo is at ${appUrl}\n\nSign in as`);
 for (const { name, about, link } of people) console.log(`  ${name.padEnd(8)} ${link.padEnd(40)} ${about}`);
-console.log('  Door staff: "Ticket scanner" on the welcome screen, with the code DOOR01');
+console.log('  Door staff: "Ticket scanner" on the welcome screen or the profile tab, with the code DOOR01');
 console.log('\nCtrl-C ends everything.');
