@@ -203,13 +203,8 @@ export const STALE_AFTER = {
     multiSessionEvents.canChangeMultiSessionEventStatus,
   ],
   soldAtTheDoor: [
-    trpc.groups.getGroupFinance,
-    trpc.groups.getGroupForFinancials,
-    events.fetchEventOrders,
     events.fetchEventTicketProgress,
-    events.getEvent,
-    events.getEventAnalytics,
-    whenNextOpened(trpc.groups.getGroupEvents),
+    ...sales,
   ],
   /** An organization has switched In-Person Payments on or off. */
   tapToPayChanged: [

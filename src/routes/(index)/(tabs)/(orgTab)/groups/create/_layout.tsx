@@ -1,1 +1,1 @@
-export { ComingSoonStack as default } from '@/features/coming-soon/ComingSoonStack';
+export { CreateOrganizationStack as default } from '@/features/org-settings/CreateOrganizationStack';

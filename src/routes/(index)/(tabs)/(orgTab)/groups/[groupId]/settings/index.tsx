@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { OrganizationSettings as default } from '@/features/org-settings/OrganizationSettings';

@@ -1,1 +1,1 @@
-export { ComingSoonPage as default } from '@/features/coming-soon/ComingSoonPage';
+export { OrganizationSocialMedia as default } from '@/features/org-settings/OrganizationSocialMedia';

@@ -1,0 +1,49 @@
+import { useIsFocused } from 'expo-router';
+import { Eye } from 'lucide-react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
+import { Page } from '@/shell/page/Page';
+import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
+import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
+import { EditableGroup, type Group } from './kit/EditableGroup';
+import { GroupProfileSettingsHeader } from './overview/GroupProfileSettingsHeader';
+import { GroupProfileSettingsPagelinks } from './overview/GroupProfileSettingsPagelinks';
+
+/** Where an organizer edits the public profile. */
+export const OrganizationSettings = () => <EditableGroup>{(group) => <Settings group={group} />}</EditableGroup>;
+
+function Settings({ group }: { group: Group }) {
+  const isFocused = useIsFocused();
+  const navigateToGroupProfile = useNavigateToGroupProfile();
+  const viewProfile = () => navigateToGroupProfile(group.url ? { url: group.url } : { id: group._id });
+
+  return (
+    <Page
+      headerTransparent
+      useSafeArea={false}
+      rightIcon={
+        <View>
+          <Pressable role="button" aria-label="View profile" {...onTouchDown(viewProfile)} style={styles.eye}>
+            <Eye size={20} color={Colors.white} />
+          </Pressable>
+          {/* The Done of the page that has just closed stood here. */}
+          <DoubleTapGuard key={String(isFocused)} />
+        </View>
+      }
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <GroupProfileSettingsHeader group={group} />
+        <GroupProfileSettingsPagelinks group={group} />
+        <TabBarSpacingView />
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  eye: { padding: 12 },
+  content: { gap: Spacing.XL },
+});

@@ -1,0 +1,43 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useForm, useFormState } from 'react-hook-form';
+import { groupSocialsSchema } from '@/domain/groups/settings';
+import { dirtyValues } from '@/shell/text/dirtyValues';
+import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
+import { SocialMediaLabeledInput } from '@/ui/controls/labeled-input/SocialMediaLabeledInput';
+import { EditableGroup, type Group } from './kit/EditableGroup';
+import { Note } from './kit/Note';
+import { SettingsFormPage } from './kit/SettingsFormPage';
+import { useSaveAndLeave } from './kit/useSaveAndLeave';
+
+export const OrganizationSocialMedia = () => <EditableGroup>{(group) => <SocialsForm group={group} />}</EditableGroup>;
+
+function SocialsForm({ group: { _id, socials } }: { group: Group }) {
+  const form = useForm({
+    resolver: zodResolver(groupSocialsSchema),
+    mode: 'onChange',
+    defaultValues: { ...socials, linkedIn: socials.linkedIn ?? '' },
+  });
+  const formState = useFormState({ control: form.control });
+  const { isDirty, isValid, dirtyFields } = formState;
+  const save = useSaveAndLeave(_id, form, (values) => dirtyValues(values, dirtyFields));
+  const field = { control: form.control, formState };
+
+  return (
+    <SettingsFormPage title="Social Media" canSubmit={isDirty && isValid} onSubmit={save}>
+      <SocialMediaLabeledInput {...field} name="instagram" platform="instagram" />
+      <SocialMediaLabeledInput {...field} name="twitter" platform="twitter" />
+      <SocialMediaLabeledInput {...field} name="linkedIn" platform="linkedIn" />
+      <LabeledInput
+        {...field}
+        name="website"
+        label="Website"
+        placeholder="Website URL"
+        column
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+      <Note text="Social media links will be displayed on your event pages and organization profile." />
+      <Note text="The links displayed are always your choice, and you can edit this anytime." />
+    </SettingsFormPage>
+  );
+}

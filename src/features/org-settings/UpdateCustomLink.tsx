@@ -1,0 +1,92 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { useForm, useFormState } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { z } from 'zod';
+import { prependHttpsProtocolIfMissing } from '@/domain';
+import type { GroupLink } from '@/domain/groups/customLinks';
+import { useUpdateGroupCustomLinkSearchParams } from '@/shell/navigation/params/useUpdateGroupCustomLinkSearchParams';
+import { urlValidationSchema } from '@/shell/text/links';
+import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
+import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Header } from '@/ui/foundation/text/Header';
+import { EditableGroup, type Group } from './kit/EditableGroup';
+import { SettingsFormPage } from './kit/SettingsFormPage';
+import { ErrorText } from './links/ErrorText';
+import { useUpdateGroupCustomLinks } from './links/useUpdateGroupCustomLinks';
+
+const linkSchema = z.object({
+  title: z.string().min(1, 'Title is required'),
+  url: z
+    .string()
+    .min(1, 'URL is required')
+    .transform((typed) => prependHttpsProtocolIfMissing(typed))
+    .pipe(urlValidationSchema),
+});
+
+/** Edits the link that the address names, or adds one. */
+export function UpdateCustomLink() {
+  const { linkIndex = -1 } = useUpdateGroupCustomLinkSearchParams();
+  return <EditableGroup>{(group) => <LinkForm group={group} index={linkIndex} />}</EditableGroup>;
+}
+
+function LinkForm({ group: { _id: groupId, links }, index }: { group: Group; index: number }) {
+  // Not read from the record each time: another link may move into this place while the page is open.
+  const [edited, setEdited] = useState<GroupLink | undefined>(links[index]);
+  const [isSubmitted, setSubmitted] = useState(false);
+  const { control, handleSubmit } = useForm({
+    resolver: zodResolver(linkSchema),
+    mode: 'onChange',
+    defaultValues: { title: '', url: '', ...edited },
+  });
+  const { isDirty, isValid, submitCount, errors } = useFormState({ control });
+  const { showToast } = useToast();
+  const { safeGoBack } = useSafeGoBack();
+  const wake = () => setSubmitted(false);
+
+  const { mutate } = useUpdateGroupCustomLinks({
+    onSuccess: () => showToast({ type: 'success', title: 'Custom link updated' }),
+    onError(_, { update }) {
+      if (update.action === 'update') setEdited(update.was);
+      wake();
+    },
+  });
+
+  const submit = handleSubmit((link) => {
+    setSubmitted(true);
+    Keyboard.dismiss();
+    if (edited) {
+      mutate({ groupId, update: { action: 'update', index, was: edited, ...link } });
+      setEdited(link);
+    } else {
+      mutate({ groupId, update: { action: 'create', ...link } });
+      safeGoBack();
+    }
+  });
+
+  const title = edited ? 'Edit Link' : 'Add Link';
+  // After a save, the values that the page began with are a change too.
+  const canSubmit = (isDirty || submitCount > 0) && isValid && !isSubmitted;
+  const field = { control, wrapperVariants: ['underlined'], onFocus: wake, rules: { onChange: wake } } as const;
+
+  return (
+    <SettingsFormPage title={title} submitText={edited ? 'Save' : 'Done'} canSubmit={canSubmit} onSubmit={submit}>
+      <Header role="heading" variants={['h3']}>
+        {title}
+      </Header>
+      <LegacyInput {...field} name="title" aria-label="Title" placeholder="Title" />
+      <ErrorText error={errors.title} />
+      <LegacyInput
+        {...field}
+        name="url"
+        aria-label="URL"
+        placeholder="URL"
+        keyboardType="ascii-capable"
+        autoCorrect={false}
+        autoCapitalize="none"
+      />
+      <ErrorText error={errors.url} />
+    </SettingsFormPage>
+  );
+}

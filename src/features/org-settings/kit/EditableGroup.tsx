@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequirePermissions';
+import { isForbidden, NoPermissionPage, PageFailure } from '@/features/permissions/PageFailure';
+import type { RouterOutputs } from '@/services/api/trpc';
+import { useGetGroup } from '@/services/api/useGetGroup';
+import { useGroupSearchParams } from '@/shell/navigation/params/useGroupSearchParams';
+import { NativeHeader } from '@/shell/page/NativeHeader';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+
+export type Group = RouterOutputs['groups']['getGroup']['group'];
+
+interface Props {
+  children: (group: Group, refetch: () => Promise<unknown>) => ReactNode;
+}
+
+/** Holds a settings page back until the route's organization is there: a form that started empty would overwrite it. */
+export function EditableGroup({ children }: Props) {
+  const { groupId } = useGroupSearchParams();
+  const query = useGetGroup({ groupId });
+  const failure = failureOf(query);
+
+  if (isForbidden(query.error)) return <NoPermissionPage />;
+  if (failure) return <PageFailure {...failure} />;
+  if (!query.data) return <NativeHeader headerTransparent />;
+  const { group } = query.data;
+  return (
+    <FullPageRequirePermissions groupId={groupId} requiredPermissions={['edit_group_settings']}>
+      {() => children(group, query.refetch)}
+    </FullPageRequirePermissions>
+  );
+}

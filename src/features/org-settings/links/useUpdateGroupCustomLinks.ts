@@ -1,0 +1,64 @@
+import { useMutation } from '@tanstack/react-query';
+import { prependHttpsProtocolIfMissing } from '@/domain';
+import { applyLinkUpdate, type CustomLinkUpdate, type GroupLink } from '@/domain/groups/customLinks';
+import { happened } from '@/services/api/happened';
+import { queryClient, trpc } from '@/services/api/trpc';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { SETTINGS_FAILED } from '../kit/useSubmitUpdateGroupSettings';
+
+type Change = { groupId: string; update: CustomLinkUpdate };
+type Options = { onSuccess?: () => void; onError?: (error: unknown, change: Change) => void };
+
+const { getGroup, updateGroupCustomLinks } = trpc.groups;
+
+/** While changes are under way: each organization's links as the server last told them. */
+const confirmedLinks = new Map<string, GroupLink[]>();
+
+function showLinks(groupId: string, links: GroupLink[]) {
+  queryClient.setQueryData(getGroup.queryKey({ groupId }), (held) => held && { group: { ...held.group, links } });
+}
+
+const changesUnderWay = (groupId: string) =>
+  queryClient.isMutating({
+    mutationKey: updateGroupCustomLinks.mutationKey(),
+    predicate: ({ state }) => (state.variables as Change).groupId === groupId,
+  });
+
+const withScheme = (update: CustomLinkUpdate) =>
+  'url' in update && update.url ? { ...update, url: prependHttpsProtocolIfMissing(update.url) } : update;
+
+/** Adds, edits or deletes a link. The list shows it at once, and takes it back if it fails. */
+export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) {
+  const { showFailure } = useToast();
+
+  const { mutate } = useMutation(
+    updateGroupCustomLinks.mutationOptions({
+      // One after the other: each counts its place in the list that the one before has left.
+      scope: { id: 'custom links' },
+      meta: { endsRefusedSession: true },
+      onMutate({ groupId, update }) {
+        const links = queryClient.getQueryData(getGroup.queryKey({ groupId }))?.group.links;
+        if (!links) return;
+        if (!confirmedLinks.has(groupId)) confirmedLinks.set(groupId, links);
+        showLinks(groupId, applyLinkUpdate(links, update));
+      },
+      onSuccess({ groupId, links }) {
+        confirmedLinks.set(groupId, links);
+        onSuccess?.();
+      },
+      onError(error, change) {
+        showFailure(error, SETTINGS_FAILED);
+        onError?.(error, change);
+      },
+      onSettled(_result, _error, { groupId }) {
+        if (changesUnderWay(groupId) > 1) return;
+        // Without a network no new record comes to put the list right.
+        const links = confirmedLinks.get(groupId);
+        if (links) showLinks(groupId, links);
+        confirmedLinks.delete(groupId);
+        void happened('groupLinksChanged', { groupId });
+      },
+    }),
+  );
+  return { mutate: ({ groupId, update }: Change) => mutate({ groupId, update: withScheme(update) }) };
+}

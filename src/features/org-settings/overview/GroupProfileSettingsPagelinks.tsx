@@ -1,0 +1,59 @@
+import { Fragment, useState } from 'react';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
+import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
+import { SettingsDivider, SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
+import type { Group } from '../kit/EditableGroup';
+import { useSubmitUpdateGroupSettings } from '../kit/useSubmitUpdateGroupSettings';
+import { buildLabelString } from './buildLabelString';
+
+function rowsOf({ name, contactEmail, contactPhone, socials }: Group) {
+  const contacts = buildLabelString([
+    { label: 'Email', value: contactEmail },
+    { label: 'Phone', value: contactPhone },
+  ]);
+  const platforms = buildLabelString([
+    { label: 'Instagram', value: socials.instagram },
+    { label: 'Twitter', value: socials.twitter },
+    { label: 'Website', value: socials.website },
+  ]);
+  return [
+    { page: 'org-name', label: 'Organization Name', value: name },
+    { page: 'contact-info', label: 'Contact Info', value: contacts },
+    { page: 'social-media', label: 'Social Media', value: platforms },
+    { page: 'org-description', label: 'Organization Description' },
+    { page: 'custom-links', label: 'Custom Links' },
+  ] as const;
+}
+
+export function GroupProfileSettingsPagelinks({ group }: { group: Group }) {
+  const { push } = useSafeRouter();
+  return (
+    <SettingsSection title="Profile Settings">
+      {rowsOf(group).map(({ page, ...row }) => (
+        <Fragment key={page}>
+          <SettingsItem>
+            <LabeledInputPreview {...row} onPress={() => push(`/groups/${group._id}/settings/${page}`)} />
+          </SettingsItem>
+          <SettingsDivider />
+        </Fragment>
+      ))}
+      <SettingsItem>
+        <AttendeeCountSwitch group={group} />
+      </SettingsItem>
+    </SettingsSection>
+  );
+}
+
+function AttendeeCountSwitch({ group }: { group: Group }) {
+  const { mutate } = useSubmitUpdateGroupSettings(group._id);
+  const stored = group.displayAttendeeCount ?? false;
+  // After a failed save it has no position of its own.
+  const [position, setPosition] = useState<boolean | undefined>(stored);
+
+  const flip = (displayAttendeeCount: boolean) => {
+    setPosition(displayAttendeeCount);
+    mutate({ displayAttendeeCount }, { onError: () => setPosition(undefined) });
+  };
+  return <LabeledSwitch label="Display Number of Attendees" value={position ?? stored} onChange={flip} />;
+}

@@ -1,0 +1,206 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { happened } from '@/services/api/happened';
+import { answered, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { CustomLinks } from './CustomLinks';
+import { OrganizationContactInfo } from './OrganizationContactInfo';
+import { OrganizationSettings } from './OrganizationSettings';
+import { OrganizationSocialMedia } from './OrganizationSocialMedia';
+import { OrgName } from './OrgName';
+import { UpdateCustomLink } from './UpdateCustomLink';
+
+// A screen alone has no header to send its form from.
+jest.mock('@/shell/page/NativeHeader', () => ({
+  NativeHeader: ({ headerRight }: { headerRight?: ReactElement }) => headerRight ?? null,
+}));
+
+const SAVE = 'groups.updateGroupSettings';
+const CHECK = 'groups.checkGroupUrlIsUnique';
+const LINKS = 'groups.updateGroupCustomLinks';
+const FAILED = 'Something went wrong updating your group settings.';
+
+const harbour = () => sample.group('harbour-nights');
+const button = (name: string) => screen.getByRole('button', { name });
+const enabled = (name: string) => screen.findByRole('button', { name, disabled: false });
+const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+const submit = async (name = 'Done') => {
+  const submitButton = await enabled(name);
+  await act(async () => fireEvent(submitButton, 'pressIn'));
+};
+const sent = () => localServer.callsTo(SAVE).map((input) => (input as { updates: object }).updates);
+
+async function open(page: ReactElement, { who = 'olivia', query = '' } = {}) {
+  signInAs(who);
+  renderInApp(page, {
+    route: 'groups/[groupId]/page',
+    url: `/groups/${harbour()._id}/page${query}`,
+  });
+  await answered();
+}
+
+describe('the settings page', () => {
+  test('turns away who may only read the organization', async () => {
+    await open(<OrganizationSettings />, { who: 'walt' });
+    await screen.findByText("Sorry, you don't have permission to view this page.");
+  });
+
+  test('says so when the record does not come', async () => {
+    const mend = localServer.cutOff('groups.getGroup');
+    await open(<OrganizationSettings />);
+    const retry = await screen.findByText('Try again');
+    mend();
+    fireEvent.press(retry);
+    await screen.findByText('Instagram, Twitter, Website');
+  });
+
+  test('sends two flips one after the other, and takes a failed one back', async () => {
+    await open(<OrganizationSettings />);
+    const attendees = await screen.findByRole('switch');
+    const release = localServer.hold(SAVE);
+    fireEvent.press(attendees);
+    await waitFor(() => expect(sent()).toHaveLength(1));
+    await act(async () => fireEvent.press(attendees));
+    expect(sent()).toHaveLength(1);
+    release();
+    await answered();
+    expect(sent()).toEqual([{ displayAttendeeCount: false }, { displayAttendeeCount: true }]);
+
+    localServer.cutOff(SAVE);
+    fireEvent.press(attendees);
+    expect(attendees).not.toBeChecked();
+    await screen.findByText(FAILED);
+    await waitFor(() => expect(attendees).toBeChecked());
+  });
+});
+
+describe('the name page', () => {
+  test('checks only valid addresses, and saves name and address once the address is free', async () => {
+    await open(<OrgName />);
+    await screen.findByLabelText('URL available');
+    await type('Profile URL', 'Small Hours');
+    screen.getByText('Please enter a valid URL');
+    screen.getByText('Profile URL must only contain lowercase letters, numbers, and dashes');
+    await type('Profile URL', 'small-hours');
+    await screen.findByText('That URL is taken');
+    expect(button('Done')).toBeDisabled();
+
+    await type('Profile URL', 'harbour');
+    await submit();
+    await screen.findByText('Group settings updated!');
+    expect(sent()).toEqual([{ name: 'Harbour Nights', url: 'harbour' }]);
+    expect(JSON.stringify(localServer.callsTo(CHECK))).not.toContain('Small Hours');
+  });
+
+  test('asks again after a failed check', async () => {
+    const mend = localServer.cutOff(CHECK);
+    await open(<OrgName />);
+    await waitFor(() => expect(localServer.callsTo(CHECK)).not.toHaveLength(0));
+    await answered();
+    mend();
+    await screen.findByLabelText('URL available', {}, { timeout: 20_000 });
+  });
+});
+
+test('the contact form keeps what is typed when the record changes, and is at rest once it is saved', async () => {
+  await open(<OrganizationContactInfo />);
+  await type('Phone', '+1212');
+  screen.getByText('Please enter a valid mobile phone number.');
+  await type('Phone', '+12125550141');
+  harbour().contactEmail = 'new@example.com';
+  await act(() => happened('groupSettingsChanged'));
+  await screen.findByDisplayValue('new@example.com');
+
+  await submit();
+  await screen.findByDisplayValue('+1 212 555 0141');
+  await waitFor(() => expect(button('Done')).toBeDisabled());
+
+  await type('Phone', '+1');
+  await submit();
+  await waitFor(() => expect(screen.getByLabelText('Phone')).toHaveDisplayValue(''));
+  expect(sent()).toEqual([{ contactPhone: '+1 212 555 0141' }, { contactPhone: '+1' }]);
+});
+
+test('the social page sends only what differs, as typed', async () => {
+  await open(<OrganizationSocialMedia />);
+  await type('Website', 'example.com');
+  screen.getByText('Invalid URL');
+  await type('Website', harbour().website);
+  expect(button('Done')).toBeDisabled();
+  await type('Instagram', '@Harbour');
+  await submit();
+  await screen.findByText('Group settings updated!');
+  expect(sent()).toEqual([{ instagram: '@Harbour' }]);
+});
+
+describe('custom links', () => {
+  async function remove(title: string) {
+    fireEvent.press(await enabled(`Remove ${title}`));
+    expect(button(`Delete ${title}`)).toBeDisabled();
+    fireEvent.press(await enabled(`Delete ${title}`));
+    await gone(title);
+  }
+
+  test('two quick deletes take the two links that were meant', async () => {
+    const menu = { title: 'Menu', url: 'https://www.example.com/menu' };
+    harbour().links = [...harbour().links, menu];
+    await open(<CustomLinks />);
+    const release = localServer.hold(LINKS);
+    await remove('Getting here by ferry');
+    await remove('Lost and found');
+    expect(localServer.callsTo(LINKS)).toHaveLength(1);
+    release();
+    await answered();
+    expect(harbour().links).toEqual([menu]);
+    screen.getByText('example.com');
+  });
+
+  test('deletes that fail come back, also without a network', async () => {
+    await open(<CustomLinks />);
+    let fail = () => {};
+    localServer.intercept(
+      LINKS,
+      () =>
+        new Promise((_, reject) => {
+          fail = () => reject(new TypeError('Network request failed'));
+        }),
+    );
+    await remove('Getting here by ferry');
+    await remove('Lost and found');
+    localServer.breakNetwork();
+    fail();
+    await screen.findByText(FAILED);
+    await screen.findByText('Getting here by ferry');
+    screen.getByText('Lost and found');
+  });
+
+  test('a place past the end adds a link, with its scheme', async () => {
+    await open(<UpdateCustomLink />, { query: '?linkIndex=2' });
+    await type('Title', 'Menu');
+    await type('URL', 'hello world');
+    screen.getByText('Invalid URL');
+    await type('URL', ' example.com/Menu ');
+    await submit();
+    await screen.findByText('Custom link updated');
+    expect(harbour().links[2]).toEqual({ title: 'Menu', url: 'https://example.com/Menu' });
+  });
+
+  test('an edit can be saved again after a failure, and then be taken back', async () => {
+    await open(<UpdateCustomLink />, { query: '?linkIndex=1' });
+    screen.getByDisplayValue('Lost and found');
+    expect(button('Save')).toBeDisabled();
+    const mend = localServer.cutOff(LINKS);
+    await type('Title', 'Cloakroom');
+    await submit('Save');
+    await screen.findByText(FAILED);
+    mend();
+    await submit('Save');
+    await answered();
+    expect(harbour().links[1].title).toBe('Cloakroom');
+    expect(button('Save')).toBeDisabled();
+
+    await type('Title', 'Lost and found');
+    await submit('Save');
+    await answered();
+    expect(harbour().links[1].title).toBe('Lost and found');
+  });
+});
