@@ -6,6 +6,7 @@ import { type Actor, demand } from '../groups/rights';
 import type { Id } from '../ids';
 import { secondsFromNow } from '../instants';
 import { Refusal } from '../refusal';
+import { templateOf } from '../series/dates';
 import type { Series } from '../series/records';
 import { freeSlug } from '../slugs';
 import type { World } from '../world';
@@ -78,7 +79,7 @@ function readRule({ recurrence, details: { startUtc, timezone } }: PendingEvent)
 }
 
 function newSeries(world: World, first: Event, status: Series['status'], recurrence: EventRecurrence): Series {
-  const { groupId, name, shortDescription, description, flyer, timezone } = first;
+  const { groupId, name, description, flyer, timezone } = first;
   return {
     _id: newObjectId(),
     groupId,
@@ -90,6 +91,6 @@ function newSeries(world: World, first: Event, status: Series['status'], recurre
     flyer,
     timezone,
     fillsAt: secondsFromNow(SECONDS_TO_FILL_A_SERIES),
-    eventTemplate: { name, shortDescription, description, flyer, recurrence },
+    eventTemplate: { ...templateOf(first), recurrence },
   };
 }

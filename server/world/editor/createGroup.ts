@@ -1,10 +1,10 @@
 import { COUNTRY_CURRENCY_MAP, type CountryCode, type CurrencyCode, DEFAULT_GROUP_AVI, newObjectId } from '@/domain';
 import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
+import { checkOwnPicture } from '../pictures/pictures';
 import { Refusal } from '../refusal';
 import { freeSlug } from '../slugs';
 import type { World } from '../world';
-import { checkOwnPicture } from './editDetails';
 import { ownPendingEvent } from './pendingEvents';
 
 type NewGroup = {

@@ -1,5 +1,5 @@
 import type { EventDetails } from '../events/newEvent';
-import { isOwnPicture, lookOfPicture } from '../pictures/pictures';
+import { checkOwnPicture, lookOfPicture } from '../pictures/pictures';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { DetailsEdit } from './edits';
@@ -8,10 +8,6 @@ type Present<Fields> = { [Name in keyof Fields]?: Exclude<Fields[Name], undefine
 
 export const present = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Present<Fields>;
-
-export function checkOwnPicture(world: World, address: string) {
-  if (!isOwnPicture(world, address)) throw new Refusal('BAD_REQUEST', 'Please upload that picture first.');
-}
 
 const picturesOf = ({ flyer, displayGroupImage, venue, lineup }: EventDetails) =>
   [flyer, displayGroupImage ?? '', ...(venue?.images ?? []), ...lineup.map(({ avi }) => avi)].filter(Boolean);

@@ -3,9 +3,9 @@ import { MultisessionChildEventBulkUpdateableFields, newObjectId } from '@/domai
 import type { Event, TicketType } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import type { Instant } from '../instants';
-import { laterDatesOf, moveTicket, seriesTicketIdOf } from '../series/dates';
+import { laterDatesOf, moveTicket, seriesTicketIdOf, templateOf } from '../series/dates';
 import type { World } from '../world';
-import { editDetails } from './editDetails';
+import { editDetails, present } from './editDetails';
 import type { DetailsEdit } from './edits';
 import { changedFields, diffTickets } from './editTickets';
 
@@ -81,3 +81,9 @@ export const editLaterDates = (world: World, before: Event, after: EditedEvent, 
     const event = carryDetails(world, date, before, after.event, edit);
     return { event, tickets: after.tickets && carryTickets(world, event, after.event, after.tickets) };
   });
+
+/** Dates that are yet to be added are later dates too. */
+export function editTemplate(world: World, event: Event, edit: DetailsEdit) {
+  const series = world.series.get(event.seriesId ?? '');
+  if (series) Object.assign(series.eventTemplate, templateOf({ ...series.eventTemplate, ...present(edit) }));
+}

@@ -8,7 +8,7 @@ import type { World } from '../world';
 import { editDetails } from './editDetails';
 import type { EventEdit } from './edits';
 import { editTicketsOfEvent, storeTickets } from './editTickets';
-import { type EditedEvent, editLaterDates } from './laterDates';
+import { type EditedEvent, editLaterDates, editTemplate } from './laterDates';
 
 export function updateEvent(world: World, actor: Actor, edit: EventEdit) {
   const { _id, status, tickets, recurrence, applyTo, ...details } = edit;
@@ -22,9 +22,11 @@ export function updateEvent(world: World, actor: Actor, edit: EventEdit) {
     event: { ...editDetails(world, event, details), status: status ?? event.status },
     tickets: tickets && editTicketsOfEvent(world, _id, tickets),
   };
-  const all = [edited, ...(applyTo === 'this-and-all-future' ? editLaterDates(world, event, edited, details) : [])];
+  const reachesLaterDates = applyTo === 'this-and-all-future';
+  const all = [edited, ...(reachesLaterDates ? editLaterDates(world, event, edited, details) : [])];
   for (const each of all) check(world, each);
   for (const each of all) store(world, each);
+  if (reachesLaterDates) editTemplate(world, event, details);
   return event;
 }
 

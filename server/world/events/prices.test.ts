@@ -26,3 +26,8 @@ test('every total in whole dollars can be sold', () => {
     expect(priceTicket(rawPrice, { fees }).totalPrice).toBe(totalPrice);
   }
 });
+
+test('a total that the fees would eat up is refused, not sold for free', () => {
+  expect(() => priceTicketFrom({ type: 'totalPrice', totalPrice: 0.2 })).toThrow('fees');
+  expect(priceTicketFrom({ type: 'totalPrice', totalPrice: 0 }).rawPrice).toBe(0);
+});

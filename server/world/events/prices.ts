@@ -1,3 +1,4 @@
+import { Refusal } from '../refusal';
 import type { Event, Fee } from './records';
 
 export const toCents = (amount: number) => Math.round(amount * 100);
@@ -46,5 +47,8 @@ type TypedPrice =
 export function priceTicketFrom(typed: TypedPrice, event: Pick<Event, 'fees'> = { fees: STANDARD_FEES }) {
   if (typed.type === 'rawPrice') return priceTicket(typed.rawPrice, event);
   if (typed.type === 'grossPrice') return priceTicket(typed.grossPrice, event);
-  return priceTicket(priceFromTotal(typed.totalPrice, event), event);
+  const price = priceFromTotal(typed.totalPrice, event);
+  // Or a ticket that shows a price in the editor would go on sale for free.
+  if (typed.totalPrice > 0 && price === 0) throw new Refusal('BAD_REQUEST', 'That price does not cover the fees.');
+  return priceTicket(price, event);
 }

@@ -24,6 +24,10 @@ export function isOwnPicture(world: World, address: string): boolean {
   return /^(\/[\w-]+)+\.(jpg|png|webp)$/.test(path);
 }
 
+export function checkOwnPicture(world: World, address: string) {
+  if (!isOwnPicture(world, address)) throw new Refusal('BAD_REQUEST', 'Please upload that picture first.');
+}
+
 /** What an event keeps of its flyer, for the time before it has loaded and for the things drawn in its colour. */
 export function lookOfPicture(world: World, address: string) {
   const look = world.pictureLooks.get(address);

@@ -5,6 +5,7 @@ import { ticketTypesOf } from '../events/ticketTypes';
 import { heldTickets } from '../guests/guests';
 import type { Id } from '../ids';
 import { type Instant, now } from '../instants';
+import { lookOfPicture } from '../pictures/pictures';
 import { freeSlug } from '../slugs';
 import type { World } from '../world';
 import type { Series } from './records';
@@ -37,18 +38,34 @@ export function moveTicket(ticket: TicketType, from: Dated, to: Dated): TicketTy
   };
 }
 
-/** Adds the dates that the rule has and the series lacks. Each is a copy of the last one with all its tickets to sell. */
+/** What a series' new dates are called and show. A change to one date alone doesn't reach it. */
+export const templateOf = ({
+  name,
+  shortDescription,
+  description,
+  flyer,
+}: Omit<Series['eventTemplate'], 'recurrence'>) => ({
+  name,
+  shortDescription,
+  description,
+  flyer,
+});
+
+/** Adds the dates that the rule has and the series lacks: the last one again, as the template shows it and with all its tickets. */
 export function addMissingDates(world: World, series: Series) {
-  const known = datesOf(world, series._id);
-  const model = known.at(-1);
+  const model = datesOf(world, series._id).at(-1);
   if (!model) return;
+  const template = templateOf(series.eventTemplate);
+  const made = [...world.events.values()].filter(({ seriesId }) => seriesId === series._id).length; // deleted ones too
   const length = Date.parse(model.endUtc) - Date.parse(model.startUtc);
   const held = heldTickets(world, model._id);
   const tickets = ticketTypesOf(world, model._id);
-  for (const start of getAllDatesForSeries(series.eventTemplate.recurrence, series.timezone).slice(known.length)) {
+  for (const start of getAllDatesForSeries(series.eventTemplate.recurrence, series.timezone).slice(made)) {
     const startUtc = start.toISOString();
     const event: Event = {
       ...structuredClone(model),
+      ...template,
+      ...(template.flyer !== model.flyer && lookOfPicture(world, template.flyer)),
       _id: newObjectId(),
       url: freeSlug(`${series.url} ${startUtc.slice(0, 10)}`, world.events.values(), 'event'),
       hexUrl: newObjectId().slice(-8),

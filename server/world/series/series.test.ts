@@ -4,6 +4,7 @@ import { eventById } from '../events/events';
 import { ticketTypesOf } from '../events/ticketTypes';
 import { addOrder } from '../sample/addOrder';
 import { sampleId } from '../sample/ids';
+import { datesOf } from './dates';
 
 const SERIES = { id: sampleId('series', 'tuesday-jazz-nights'), groupId: sampleId('group', 'harbour-nights') };
 const idOf = (url: string) => sampleId('event', url);
@@ -74,6 +75,26 @@ test('a new date sells what the last one has sold, and is as public as its serie
   const added = (await readDates())[10];
   expect(added.status).toBe('live');
   expect(ticketTypesOf(app.world, added._id)[0].quantityAvailable).toBe(40);
+});
+
+test('new dates take over what was changed for all later ones, but not what was changed for the last alone', async () => {
+  const olivia = callAs(app, 'olivia');
+  const { updateEvent } = olivia.events;
+  await updateEvent.mutate({ _id: idOf('tuesday-jazz-5'), name: 'Late Jazz', applyTo: 'this-and-all-future' });
+  await updateEvent.mutate({ _id: datesOf(app.world, SERIES.id)[9]._id, name: 'Finale', applyTo: 'just-this' });
+  await updateEvent.mutate({ _id: idOf('tuesday-jazz-6'), status: 'deleted' });
+
+  await olivia.multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, total: 11 });
+  const names = datesOf(app.world, SERIES.id).map(({ name }) => name);
+  expect(names.slice(-3)).toEqual(['Late Jazz', 'Finale', 'Late Jazz']);
+});
+
+test('a series shows no picture from elsewhere', async () => {
+  const flyer = 'https://example.org/flyer.jpg';
+  for (const change of [{ flyer }, { eventTemplate: { flyer } }]) {
+    const call = callAs(app, 'olivia').multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, ...change });
+    expect(await refusalOf(call)).toBe('BAD_REQUEST');
+  }
 });
 
 test.each([5, 5000])('a series is not changed at all by a wish for %d dates', async (total) => {

@@ -9,6 +9,7 @@ import { type Actor, demand, may } from '../groups/rights';
 import { ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
 import { now } from '../instants';
+import { checkOwnPicture } from '../pictures/pictures';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import { addMissingDates, datesOf, fillNewSeries, laterDatesOf, seriesTicketIdOf } from './dates';
@@ -100,7 +101,7 @@ export function canChangeSeriesStatus(
   { id, status }: { id: Id; status: 'live' | 'draft' },
 ) {
   const series = findSeries(world, { id });
-  demand(world, actor, 'edit_event_settings', { groupId: series.groupId });
+  demand(world, actor, 'create_event', { groupId: series.groupId });
   if (series.status === status || (series.status !== 'live' && series.status !== 'draft')) return false;
   const upcoming = datesOf(world, id).filter((event) => !hasEnded(event));
   return status === 'live'
@@ -123,8 +124,12 @@ export function updateSeries(world: World, actor: Actor, change: SeriesChange) {
   const { id, eventTemplate, endDate, total, status, ...fields } = change;
   const series = findSeries(world, { id });
   demand(world, actor, 'edit_event_visuals', { groupId: series.groupId });
-  if (fields.name !== undefined && !fields.name.trim())
+  if ([fields.name, eventTemplate?.name].some((name) => name?.trim() === ''))
     throw new Refusal('BAD_REQUEST', 'Please give the series a name.');
+  for (const flyer of [fields.flyer, eventTemplate?.flyer]) {
+    if (flyer !== undefined && ![series.flyer, series.eventTemplate.flyer].includes(flyer))
+      checkOwnPicture(world, flyer);
+  }
   if (status && !canChangeSeriesStatus(world, actor, { id, status })) {
     throw new Refusal('CONFLICT', 'The status of this series can no longer be changed.');
   }
