@@ -1,8 +1,8 @@
 import { TRPCError } from '@trpc/server';
 import { z } from 'zod';
 import { pagedInput, publicProcedure, router } from '../trpc';
-import { cursorInput } from '../world/discover/pages';
 import { searchAccounts, searchAccountsByPhone, searchEvents, searchOrganizations } from '../world/discover/search';
+import { cursorInput } from '../world/pages';
 
 const searchQuery = z.string().max(500, 'That search is too long.');
 const paging = { limit: z.int().min(1).max(100).default(5), cursor: cursorInput };

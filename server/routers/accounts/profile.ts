@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, pagedInput, publicProcedure } from '../../trpc';
-import { cursorInput } from '../../world/discover/pages';
+import { cursorInput } from '../../world/pages';
 import {
   accountPublicProfile,
   addProfileView,

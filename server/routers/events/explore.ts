@@ -2,9 +2,9 @@ import { z } from 'zod';
 import { followingStatusSchema, neighborhoodSchema, selectedSecondaryFiltersSchema, sortOptionsSchema } from '@/domain';
 import { accountProcedure, objectId, pagedInput, publicProcedure } from '../../trpc';
 import { exploreFeed, recommendedFeed, reportEvent, savedEventIds, savedEvents } from '../../world/discover/explore';
-import { cursorInput } from '../../world/discover/pages';
 import { REPORT_REASONS } from '../../world/discover/records';
 import { featuredEvents } from '../../world/discover/search';
+import { cursorInput } from '../../world/pages';
 
 const bound = z.union([z.number().min(0), z.literal('infinity')]);
 

@@ -1,9 +1,9 @@
 import { z } from 'zod';
 import { pagedInput, publicProcedure } from '../../trpc';
-import { cursorInput } from '../../world/discover/pages';
 import { homeCarousels } from '../../world/home/carousels';
 import { categoryFeed } from '../../world/home/categories';
 import { tasteFeed } from '../../world/home/tasteFeed';
+import { cursorInput } from '../../world/pages';
 import { coordinatesInput, feedWindow } from './explore';
 
 const filters = { ...feedWindow, coordinates: coordinatesInput, limit: z.int().min(1).max(100) };

@@ -1,12 +1,12 @@
 import { z } from 'zod';
 import { createTrackingLinkSchema } from '@/domain';
 import { objectId, router, sessionProcedure } from '../../trpc';
-import { cursorInput } from '../../world/discover/pages';
 import { eventById } from '../../world/events/events';
 import { eventAnalytics } from '../../world/organizer/analytics';
 import { orderList } from '../../world/organizer/orderList';
 import { organizerEvent } from '../../world/organizer/organizerEvents';
 import { createTrackingLink, trackingLinksFor } from '../../world/organizer/trackingLinks';
+import { cursorInput } from '../../world/pages';
 import { eventProcedure } from '../eventProcedure';
 
 const ofEvent = sessionProcedure.input(z.strictObject({ eventId: objectId }));

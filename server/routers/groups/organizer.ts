@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, pagedInput, publicProcedure } from '../../trpc';
-import { cursorInput } from '../../world/discover/pages';
 import { groupEvents } from '../../world/organizer/organizerEvents';
 import { groupAnalytics, organizerGroup } from '../../world/organizer/organizerGroup';
+import { cursorInput } from '../../world/pages';
 
 const ofGroup = z.strictObject({ groupId: objectId });
 

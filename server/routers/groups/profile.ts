@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { objectId, pagedInput, publicProcedure } from '../../trpc';
-import { cursorInput } from '../../world/discover/pages';
+import { cursorInput } from '../../world/pages';
 import { findGroup, groupEventsPage, groupProfile } from '../../world/profiles/groupProfile';
 
 const which = { groupId: objectId.optional(), url: z.string().optional() };

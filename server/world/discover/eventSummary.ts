@@ -4,11 +4,11 @@ import { isLocationHidden } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import { friendsGoing } from '../guests/guests';
+import { type Paging, pageOf, type Rank } from '../pages';
 import { seriesSummary } from '../series/series';
 import { eventPageButton, publicTickets } from '../tickets/tickets';
 import type { World } from '../world';
 import { priceOf, trendingRank } from './findEvents';
-import { type Paging, pageOf, type Rank } from './pages';
 
 /** What single feeds add to a card. */
 type Tags = {

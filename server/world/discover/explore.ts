@@ -6,11 +6,11 @@ import { isUnlocked, type Visitor } from '../guests/eventLocks';
 import { ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
 import { now } from '../instants';
+import type { Paging, Rank } from '../pages';
 import type { World } from '../world';
 import { areaOf, type Coordinates, neighborhoodOf } from './area';
 import { eventSummaries, feedPage, followsGroup, friendsOnCard } from './eventSummary';
 import { type EventFilter, findEvents, trendingRank } from './findEvents';
-import type { Paging, Rank } from './pages';
 import type { EventReport } from './records';
 
 type Following = (typeof FOLLOWING_STATUS)[number];

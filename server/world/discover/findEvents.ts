@@ -3,10 +3,10 @@ import { hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import { ticketsSold } from '../guests/guests';
 import { type Instant, now } from '../instants';
+import { type Rank, ranked } from '../pages';
 import { lowestPrice, publicTickets } from '../tickets/tickets';
 import type { World } from '../world';
 import { type Area, isInArea } from './area';
-import { type Rank, ranked } from './pages';
 
 type Price = number | 'infinity';
 export type EventFilter = { start?: Instant; end?: Instant; minPrice?: Price; maxPrice?: Price; area?: Area };

@@ -5,10 +5,10 @@ import { hasEnded, isLocationHidden, whereabouts } from '../events/events';
 import type { Event } from '../events/records';
 import type { Group } from '../groups/records';
 import { eventsOfGuest } from '../guests/guests';
+import { type Paging, pageOf } from '../pages';
 import type { World } from '../world';
 import { eventSummary } from './eventSummary';
 import { findEvents, isPublic, oneDatePerSeries } from './findEvents';
-import { type Paging, pageOf } from './pages';
 
 type Search = Paging & { searchQuery: string };
 

@@ -1,7 +1,7 @@
 import type { Account } from '../accounts/records';
 import { feedPage } from '../discover/eventSummary';
-import type { Paging } from '../discover/pages';
 import type { Event } from '../events/records';
+import type { Paging } from '../pages';
 import type { World } from '../world';
 import { type HomeFilter, nearbyEvents } from './nearby';
 import type { Category } from './records';

@@ -1,8 +1,8 @@
 import type { Account } from '../accounts/records';
 import { type EventSummary, feedPage } from '../discover/eventSummary';
 import { trendingRank } from '../discover/findEvents';
-import type { Paging } from '../discover/pages';
 import type { Event } from '../events/records';
+import type { Paging } from '../pages';
 import type { World } from '../world';
 import { type HomeFilter, nearbyEvents } from './nearby';
 import type { Taste } from './records';

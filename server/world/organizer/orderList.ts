@@ -1,7 +1,7 @@
 import { pluralize } from '@/domain';
-import { type Paging, pageOf } from '../discover/pages';
 import type { Event } from '../events/records';
 import type { Order } from '../orders/records';
+import { type Paging, pageOf } from '../pages';
 import { hasEveryWord } from '../words';
 import type { World } from '../world';
 import { admissionsOf, ordersOfEvents } from './sales';

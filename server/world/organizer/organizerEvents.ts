@@ -1,4 +1,3 @@
-import { type Paging, pageOf } from '../discover/pages';
 import { eventById, hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
@@ -6,6 +5,7 @@ import { groupById } from '../groups/groups';
 import { type Actor, demandMember, isMember, roleIn } from '../groups/rights';
 import { heldTickets } from '../guests/guests';
 import type { Id } from '../ids';
+import { type Paging, pageOf } from '../pages';
 import { seriesSummary } from '../series/series';
 import { hasEveryWord } from '../words';
 import type { World } from '../world';

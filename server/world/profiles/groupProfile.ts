@@ -1,13 +1,13 @@
 import { getGroupAvi } from '@/domain';
 import type { Account } from '../accounts/records';
 import { feedPage } from '../discover/eventSummary';
-import type { Paging } from '../discover/pages';
 import { hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
 import { ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
+import type { Paging } from '../pages';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { Id } from '../ids';
+import type { Id } from './ids';
 
 /** Compared number by number; the lowest comes first. */
 export type Rank = number[];
