@@ -1,9 +1,22 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as ImagePicker from 'expo-image-picker';
+import { openFile } from '@/platform/device/openFile';
 import { pendingEventIdOf } from '../../../server/world/sample/editor';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { CreateEvent } from './CreateEvent';
 import { CreateEventIntroPage } from './CreateEventIntroPage';
+
+jest.mock('expo-image-picker');
+jest.mock('@/platform/device/openFile');
+
+const mockTrack = jest.fn();
+jest.mock('@/platform/device/settings', () => ({
+  settings: Object.create(jest.requireActual('@/platform/device/settings').settings, { mixpanelKey: { value: 'key' } }),
+}));
+jest.mock('@/platform/vendors/mixpanel', () => ({
+  startMixpanel: async () => ({ registerSuperProperties() {}, identify() {}, track: mockTrack }),
+}));
 
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
@@ -106,4 +119,39 @@ test('an event that failed to load shows no form to save over it', async () => {
   mend();
   await press('Try again');
   expect(await screen.findByDisplayValue('Neon Harbour Encore')).toBeTruthy();
+});
+
+test('analytics hear of the form as it was at the press, but never of the key to it', async () => {
+  open('N1');
+  fireEvent.changeText(await screen.findByLabelText('Event Summary (optional)'), '');
+  mockTrack.mockClear();
+  await press('Save');
+  await press('Launch');
+  await waitFor(() => expect(currentAddress()).toMatch(/^\/groups\//));
+  expect(mockTrack.mock.calls).toMatchObject([
+    ['Mobile- Create Event Clicked- Create Event', { textSectionAdded: false, paidEvent: true, authedIn: true }],
+    ['Mobile- Launch Event - Create Event Checklist Popup', { hasPaymentsEnabled: true, numberOfEvents: 1 }],
+  ]);
+  expect(JSON.stringify(mockTrack.mock.calls)).not.toContain(pendingEventIdOf('N1'));
+});
+
+test('a slow upload does not replace the flyer that was chosen after it', async () => {
+  const gif = Buffer.from('R0lGODlhAQABAIAAAP8AAP///yH5BAAAAAAALAAAAAABAAEAAAICRAEAOw==', 'base64');
+  jest.mocked(ImagePicker.requestMediaLibraryPermissionsAsync).mockResolvedValue({ status: 'granted' } as never);
+  jest.mocked(ImagePicker.launchImageLibraryAsync).mockResolvedValue({ assets: [{ uri: 'photo' }] } as never);
+  jest.mocked(openFile).mockResolvedValue(new Blob([gif]));
+  const stored = open('N1');
+  const { image } = localServer.world.stockPictures[1];
+  const release = localServer.hold('images.getImageUploadIntent');
+  await press('Flyer');
+  await press('Upload an image');
+  await screen.findByLabelText('Uploading the flyer');
+  await press('Flyer');
+  fireEvent.press((await screen.findAllByLabelText(/^Picture by/))[1]);
+
+  release();
+  await waitFor(() => expect([...localServer.world.uploads.values()].at(-1)?.picture).toBeDefined());
+  await answered();
+  screen.unmount();
+  await waitFor(() => expect(stored()?.flyer).toBe(image));
 });

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { happened } from '@/services/api/happened';
+import { queryClient } from '@/services/api/queryClient';
+import { trpc } from '@/services/api/trpc';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { EditEventVisualsPage } from './EditEventVisualsPage';
@@ -69,6 +71,8 @@ test('neither a lost record nor a refusal takes the edits away', async () => {
 
 test('a date of a series asks whom the change is for', async () => {
   await open('tuesday-jazz-5');
+  const laterDate = trpc.events.getEvent.queryOptions({ eventId: sample.event('tuesday-jazz-6')._id });
+  await queryClient.fetchQuery(laterDate);
   type('Event name', 'Late Jazz');
   await press('Save');
   await screen.findByText('• Name');
@@ -78,6 +82,21 @@ test('a date of a series asks whom the change is for', async () => {
     'Tuesday Jazz Night',
     'Late Jazz',
   ]);
+  expect(queryClient.getQueryState(laterDate.queryKey)?.isInvalidated).toBe(true);
+});
+
+test('a new ticket that is saved again after a lost answer stays the same ticket', async () => {
+  await open('paper-lanterns');
+  fireEvent.press(screen.getByRole('button', { name: 'Add a ticket' }));
+  fireEvent.changeText(await screen.findByLabelText('Ticket Name'), 'Latecomers');
+  await press('Done');
+  const mend = localServer.loseAnswers('events.updateEvent');
+  await press('Save');
+  await screen.findByText('Error saving event');
+  mend();
+  await press('Save');
+  await screen.findByText('Saved!');
+  expect([...localServer.world.ticketTypes.values()].filter(({ name }) => name === 'Latecomers')).toHaveLength(1);
 });
 
 test('tickets sold while the organizer edits are not put back on sale', () => {

@@ -12,6 +12,7 @@ import { answered, gone, localServer, renderInApp, sample } from '../../../test/
 import { EventVisualsCustomSections } from './EventVisualsCustomSections';
 import { EventVisualsEventDetails } from './EventVisualsEventDetails';
 import { EventVisualsFlyerColorSong } from './EventVisualsFlyerColorSong';
+import { GooglePlacesLabeledInput } from './venue/GooglePlacesLabeledInput';
 
 jest.mock('expo-image-picker');
 jest.mock('@/platform/device/openFile');
@@ -299,4 +300,14 @@ test('a pasted video is checked, shown, taken and removed', async () => {
   await press('Remove the YouTube video');
   await press('Remove');
   expect(form.getValues('youtubeLink')).toBeNull();
+});
+
+test('a labelled field that takes only chosen places holds nothing of what is typed', async () => {
+  await edit(({ control }) => (
+    <GooglePlacesLabeledInput control={control} name="venue" label="Place" allowOnlyApiResults />
+  ));
+  await type('Place', '89 South');
+  expect(form.getValues('venue')).toEqual(complete.venue);
+  await press(/89 South/);
+  await waitFor(() => expect(form.getValues('venue')).toMatchObject({ country: 'US', location: { type: 'Point' } }));
 });

@@ -2,7 +2,7 @@ import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { useController, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain';
+import { DEFAULT_EVENT_PAGE_TITLE_FONT, isValidCustomEventTitleFont } from '@/domain';
 import { getEventPagePalette, readAccentColor } from '@/features/event-look/getEventPagePalette';
 import { KeyboardAwareScrollView } from '@/platform/views/keyboard';
 import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
@@ -32,7 +32,8 @@ function useFormValues(control: EventVisualsControl) {
   const { field: font } = useController({ control, name: 'eventTitleFont' });
   const [accentColor, lightMode] = useWatch({ control, name: ['accentColor', 'lightmode'] });
   return {
-    fontFamily: font.value ?? DEFAULT_EVENT_PAGE_TITLE_FONT,
+    // As on the event's page, a font that the app doesn't have gives way to the default.
+    fontFamily: font.value && isValidCustomEventTitleFont(font.value) ? font.value : DEFAULT_EVENT_PAGE_TITLE_FONT,
     setFontFamilyOnForm: font.onChange,
     accentColor: readAccentColor(accentColor),
     lightMode: !!lightMode,

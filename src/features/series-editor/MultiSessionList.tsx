@@ -27,7 +27,7 @@ export function MultiSessionList({ dates, template: { flyer, name } }: MultiSess
       renderItem={({ item: date, index }) => (
         <View style={styles.row}>
           <VexoImage.Background source={flyer ? { uri: flyer } : null} style={styles.flyer} imageStyle={styles.picture}>
-            <Paragraph variants={['medium', 'center']}>{index + 1}</Paragraph>
+            <Paragraph variants={['medium', 'bold', 'center']}>{index + 1}</Paragraph>
           </VexoImage.Background>
           <View style={styles.texts}>
             <Paragraph variants="small" numberOfLines={2}>
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.L },
   flyer: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
   // Lets the number stand out.
-  picture: { opacity: 0.5 },
+  picture: { opacity: 0.3 },
   texts: { flex: 1 },
 });

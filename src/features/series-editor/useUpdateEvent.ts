@@ -9,9 +9,10 @@ export const useUpdateEvent = <Context>(options?: Options<Context>) =>
   useMutation(
     trpc.events.updateEvent.mutationOptions<Context>({
       ...options,
-      async onSettled(result, ...others) {
-        if (result) await happened('eventChanged', { eventId: result._id });
-        await options?.onSettled?.(result, ...others);
+      async onSettled(result, error, change, ...others) {
+        const reachesLaterDates = change.applyTo === 'this-and-all-future';
+        if (result) await happened('eventChanged', reachesLaterDates ? {} : { eventId: result._id });
+        await options?.onSettled?.(result, error, change, ...others);
       },
     }),
   );

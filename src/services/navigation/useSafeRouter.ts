@@ -46,4 +46,7 @@ function createSafeRouter(router: ImperativeRouter, run: Run): SafeRouter {
 
 /** For log lines, which may hold neither the session of a sign-in link nor the id of an order, which is its ticket. */
 const describe = (target: unknown) =>
-  withoutSecretPaths(JSON.stringify(target)?.replace(/((?:\b(?:token|code|state)|orderId)"?[=:]"?)[^"&]+/gi, '$1…'), 0);
+  withoutSecretPaths(
+    JSON.stringify(target)?.replace(/((?:\b(?:token|code|state)|orderId|pendingEventId)"?[=:]"?)[^"&]+/gi, '$1…'),
+    0,
+  );

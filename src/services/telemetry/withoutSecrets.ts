@@ -1,5 +1,6 @@
-// A sign-in link's token is the session, an order's id is its ticket, and answers given at checkout are the buyer's own.
-const SECRETS = ['token', 'orderId', 'accountOrderId', 'checkoutFieldsAndResponses'];
+// A sign-in link's token is the session, an order's id is its ticket, the id of a visitor's pending event is its key,
+// and answers given at checkout are the buyer's own.
+const SECRETS = ['token', 'orderId', 'accountOrderId', 'pendingEventId', 'checkoutFieldsAndResponses'];
 
 /** What analytics may know of these properties. */
 export const withoutSecrets = (properties: object): Record<string, unknown> =>
@@ -9,7 +10,7 @@ export const withoutSecrets = (properties: object): Record<string, unknown> =>
 export const withoutConsent = ({ code, state, ...params }: { code?: unknown; state?: unknown }) => params;
 
 const secretPath =
-  /(\/magic\/|[?&](?:code|state)=)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?|\/tickets\/|\baccountOrderId=)[\da-f]{24}/g;
+  /(\/magic\/|[?&](?:code|state)=)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?|\/tickets\/|\b(?:accountOrder|pendingEvent)Id=)[\da-f]{24}/g;
 
 /** A copy in which no address shows what it opens. Looks `depth` levels deep. */
 export function withoutSecretPaths<T>(value: T, depth: number): T {

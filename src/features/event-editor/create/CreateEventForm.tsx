@@ -14,6 +14,7 @@ import { CreateEventAdvancedSettingsToggle, CreateEventGuestlistPreview } from '
 import { CreateEventFlyerColorSong } from './CreateEventFlyerColorSong';
 import { CreateEventPageWrapper } from './CreateEventPageWrapper';
 import { useGenerateChecklistItems } from './useGenerateChecklistItems';
+import { useGenerateCreateEventMixpanelParamsFromForm } from './useGenerateCreateEventMixpanelParamsFromForm';
 import { useInitializeForm } from './useInitializeForm';
 import { useRecurrenceOfStart } from './useRecurrenceOfStart';
 import { useRoadToLaunch } from './useRoadToLaunch';
@@ -23,7 +24,7 @@ const WALKTHROUGH = 'waitlist_organizer_feature_walkthrough';
 export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }) {
   const { eventId: pendingEventId, groupId } = pendingEvent;
   const { form, isDirty } = useInitializeForm(pendingEvent);
-  const { control, setValue } = form;
+  const { control, getValues, setValue } = form;
   const { isValid: areFieldsValid } = useFormState({ control });
   const { isRecurrenceValid } = useRecurrenceOfStart(form);
   const isValid = areFieldsValid && isRecurrenceValid;
@@ -32,6 +33,7 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
   const image = useImagePicker({ control });
   const video = useCreateEventVideoPicker({ pendingEventId, groupId });
   const road = useRoadToLaunch({ form, pendingEventId, isValid });
+  const { generateCreateEventMixpanelEventParams } = useGenerateCreateEventMixpanelParamsFromForm();
   const [isShowingAdvancedSettings, setShowingAdvancedSettings] = useState(false);
 
   return (
@@ -41,6 +43,7 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
         isUpdating={road.isUpdating}
         isSaving={image.isUploading}
         onPressSave={road.save}
+        saveButtonMixpanelParams={generateCreateEventMixpanelEventParams(getValues)}
       >
         <CreateEventFlyerColorSong
           control={control}

@@ -1,5 +1,6 @@
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { useSession } from '@/services/session/SessionContext';
+import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
 
 const describeForm = (values: EventVisualsFormValues, authedIn: boolean) => ({
   hasFlyer: !!values.flyer,
@@ -26,9 +27,18 @@ const describeForm = (values: EventVisualsFormValues, authedIn: boolean) => ({
   lightmode: !!values.lightmode,
 });
 
+const saveEvent = (getValues: () => EventVisualsFormValues, authedIn: boolean): MixpanelEvent => ({
+  eventName: 'Mobile- Create Event Clicked- Create Event',
+  // Read at the press: the button is not drawn anew at every key.
+  get mixpanelEventParams() {
+    return describeForm(getValues(), authedIn);
+  },
+});
+
 export function useGenerateCreateEventMixpanelParamsFromForm() {
   const { isAccountSession } = useSession();
   return {
-    generateCreateEventMixpanelEventParams: (values: EventVisualsFormValues) => describeForm(values, isAccountSession),
+    generateCreateEventMixpanelEventParams: (getValues: () => EventVisualsFormValues) =>
+      saveEvent(getValues, isAccountSession),
   };
 }

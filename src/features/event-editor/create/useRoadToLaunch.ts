@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
-import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/useCreateEventSearchParams';
 import { useSetCreateEventSearchParams } from '@/shell/navigation/params/useSetCreateEventSearchParams';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import type { EventForm } from '../form/changedFields';
 import { useUpdatePendingEventForCreateEvent } from '../pending/useUpdatePendingEvent';
 import { useAutosave } from './useAutosave';
-import { useGenerateCreateEventMixpanelParamsFromForm } from './useGenerateCreateEventMixpanelParamsFromForm';
 import { type LaunchChoice, useLaunch } from './useLaunch';
 
 type Step = { sheet: 'choose-group' } | { sheet: 'launch'; groupId: string };
@@ -23,9 +21,7 @@ export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
   const { getValues, handleSubmit } = form;
   const route = useCreateEventSearchParams();
   const { setCreateEventSearchParams } = useSetCreateEventSearchParams();
-  const { generateCreateEventMixpanelEventParams } = useGenerateCreateEventMixpanelParamsFromForm();
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
-  const { trackEvent } = useMixpanel();
   const { run } = useOneAtATime();
   const [step, setStep] = useState<Step>();
   // A sheet reports its close late, when the next one may be open already.
@@ -54,18 +50,9 @@ export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
     });
   };
 
-  const save = () =>
-    run(async () => {
-      trackEvent({
-        eventName: 'Mobile- Create Event Clicked- Create Event',
-        mixpanelEventParams: generateCreateEventMixpanelEventParams(getValues()),
-      });
-      await handleSubmit(() => saveAndGoOn())();
-    });
-
   const launchGroupId = step?.sheet === 'launch' ? step.groupId : undefined;
   return {
-    save,
+    save: () => run(handleSubmit(() => saveAndGoOn())),
     isUpdating: isUpdatingPendingEvent,
     isChoosingGroup: step?.sheet === 'choose-group',
     chooseGroup: saveAndGoOn,

@@ -1,4 +1,4 @@
-import type { EditorTicket } from '@/domain';
+import { type EditorTicket, newObjectId } from '@/domain';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { changedFields, type EventField } from '../form/changedFields';
 
@@ -20,6 +20,12 @@ export const toTicketEdits = (tickets: EditorTicket[] = [], saved?: EditorTicket
   tickets.map(({ quantityAvailable, ...ticket }) =>
     quantityAvailable === stockOf(saved, ticket) ? ticket : { ...ticket, quantityAvailable },
   );
+
+/** A new ticket that is sent again without an id would take the place of the first, with all its stock to sell anew. */
+export const withTicketIds = (values: EventVisualsFormValues): EventVisualsFormValues =>
+  values.tickets?.some(({ id }) => !id)
+    ? { ...values, tickets: values.tickets.map((ticket) => ({ ...ticket, id: ticket.id ?? newObjectId() })) }
+    : values;
 
 /** What the server has to hear: the changed fields, each whole, with null for one that was emptied. */
 export function getChanges(values: EventVisualsFormValues, saved: EventVisualsFormValues) {

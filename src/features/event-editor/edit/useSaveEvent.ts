@@ -7,7 +7,7 @@ import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { useFailureFeedback } from '../form/useFailureFeedback';
-import { getChanges } from './eventChanges';
+import { getChanges, withTicketIds } from './eventChanges';
 import type { EditForm } from './useEditForm';
 import type { EventForVisualEditor } from './useGetEventForVisualEditor';
 
@@ -28,7 +28,9 @@ export function useSaveEvent(
   const { mutateAsync, isPending } = useUpdateEvent({ onSuccess: () => markSaved(sent.current) });
   const isSubmitted = !!outcome && changed.length === 0 && !isPending;
 
-  const send = async (values: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) => {
+  const send = async (typed: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) => {
+    const values = withTicketIds(typed);
+    if (values !== typed) form.setValue('tickets', values.tickets);
     const changes = getChanges(values, saved);
     const modifiedFields = Object.keys(changes);
     if (modifiedFields.length === 0) return;

@@ -1,5 +1,6 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
+import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import {
@@ -37,6 +38,7 @@ export function useEditVisualsVideoPicker({ eventId }: { eventId: string }): Vid
   const tellReady = useEffectEvent(() => {
     setProcessing(false);
     showToast(VIDEO_IS_READY);
+    void happened('videoFlyerChanged');
   });
   useEffect(() => {
     if (isProcessed) tellReady();

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useRef } from 'react';
 import { View } from 'react-native';
 import { type Point, watchTouches } from '@/platform/views/touches';
-import { onTouch } from './registry';
+import { onTouch } from './ClickOutsideRegistry';
 
 type Props = PropsWithChildren<{ activateOnSwipe?: boolean; swipeThreshold?: number }>;
 

@@ -1,7 +1,7 @@
 import { NavigationContext } from 'expo-router/react-navigation';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
-import { register, unregister } from './registry';
+import { register, unregister } from './ClickOutsideRegistry';
 
 interface Options {
   /** Also calls back when the screen loses the focus, and hears no taps until it has it again. */

@@ -63,7 +63,7 @@ export function LegacyButton({
       <Animated.View ref={ref} className={className} style={[boxStyles, ownStyle, background]}>
         {loading ? (
           <>
-            <ActivityIndicator size={16} color={textStyles[1].color} />
+            <ActivityIndicator size={16} color={StyleSheet.flatten(textStyle)?.color ?? textStyles[1].color} />
             {label(loadingText)}
           </>
         ) : (
