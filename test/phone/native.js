@@ -54,7 +54,7 @@ Object.defineProperty(nativeModules, 'StripeTerminalReactNative', {
   }),
 });
 
-// A phone with one camera, which sees nothing.
+// A phone with one camera, which sees nothing, and for which the app has not asked yet.
 jest.mock('react-native-nitro-modules', () => {
   const hybrid = (known = {}) =>
     new Proxy(known, {
@@ -62,10 +62,19 @@ jest.mock('react-native-nitro-modules', () => {
     });
   const answer = (name) => (/^(add|create\w+(Output|Manager))/.test(name) ? () => hybrid() : async () => hybrid());
   const cameraDevices = [{ id: '0', position: 'back', isVirtualDevice: false, hasTorch: true }];
+  async function configure() {
+    if (camera.cameraPermissionStatus !== 'authorized') throw new Error('Camera Permission not yet granted!');
+    return [hybrid()];
+  }
   const camera = hybrid({
-    cameraPermissionStatus: 'authorized',
+    cameraPermissionStatus: 'not-determined',
+    async requestCameraPermission() {
+      await new Promise((answered) => setTimeout(answered, 20));
+      camera.cameraPermissionStatus = 'authorized';
+      return true;
+    },
     createDeviceFactory: async () => hybrid({ cameraDevices }),
-    createCameraSession: async () => hybrid({ configure: async () => [hybrid()] }),
+    createCameraSession: async () => hybrid({ configure }),
   });
   return {
     NitroModules: { createHybridObject: () => camera },

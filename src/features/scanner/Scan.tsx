@@ -65,7 +65,11 @@ export function Scan() {
       headerTransparent
       useSafeArea={false}
     >
-      <ScannerCamera isActive={scanner.isCameraActive && hasPermission} onCodeScanned={scanner.onCodeScanned}>
+      <ScannerCamera
+        isActive={scanner.isCameraActive}
+        hasPermission={hasPermission}
+        onCodeScanned={scanner.onCodeScanned}
+      >
         <CameraOverlay
           eventId={eventId}
           group={group}

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   Camera,
@@ -35,6 +35,7 @@ export function CameraView({
   onInitialized,
 }: CameraViewProps) {
   const camera = useRef<CameraRef>(null);
+  const [isRunning, setRunning] = useState(false);
   const nativeDevice = useDevices().find(({ id }) => id === device.id);
   const scanner = useBarcodeScannerOutput({
     barcodeFormats: FORMATS,
@@ -60,9 +61,11 @@ export function CameraView({
       isActive={isActive}
       outputs={[scanner]}
       constraints={constraints}
-      // The torch goes out with the camera, and is lit again only by a change of this value.
-      torchMode={isActive && device.hasTorch ? torch : undefined}
+      // The torch goes out with the camera. Only a change of this value lights it again, and only once the camera runs.
+      torchMode={isActive && isRunning && device.hasTorch ? torch : undefined}
       onConfigured={onInitialized}
+      onStarted={() => setRunning(true)}
+      onStopped={() => setRunning(false)}
     />
   );
 }

@@ -8,6 +8,8 @@ import { TapFocusHandler } from './TapFocusHandler';
 
 export interface BaseCameraProps extends PropsWithChildren<Pick<CameraViewProps, 'isActive' | 'codeScanner'>> {
   device?: CameraDevice;
+  /** A camera that is set up before its permission fails, and is not set up again. */
+  hasPermission: boolean;
   controls?: Pick<CameraViewProps, 'torch' | 'fps' | 'videoHdr' | 'videoStabilization'> & { tapToFocus?: boolean };
   style?: StyleProp<ViewStyle>;
 }
@@ -32,14 +34,16 @@ export function BaseCamera(props: BaseCameraProps) {
   return (
     <View style={style}>
       <TapFocusHandler camera={camera} disabled={!tapToFocus}>
-        <CameraView
-          ref={camera}
-          device={device}
-          isActive={isActive && isInitialized}
-          codeScanner={codeScanner}
-          onInitialized={() => setInitialized(true)}
-          {...controls}
-        />
+        {props.hasPermission && (
+          <CameraView
+            ref={camera}
+            device={device}
+            isActive={isActive && isInitialized}
+            codeScanner={codeScanner}
+            onInitialized={() => setInitialized(true)}
+            {...controls}
+          />
+        )}
       </TapFocusHandler>
       {children}
     </View>

@@ -27,7 +27,7 @@ export function ControlledCamera({
   return (
     <>
       <BaseCamera {...camera} device={selectedDevice} controls={{ torch: torchActive }} />
-      {camera.isActive && (
+      {camera.isActive && camera.hasPermission && (
         <VEXOSafeArea edges={['bottom', 'left']} style={styles.controls}>
           {allowedControls.position && (
             <CircleButton type="camera" size={CAMERA_BUTTON_SIZE} onPress={toggleCameraPosition} />

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { analyzeNFCTagContent, type NFCTag, NFCTagType, parseText } from '@/domain';
 import { buildInfo } from '@/platform/device/buildInfo';
 import { loadNfcReader, type NfcReader } from '@/platform/scanning/nfc';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 
 interface Handlers {
   onNFCNotSupported?: () => void;
@@ -33,14 +34,17 @@ export function useNFC(handlers: Handlers) {
   // On Android a reading waits without a sheet of its own, and would outlive the screen.
   useEffect(() => () => void ready?.endReading().catch(() => {}), [ready]);
 
-  async function scanForNFCTag() {
-    if (!ready) return;
-    await ready
-      .readTag()
-      .then((tag) => handleTag(tag, handlers))
-      .catch((error) => console.log('error', error));
-    await ready.endReading().catch(() => {});
-  }
+  // There the button can be pressed again meanwhile: that request would be refused, and its end would end the first.
+  const { run } = useOneAtATime();
+  const scanForNFCTag = () =>
+    run(async () => {
+      if (!ready) return;
+      await ready
+        .readTag()
+        .then((tag) => handleTag(tag, handlers))
+        .catch((error) => console.log('error', error));
+      await ready.endReading().catch(() => {});
+    });
 
   return {
     supportsNfc: reader ? !!ready : null,
