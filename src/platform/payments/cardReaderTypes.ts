@@ -16,6 +16,7 @@ export type ReaderError = { code: string; message: string; paymentIntent?: Reade
 export type PaymentAnswer =
   { paymentIntent: ReaderPayment; error?: undefined } | { paymentIntent?: undefined; error: ReaderError };
 
+/** `requiredAt` is an ISO 8601 text. */
 export type SoftwareUpdate = { estimatedUpdateTime?: string; requiredAt?: string };
 
 export interface ReaderListeners {
@@ -44,6 +45,8 @@ export interface CardReader {
   isInitialized: boolean;
   connectedReader?: Reader | null;
   initialize(): Promise<{ error?: ReaderError; reader?: Reader }>;
+  /** The connection and its token last as long as the app runs, and serve one merchant only. */
+  forgetMerchant(): Done;
   discoverReaders(): Done;
   cancelDiscovering(): Done;
   connectReader(connection: Connection): Done;

@@ -58,6 +58,7 @@ export function createStandInReader(fetchConnectionToken: () => Promise<string>)
       change({ isInitialized: true });
       return {};
     },
+    forgetMerchant: async () => ({}),
     async discoverReaders() {
       const found = (await readKind()) === 'none' ? [] : [READER];
       tell((listener) => listener.onUpdateDiscoveredReaders?.(found));

@@ -41,7 +41,7 @@ function TapToPayCheckoutTerminalAndLoadingLayer({ eventId, palette, sale, termi
     merchantStripeAccountId: groupData?.connectId,
     locationId: sale.locationId,
     hasLocationPermission: location.hasPermission,
-    isLoadingData: sale.isLoadingData || !!switchedOffMessage,
+    isLoadingData: terminal.isLoading || sale.isLoadingData || !!switchedOffMessage,
     canAcceptAppleToS: false,
     startError: sale.locationError ?? terminal.error,
     onNoLocalReader: useNoReaderAlert(safeGoBack),

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { CardReaderProvider, useCardReader } from '@/platform/payments/cardReader';
+import type { CardReader } from '@/platform/payments/cardReaderTypes';
 import { trpcClient } from '@/services/api/trpc';
 
 type Initialisation = { isLoading: boolean; error?: string };
@@ -16,18 +17,32 @@ export function VexoStripeTerminalProvider({ groupId, eventId, children }: Props
 
   return (
     <CardReaderProvider fetchConnectionToken={fetchConnectionToken}>
-      <StripeTerminalInit>{children}</StripeTerminalInit>
+      <StripeTerminalInit groupId={groupId}>{children}</StripeTerminalInit>
     </CardReaderProvider>
   );
 }
 
-function StripeTerminalInit({ children }: Pick<Props, 'children'>) {
-  const { initialize } = useCardReader();
+let groupOfTheReader: string | undefined;
+
+/** One phone may sell for several organizations, and the reader would go on as that of the first. */
+async function startFor(groupId: string, { initialize, forgetMerchant }: CardReader) {
+  const started = await initialize();
+  if (started.error) return started;
+  const isAnotherGroup = (groupOfTheReader ?? groupId) !== groupId;
+  const outcome = isAnotherGroup ? await forgetMerchant() : started;
+  if (!outcome.error) groupOfTheReader = groupId;
+  if (started.reader && !isAnotherGroup) {
+    console.log('StripeTerminal has been initialized properly and connected to the reader', started.reader);
+  }
+  return outcome;
+}
+
+function StripeTerminalInit({ groupId, children }: Pick<Props, 'groupId' | 'children'>) {
+  const reader = useCardReader();
   const [state, setState] = useState<Initialisation>({ isLoading: true });
 
   const start = useEffectEvent(async () => {
-    const { error, reader } = await initialize().catch((error: Error) => ({ error, reader: undefined }));
-    if (reader) console.log('StripeTerminal has been initialized properly and connected to the reader', reader);
+    const { error } = await startFor(groupId, reader).catch((error: Error) => ({ error }));
     setState({ isLoading: false, error: error?.message });
   });
   useEffect(() => void start(), []);

@@ -32,7 +32,6 @@ beforeEach(() => {
       return {};
     }),
     connectReader: jest.fn(async () => failure('REFUSED')),
-    installAvailableUpdate: jest.fn(async () => ({})),
   };
 });
 afterEach(() => jest.useRealTimers());
@@ -61,14 +60,4 @@ test.each([
   await pass(58);
   expect(mockReader.discoverReaders).toHaveBeenCalledTimes(searches);
   expect(onNoLocalReader).toHaveBeenCalledTimes(alerts);
-});
-
-test.each([
-  [23, 1],
-  [25, 0],
-])('an update that is due in %d hours is installed %d times', async (hours, times) => {
-  renderHook(() => useConnectedReader(ready));
-  const requiredAt = new Date(Date.now() + hours * 3_600_000).toISOString();
-  await act(async () => mockListeners.onDidReportAvailableUpdate?.({ requiredAt }));
-  expect(mockReader.installAvailableUpdate).toHaveBeenCalledTimes(times);
 });

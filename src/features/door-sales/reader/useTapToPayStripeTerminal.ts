@@ -26,7 +26,7 @@ export function useTapToPayStripeTerminal(options: TerminalOptions) {
   const update = useStripeTerminalSoftwareUpdate();
   const { isRunning: isConnecting, run } = useOneAtATime();
 
-  // The provider keeps a connection for as long as the app runs, also one that another screen has made.
+  // The provider keeps a connection for as long as the app runs, also one that another screen of this organization has made.
   const reader = discovery.localReader;
   const canConnect = mayStart && isInitialized && (!!reader || !!connectedReader);
 

@@ -51,7 +51,7 @@ function TapToPaySetupBottomSheetTerminalLayer({ isOpen, onClose, isStripeLoadin
   const { readerUpdate, clearReaderUpdate, canConnect, isConnecting, startConnecting } = useTapToPayStripeTerminal({
     locationId: setup.locationId,
     hasLocationPermission: location.hasPermission,
-    isLoadingData: setup.loadingLocationId,
+    isLoadingData: isStripeLoading || setup.loadingLocationId,
     merchantName: setup.merchantName,
     merchantStripeAccountId: setup.merchantStripeAccountId,
     onNoLocalReader: setup.onNoLocalReader,
@@ -76,7 +76,7 @@ function TapToPaySetupBottomSheetTerminalLayer({ isOpen, onClose, isStripeLoadin
         <TapToPaySetupFlow
           location={location}
           isSettingUp={isConnecting}
-          isLoading={isStripeLoading || !canConnect}
+          isLoading={!canConnect}
           startError={startError}
           onStartSetup={startConnecting}
           onDismiss={onClose}
