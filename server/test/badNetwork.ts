@@ -13,15 +13,13 @@ export function overBadNetwork(provider: PaymentProvider, travel: () => Promise<
       return answer;
     };
   return {
+    ...provider,
     prepare: slow(provider.prepare),
     retrieve: slow(provider.retrieve),
     charge: slow(provider.charge),
-    readerToken: provider.readerToken,
-    readerLocation: provider.readerLocation,
     capture: slow(provider.capture),
     cancel: slow(provider.cancel),
     refund: slow(provider.refund),
     openCustomer: slow(provider.openCustomer),
-    minimumCharge: provider.minimumCharge,
   };
 }

@@ -3,6 +3,8 @@ import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
 interface Props {
+  /** Door staff come here too, for the dates. */
+  mayEdit: boolean;
   isEditing: boolean;
   setIsEditing: (isEditing: boolean) => void;
   isDirty: boolean;
@@ -21,11 +23,18 @@ interface Props {
 export const MultiSessionEventEditButtons = (props: Props) =>
   props.isEditing ? <EditingButtons {...props} /> : <IdleButtons {...props} />;
 
-function IdleButtons({ setIsEditing, mseStatus, canUpdateStatus, isStatusUpdateLoading, onUpdateStatus }: Props) {
+function IdleButtons({
+  mayEdit,
+  setIsEditing,
+  mseStatus,
+  canUpdateStatus,
+  isStatusUpdateLoading,
+  onUpdateStatus,
+}: Props) {
   const isDraft = mseStatus === 'draft';
   return (
     <View style={styles.column}>
-      <LegacyButton onPress={() => setIsEditing(true)}>Edit</LegacyButton>
+      {mayEdit && <LegacyButton onPress={() => setIsEditing(true)}>Edit</LegacyButton>}
       {canUpdateStatus && !isStatusUpdateLoading && (
         <LegacyButton variant={isDraft ? 'white' : 'outline'} onPress={onUpdateStatus}>
           {isDraft ? 'Go Live' : 'Revert To Draft'}

@@ -24,13 +24,17 @@ const page = (screen: React.ReactNode) => (
 const openPublicPage = (url = '/series/tuesday-jazz-nights') =>
   renderInApp(page(<MultiSessionEventPage_url />), { route: 'series/[url]', url });
 
-async function openEditor() {
-  signInAs('olivia');
+function openOverviewAs(handle: string) {
+  signInAs(handle);
   const { _id, groupId } = jazz();
   renderInApp(page(<MultiSessionEventOverview />), {
     route: 'groups/[groupId]/multisessionevents/[mseId]',
     url: `/groups/${groupId}/multisessionevents/${_id}`,
   });
+}
+
+async function openEditor() {
+  openOverviewAs('olivia');
   fireEvent.press(await screen.findByRole('button', { name: 'Edit' }));
 }
 
@@ -43,6 +47,13 @@ test('guests see the dates, open one, and change nothing', async () => {
   expect(screen.queryByRole('button', { name: 'Edit' })).toBeNull();
   fireEvent.press(next);
   await waitFor(() => expect(currentAddress()).toBe('/e/tuesday-jazz?t=vexo-series'));
+});
+
+test('a doorman reaches the dates, and is offered no change', async () => {
+  openOverviewAs('walt');
+  await screen.findAllByRole('link', { name: /Tuesday Jazz Night/ });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.queryByRole('button', { name: /^(Edit|Go Live|(Revert )?To Draft|Add a description)/ })).toBeNull();
 });
 
 test('a series that is not there, and one that could not be loaded', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { dateInZone, isMultiSessionEventOver } from '@/domain';
 import { getAllDatesForSeries } from '@/domain/eventEditing';
 import { ThirdPartyImagePickerModal } from '@/features/event-visuals/ThirdPartyImagePickerModal';
+import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { EventVisualsRecurrence } from '@/features/series-editor/EventVisualsRecurrence';
 import { MultiSessionEventEditButtons } from '@/features/series-editor/MultiSessionEventEditButtons';
 import { MultiSessionEventNavigation } from '@/features/series-editor/MultiSessionEventNavigation';
@@ -25,6 +26,7 @@ interface Props {
 
 /** The head of a series for the people who run it. */
 export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: Props) {
+  const { hasPermission: mayEdit } = useCheckPermissions(['edit_event_visuals'], groupId, undefined, GATE_FRESHNESS);
   const [isEditing, setIsEditing] = useState(false);
   const [openSheet, setOpenSheet] = useState<'flyer' | 'new-dates'>();
   const { values, edits, isDirty, edit, handleDiscard, settle } = useSeriesEdits(series);
@@ -53,7 +55,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
         values={values}
         endUtc={recurrence?.ending.hasEndDate ? getLastDate(recurrence, timezone) : undefined}
         editing={isEditing ? { edit, chooseFlyer: () => setOpenSheet('flyer') } : undefined}
-        onAddDescription={() => setIsEditing(true)}
+        onAddDescription={mayEdit ? () => setIsEditing(true) : undefined}
       />
       {isEditing &&
         (isMultiSessionEventOver(series) ? (
@@ -70,7 +72,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
           />
         ))}
       <MultiSessionEventEditButtons
-        {...{ isEditing, setIsEditing, isDirty }}
+        {...{ mayEdit, isEditing, setIsEditing, isDirty }}
         {...status}
         mseStatus={series.status}
         onDiscard={handleDiscard}

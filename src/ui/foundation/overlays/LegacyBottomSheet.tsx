@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../tokens/colors';
 import { FocusScope } from './FocusScope';
 import { SheetBackdrop } from './SheetBackdrop';
+import { SheetBackground } from './SheetCore';
 import { SHEET_SPRING } from './sheetSpring';
 
 interface LegacyBottomSheetProps extends BottomSheetProps {
@@ -39,6 +40,7 @@ export function LegacyBottomSheet({ isOpen, dismissOnTapOutside = false, childre
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}
+      backgroundComponent={SheetBackground}
       handleComponent={sheet.enablePanDownToClose ? DefaultHandleComponent : null}
       backdropComponent={(props) => <SheetBackdrop {...props} pressBehavior={dismissOnTapOutside ? 'close' : 'none'} />}
       {...sheet}

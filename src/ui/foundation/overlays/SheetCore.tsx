@@ -51,7 +51,7 @@ const SheetContainer = ({ children }: PropsWithChildren) => (
 );
 
 // The library's own background and handle introduce themselves to screen readers as sliders.
-const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[styles.background, style]} />;
+export const SheetBackground = ({ style }: BottomSheetBackgroundProps) => <View style={[styles.background, style]} />;
 export const SheetHandle = (props: BottomSheetHandleProps) => (
   <LibraryHandle
     {...props}
@@ -89,7 +89,7 @@ export function SheetCore({
       accessibilityRole={null}
       accessibilityLabel={null}
       containerComponent={SheetContainer}
-      backgroundComponent={Background}
+      backgroundComponent={SheetBackground}
       handleComponent={SheetHandle}
       {...sheet}
       ref={modal}
