@@ -5,7 +5,7 @@ import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 
 interface Props {
-  ticketName: string;
+  ticketName: ReactNode;
   nameClassName?: string;
   nameStyle?: StyleProp<TextStyle>;
   containerClassName?: string;

@@ -28,7 +28,14 @@ export function TapToPayExistingTicketItem({ ticket, control, currencySymbol, sh
   return (
     <View style={[styles.card, isTicketIncluded && styles.included]}>
       <TicketSelectItem
-        ticketName={ticket.name}
+        ticketName={
+          <>
+            {ticket.name}
+            {isScarce && (
+              <Paragraph variants="xs" style={{ color: quiet }}>{` (${ticket.quantityAvailable} remaining)`}</Paragraph>
+            )}
+          </>
+        }
         nameClassName="font-sans-medium"
         nameStyle={{ color: isTicketIncluded ? Colors.black : palette.invertedTextColor }}
         containerClassName="border-0"
@@ -36,9 +43,6 @@ export function TapToPayExistingTicketItem({ ticket, control, currencySymbol, sh
           <Paragraph variants="medium" style={{ color: quiet }}>
             {formatPrice(ticketDisplayPrice, currencySymbol)}
             {fees && <Paragraph variants="medium" style={styles.fees}>{` (${fees})`}</Paragraph>}
-            {isScarce && (
-              <Paragraph variants="xs" style={{ color: quiet }}>{` (${ticket.quantityAvailable} remaining)`}</Paragraph>
-            )}
           </Paragraph>
         }
         extraContent={

@@ -44,11 +44,13 @@ export function TapToPayReaderUpdatingIndicator({
   );
 }
 
+const RedCircleWhiteX = () => <CircleX size={28} color={Colors.white} fill={Colors.red} />;
+const GreenCircleWhiteCheck = () => <CircleCheck size={28} color={Colors.white} fill={Colors.green} />;
+
 function Outcome({ hasFailed }: { hasFailed: boolean }) {
-  const [Sign, fill] = hasFailed ? [CircleX, Colors.red] : [CircleCheck, Colors.green];
   return (
     <>
-      <Sign size={28} color={Colors.white} fill={fill} />
+      {hasFailed ? <RedCircleWhiteX /> : <GreenCircleWhiteCheck />}
       <Paragraph variants={['small', 'center']}>
         {hasFailed
           ? 'Uh oh. Something went wrong during the Tap to Pay reader update.'

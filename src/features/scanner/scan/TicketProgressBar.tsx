@@ -13,7 +13,11 @@ const FILLING = { duration: 1100, easing: Easing.bezier(0.21, 0.89, 0.28, 1.05) 
 
 /** How many of the event's tickets are in. */
 export function TicketProgressBar({ eventId }: { eventId: string }) {
-  const { data } = useFetchEventTicketProgress({ eventId });
+  const { data, error } = useFetchEventTicketProgress({ eventId });
+  useEffect(() => {
+    if (error) console.log('error', error);
+  }, [error]);
+
   const total = data && data.scanned + data.notScanned;
   const percent = data && total ? (data.scanned / total) * 100 : 0;
 
