@@ -11,6 +11,7 @@ import type { World } from '../world';
 import { areaOf, type Coordinates, neighborhoodOf } from './area';
 import { eventSummaries, feedPage, followsGroup, friendsOnCard } from './eventSummary';
 import { type EventFilter, findEvents, trendingRank } from './findEvents';
+import { isOfInterest } from './interests';
 import type { EventReport } from './records';
 
 type Following = (typeof FOLLOWING_STATUS)[number];
@@ -51,13 +52,13 @@ export const exploreFeed = (world: World, question: Question, viewer?: Account) 
     rankOf: (event) => RANKS[question.sort](world, event),
   });
 
-/** After the editors' choices comes what the viewer's own people do; the trend fills the rest. */
+/** After the editors' choices comes what the viewer's own people do, then the kinds they picked; the trend fills the rest. */
 export function recommendedFeed(world: World, question: Question, viewer?: Account) {
   const events = answering(world, question, viewer);
   const picked = new Set(events.filter((event) => isInNetwork(world, event, viewer, 'All')).map(({ _id }) => _id));
   const rankOf = (event: Event) => {
     const [spot, ...trend] = trendingRank(world, event);
-    return [spot, Number(!picked.has(event._id)), ...trend];
+    return [spot, Number(!picked.has(event._id)), Number(!isOfInterest(world, event, viewer)), ...trend];
   };
   const page = feedPage(world, events, { ...question, viewer, rankOf });
   for (const card of page.events) card.isRecommendedEvent = picked.has(card.id);

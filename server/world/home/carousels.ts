@@ -2,9 +2,10 @@ import { assetUrl, MAX_MILES } from '@/domain';
 import type { Account } from '../accounts/records';
 import { type EventSummary, eventSummaries } from '../discover/eventSummary';
 import { recommendedFeed } from '../discover/explore';
+import { isInCategory } from '../discover/interests';
 import { eventById } from '../events/events';
 import type { World } from '../world';
-import { categoryOf, isInCategory } from './categories';
+import { categoryOf } from './categories';
 import { nearbyEvents } from './nearby';
 import { type TasteQuestion, tasteFeed } from './tasteFeed';
 

@@ -1,16 +1,13 @@
 import type { Account } from '../accounts/records';
 import { feedPage } from '../discover/eventSummary';
+import { isInCategory } from '../discover/interests';
 import type { Event } from '../events/records';
 import type { Paging } from '../pages';
 import type { World } from '../world';
 import { type HomeFilter, nearbyEvents } from './nearby';
-import type { Category } from './records';
 
 export const listCategories = (world: World) =>
   [...world.categories.values()].map(({ subCategories, eventIds, carouselDescription, ...shown }) => shown);
-
-export const isInCategory = (event: Event, { subCategories, eventIds }: Category) =>
-  subCategories.includes(event.subCategory) || eventIds.includes(event._id);
 
 /** What the staff chose for an event says more than what its organizer filed it under. */
 export function categoryOf(world: World, event: Event) {

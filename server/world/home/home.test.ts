@@ -30,6 +30,14 @@ describe('carousels', () => {
     expect(ids).toEqual([...first, 'food-and-drink', 'live-music', 'festivals']);
   });
 
+  test('put the kinds of event first that a new person has picked', async () => {
+    const workshopsForNina = async () =>
+      (await carouselsFor('nina'))[0].events.filter(({ category }) => category === 'workshops').length;
+    const before = await workshopsForNina();
+    await callAs(app, 'nina').accounts.updateAccountSettings.mutate({ selectedTopCategories: ['workshops'] });
+    expect(await workshopsForNina()).toBeGreaterThan(before);
+  });
+
   test('keep to the limit, the place and the price', async () => {
     expect((await carouselsFor()).map(({ events }) => events.length)).toEqual([10, 10, 9, 0]);
     const [inBoston] = await carouselsFor(undefined, { coordinates: [-71.0589, 42.3601] });

@@ -116,6 +116,7 @@ export const STALE_AFTER = {
   ],
   groupFollowsChanged: [
     trpc.social.account.listGroupsFollowing,
+    trpc.social.account.getAccountSocialMetrics,
     whenNextOpened(trpc.social.getSuggestedGroups),
     whenNextOpened(accounts.getAccountPublicProfile),
     events.getExploreEvents,
@@ -167,6 +168,9 @@ export const STALE_AFTER = {
     accounts.getAccount,
     accounts.getAccountPublicProfile,
     accounts.checkAvailableUsername,
+    whenNextOpened(events.getHomeTabCarousels),
+    whenNextOpened(events.getRecommendedExploreEvents),
+    whenNextOpened(events.getEventByUrl),
     whenNextOpened(events.fetchEventGuestlist),
   ],
   /** An organization has been through the provider's onboarding, or has added a bank account. */
