@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import {
   askForLocationPermission,
   type DeviceCoordinates,
@@ -8,6 +7,7 @@ import {
   readLocationPermission,
   watchPosition,
 } from '@/platform/device/location';
+import { onAppReturns } from '@/platform/device/onAppReturns';
 import { settleWithin } from '@/services/settleWithin';
 
 const READ_WITHIN = 5000;
@@ -46,10 +46,10 @@ export function useLocation(enabled = true) {
     // Only a read: on Android the prompt itself sends the app to the background and back.
     const readAgain = () =>
       void checkLocationPermission({ mayAsk: false }).then((granted) => granted && setIsGranted(true));
-    const foreground = AppState.addEventListener('change', (state) => state === 'active' && readAgain());
+    const stopWaiting = onAppReturns(readAgain);
     const stopListening = onLocationPermissionChange(readAgain);
     return () => {
-      foreground.remove();
+      stopWaiting();
       stopListening();
     };
   }, [isLooking]);

@@ -1,15 +1,13 @@
 import { MessageCircle } from 'lucide-react-native';
-import { useEffect } from 'react';
-import { AppState } from 'react-native';
 import { getGroupAvi, PLATFORM_SMS_SHORT_CODE } from '@/domain';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
-import { happened } from '@/services/api/happened';
 import { useGroupAlertPreferencesSearchParams } from '@/shell/navigation/params/useGroupAlertPreferencesSearchParams';
 import { openSms } from '@/shell/text/openLinks';
 import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
 import { SettingsItem, SettingsSectionContent } from '@/ui/controls/settings/SettingsSection';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { useFollowReplies } from './data/useFollowReplies';
 import { SmsOptInOptions, updateGroupSmsOptIn } from './optInRecords';
 import { AlertPreferencesAccountCard } from './preferences/AlertPreferencesAccountCard';
 import {
@@ -26,14 +24,7 @@ const BLOCK_NOTICE = `Replying "STOP" to an organizer's SMS blocks future messag
 export function GroupAlertPreferences() {
   const { id: groupId } = useGroupAlertPreferencesSearchParams();
   const optIns = useAccountGroupOptIns({ groupId, location: 'account-group-settings' });
-
-  // "START" and "STOP" are sent from another app.
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void happened('optInsChanged');
-    });
-    return () => subscription.remove();
-  }, []);
+  useFollowReplies();
 
   if (optIns.isErrorGettingGroupOptIn) return <AlertPreferencesError />;
   if (optIns.isLoadingGroupOptIn) return <AlertPreferencesLoading />;

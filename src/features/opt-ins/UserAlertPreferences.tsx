@@ -5,6 +5,7 @@ import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnte
 import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
 import { SettingsDivider, SettingsItem, SettingsSectionContent } from '@/ui/controls/settings/SettingsSection';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useFollowReplies } from './data/useFollowReplies';
 import { SmsOptInOptions, updateAccountSmsOptInPreferences } from './optInRecords';
 import { AlertPreferencesAccountCard } from './preferences/AlertPreferencesAccountCard';
 import {
@@ -24,6 +25,7 @@ export function UserAlertPreferences() {
   const { showToast } = useToast();
   const { trackUserAlertPreferencesScreenView } = useTrackRudderStackEvent();
   useAppHasEnteredFromBackground({ onEntered: () => void trackUserAlertPreferencesScreenView() });
+  useFollowReplies();
 
   if (accountRead.isLoadingError || optIns.isErrorGettingAccountOptIns || optIns.isErrorGettingGroupsOptIn) {
     return <AlertPreferencesError />;

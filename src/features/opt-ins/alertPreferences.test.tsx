@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { vexoOptIn } from '../../../server/world/opt-ins/optIns';
 import { receiveReply } from '../../../server/world/opt-ins/replies';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { GroupAlertPreferences } from './GroupAlertPreferences';
@@ -49,6 +50,15 @@ test('a blocked kind of alert stays off, and says why', async () => {
   await answered();
   expect(check('Marketing Promotions')).not.toBeChecked();
   expect(check('SMS Transactional Alerts')).toBeChecked();
+});
+
+test('after a refused change the page shows what the server holds, not what was there before', async () => {
+  await openOwn('ada');
+  vexoOptIn(localServer.world, sample.account('ada')._id).optIns.transactional = { smsOptIn: 'no-application' };
+  localServer.refuse('optIns.updateAccountOptIn', 'Not today.');
+  fireEvent.press(check('Marketing Promotions'));
+  await screen.findByRole('checkbox', { name: 'SMS Transactional Alerts', checked: false });
+  expect(check('Marketing Promotions')).toBeChecked();
 });
 
 test('the switch makes the record that is missing, and tells when it cannot', async () => {

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import {
   askForLocationPermission,
   type LocationPermission,
   onLocationPermissionChange,
   readLocationPermission,
 } from '@/platform/device/location';
+import { onAppReturns } from '@/platform/device/onAppReturns';
 
 export type SellAtTheDoorLocation = ReturnType<typeof useSellAtTheDoorLocation>;
 
@@ -19,10 +19,10 @@ export function useSellAtTheDoorLocation() {
     const read = () => void readLocationPermission().then(setPermission, () => setPermission(UNKNOWN));
     read();
     // People come back from the system's settings.
-    const foreground = AppState.addEventListener('change', (state) => state === 'active' && read());
+    const stopWaiting = onAppReturns(read);
     const stopListening = onLocationPermissionChange(read);
     return () => {
-      foreground.remove();
+      stopWaiting();
       stopListening();
     };
   }, []);

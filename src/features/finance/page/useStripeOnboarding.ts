@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { AppState, Linking } from 'react-native';
+import { Linking } from 'react-native';
 import { parseStripeOnboardingRequirements } from '@/domain';
+import { onAppReturns } from '@/platform/device/onAppReturns';
 import { alert } from '@/platform/views/alert';
 import { fitsWebView } from '@/platform/views/fitsWebView';
 import { happened } from '@/services/api/happened';
@@ -20,11 +21,7 @@ export function useStripeOnboarding(groupId: string, financials?: GroupFinancial
 
   // Another tab tells nothing of what was done in it.
   useEffect(() => {
-    if (shownIn !== 'tab') return;
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void happened('payoutAccountChanged');
-    });
-    return () => listener.remove();
+    if (shownIn === 'tab') return onAppReturns(() => void happened('payoutAccountChanged'));
   }, [shownIn]);
 
   function open(link: string) {

@@ -43,6 +43,8 @@ function useOptimisticChange() {
       if (!error) return readAgain();
       showFailure(error);
       if (shown?.previous) show(shown.previous);
+      // What was put back may be older than a second change.
+      void readAgain();
     },
   };
 }

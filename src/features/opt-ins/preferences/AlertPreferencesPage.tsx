@@ -2,6 +2,7 @@ import { Bell, UserRound } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { Page } from '@/shell/page/Page';
+import { BackButton } from '@/ui/controls/header/BackButton';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { SettingsDivider, SettingsItem, SettingsSectionContent } from '@/ui/controls/settings/SettingsSection';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
@@ -46,7 +47,7 @@ export const AlertPreferencesLoading = ({ hasChecks = false }) => (
 );
 
 export const AlertPreferencesError = () => (
-  <Page>
+  <Page leftIcon={<BackButton />}>
     <ListEmptyPlaceholder
       title="There was a problem getting your settings"
       subtitle="Please try again later"
