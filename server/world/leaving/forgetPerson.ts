@@ -15,7 +15,6 @@ const PERSONAL_LISTS = [
   'optIns',
   'pushTokens',
   'sentPushes',
-  'sentPushes',
   'signupAttributions',
   'termsAcceptances',
   'ticketUnlocks',

@@ -1,4 +1,3 @@
-import { useFocusEffect } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { getWebOrigins } from '@/domain';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
@@ -8,6 +7,7 @@ import { type OwnAccount, useGetAccount } from '@/services/api/useGetAccount';
 import { useEnvironment } from '@/services/environment';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Page } from '@/shell/page/Page';
 import { openOutsideLink } from '@/shell/text/openLinks';
 import { BackButton } from '@/ui/controls/header/BackButton';
@@ -25,7 +25,7 @@ import { useIntercomChat } from './settings/useIntercomChat';
 
 export function AccountSettingsScreen() {
   const { trackAccountSettingsScreenView } = useTrackRudderStackEvent();
-  useFocusEffect(() => void trackAccountSettingsScreenView());
+  useAppHasEnteredFromBackground({ onEntered: () => void trackAccountSettingsScreenView() });
   const query = useGetAccount();
 
   const failure = failureOf(query, { title: 'There was a problem getting your settings' });

@@ -3,9 +3,8 @@ import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 import { bioSchema } from '@/domain';
 import type { OwnAccount } from '@/services/api/useGetAccount';
+import { FormPage } from '@/shell/page/FormPage';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
-import { useToast } from '@/ui/foundation/overlays/Toast';
-import { FormPage } from './forms/FormPage';
 import { WithOwnAccount } from './forms/WithOwnAccount';
 import { useSaveAndGoBack } from './profile/useSaveAndGoBack';
 
@@ -14,13 +13,12 @@ const schema = z.object({ bio: bioSchema });
 export const ChangeAccountBio = () => <WithOwnAccount>{(account) => <BioForm account={account} />}</WithOwnAccount>;
 
 function BioForm({ account }: { account: OwnAccount }) {
-  const { showFailure } = useToast();
   const { control, formState, handleSubmit } = useForm({
     resolver: zodResolver(schema),
     defaultValues: { bio: account.profile.bio },
     mode: 'onChange',
   });
-  const { save, isSaving } = useSaveAndGoBack((error) => showFailure(error, 'Error updating bio'));
+  const { save, isSaving } = useSaveAndGoBack('Error updating bio');
 
   const field = { control, formState, column: true };
   return (

@@ -1,11 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
-
 import type { OwnAccount } from '@/services/api/useGetAccount';
+import { FormPage } from '@/shell/page/FormPage';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
-import { useToast } from '@/ui/foundation/overlays/Toast';
-import { FormPage } from './forms/FormPage';
 import { WithOwnAccount } from './forms/WithOwnAccount';
 import { useSaveAndGoBack } from './profile/useSaveAndGoBack';
 
@@ -15,12 +13,11 @@ const schema = z.object({ firstName: name, lastName: name });
 export const ChangeAccountName = () => <WithOwnAccount>{(account) => <NameForm account={account} />}</WithOwnAccount>;
 
 function NameForm({ account }: { account: OwnAccount }) {
-  const { showFailure } = useToast();
   const { control, formState, handleSubmit } = useForm({
     resolver: zodResolver(schema),
     defaultValues: { firstName: account.firstName, lastName: account.lastName },
   });
-  const { save, isSaving } = useSaveAndGoBack((error) => showFailure(error, 'Error updating name'));
+  const { save, isSaving } = useSaveAndGoBack('Error updating name');
 
   const field = { control, formState, column: true };
   return (

@@ -3,9 +3,8 @@ import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 import { usernameSchema } from '@/domain';
 import type { OwnAccount } from '@/services/api/useGetAccount';
+import { FormPage } from '@/shell/page/FormPage';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
-import { useToast } from '@/ui/foundation/overlays/Toast';
-import { FormPage } from './forms/FormPage';
 import { WithOwnAccount } from './forms/WithOwnAccount';
 import { useSaveAndGoBack } from './profile/useSaveAndGoBack';
 
@@ -16,12 +15,11 @@ export const ChangeAccountUsername = () => (
 );
 
 function UsernameForm({ account }: { account: OwnAccount }) {
-  const { showFailure } = useToast();
   const { control, formState, handleSubmit } = useForm({
     resolver: zodResolver(schema),
     defaultValues: { username: account.username ?? '' },
   });
-  const { save, isSaving } = useSaveAndGoBack((error) => showFailure(error, 'Error updating username'));
+  const { save, isSaving } = useSaveAndGoBack('Error updating username');
 
   const field = { control, formState, column: true };
   return (

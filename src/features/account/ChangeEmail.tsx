@@ -1,23 +1,23 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useFocusEffect } from 'expo-router';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
 import type { OwnAccount } from '@/services/api/useGetAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { FormPage } from '@/shell/page/FormPage';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { ConfirmationCodeModal } from '@/ui/foundation/forms/ConfirmationCodeModal';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useUpdateEmail, useVerifyUpdateEmail } from './addresses/addressWrites';
-import { FormPage } from './forms/FormPage';
 import { WithOwnAccount } from './forms/WithOwnAccount';
 
 const schema = z.object({ currentEmail: z.string(), newEmail: z.email('Invalid email format.') });
 
 export function ChangeEmail() {
   const { trackChangeEmailScreenView } = useTrackRudderStackEvent();
-  useFocusEffect(() => void trackChangeEmailScreenView());
+  useAppHasEnteredFromBackground({ onEntered: () => void trackChangeEmailScreenView() });
   return <WithOwnAccount>{(account) => <EmailForm account={account} />}</WithOwnAccount>;
 }
 
@@ -38,6 +38,8 @@ function EmailForm({ account }: { account: OwnAccount }) {
   });
 
   function confirm(email: string, token: string) {
+    // A second check would find the code used up, and call a change that was made a failure.
+    if (verify.isPending) return;
     const onSuccess = ({ updatedEmail }: { updatedEmail: string }) => {
       setCodeSentTo(undefined);
       showToast({ type: 'success', title: `Verified ${email}` });

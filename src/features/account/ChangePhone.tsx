@@ -1,15 +1,15 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useFocusEffect } from 'expo-router';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
 import { formatPhoneNumber_Legacy, phoneNumberSchema } from '@/domain/phone';
 import type { OwnAccount } from '@/services/api/useGetAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { FormPage } from '@/shell/page/FormPage';
 import { LabeledPhoneNumberInput } from '@/ui/controls/phone/LabeledPhoneNumberInput';
 import { ConfirmationCodeModal } from '@/ui/foundation/forms/ConfirmationCodeModal';
 import { usePhoneChange } from './addresses/usePhoneChange';
-import { FormPage } from './forms/FormPage';
 import { WithOwnAccount } from './forms/WithOwnAccount';
 
 const schema = z
@@ -24,7 +24,7 @@ const startingValues = (phone = '') => ({ currentPhone: formatPhoneNumber_Legacy
 
 export function ChangePhone() {
   const { trackChangePhoneScreenView } = useTrackRudderStackEvent();
-  useFocusEffect(() => void trackChangePhoneScreenView());
+  useAppHasEnteredFromBackground({ onEntered: () => void trackChangePhoneScreenView() });
   return <WithOwnAccount>{(account) => <PhoneForm account={account} />}</WithOwnAccount>;
 }
 

@@ -1,8 +1,9 @@
-import { useFocusEffect } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import type { OwnAccount } from '@/services/api/useGetAccount';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { canSubmit } from '@/shell/page/FormPage';
 import { Page } from '@/shell/page/Page';
 import { SocialMediaLabeledInput } from '@/ui/controls/labeled-input/SocialMediaLabeledInput';
 import { PageKeyboardAwareScrollView } from '@/ui/controls/page-lists/PageKeyboardAwareScrollView';
@@ -10,7 +11,6 @@ import { SettingsSection } from '@/ui/controls/settings/SettingsSection';
 import { FormHeaderButton } from '@/ui/controls/small-buttons/FormHeaderButton';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { canSubmit } from './forms/FormPage';
 import { PreviewRow, Section } from './forms/rows';
 import { WithOwnAccount } from './forms/WithOwnAccount';
 import { PictureBlock } from './profile/PictureBlock';
@@ -20,7 +20,7 @@ const PLATFORMS = ['instagram', 'twitter', 'linkedIn'] as const;
 
 export function EditProfile() {
   const { trackEditProfileScreenView } = useTrackRudderStackEvent();
-  useFocusEffect(() => void trackEditProfileScreenView());
+  useAppHasEnteredFromBackground({ onEntered: () => void trackEditProfileScreenView() });
   return <WithOwnAccount>{(account) => <EditProfileComponent account={account} />}</WithOwnAccount>;
 }
 

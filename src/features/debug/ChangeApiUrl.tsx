@@ -1,14 +1,11 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 import { z } from 'zod';
 import { settings } from '@/platform/device/settings';
 import { useSession } from '@/services/session/SessionContext';
-import { Page } from '@/shell/page/Page';
+import { FormPage } from '@/shell/page/FormPage';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
-import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
-import { FormHeaderButton } from '@/ui/controls/small-buttons/FormHeaderButton';
-import { Spacing } from '@/ui/foundation/tokens/measures';
 
 const schema = z.object({ apiUrl: z.url() });
 
@@ -20,7 +17,6 @@ export function ChangeApiUrl() {
     defaultValues: { apiUrl: devApiUrl ?? settings.apiUrl },
     mode: 'onChange',
   });
-  const { isDirty, errors } = formState;
 
   const apply = handleSubmit(({ apiUrl }) => {
     Keyboard.dismiss();
@@ -30,25 +26,18 @@ export function ChangeApiUrl() {
   });
 
   return (
-    <Page
-      headerTitle="Change API URL"
-      rightIcon={<FormHeaderButton disabled={!isDirty || !!errors.apiUrl} onDonePress={apply} />}
-    >
-      <PageScrollView contentContainerStyle={styles.content}>
-        <LabeledInput
-          control={control}
-          formState={formState}
-          name="apiUrl"
-          label={`API URL (Ex> ${settings.productionOrigin})`}
-          labelVariants="medium"
-          placeholder="BASE_URL"
-          column
-          autoCapitalize="none"
-          autoCorrect={false}
-        />
-      </PageScrollView>
-    </Page>
+    <FormPage title="Change API URL" formState={formState} onSubmit={apply}>
+      <LabeledInput
+        control={control}
+        formState={formState}
+        name="apiUrl"
+        label={`API URL (Ex> ${settings.productionOrigin})`}
+        labelVariants="medium"
+        placeholder="BASE_URL"
+        column
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingTop: Spacing.XL, paddingHorizontal: Spacing.L } });

@@ -37,6 +37,10 @@ export const useDebugContext = () => useContext(DebugContext);
 
 export const useDebugConfig = () => useDebugContext().config;
 
+export const useGetDebugSetting = (key: string): boolean | undefined => useDebugConfig()?.[key];
+
+export const useIsDebugEnabled = () => useDebugContext().isDebugEnabled;
+
 export function useSetDebugValue() {
   const { config, setConfig } = useDebugContext();
   if (!setConfig) throw new Error('setConfig must be provided');

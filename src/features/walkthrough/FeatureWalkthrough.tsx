@@ -20,13 +20,18 @@ export interface FeatureWalkthroughStep {
   secondaryButtonLabel?: string;
 }
 
+type FeatureWalkthroughConfig = { show: boolean; steps: FeatureWalkthroughStep[] };
+
 /** Introduces a feature, once on each device. */
 export function FeatureWalkthrough({ dynamicConfigKey, dismissalKey, isEligibleToShow, lightMode = false }: Props) {
   const config = useDynamicConfig({ dynamicConfigKey });
   const { hasSeen, setHasSeen } = useDeviceSavedDismissal(dismissalKey);
-  const steps = config?.get<FeatureWalkthroughStep[]>('steps', []) ?? [];
+  const { show, steps }: FeatureWalkthroughConfig = {
+    show: config?.get('show', false) ?? false,
+    steps: config?.get<FeatureWalkthroughStep[]>('steps', []) ?? [],
+  };
 
-  const shows = hasSeen === false && steps.length > 0 && config?.get('show', false) && isEligibleToShow();
+  const shows = show && hasSeen === false && steps.length > 0 && isEligibleToShow();
   if (!shows) return null;
   return <FeatureWalkthroughModal steps={steps} lightMode={lightMode} onClose={setHasSeen} />;
 }

@@ -28,7 +28,9 @@ const MOTION = { duration: 450, easing: Easing.inOut(Easing.quad) };
 
 /** A floating sheet of pages that opens by itself. */
 export function FeatureWalkthroughModal({ steps, lightMode, onClose }: Props) {
-  const [index, setIndex] = useState(0);
+  const [reached, setIndex] = useState(0);
+  // The pages come from remote settings, which can change while the sheet is open.
+  const index = Math.min(reached, steps.length - 1);
   const { ref, open, close } = useBottomSheet();
   const step = steps[index];
   const { learnMoreUrl } = step;

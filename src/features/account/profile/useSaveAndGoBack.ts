@@ -2,12 +2,14 @@ import { useNavigation } from 'expo-router';
 import { Keyboard } from 'react-native';
 import { type OwnAccountPatch, useUpdateOwnAccount } from '@/services/api/useUpdateOwnAccount';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useToast } from '@/ui/foundation/overlays/Toast';
 
 /** Saves one value of the profile, and returns to the others. */
-export function useSaveAndGoBack(onError: (error: unknown) => void) {
+export function useSaveAndGoBack(failureTitle: string) {
   const { back } = useSafeRouter();
   const navigation = useNavigation();
-  const { mutate, isPending } = useUpdateOwnAccount({ onError });
+  const { showFailure } = useToast();
+  const { mutate, isPending } = useUpdateOwnAccount({ onError: (error) => showFailure(error, failureTitle) });
 
   function save(patch: OwnAccountPatch) {
     Keyboard.dismiss();

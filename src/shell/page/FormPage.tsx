@@ -1,16 +1,16 @@
 import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Page } from '@/shell/page/Page';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { FormHeaderButton } from '@/ui/controls/small-buttons/FormHeaderButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
+import { Page } from './Page';
 
 type Props = PropsWithChildren<{
   title: string;
   buttonText?: string;
   formState: { isDirty: boolean; errors: object };
-  isSending: boolean;
+  isSending?: boolean;
   onSubmit: () => void;
 }>;
 
