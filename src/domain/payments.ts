@@ -5,7 +5,6 @@ export const CHEAP_PAYMENT_PLAN_MULTIPLIER = 1.25;
 export const publicCartCreationOrigins = ['event_page', 'tap_to_pay'] as const;
 export const privateCartCreationOrigins = ['paylink'] as const;
 export const cartCreationOrigins = [...publicCartCreationOrigins, ...privateCartCreationOrigins] as const;
-export type PublicCartCreationOrigin = (typeof publicCartCreationOrigins)[number];
 export type CartCreationOrigin = (typeof cartCreationOrigins)[number];
 
 /** How the stand-in's token of a bank account begins. Its last four digits and a random part follow. */

@@ -5,7 +5,6 @@ export const TermsOfServiceKeys = [
   'terms_of_service',
   'organizer_terms_of_service',
 ] as const;
-export type TermsOfServiceKey = (typeof TermsOfServiceKeys)[number];
 
 export const ACCEPT_TERMS_OF_SERVICE_UI = {
   TITLE: 'Updates to our Terms of Service',

@@ -26,7 +26,6 @@ export const customCheckoutCartResponseSchema = z.discriminatedUnion('type', [
   z.object({ ...question, type: z.literal('dropdown'), required: z.boolean(), answer: z.string(), options }),
   z.object({ ...question, type: z.literal('input'), required: z.boolean(), answer: z.string() }),
 ]);
-export type CustomCheckoutCartResponse = z.output<typeof customCheckoutCartResponseSchema>;
 
 export const fileOrderResponseSchema = z.object({
   type: z.literal('file_upload'),
@@ -57,7 +56,6 @@ export const orderResponseSchema = z.discriminatedUnion('type', [
   textInputOrderResponseSchema,
   dropdownOrderResponseSchema,
 ]);
-export type OrderResponse = z.output<typeof orderResponseSchema>;
 
 type CheckoutFileKey = Partial<Record<'customCheckoutFields' | 'groupId' | 'eventId' | 'cartId' | 'fileName', string>>;
 

@@ -45,4 +45,3 @@ export const eventCategorySchema = z
       (EventCategoryOptions[parentCategory] as readonly string[]).includes(subCategory),
     { path: ['subCategory'], message: 'Not a sub-category of this category' },
   );
-export type EventCategory = z.output<typeof eventCategorySchema>;

@@ -18,7 +18,7 @@ type OrderTicket = {
   returnMetadata?: { status: string } | null;
 };
 
-type EventTicket = {
+type TicketRules = {
   isTransferable: boolean;
   approvalRequired: boolean;
   waitlistMetadata?: { minsBeforeEventToStopReturns?: number | null } | null;
@@ -28,7 +28,7 @@ type Input = {
   order: Order;
   orderTicket: OrderTicket;
   event: { startUtc: Date };
-  eventTicket?: EventTicket | null;
+  eventTicket?: TicketRules | null;
   /** The status of each ticket's transfer, by ticket id. */
   transferStatusMap: ReadonlyMap<string, string>;
   hasActiveWaitlist: (ticketTypeId: string) => boolean;

@@ -78,7 +78,6 @@ export const VexoFonts = [...AppFonts, ...CustomEventPageFonts] as const;
 
 export type SelectableCustomEventPageFont = (typeof SelectableCustomEventPageFonts)[number];
 export type CustomEventPageFont = (typeof CustomEventPageFonts)[number];
-export type VexoFont = (typeof VexoFonts)[number];
 
 export const isValidCustomEventTitleFont = (font: unknown): font is CustomEventPageFont =>
   (CustomEventPageFonts as readonly unknown[]).includes(font);

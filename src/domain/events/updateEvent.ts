@@ -84,4 +84,3 @@ export const UpdateEventSchema = z.object({
   ...trackingPixelsSchema.shape,
   applyTo: MultisessionBulkUpdateOptionZodSchema.optional(),
 });
-export type UpdateEvent = z.input<typeof UpdateEventSchema>;

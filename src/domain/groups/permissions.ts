@@ -112,4 +112,3 @@ export const vexoModules = [
 
 /** What a question about a role or a permission is about: an organization, one of its events, or the platform. */
 export const VEXO_SCOPE_KEYS = ['group', 'event', 'global'] as const;
-export type VexoScopeKey = (typeof VEXO_SCOPE_KEYS)[number];

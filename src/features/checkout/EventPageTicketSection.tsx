@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import type { TicketGroup } from '@/features/event-data/useGetEventPageTickets';
 import { EventPageTicketSelectItem, type TicketItemProps } from './tickets/EventPageTicketSelectItem';
-import type { TicketGroup } from './tickets/records';
 import { TicketGroupDropdown } from './tickets/TicketGroupDropdown';
 
 interface Props extends Omit<TicketItemProps, 'ticket'> {

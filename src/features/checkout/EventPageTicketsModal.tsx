@@ -1,4 +1,5 @@
 import { ticketMayBePurchased } from '@/domain';
+import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { WaitlistCountdownChip } from '@/features/event-look/WaitlistCountdownChip';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
@@ -15,7 +16,6 @@ import { useJoinWaitlistSheet } from './sheet/useJoinWaitlistSheet';
 import { useOnOtherEvent } from './sheet/useOnOtherEvent';
 import { EventPageCheckoutInfo, type EventPageCheckoutInfoProps } from './steps/EventPageCheckoutInfo';
 import { EventPageCheckoutSteps } from './steps/EventPageCheckoutSteps';
-import type { SaleList } from './tickets/records';
 import type { PasswordControl } from './tickets/TicketPasswordField';
 import type { PasswordResult } from './tickets/useAnimateTicketsView';
 import { useSubmitTicketPassword } from './tickets/useSubmitTicketPassword';

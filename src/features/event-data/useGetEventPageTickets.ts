@@ -4,6 +4,8 @@ import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 
 export type SaleList = RouterOutputs['events']['getEventTickets'];
+export type TicketGroup = SaleList['ticketGroups'][number];
+export type TicketOnSale = TicketGroup['tickets'][number];
 type Input = Omit<RouterInputs['events']['getEventTickets'], 'availabilityFilter'>;
 
 const { getEventTickets } = trpc.events;

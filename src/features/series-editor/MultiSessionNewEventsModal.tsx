@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { pluralize } from '@/shell/text/plural';
+import { pluralize } from '@/domain';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';

@@ -1,16 +1,14 @@
 import { useForm } from 'react-hook-form';
+import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
-import type { RouterOutputs } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useJoinWaitlist } from './data/useJoinWaitlist';
 import { AlreadyInWaitlistContent } from './sheets/AlreadyInWaitlistContent';
 import { useTextAgreement } from './sheets/useTextAgreement';
 import { WaitlistQuantityUpdateView } from './sheets/WaitlistQuantityUpdateView';
 
-type EventTicket = RouterOutputs['events']['getEventTickets']['ticketGroups'][number]['tickets'][number];
-
 interface Props {
-  ticket?: EventTicket;
+  ticket?: TicketOnSale;
   eventId: string;
   groupId: string;
   /** The viewer's place in this queue. */

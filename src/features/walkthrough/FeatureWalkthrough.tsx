@@ -1,5 +1,5 @@
 import { useDynamicConfig } from '@/services/flags/useDynamicConfig';
-import { FeatureWalkthroughModal } from './FeatureWalkthroughModal';
+import { FeatureWalkthroughModal, type FeatureWalkthroughStep } from './FeatureWalkthroughModal';
 import { useDeviceSavedDismissal } from './useDeviceSavedDismissal';
 
 interface Props {
@@ -8,16 +8,6 @@ interface Props {
   dismissalKey: string;
   isEligibleToShow: () => boolean;
   lightMode?: boolean;
-}
-
-export interface FeatureWalkthroughStep {
-  title: string;
-  description: string;
-  imageUrl: string;
-  lightModeImageUrl?: string;
-  learnMoreUrl?: string;
-  primaryButtonLabel: string;
-  secondaryButtonLabel?: string;
 }
 
 type FeatureWalkthroughConfig = { show: boolean; steps: FeatureWalkthroughStep[] };

@@ -9,8 +9,17 @@ import { Button } from '@/ui/foundation/press/Button';
 import { Icon } from '@/ui/foundation/text/Icon';
 import { Text } from '@/ui/foundation/text/Text';
 import { THEME } from '@/ui/foundation/tokens/theme';
-import type { FeatureWalkthroughStep } from './FeatureWalkthrough';
 import { PaginationDots } from './PaginationDots';
+
+export interface FeatureWalkthroughStep {
+  title: string;
+  description: string;
+  imageUrl: string;
+  lightModeImageUrl?: string;
+  learnMoreUrl?: string;
+  primaryButtonLabel: string;
+  secondaryButtonLabel?: string;
+}
 
 interface Props {
   steps: FeatureWalkthroughStep[];

@@ -1,7 +1,8 @@
 import * as Application from 'expo-application';
 import { settings } from '@/platform/device/settings';
+import type { SessionAuth } from '../session/authStorage';
 import { storeAuth } from '../session/authStorage';
-import { getSession, type SessionAuth, setAuth, updateSession } from '../session/session';
+import { getSession, setAuth, updateSession } from '../session/session';
 import { getErrorCode } from './errors';
 import { trackPath } from './requestHeaders';
 import { queryClient, trpc, trpcClient } from './trpc';

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { getSession, type SessionAuth, subscribeToSession } from '../session/session';
+import type { SessionAuth } from '../session/authStorage';
+import { getSession, subscribeToSession } from '../session/session';
 import { forgetAnswers, queryClient } from './queryClient';
 
 /** Answers belong to the person they were given to: who signs in gets none of those of somebody else. */

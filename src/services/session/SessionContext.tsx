@@ -12,7 +12,6 @@ import {
 } from './session';
 import { readTokenClaims } from './tokenClaims';
 
-export type { AccountAuth, IterableSession, PinAuth, SessionAuth } from './session';
 export { isAccountAuth, isPinAuth };
 
 const operations = {

@@ -1,7 +1,12 @@
 import { captureException } from '../telemetry/sentry';
 import { rudderStackClient } from '../telemetry/useRudderStack';
 import { VexoSecureStore } from './secureStore';
-import type { SessionAuth } from './session';
+
+/** An attendee or organizer. */
+export type AccountAuth = { type: 'account'; userId: string; token: string };
+/** Door staff, signed in with the PIN of one event. */
+export type PinAuth = { type: 'pin'; pinId: string; pin: string; groupId: string; eventId: string; token: string };
+export type SessionAuth = AccountAuth | PinAuth;
 
 const KEY = 'auth';
 

@@ -1,4 +1,4 @@
-import type { AccountAuth, PinAuth } from './session';
+import type { AccountAuth, PinAuth } from './authStorage';
 
 const mockEntries = new Map<string, string>();
 jest.mock('@/platform/storage/secureStore', () => ({

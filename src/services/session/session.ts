@@ -1,10 +1,5 @@
-import { getAuthFromStore, identify, storeAuth } from './authStorage';
+import { type AccountAuth, getAuthFromStore, identify, type PinAuth, type SessionAuth, storeAuth } from './authStorage';
 
-/** An attendee or organizer. */
-export type AccountAuth = { type: 'account'; userId: string; token: string };
-/** Door staff, signed in with the PIN of one event. */
-export type PinAuth = { type: 'pin'; pinId: string; pin: string; groupId: string; eventId: string; token: string };
-export type SessionAuth = AccountAuth | PinAuth;
 /** The campaign of the last opened push message. */
 export type IterableSession = { campaignId?: number | string; templateId?: number | string };
 

@@ -1,4 +1,4 @@
-import type { SessionAuth } from '../session/session';
+import type { SessionAuth } from '../session/authStorage';
 
 export type ReportedAccount = {
   email?: string | null;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useGetAccount } from '../api/useGetAccount';
+import type { SessionAuth } from '../session/authStorage';
 import { useSession } from '../session/SessionContext';
-import type { SessionAuth } from '../session/session';
 import { describeUser, type ReportedAccount } from './describeUser';
 import { callSentry, captureException } from './sentry';
 

@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import { FeatureFlag } from '@/domain';
+import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { EventPageFooterButtonsWrapper } from '@/features/event-look/EventPageFooterButtonsWrapper';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
-import type { SaleList } from '../tickets/records';
 import { type PasswordControl, TicketPasswordField } from '../tickets/TicketPasswordField';
 import type { PasswordResult } from '../tickets/useAnimateTicketsView';
 

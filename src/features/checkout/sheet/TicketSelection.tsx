@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
+import type { SaleList, TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import type { EventPrice } from '@/services/telemetry/getEventPageMixpanelEventParams';
 import type { CartItemInput } from '../cart/records';
 import { EventPageCheckoutButton } from '../tickets/EventPageCheckoutButton';
 import { GroupedTickets } from '../tickets/GroupedTickets';
-import type { EventTicket, SaleList, TicketQuantities } from '../tickets/records';
+import type { TicketQuantities } from '../tickets/records';
 import { chooseTickets, minTicketPrice } from '../tickets/selection';
 import type { PasswordControl } from '../tickets/TicketPasswordField';
 import type { PasswordResult } from '../tickets/useAnimateTicketsView';
@@ -16,7 +17,7 @@ interface Props {
   passwordResult: PasswordResult;
   isFetchingTickets: boolean;
   onPasswordSubmit: () => void;
-  onWaitlistButtonPressed: (ticket: EventTicket) => void;
+  onWaitlistButtonPressed: (ticket: TicketOnSale) => void;
   mixpanelEventParams: EventPrice;
   isLoading: boolean;
   header: ReactNode;

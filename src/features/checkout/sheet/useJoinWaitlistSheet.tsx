@@ -1,22 +1,22 @@
 import { useState } from 'react';
+import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { JoinWaitlistBottomSheetContent } from '@/features/waitlist/JoinWaitlistBottomSheetContent';
 import { useWaitlistBottomSheet } from '@/features/waitlist/useWaitlistBottomSheet';
 import { WaitlistUserFeatureFlag } from '@/features/waitlist/WaitlistUserFeatureFlag';
 import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
-import type { EventTicket } from '../tickets/records';
 
 /** The sheet in which people join the waitlist of one ticket type, above the ticket list. */
 export function useJoinWaitlistSheet(refetchTickets: () => void) {
   const { eventId, groupId = '' } = useEventPageContext();
   const { navigateToOrders } = useNavigateToOrders();
-  const [ticket, setTicket] = useState<EventTicket>();
+  const [ticket, setTicket] = useState<TicketOnSale>();
   const { BottomSheet, openBottomSheet, dismissBottomSheet } = useWaitlistBottomSheet({
     onClose: () => setTicket(undefined),
   });
 
   return {
-    openWaitlistOf(chosen: EventTicket) {
+    openWaitlistOf(chosen: TicketOnSale) {
       setTicket(chosen);
       openBottomSheet();
     },

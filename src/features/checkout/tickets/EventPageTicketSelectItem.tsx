@@ -1,4 +1,5 @@
 import { FeatureFlag } from '@/domain';
+import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
@@ -9,15 +10,15 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { TicketDescription } from '../TicketDescription';
 import { TicketItemBadges } from '../TicketItemBadges';
 import { TicketSelectItem } from '../TicketSelectItem';
-import type { EventTicket, TicketsControl } from './records';
+import type { TicketsControl } from './records';
 import { quantityBounds } from './selection';
 import { ticketLabel, ticketState } from './ticketLabel';
 
 export interface TicketItemProps {
-  ticket: EventTicket;
+  ticket: TicketOnSale;
   control: TicketsControl;
   currencySymbol: string;
-  onWaitlistButtonPressed?: (ticket: EventTicket) => void;
+  onWaitlistButtonPressed?: (ticket: TicketOnSale) => void;
 }
 
 /** One ticket type: its name and price, and a way to choose it or to wait for it. */

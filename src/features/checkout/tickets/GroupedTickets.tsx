@@ -1,11 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
 import { useHandleKeyboardEvents } from '@/ui/foundation/overlays/useHandleKeyboardEvents';
 import { EventPageCheckoutContentWrapper } from '../EventPageCheckoutContentWrapper';
 import { EventPageTicketSection } from '../EventPageTicketSection';
 import type { TicketItemProps } from './EventPageTicketSelectItem';
-import type { SaleList, TicketsControl } from './records';
+import type { TicketsControl } from './records';
 import { type PasswordControl, TicketPasswordField } from './TicketPasswordField';
 import type { PasswordResult } from './useAnimateTicketsView';
 

@@ -1,8 +1,8 @@
-import type { EventTicket, TicketGroup } from './records';
+import type { TicketGroup, TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import { chooseTickets, quantityBounds } from './selection';
 import { ticketLabel, ticketState } from './ticketLabel';
 
-const ticket = (own: Partial<EventTicket>) =>
+const ticket = (own: Partial<TicketOnSale>) =>
   ({
     id: 'a',
     name: 'General',
@@ -11,14 +11,14 @@ const ticket = (own: Partial<EventTicket>) =>
     quantityAvailable: 50,
     purchaseMin: 0,
     ...own,
-  }) as EventTicket;
-const group = (...tickets: EventTicket[]): TicketGroup => ({ name: '', ungrouped: true, tickets });
+  }) as TicketOnSale;
+const group = (...tickets: TicketOnSale[]): TicketGroup => ({ name: '', ungrouped: true, tickets });
 
 const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
 const pack = { sellInMultiples: true, purchaseMin: 4 };
 const waitlistMetadata = { enabled: true, minsToAcceptOffer: 30 };
 
-test.each<[what: string, own: Partial<EventTicket>, bounds: object]>([
+test.each<[what: string, own: Partial<TicketOnSale>, bounds: object]>([
   ['one by one', { quantityAvailable: 3 }, { increment: 1, maxValue: 3 }],
   ['a pack, up to the last whole one', { ...pack, quantityAvailable: 10 }, { increment: 4, minValue: 4, maxValue: 8 }],
   ['fewer left than people must take', { purchaseMin: 2, quantityAvailable: 1 }, { maxValue: 0 }],
@@ -39,7 +39,7 @@ test('the cart holds exactly what the total counts', () => {
   ]);
 });
 
-test.each<[own: Partial<EventTicket>, label: object]>([
+test.each<[own: Partial<TicketOnSale>, label: object]>([
   [{}, { label: '$20.00', fees: 'incl. $2.00 fees' }],
   [{ totalPrice: undefined }, { label: '$18.00' }],
   [pack, { label: '$80.00', fees: 'incl. $8.00 fees' }],

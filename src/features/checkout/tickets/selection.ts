@@ -1,9 +1,10 @@
 import { computeTicketIncrementValues, ticketMayBePurchased } from '@/domain';
+import type { TicketGroup, TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import type { CartItemInput } from '../cart/records';
-import type { EventTicket, TicketGroup, TicketQuantities } from './records';
+import type { TicketQuantities } from './records';
 
 /** The bounds of a ticket's stepper. They count tickets, also for packs. */
-export function quantityBounds(ticket: EventTicket) {
+export function quantityBounds(ticket: TicketOnSale) {
   const {
     increment,
     minValue = 0,

@@ -5,18 +5,18 @@ import {
   ticketIsComingSoon,
   ticketIsSoldOut,
 } from '@/domain';
+import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import { formatPrice } from '@/shell/text/money';
-import type { EventTicket } from './records';
 
 export type TicketState = 'for sale' | 'waitlist' | 'sold out' | 'coming soon';
 
-export function ticketState(ticket: EventTicket, { hasWaitlists }: { hasWaitlists: boolean }): TicketState {
+export function ticketState(ticket: TicketOnSale, { hasWaitlists }: { hasWaitlists: boolean }): TicketState {
   if (ticketIsSoldOut(ticket)) return hasWaitlists && ticketHasWaitlistEnabled(ticket) ? 'waitlist' : 'sold out';
   return ticketIsComingSoon(ticket) ? 'coming soon' : 'for sale';
 }
 
 /** What stands below a ticket's name: its price with all fees, or why it can't be had. */
-export function ticketLabel(ticket: EventTicket, state: TicketState, currencySymbol: string) {
+export function ticketLabel(ticket: TicketOnSale, state: TicketState, currencySymbol: string) {
   if (state === 'sold out') return { label: 'Sold Out' };
   if (state === 'coming soon') return { label: 'Available Soon' };
   if (ticket.price === 0) return { label: 'Free' };

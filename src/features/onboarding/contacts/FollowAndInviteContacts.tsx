@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { pluralize } from '@/domain';
 import { useContactsData } from '@/features/contacts/useContactsData';
 import { useContactsPermission } from '@/features/contacts/useContactsPermission';
 import type { InvitableContact, SocialProfile } from '@/features/follows/SocialProfile';
-import { pluralize } from '@/shell/text/plural';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { Tabs, TabsContent, TabsList, TabsTrigger } from '@/ui/foundation/layout/Tabs';
 import { Text } from '@/ui/foundation/text/Text';

@@ -1,7 +1,7 @@
+import { pluralize } from '@/domain';
 import type { SocialProfile } from '@/features/follows/SocialProfile';
 import { useFollowAccount, useUnfollowAccount } from '@/features/follows/useFollowAccount';
 import { withUnfollowAlert } from '@/features/follows/withUnfollowAlert';
-import { pluralize } from '@/shell/text/plural';
 import { timeOnPlatformFormatter } from '@/shell/text/timeOnPlatform';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';

@@ -1,7 +1,7 @@
 import { SquareArrowRightExit, Undo2 } from 'lucide-react-native';
 import { View } from 'react-native';
+import { pluralize } from '@/domain';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
-import { pluralize } from '@/shell/text/plural';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { canChangeReturns } from '../card/canChangeReturns';

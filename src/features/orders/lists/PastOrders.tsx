@@ -1,6 +1,6 @@
 import { useGetPastOrders } from '@/features/order-data/useGetAccountOrders';
 import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
-import type { OrdersTabProps } from '../page/OrdersTabs';
+import type { OrdersTabProps } from '../page/OrdersTabProps';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { OrdersLoadError } from './OrdersLoadError';

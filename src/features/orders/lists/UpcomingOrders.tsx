@@ -1,7 +1,7 @@
 import { useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
 import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
 import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
-import type { OrdersTabProps } from '../page/OrdersTabs';
+import type { OrdersTabProps } from '../page/OrdersTabProps';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { IncomingTransferBanners } from './IncomingTransferBanners';

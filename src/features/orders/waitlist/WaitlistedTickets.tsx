@@ -7,7 +7,7 @@ import { VexoList } from '@/ui/foundation/layout/VexoList';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ShowMore } from '../lists/old/ShowMore';
-import type { OrdersTabProps } from '../page/OrdersTabs';
+import type { OrdersTabProps } from '../page/OrdersTabProps';
 import { TimelineList, type TimelinePages } from '../timeline/TimelineList';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { WaitlistCard } from './WaitlistCard';

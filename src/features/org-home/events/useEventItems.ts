@@ -1,12 +1,12 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { groupEventsByMultiSessionEvent } from '@/domain';
 import { useCheckRole } from '@/features/permissions/useCheckRole';
+import { getMultiSessionGroupedGroupEvents } from '@/services/api/getMultiSessionGroupedGroupEvents';
 import { trpc } from '@/services/api/trpc';
 import type { OrgEvent } from '@/services/api/useGetEvent';
 
 export type EventStatusTab = 'active' | 'past';
-export type Item = ReturnType<typeof groupEventsByMultiSessionEvent<OrgEvent>>[number];
+export type Item = ReturnType<typeof getMultiSessionGroupedGroupEvents<OrgEvent>>[number];
 export type SeriesItem = Extract<Item, { isMultiSessionGroup: true }>;
 
 const FILLS_A_SCREEN = 8;
@@ -36,7 +36,7 @@ export function useEventItems({
   const events = query.data?.pages.flatMap((page) => page.events) ?? [];
   const items: Item[] =
     role.isLoading || role.hasRole
-      ? groupEventsByMultiSessionEvent(events)
+      ? getMultiSessionGroupedGroupEvents(events)
       : events.map((event) => ({ ...event, isMultiSessionGroup: false }));
 
   // A page of one long series is a single card, and a list that can't scroll never asks for more.

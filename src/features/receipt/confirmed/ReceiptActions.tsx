@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
+import { pluralize } from '@/domain';
 import { useRequestAndRegisterNotificationTokens } from '@/features/notifications/useRequestAndRegisterNotificationTokens';
 import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
@@ -7,7 +8,6 @@ import { captureException } from '@/services/telemetry/sentry';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
 import { useNavigateToTicketTransfer } from '@/shell/navigation/go/useNavigateToTicketTransfer';
-import { pluralize } from '@/shell/text/plural';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,9 +1,9 @@
+import { pluralize } from '@/domain';
 import type { AccountSearchResult } from '@/services/api/useSearchForAccounts';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
 import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
-import { pluralize } from '@/shell/text/plural';
 import type { OrganizationSearchResult } from '../parts/searchProcedures';
-import { SearchResultElement } from '../SearchResultElement';
+import { ResultRow } from './ResultRow';
 import { useOpenResult } from './useOpenResult';
 
 const eventCount = (count: number) => ({ text: `${count} ${pluralize('Event', count)}` });
@@ -16,7 +16,7 @@ export function OrganizationSearchResultElement({ organization, searchQuery }: O
   const openResult = useOpenResult();
   const told = { listType: 'organization', searchQuery, organizationName: name, isVerified, numberOfEvents };
   return (
-    <SearchResultElement
+    <ResultRow
       imageProps={{ image: avi, isVerified }}
       textProps={{ title: name, subtitles: [{ text: `@${url}` }, eventCount(numberOfEvents)] }}
       onPress={() => openResult(() => navigateToGroupProfile({ url }), told)}
@@ -36,7 +36,7 @@ export function AccountSearchResultElement({
   const openResult = useOpenResult();
   const told = { listType: 'account', searchQuery, accountName: name, isVerified, numberOfEvents };
   return (
-    <SearchResultElement
+    <ResultRow
       imageProps={{ image: avi, isVerified }}
       textProps={{ title: url, subtitles: [{ text: name }, eventCount(numberOfEvents)] }}
       onPress={() => openResult(() => navigateToAccountProfile({ url }), told)}
