@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { App } from '../server/app';
-import { SAMPLE_PASSWORD } from '../server/world/sample/people';
 import { type Journey, journey } from './app';
 import { readCode } from './readCode';
+import { logIn, press } from './steps';
 
 /** Remembers the sample world's payments and orders, and tells what has come since. */
 function watchTill({ world }: App) {
@@ -29,7 +29,6 @@ async function chooseTwoTickets({ page, open, signInAs }: Journey) {
   await page.getByRole('button', { name: 'Purchase tickets' }).click();
 }
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const seeReceipt = (page: Page) => page.getByText("YOU'RE GOING").first().waitFor();
 
 test('two tickets are bought, and their code is on the screen', () =>
@@ -91,10 +90,7 @@ test('who is signed out while paying signs in again, and has the tickets', () =>
     await press(page, 'Pay');
 
     await page.getByRole('button', { name: 'Login or Sign up' }).click();
-    const login = page.frameLocator('iframe');
-    await login.getByLabel('E-mail or username').fill('ben');
-    await login.getByLabel('Password', { exact: true }).fill(SAMPLE_PASSWORD);
-    await login.getByRole('button', { name: 'Log in', exact: true }).click();
+    await logIn(page, 'ben');
     await seeReceipt(page);
     assert.deepEqual(till(), { paidCents: [4000], orders: 1 });
   }));

@@ -4,12 +4,11 @@ import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { inNewYork, journey } from './app';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+import { button, press } from './steps';
 
 async function chooseFile(page: Page, opener: string, buffer: Buffer) {
   const chooser = page.waitForEvent('filechooser');
-  await button(page, opener).click();
+  await press(page, opener);
   await (await chooser).setFiles({ name: 'picture.jpg', mimeType: 'image/jpeg', buffer });
 }
 
@@ -42,27 +41,27 @@ test('an organizer gives a page another flyer, order of acts and video', { timeo
     await signInAs('olivia');
     await open(`/edit-visuals?eventId=${event()._id}`);
 
-    await button(page, 'Flyer').click();
+    await press(page, 'Flyer');
     await chooseFile(page, 'Upload an image', Buffer.from('<html>Not a picture</html>'));
     await page.getByText('Error uploading image.').waitFor();
-    await button(page, 'Flyer').click();
+    await press(page, 'Flyer');
     await chooseFile(page, 'Upload an image', await greenPicture());
     await page.locator('img[src*="/pictures/uploads/"]').first().waitFor();
 
     await drag(page, third, first);
 
-    await button(page, 'Remove the YouTube video').click();
-    await button(page, 'Remove').click();
-    await button(page, 'Add Video').click();
+    await press(page, 'Remove the YouTube video');
+    await press(page, 'Remove');
+    await press(page, 'Add Video');
     await page.getByLabel('Search for a YouTube video').fill('zzz');
-    await button(page, 'Paste a YouTube URL instead').click();
+    await press(page, 'Paste a YouTube URL instead');
     await page.getByLabel('Paste a YouTube URL').pressSequentially('youtube.com/WATCH?V=R6MlUcmOul8&t=42');
-    await button(page, 'Done').click();
+    await press(page, 'Done');
     await page.getByRole('dialog').getByTitle('YouTube video').waitFor();
-    await button(page, 'Done').click();
+    await press(page, 'Done');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
 
-    await button(page, 'Save').click();
+    await press(page, 'Save');
     await button(page, 'View Event').waitFor();
     assert.deepEqual(names(), [third, first, second, ...rest]);
     assert.equal(event().youtubeLink, 'https://youtube.com/WATCH?V=R6MlUcmOul8');

@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { inNewYork, journey } from './app';
-import { openDoor, press } from './doorStaff';
+import { openDoor } from './doorStaff';
+import { press } from './steps';
 
 test('the door sells from the list to the receipt, and charges once when an answer gets lost', () =>
   journey(async (staff) => {

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { SAMPLE_PASSWORD } from '../server/world/sample/people';
 import { inNewYork, journey } from './app';
 import { fingersOn } from './fingers';
+import { logIn } from './steps';
 
 /** The name on the card that fills the screen, or nothing while the list is between two. */
 const CARD_AT_REST = `[...document.querySelectorAll('[aria-label^="Flyer of"], [aria-label^="Video of"]')]
@@ -78,10 +78,7 @@ test('a visitor saves an event through the sign-in, and finds it under Saved', (
     await restsOn(page, 'Neon Harbour');
     await page.getByRole('tab', { name: 'Trending' }).waitFor();
     await tapOnCard(page, 'Save event');
-    const login = page.frameLocator('iframe');
-    await login.getByLabel('E-mail or username').fill('ada');
-    await login.getByLabel('Password', { exact: true }).fill(SAMPLE_PASSWORD);
-    await login.getByRole('button', { name: 'Log in', exact: true }).click();
+    await logIn(page, 'ada');
 
     await page.getByRole('tab', { name: 'For You' }).waitFor();
     await page.getByRole('button', { name: 'Save event', pressed: true }).waitFor();

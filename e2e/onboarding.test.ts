@@ -3,27 +3,15 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { inNewYork, journey } from './app';
+import { answer, button, chooseThreeCategories, press, signUp } from './steps';
 
-// The steps before stay in the page, beneath the one in front.
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const cover = (page: Page) => page.getByRole('img', { name: 'Your world is waiting' });
-
-async function answer(page: Page, step: string, name: string) {
-  await page.getByRole('heading', { name: step }).waitFor();
-  await button(page, name).click();
-}
 
 test('a new person signs up, walks all steps, and lands on home', () =>
   journey(
     async ({ page, open, server, context }) => {
       await open('/');
-      await button(page, 'Login or Sign up').click();
-      const form = page.frameLocator('iframe');
-      await form.getByRole('button', { name: /First time here/ }).click();
-      await form.getByLabel('First name').fill('Zoe');
-      await form.getByLabel('E-mail', { exact: true }).fill('zoe@example.com');
-      await form.getByLabel('New password').fill('Nights-out-2-dawn');
-      await form.getByRole('button', { name: 'Sign up', exact: true }).click();
+      await signUp(page, 'Zoe');
       await answer(page, 'want the best events?', "Let's do it");
 
       // With a mouse, a drag of the ring ends in a click on the card beneath it.
@@ -34,28 +22,21 @@ test('a new person signs up, walks all steps, and lands on home', () =>
       await page.mouse.up();
       assert.equal(await page.getByRole('listitem').count(), 0);
 
-      for (const [place, name] of ['food & drink', 'parties', 'electronic'].entries()) {
-        const card = page.getByRole('checkbox', { name });
-        // A first press brings the neighbour forward. Of it only the right edge shows.
-        if (place) await card.click({ position: { x: 150, y: 100 } });
-        await card.click();
-        await page.getByRole('listitem').filter({ hasText: name }).waitFor();
-      }
-      await button(page, 'Done').click();
+      await chooseThreeCategories(page);
 
       await page.getByRole('heading', { name: 'your city, your world.' }).waitFor();
       await button(page, 'Continue').dblclick({ delay: 60 });
       await answer(page, 'be the first to know.', 'Allow notifications');
-      await button(page, 'Allow').click();
+      await press(page, 'Allow');
 
       const consent = context.waitForEvent('page', { timeout: 60_000 });
       await answer(page, 'tune your feed', 'Connect Spotify');
       await (await consent).getByRole('link', { name: 'Agree' }).click();
 
       await answer(page, "don't miss your friends.", 'Share contacts');
-      await button(page, 'Allow').click();
+      await press(page, 'Allow');
       await answer(page, '4 friends on Vexo', 'Follow Vera Castell');
-      await button(page, 'Continue').click();
+      await press(page, 'Continue');
 
       const chooser = page.waitForEvent('filechooser');
       await answer(page, 'make it yours', 'Upload profile photo');
@@ -66,15 +47,15 @@ test('a new person signs up, walks all steps, and lands on home', () =>
         buffer: await landscape.png().toBuffer(),
       });
       await button(page, 'Change photo').waitFor();
-      await button(page, 'Continue').click();
+      await press(page, 'Continue');
 
       await page.getByLabel('Date', { exact: true }).pressSequentially('05051990');
       await page.getByText('May 5, 1990').waitFor();
-      await button(page, 'Continue').click();
+      await press(page, 'Continue');
 
       await page.getByRole('textbox', { name: 'Username' }).fill('Zoe_out');
       await page.getByText('This handle is available.').waitFor();
-      await button(page, 'Continue').click();
+      await press(page, 'Continue');
       await page.waitForURL('**/home');
       await cover(page).waitFor({ state: 'detached' });
 
@@ -101,7 +82,7 @@ test('a visitor takes the short path, also across a reload and with reduced moti
   journey(
     async ({ page, open }) => {
       await open('/');
-      await button(page, 'Browse events').click();
+      await press(page, 'Browse events');
       await answer(page, 'your city, your world.', 'Not now');
       await page.waitForURL('**/allowNotifications');
       await page.reload();

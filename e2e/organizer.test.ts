@@ -1,13 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { callAs } from '../server/test/callAs';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { type Journey, journey } from './app';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-const see = (page: Page, text: string | RegExp) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+import { press, seeExactly } from './steps';
 
 /** From the tab bar, as an organizer comes there. */
 async function openOverview({ page, signInAs }: Journey, name: string) {
@@ -17,7 +13,7 @@ async function openOverview({ page, signInAs }: Journey, name: string) {
   await page.getByPlaceholder('Search by name, description, or venue').first().fill(name);
   await page.getByText('Day Shift').filter({ visible: true }).waitFor({ state: 'hidden' });
   await press(page, new RegExp(`^${name}`));
-  await see(page, 'Event Overview');
+  await seeExactly(page, 'Event Overview');
 }
 
 test('the organizer approves a request, and the guest has a ticket', () =>
@@ -30,11 +26,11 @@ test('the organizer approves a request, and the guest has a ticket', () =>
 
     await press(page, 'Approve Ben');
     await press(page, 'Approve');
-    await see(page, 'Failed to update approval status.');
+    await seeExactly(page, 'Failed to update approval status.');
     isOffline = false;
     await press(page, 'Approve Ben');
     await press(page, 'Approve');
-    await see(page, 'Approval status updated.');
+    await seeExactly(page, 'Approval status updated.');
 
     const ben = await anotherPhone();
     await ben.signInAs('ben');
@@ -50,7 +46,7 @@ test("the overview's figures follow a purchase", () =>
     const { events } = callAs(server, 'olivia');
     const { revenue } = await events.getEventAnalytics.query({ eventId });
     const [insta] = (await events.trackingLinks.getTrackingLinks.query({ eventId })).trackingLinks;
-    const seeRevenue = (amount: number) => see(page, `$${Math.round(amount).toLocaleString('en-US')}`);
+    const seeRevenue = (amount: number) => seeExactly(page, `$${Math.round(amount).toLocaleString('en-US')}`);
     await openOverview(walk, 'Neon Harbour');
     await seeRevenue(revenue);
     await press(page, 'Orders');
@@ -96,13 +92,13 @@ test('door staff find their event again from wherever Back or a link has led the
     await open('/orders');
     await press(page, 'Ticket scanner');
     await page.getByLabel('Confirmation code').fill('DOOR01');
-    await see(page, 'Scan Tickets');
+    await seeExactly(page, 'Scan Tickets');
 
     await open('/explore');
-    await see(page, 'Scan Tickets');
+    await seeExactly(page, 'Scan Tickets');
     await press(page, 'Private Guest List');
-    await see(page, 'Kiri Ota');
+    await seeExactly(page, 'Kiri Ota');
     await page.reload();
     await press(page, 'Back');
-    await see(page, 'Scan Tickets');
+    await seeExactly(page, 'Scan Tickets');
   }));

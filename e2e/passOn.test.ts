@@ -6,10 +6,7 @@ import { acceptTerms, currentTerms } from '../server/world/accounts/terms';
 import { isHeld } from '../server/world/guests/guests';
 import { journey } from './app';
 import { readCode } from './readCode';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
-const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
+import { press, see } from './steps';
 
 test('a ticket is sent and accepted, and only the new code holds it', () =>
   journey(async ({ page: ada, open, signInAs, intercept, server, anotherPhone }) => {

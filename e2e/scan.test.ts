@@ -6,8 +6,9 @@ import { after, test } from 'node:test';
 import sharp from 'sharp';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { journey } from './app';
-import { openDoor, press } from './doorStaff';
+import { openDoor } from './doorStaff';
 import { readCode } from './readCode';
+import { press } from './steps';
 
 const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'vexo-camera-'));
 after(() => fs.rmSync(folder, { recursive: true }));

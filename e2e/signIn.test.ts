@@ -1,22 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { SAMPLE_PASSWORD } from '../server/world/sample/people';
 import { journey } from './app';
+import { logIn } from './steps';
 
 test('somebody signs in by the login page, and is still signed in after a restart', () =>
   journey(
     async ({ page, open }) => {
       await open('/');
       await page.getByRole('button', { name: 'Login or Sign up' }).click();
-      const login = page.frameLocator('iframe');
-      const logIn = async (password: string) => {
-        await login.getByLabel('E-mail or username').fill('ada');
-        await login.getByLabel('Password', { exact: true }).fill(password);
-        await login.getByRole('button', { name: 'Log in', exact: true }).click();
-      };
-      await logIn('a wrong one');
-      await login.getByRole('alert').filter({ hasText: /\w/ }).waitFor();
-      await logIn(SAMPLE_PASSWORD);
+      await logIn(page, 'ada', 'a wrong one');
+      await page.frameLocator('iframe').getByRole('alert').filter({ hasText: /\w/ }).waitFor();
+      await logIn(page, 'ada');
       await page.waitForURL('**/startOnboarding');
 
       const account = page.waitForResponse('**/accounts.getAccount*');

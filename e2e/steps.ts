@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { SAMPLE_PASSWORD } from '../server/world/sample/people';
 
 type Name = string | RegExp;
 
@@ -10,12 +11,23 @@ export const press = (page: Page, name: Name) => button(page, name).click();
 
 export const see = (page: Page, text: Name) => page.getByText(text).filter({ visible: true }).first().waitFor();
 
+export const seeExactly = (page: Page, text: Name) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).first().waitFor();
+
 export const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 /** Answers the onboarding's step with this heading. */
 export async function answer(page: Page, step: string, name: string) {
   await page.getByRole('heading', { name: step }).waitFor();
   await press(page, name);
+}
+
+/** Fills in the login page, which is open already. */
+export async function logIn(page: Page, username: string, password = SAMPLE_PASSWORD) {
+  const form = page.frameLocator('iframe');
+  await form.getByLabel('E-mail or username').fill(username);
+  await form.getByLabel('Password', { exact: true }).fill(password);
+  await form.getByRole('button', { name: 'Log in', exact: true }).click();
 }
 
 /** From the welcome screen to the first step of the onboarding. */
