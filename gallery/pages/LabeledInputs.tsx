@@ -1,5 +1,6 @@
 import { useForm } from 'react-hook-form';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
+import { SocialMediaLabeledInput } from '@/ui/controls/labeled-input/SocialMediaLabeledInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Dark } from '../Dark';
 import { Specimen } from '../Specimen';
@@ -7,7 +8,7 @@ import { Specimen } from '../Specimen';
 export function LabeledInputs() {
   const { control, formState } = useForm({
     mode: 'onChange',
-    defaultValues: { name: 'Ada', handle: 'nightowls', email: '', bio: '', address: 'ada', secret: '' },
+    defaultValues: { name: 'Ada', handle: 'nightowls', email: '', bio: '', address: 'ada', secret: '', linkedIn: '' },
   });
   const form = { control, formState };
   return (
@@ -45,6 +46,10 @@ export function LabeledInputs() {
           subLabel="https://vexo.example/organizers/of/long/nights/out/ada is free"
         />
         <LabeledInput {...form} name="address" label="Address" width="30%" subLabel="ada is taken." />
+      </Specimen>
+      <Specimen name="SocialMediaLabeledInput">
+        <SocialMediaLabeledInput {...form} name="handle" platform="instagram" />
+        <SocialMediaLabeledInput {...form} name="linkedIn" platform="linkedIn" />
       </Specimen>
     </Dark>
   );

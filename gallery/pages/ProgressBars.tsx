@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
+import { OnboardingProgressBar } from '@/ui/controls/progress/OnboardingProgressBar';
 import { ProgressBar } from '@/ui/controls/progress/ProgressBar';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';
@@ -36,6 +37,11 @@ export function ProgressBars() {
         <Sample step={1} totalSteps={4} />
         <Sample step={0} totalSteps={2} />
         <Sample step={3} totalSteps={5} emptyBackgroundColor={Colors.systemGray5} />
+      </Specimen>
+      <Specimen name="OnboardingProgressBar: the third of seven steps">
+        <View className="h-20 rounded-lg bg-neutral-900">
+          <OnboardingProgressBar currentStep={2} totalSteps={7} accentColor={Colors.pink} />
+        </View>
       </Specimen>
     </>
   );
