@@ -1,17 +1,17 @@
 import { answerFileRoutes } from './answerFiles';
 import { appRoutes } from './app';
-import { filmRoutes } from './films';
-import { fontRoutes } from './fonts';
 import { loginRoutes } from './login';
+import { filmRoutes } from './media/films';
+import { fontRoutes } from './media/fonts';
+import { pictureRoutes } from './media/pictures';
+import { songRoutes } from './media/songs';
+import { videoFlyerRoutes } from './media/videoFlyers';
 import { orderRoutes } from './orders';
-import { closeWebViewRoutes } from './payoutOnboarding';
-import { pictureRoutes } from './pictures';
-import { placeRoutes } from './places';
 import { sharecutRoutes } from './sharecut';
 import { get, type Route } from './site';
-import { songRoutes } from './songs';
+import { closeWebViewRoutes } from './stand-ins/payoutOnboarding';
+import { placeRoutes } from './stand-ins/places';
 import { textRoutes } from './texts';
-import { videoFlyerRoutes } from './videoFlyers';
 
 export const webRoutes: Route[] = [
   get('/sample-gates', ({ site }) => Response.json(site.world.switches)),

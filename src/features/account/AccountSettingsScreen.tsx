@@ -3,7 +3,7 @@ import { getWebOrigins } from '@/domain';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useCanConnectSpotify } from '@/features/spotify/useCheckSpotifyAuthStatus';
 import { buildInfo } from '@/platform/device/buildInfo';
-import { type OwnAccount, useGetAccount } from '@/services/api/useGetAccount';
+import { type OwnAccount, useGetAccount } from '@/services/api/data/useGetAccount';
 import { useEnvironment } from '@/services/environment';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';

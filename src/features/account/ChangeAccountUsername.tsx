@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
 import { usernameSchema } from '@/domain';
-import type { OwnAccount } from '@/services/api/useGetAccount';
+import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { FormPage } from '@/shell/page/FormPage';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { WithOwnAccount } from './forms/WithOwnAccount';

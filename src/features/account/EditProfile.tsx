@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { OwnAccount } from '@/services/api/useGetAccount';
+import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';

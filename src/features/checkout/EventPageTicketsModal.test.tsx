@@ -7,7 +7,7 @@ import { EventPageContextProvider } from '@/features/event-look/EventPageContext
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
 import { queryClient, trpc } from '@/services/api/trpc';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { EventPageTicketsModal } from './EventPageTicketsModal';
 

@@ -4,7 +4,7 @@ import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { WaitlistCountdownChip } from '@/features/event-look/WaitlistCountdownChip';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { type ButtonAction, PurchaseRow } from './row/PurchaseRow';
 import { WaitlistOfferAlert } from './row/WaitlistOfferAlert';
 import { TicketSelection } from './sheet/TicketSelection';

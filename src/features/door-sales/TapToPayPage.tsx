@@ -11,8 +11,8 @@ import { SellAtTheDoorValidationFailureCode } from '@/features/tap-to-pay/valida
 import { settings } from '@/platform/device/settings';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useNavigateToTapToPayEducation } from '@/shell/navigation/go/useNavigateToTapToPayEducation';
-import { useGroupSearchParams } from '@/shell/navigation/params/useGroupSearchParams';
-import { useTapToPaySettingsPageParams } from '@/shell/navigation/params/useTapToPaySettingsPageParams';
+import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
+import { useTapToPaySettingsPageParams } from '@/shell/navigation/params/organizer/useTapToPaySettingsPageParams';
 import { Page } from '@/shell/page/Page';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';

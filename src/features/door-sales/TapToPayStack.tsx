@@ -1,5 +1,5 @@
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
-import { useTapToPayCheckoutSearchParams } from '@/shell/navigation/params/useTapToPayCheckoutSearchParams';
+import { useTapToPayCheckoutSearchParams } from '@/shell/navigation/params/organizer/useTapToPayCheckoutSearchParams';
 import { StackNavigator } from '@/shell/navigation/StackNavigator';
 import { stackOptions } from '@/shell/navigation/stackOptions';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/useCreateEventSearchParams';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { SafeRedirect } from '@/shell/navigation/SafeRedirect';
 import { SentryBoundary } from '@/shell/page/SentryBoundary';
 import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';

@@ -1,8 +1,8 @@
-import { useGetAllGroups } from '@/services/api/useGetAllGroups';
-import { useGetGroup } from '@/services/api/useGetGroup';
+import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
+import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/useCreateEventSearchParams';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { CreateEventIntro } from './intro/CreateEventIntro';
 import { useCreatePendingEventForCreateEvent } from './pending/useCreatePendingEvent';

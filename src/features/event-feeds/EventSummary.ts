@@ -1,5 +1,5 @@
 import type { RouterOutputs } from '@/services/api/trpc';
-import type { PreRenderedEventDetailsInput } from '@/shell/navigation/params/preRenderedEventDetails';
+import type { PreRenderedEventDetailsInput } from '@/shell/navigation/params/event/preRenderedEventDetails';
 
 /** An event as a card, in every list. */
 export type EventSummary = RouterOutputs['events']['getLikedEvents']['events'][number];

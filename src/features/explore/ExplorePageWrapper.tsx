@@ -1,5 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
-import { getParsedParams } from '@/shell/navigation/params/exploreSearchParams';
+import { getParsedParams } from '@/shell/navigation/params/discover/exploreSearchParams';
 import { ExplorePageContextProvider } from './filters/ExplorePageContext';
 import { ExplorePage } from './page/ExplorePage';
 

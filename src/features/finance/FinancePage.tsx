@@ -4,7 +4,7 @@ import { countryCanInstantPayout } from '@/domain';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useOrgDashboardFinancePageSearchParams } from '@/shell/navigation/params/useOrgDashboardFinancePageSearchParams';
+import { useOrgDashboardFinancePageSearchParams } from '@/shell/navigation/params/organizer/useOrgDashboardFinancePageSearchParams';
 import { Page } from '@/shell/page/Page';
 import { useLocale, withCurrency } from '@/shell/text/money';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { isForbidden, NoPermissionPage, PageFailure } from '@/features/permissions/PageFailure';
-import { useGroupSearchParams } from '@/shell/navigation/params/useGroupSearchParams';
-import { usePayoutMethodSearchParams } from '@/shell/navigation/params/usePayoutMethodSearchParams';
+import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
+import { usePayoutMethodSearchParams } from '@/shell/navigation/params/organizer/usePayoutMethodSearchParams';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { Page } from '@/shell/page/Page';
 import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';

@@ -1,4 +1,4 @@
-import { useDiscoverPageSearchParams } from '@/shell/navigation/params/useDiscoverPageSearchParams';
+import { useDiscoverPageSearchParams } from '@/shell/navigation/params/discover/useDiscoverPageSearchParams';
 import { slugToTitle } from '@/shell/text/links';
 import { DiscoverFrame } from './discover/DiscoverFrame';
 import { EventList } from './discover/EventList';

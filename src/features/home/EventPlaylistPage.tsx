@@ -4,7 +4,7 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import {
   useEventPlaylistSearchParams,
   writePlaylistLocation,
-} from '@/shell/navigation/params/useEventPlaylistSearchParams';
+} from '@/shell/navigation/params/discover/useEventPlaylistSearchParams';
 import { ScrollHeaderExpanderContextProvider } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
 import { EventLocationSelector } from './filters/sheets/EventLocationSelector';

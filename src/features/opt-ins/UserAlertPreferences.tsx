@@ -1,4 +1,4 @@
-import { useGetAccount } from '@/services/api/useGetAccount';
+import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAlertPreferences } from '@/shell/navigation/go/useNavigateToAlertPreferences';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';

@@ -5,7 +5,7 @@ import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySetupBanner } from '@/features/tap-to-pay/TapToPaySetupBanner';
 import { useSession } from '@/services/session/SessionContext';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { Page } from '@/shell/page/Page';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';

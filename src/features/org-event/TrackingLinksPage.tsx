@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { listStyles } from '@/features/org-look/listStyles';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
-import { useGetEvent } from '@/services/api/useGetEvent';
-import { useEventSearchParams } from '@/shell/navigation/params/useEventSearchParams';
+import { useGetEvent } from '@/services/api/data/useGetEvent';
+import { useEventSearchParams } from '@/shell/navigation/params/organizer/useEventSearchParams';
 import { Page } from '@/shell/page/Page';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';

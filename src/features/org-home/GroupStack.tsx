@@ -1,6 +1,6 @@
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
 import { useSession } from '@/services/session/SessionContext';
-import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/useSafeEventGroupSearchParams';
+import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer/useSafeEventGroupSearchParams';
 import { StackNavigator } from '@/shell/navigation/StackNavigator';
 import { stackOptions } from '@/shell/navigation/stackOptions';
 

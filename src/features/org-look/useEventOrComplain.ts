@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useGetEvent } from '@/services/api/useGetEvent';
+import { useGetEvent } from '@/services/api/data/useGetEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 /** The event of a page that can be used without it, and says in a toast that it did not come. */

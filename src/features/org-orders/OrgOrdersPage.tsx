@@ -3,8 +3,8 @@ import { TabbedPage } from '@/features/org-look/TabbedPage';
 import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequirePermissions';
 import { useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import type { OrderUrlBuilder } from '@/shell/navigation/go/useNavigateToOrgOrder';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
-import { useOrgOrdersPageSearchParams } from '@/shell/navigation/params/useOrgOrdersPageSearchParams';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
+import { useOrgOrdersPageSearchParams } from '@/shell/navigation/params/organizer/useOrgOrdersPageSearchParams';
 import ApproveGuestsList from './approvals/ApproveGuestsList';
 import { OrgOrdersList } from './list/OrgOrdersList';
 

@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { DOOR_MUTATION } from '@/services/api/doorCalls';
 import { happened } from '@/services/api/happened';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
-import { useEventSearchParams } from '@/shell/navigation/params/useEventSearchParams';
+import { useEventSearchParams } from '@/shell/navigation/params/organizer/useEventSearchParams';
 import type { OrderAndAccountData } from './useGetOrderAndAccountData';
 
 type CheckIn = RouterInputs['scan']['scanItems'];

@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { CreateEventIntroPage } from '@/features/event-editor/CreateEventIntroPage';
-import { useGetAllGroups } from '@/services/api/useGetAllGroups';
+import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { SafeRedirect } from '@/shell/navigation/SafeRedirect';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 

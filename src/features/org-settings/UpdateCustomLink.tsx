@@ -5,7 +5,7 @@ import { Keyboard } from 'react-native';
 import { z } from 'zod';
 import { prependHttpsProtocolIfMissing } from '@/domain';
 import type { GroupLink } from '@/domain/groups/customLinks';
-import { useUpdateGroupCustomLinkSearchParams } from '@/shell/navigation/params/useUpdateGroupCustomLinkSearchParams';
+import { useUpdateGroupCustomLinkSearchParams } from '@/shell/navigation/params/organizer/useUpdateGroupCustomLinkSearchParams';
 import { urlValidationSchema } from '@/shell/text/links';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';

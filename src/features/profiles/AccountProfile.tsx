@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { type ProfileIdentifier, useGetAccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { getErrorCode } from '@/services/api/errors';
-import { type ProfileIdentifier, useGetAccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
-import { useAccountProfilePageContextParams } from '@/shell/navigation/params/useAccountProfilePageContextParams';
+import { useAccountProfilePageContextParams } from '@/shell/navigation/params/people/useAccountProfilePageContextParams';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { buildAccountProfileUrl } from '@/shell/text/links';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getErrorCode } from '@/services/api/errors';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useGroupProfilePageSearchParams } from '@/shell/navigation/params/useGroupProfilePageSearchParams';
+import { useGroupProfilePageSearchParams } from '@/shell/navigation/params/people/useGroupProfilePageSearchParams';
 import { buildGroupProfileUrl } from '@/shell/text/links';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';

@@ -1,6 +1,6 @@
 import { OrgOrdersPage } from '@/features/org-orders/OrgOrdersPage';
 import { scannerOrderUrlBuilder } from '@/shell/navigation/go/useNavigateToScannerOrders';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 
 /** The event's orders on top of the scanner: an order opened from here stays on top of it too. */
 export function OrdersPageInScanStack() {

@@ -7,7 +7,7 @@ import { share } from '@/platform/device/share';
 import { alert } from '@/platform/views/alert';
 import { happened } from '@/services/api/happened';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { Page } from '@/shell/page/Page';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';

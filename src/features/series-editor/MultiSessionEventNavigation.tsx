@@ -1,4 +1,4 @@
-import { useNavigateToMultiSessionEventAnalyticsPage } from '@/shell/navigation/params/multiSessionEventPagesParams';
+import { useNavigateToMultiSessionEventAnalyticsPage } from '@/shell/navigation/params/event/multiSessionEventPagesParams';
 import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
 import { SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
 

@@ -3,7 +3,7 @@ import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessio
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
 import { happened } from '@/services/api/happened';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useGetMultiSessionEventPagesParams } from '@/shell/navigation/params/multiSessionEventPagesParams';
+import { useGetMultiSessionEventPagesParams } from '@/shell/navigation/params/event/multiSessionEventPagesParams';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { MultiSessionEventPage } from './MultiSessionEventPage';
 import { MultiSessionCreatingEventsProgress } from './page/MultiSessionCreatingEventsProgress';

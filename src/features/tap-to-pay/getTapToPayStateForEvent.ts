@@ -1,5 +1,5 @@
 import { getEventTapToPayState, TapToPayDisabled, TapToPayEnabled, TapToPayNotSetup } from '@/domain';
-import type { OrgEvent } from '@/services/api/useGetEvent';
+import type { OrgEvent } from '@/services/api/data/useGetEvent';
 import {
   type GroupRecord,
   getGroupTapToPayState,

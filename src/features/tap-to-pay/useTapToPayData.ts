@@ -1,4 +1,4 @@
-import { useGetEvent } from '@/services/api/useGetEvent';
+import { useGetEvent } from '@/services/api/data/useGetEvent';
 import { useGetGroupForTapToPay } from './useGetGroupForTapToPay';
 
 export type TapToPayData = ReturnType<typeof useTapToPayData>;

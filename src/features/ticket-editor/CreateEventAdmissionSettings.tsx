@@ -5,8 +5,8 @@ import type { EventVisualsControl, EventVisualsFormValues } from '@/features/eve
 import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisualsPressableIcon';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
 import { alert } from '@/platform/views/alert';
-import { useGetGroup } from '@/services/api/useGetGroup';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/useCreateEventSearchParams';
+import { useGetGroup } from '@/services/api/data/useGetGroup';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { CreateEventTickets } from './list/CreateEventTickets';
 import { PeriodsRemovedModal } from './list/PeriodsRemovedModal';
 import { RsvpEventBody } from './list/RsvpEventBody';

@@ -3,7 +3,7 @@ import { Ticket } from 'lucide-react-native';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToViewTransfer } from '@/shell/navigation/go/useNavigateToViewTransfer';
-import { useOrderTransfersParams } from '@/shell/navigation/params/orderPagesParams';
+import { useOrderTransfersParams } from '@/shell/navigation/params/orders/orderPagesParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
@@ -12,7 +12,7 @@ import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { DeprecatedCard } from './cards/DeprecatedCard';
-import { TransferInfoOverlay } from './cards/TransferInfoOverlay';
+import { transferCallout } from './cards/TransferInfoOverlay';
 import { useSentOrder } from './frame/useSentOrder';
 
 /** What has been sent from one order, a card for each transfer. */
@@ -42,14 +42,11 @@ function TransferCards() {
         <DeprecatedCard
           order={order}
           cutoutColor={GlobalColors.background}
-          callout={({ textColor }) => (
-            <TransferInfoOverlay
-              order={order}
-              recipient={transfer.recipientAccountData.accountIdentifier}
-              transferItemIds={transfer.items}
-              textColor={textColor}
-            />
-          )}
+          callout={transferCallout({
+            order,
+            recipient: transfer.recipientAccountData.accountIdentifier,
+            transferItemIds: transfer.items,
+          })}
           onPress={() => navigateToViewTransfer({ orderId, transferId: transfer._id })}
         />
       )}

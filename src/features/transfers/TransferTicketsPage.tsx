@@ -3,7 +3,7 @@ import { pluralize } from '@/domain';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAddRecipient } from '@/shell/navigation/go/useNavigateToTransferSteps';
-import { useTransferTicketsParams } from '@/shell/navigation/params/transferTicketsParams';
+import { useTransferTicketsParams } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -4,7 +4,7 @@ import { pluralize } from '@/domain';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToConfirmTransfer } from '@/shell/navigation/go/useNavigateToTransferSteps';
-import { useAddRecipientParams } from '@/shell/navigation/params/transferTicketsParams';
+import { useAddRecipientParams } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

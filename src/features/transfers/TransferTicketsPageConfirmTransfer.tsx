@@ -1,14 +1,14 @@
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToDone } from '@/shell/navigation/go/useNavigateToTransferSteps';
-import { useConfirmTransferParams } from '@/shell/navigation/params/transferTicketsParams';
+import { useConfirmTransferParams } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { CardSpace } from './cards/CardSpace';
 import { DeprecatedCard } from './cards/DeprecatedCard';
-import { TransferInfoOverlay } from './cards/TransferInfoOverlay';
+import { transferCallout } from './cards/TransferInfoOverlay';
 import { TransferScreenPageLayout } from './frame/TransferScreenPageLayout';
 import { useSentOrder } from './frame/useSentOrder';
 import { useRecipientName } from './sending/useRecipientName';
@@ -43,9 +43,7 @@ function ConfirmTransfer() {
           height={height}
           totalItemsOverride={itemIds.length}
           cutoutColor={GlobalColors.background}
-          callout={({ textColor }) => (
-            <TransferInfoOverlay order={order} recipient={recipient} transferItemIds={itemIds} textColor={textColor} />
-          )}
+          callout={transferCallout({ order, recipient, transferItemIds: itemIds })}
         />
       )}
     </CardSpace>

@@ -4,7 +4,7 @@ import { useInvalidateAccountOrders } from '@/features/order-data/useInvalidateA
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
-import { useTransferDoneParams } from '@/shell/navigation/params/transferTicketsParams';
+import { useTransferDoneParams } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { capitalize } from '@/domain';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useViewTransferParams } from '@/shell/navigation/params/orderPagesParams';
+import { useViewTransferParams } from '@/shell/navigation/params/orders/orderPagesParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
@@ -11,7 +11,7 @@ import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { CardSpace } from './cards/CardSpace';
 import { OldOrderCard } from './cards/OldOrderCard';
-import { TransferInfoOverlay } from './cards/TransferInfoOverlay';
+import { transferCallout } from './cards/TransferInfoOverlay';
 import { TicketTransferHeader } from './frame/TicketTransferHeader';
 import { TransferScreenPageLayout } from './frame/TransferScreenPageLayout';
 import { useSentOrder } from './frame/useSentOrder';
@@ -44,14 +44,11 @@ function TransferStatus() {
           hideQrCode
           totalItemsOverride={transfer.items.length}
           cutoutColor={GlobalColors.background}
-          callout={({ textColor }) => (
-            <TransferInfoOverlay
-              order={order}
-              recipient={transfer.recipientAccountData.accountIdentifier}
-              transferItemIds={transfer.items}
-              textColor={textColor}
-            />
-          )}
+          callout={transferCallout({
+            order,
+            recipient: transfer.recipientAccountData.accountIdentifier,
+            transferItemIds: transfer.items,
+          })}
         />
       )}
     </CardSpace>

@@ -6,7 +6,7 @@ import { isRefusal } from '@/services/api/errors';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
-import { useWaitlistOfferSearchParams } from '@/shell/navigation/params/useWaitlistOfferSearchParams';
+import { useWaitlistOfferSearchParams } from '@/shell/navigation/params/orders/useWaitlistOfferSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Fallback } from '@/shell/page/Fallback';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useGetAccount } from '../api/useGetAccount';
+import { useGetAccount } from '@/services/api/data/useGetAccount';
 import type { SessionAuth } from '../session/authStorage';
 import { useSession } from '../session/SessionContext';
 import { describeUser, type ReportedAccount } from './describeUser';

@@ -1,6 +1,6 @@
 import { Tabs, useSegments } from 'expo-router';
 import { useState } from 'react';
-import { useGetAllGroups } from '@/services/api/useGetAllGroups';
+import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useSession } from '@/services/session/SessionContext';
 import {
   initialTabBarHeight,

@@ -1,5 +1,5 @@
 import { CircleUserRound } from 'lucide-react-native';
-import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/useFetchAndSetTabBarProfilePictureUrl';
+import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/data/useFetchAndSetTabBarProfilePictureUrl';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Icon } from '@/ui/foundation/text/Icon';
 import { THEME } from '@/ui/foundation/tokens/theme';

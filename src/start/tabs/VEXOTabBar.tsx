@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/useFetchAndSetTabBarProfilePictureUrl';
+import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/data/useFetchAndSetTabBarProfilePictureUrl';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';

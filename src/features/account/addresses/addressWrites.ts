@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
+import { useAccountWrite } from '@/services/api/data/useAccountWrite';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
-import { useAccountWrite } from '@/services/api/useAccountWrite';
 
 /** Has a code mailed to the new address. */
 export const useUpdateEmail = () => useMutation(trpc.accounts.updateEmail.mutationOptions());

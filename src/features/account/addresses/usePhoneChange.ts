@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
-import { useSendTwoFactorAuthCode } from '@/services/api/useSendTwoFactorAuthCode';
+import { useSendTwoFactorAuthCode } from '@/services/api/data/useSendTwoFactorAuthCode';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useUpdatePhone, useVerifyUpdatePhone } from './addressWrites';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { type OwnAccount, useGetAccount } from '@/services/api/useGetAccount';
+import { type OwnAccount, useGetAccount } from '@/services/api/data/useGetAccount';
 import { Page } from '@/shell/page/Page';
 import { BackButton } from '@/ui/controls/header/BackButton';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';

@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { Keyboard } from 'react-native';
-import { type OwnAccountPatch, useUpdateOwnAccount } from '@/services/api/useUpdateOwnAccount';
+import { type OwnAccountPatch, useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 

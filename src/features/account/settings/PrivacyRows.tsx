@@ -1,5 +1,5 @@
-import type { OwnAccount } from '@/services/api/useGetAccount';
-import { useUpdateAccountSettings } from '@/services/api/useUpdateAccountSettings';
+import type { OwnAccount } from '@/services/api/data/useGetAccount';
+import { useUpdateAccountSettings } from '@/services/api/data/useUpdateAccountSettings';
 import { Rows, SwitchRow } from '../forms/rows';
 
 export function PrivacyRows({ account: { profilePermissions, hideMeFromGuestLists } }: { account: OwnAccount }) {

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/useFetchAndSetTabBarProfilePictureUrl';
+import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/data/useFetchAndSetTabBarProfilePictureUrl';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
 import { skipClick } from '@/ui/foundation/press/skipClick';

@@ -6,7 +6,7 @@ import { useOptimisticRemoveWaitlistEntry } from '@/features/waitlist/useOptimis
 import { happened } from '@/services/api/happened';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';

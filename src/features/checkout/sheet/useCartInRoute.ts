@@ -1,6 +1,6 @@
 import { useNavigation, useNavigationContainerRef } from 'expo-router';
 import { useEffect, useRef } from 'react';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 
 /**
  * The cart that is being checked out stands in the page's address, so that a reload finds it again. It is written to

@@ -2,8 +2,8 @@ import { useGetInPersonPaymentsTickets } from '@/features/event-data/useGetEvent
 import { useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { getTapToPayStateForEvent } from '@/features/tap-to-pay/getTapToPayStateForEvent';
 import { useGetGroupForTapToPay } from '@/features/tap-to-pay/useGetGroupForTapToPay';
+import { useGetEvent } from '@/services/api/data/useGetEvent';
 import { explainFailure } from '@/services/api/errors';
-import { useGetEvent } from '@/services/api/useGetEvent';
 import { useSession } from '@/services/session/SessionContext';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { useGetStripeLocationId } from '../reader/useGetStripeLocationId';

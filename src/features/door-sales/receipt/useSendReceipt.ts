@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
+import { useInviteAccount } from '@/services/api/data/useInviteAccount';
 import { DOOR_MUTATION } from '@/services/api/doorCalls';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
-import { useInviteAccount } from '@/services/api/useInviteAccount';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import type { TapToPayReceiptInfo } from '../payment/readerPayment';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getGroupAvi } from '@/domain';
-import type { AccountGroup } from '@/services/api/useGetAllGroups';
+import type { AccountGroup } from '@/services/api/data/useGetAllGroups';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

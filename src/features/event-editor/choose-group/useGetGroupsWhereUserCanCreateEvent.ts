@@ -1,5 +1,5 @@
 import { useHasPermissionEnabled } from '@/features/permissions/useHasPermissionEnabled';
-import { useGetAllGroups } from '@/services/api/useGetAllGroups';
+import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useSession } from '@/services/session/SessionContext';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 

@@ -1,7 +1,7 @@
 import { useWatch } from 'react-hook-form';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
-import { useGetGroup } from '@/services/api/useGetGroup';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/useCreateEventSearchParams';
+import { useGetGroup } from '@/services/api/data/useGetGroup';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 
 /** Whether the event sells tickets for an organization that can't take payments yet. Unknown while it loads. */
 export function useGetNeedsPaymentsEnabled(control: EventVisualsControl) {

@@ -1,10 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 import { PAID_TICKET_PRESET } from '@/domain';
 import { getLocalTimezone } from '@/platform/device/locale';
+import { useCalculateTicketPrice } from '@/services/api/data/useCalculateTicketPrice';
 import { trpc } from '@/services/api/trpc';
-import { useCalculateTicketPrice } from '@/services/api/useCalculateTicketPrice';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/useCreateEventSearchParams';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { DEFAULT_TIMEZONE } from '../form/toFormValues';

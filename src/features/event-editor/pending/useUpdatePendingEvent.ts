@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/useCreateEventSearchParams';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { useFailureFeedback } from '../form/useFailureFeedback';
 
 /** Writes to one pending event go one after the other: an older one that arrived last would undo the newer. */

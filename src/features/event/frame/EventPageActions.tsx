@@ -1,6 +1,6 @@
 import { isTrackingLinkValueFromVexoMarketplace } from '@/domain';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { buildEventUrl } from '@/shell/text/links';
 import { BackButton } from '@/ui/controls/header/BackButton';
 import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';

@@ -5,7 +5,7 @@ import type { OpenEvent } from '@/features/event-data/EventPageData';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useGetPermissionsAndRegisterTokens } from '@/features/notifications/useGetPermissionsAndRegisterTokens';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { bottomMarginForNavigationBar, VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';

@@ -4,7 +4,7 @@ import { EventPageContextProvider } from '@/features/event-look/EventPageContext
 import { getEventPagePalette, readAccentColor } from '@/features/event-look/getEventPagePalette';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useSession } from '@/services/session/SessionContext';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { EventPagePasswordOverlay } from '../locked/EventPagePasswordOverlay';
 import { useGetEventResponseOrPreRenderedEventDetails } from '../record/useGetEventResponseOrPreRenderedEventDetails';
 import { useTrackEventPageView } from '../record/useTrackEventPageView';

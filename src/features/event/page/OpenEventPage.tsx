@@ -9,7 +9,7 @@ import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { EventPageGuestlistModal } from '@/features/guest-list/EventPageGuestlistModal';
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
 import { useSession } from '@/services/session/SessionContext';
-import { usePublicEventPageSearchParams } from '@/shell/navigation/params/usePublicEventPageSearchParams';
+import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { EventPageWrapper } from '../frame/EventPageWrapper';
 import { EventPageHeader } from '../header/EventPageHeader';

@@ -4,7 +4,7 @@ import { ActivityItem } from '@/features/activity-feed/ActivityItem';
 import { ActivityItemSkeleton } from '@/features/activity-feed/ActivityItemSkeleton';
 import type { FeedItem, OrganizerInfo } from '@/features/activity-feed/FeedItem';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
-import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/useFetchAndSetTabBarProfilePictureUrl';
+import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/data/useFetchAndSetTabBarProfilePictureUrl';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 

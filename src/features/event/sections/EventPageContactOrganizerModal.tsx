@@ -4,8 +4,8 @@ import { useEffect, useRef, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { Keyboard, useWindowDimensions } from 'react-native';
 import { type ContactOrganizerMessage, contactOrganizerSchema } from '@/domain';
+import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { trpc } from '@/services/api/trpc';
-import { useGetAccount } from '@/services/api/useGetAccount';
 import { useSession } from '@/services/session/SessionContext';
 import { Form } from '@/ui/foundation/forms/Form';
 import {

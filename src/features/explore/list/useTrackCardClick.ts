@@ -1,6 +1,6 @@
 import { useContactsPermission } from '@/features/contacts/useContactsPermission';
 import type { EventSummary } from '@/features/event-feeds/EventSummary';
-import { useGetAccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
+import { useGetAccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useSession } from '@/services/session/SessionContext';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import type { CardPress, ExploreTabValue } from '../card/cardProps';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCreateBankToken } from '@/platform/payments/payments';
+import { useSendTwoFactorAuthCode } from '@/services/api/data/useSendTwoFactorAuthCode';
 import { happened } from '@/services/api/happened';
-import { useSendTwoFactorAuthCode } from '@/services/api/useSendTwoFactorAuthCode';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';

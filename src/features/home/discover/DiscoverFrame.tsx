@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { useDiscoverPageSearchParams } from '@/shell/navigation/params/useDiscoverPageSearchParams';
+import { useDiscoverPageSearchParams } from '@/shell/navigation/params/discover/useDiscoverPageSearchParams';
 import { ScrollHeaderExpanderContextProvider } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
 import { DiscoverHeader } from './DiscoverHeader';
 

@@ -1,5 +1,5 @@
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useDiscoverPageSearchParams } from '@/shell/navigation/params/useDiscoverPageSearchParams';
+import { useDiscoverPageSearchParams } from '@/shell/navigation/params/discover/useDiscoverPageSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 
 export function useTrackCategoryView(category: string) {

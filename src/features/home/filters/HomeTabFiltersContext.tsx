@@ -9,7 +9,7 @@ import {
   DEFAULT_HOME_TAB_TO,
   getParsedHomeTabParams,
   type HomeTabParams,
-} from '@/shell/navigation/params/homeTabParams';
+} from '@/shell/navigation/params/discover/homeTabParams';
 import { toDateFilter } from './dateWindow';
 import type { Price } from './getPriceRangeText';
 import { getLocationText, placeOf, tLocationToWhereParam, whereParamToTLocation } from './place';

@@ -1,4 +1,4 @@
-import type { HomeTabParams } from '@/shell/navigation/params/homeTabParams';
+import type { HomeTabParams } from '@/shell/navigation/params/discover/homeTabParams';
 
 export type Price = HomeTabParams['max'];
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useGetAccount } from '@/services/api/useGetAccount';
-import { useUpdateOwnAccount } from '@/services/api/useUpdateOwnAccount';
+import { useGetAccount } from '@/services/api/data/useGetAccount';
+import { useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { AnimatedOnboardingButtonContainer } from '../kit/AnimatedOnboardingButtonContainer';
 import { OnboardingScreenLayout } from '../kit/OnboardingScreenLayout';

@@ -1,6 +1,6 @@
 import { useProfilePictureUpload } from '@/features/account/useProfilePictureUpload';
-import { useGetAccount } from '@/services/api/useGetAccount';
-import { useUpdateOwnAccount } from '@/services/api/useUpdateOwnAccount';
+import { useGetAccount } from '@/services/api/data/useGetAccount';
+import { useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';
 import { usePickers } from '@/ui/controls/image-picker/usePickers';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { isDefaultAvi } from '@/ui/foundation/media/AccountAvi';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { LISTED_ORDERS, useGetPastOrders, useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
-import { useAccountOrderSearchParams } from '@/shell/navigation/params/useAccountOrderSearchParams';
+import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders/useAccountOrderSearchParams';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 
 /** Opens the order that the route names, once for each time that it is named. */

@@ -6,7 +6,7 @@ import { useGetSingleOrder } from '@/features/order-data/useGetAccountOrders';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
-import { useAccountOrderSearchParams } from '@/shell/navigation/params/useAccountOrderSearchParams';
+import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders/useAccountOrderSearchParams';
 import { useIsMounted } from '@/shell/page/useIsMounted';
 import { OrderBottomSheetContent } from '../sheet/OrderBottomSheetContent';
 import { useOrderBottomSheet } from '../sheet/useOrderBottomSheet';

@@ -4,7 +4,7 @@ import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGe
 import { useGetTransferredOrder } from '@/features/order-data/useGetTransferredOrder';
 import { TicketTransferSheet } from '@/features/transfers/TicketTransferSheet';
 import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
-import { useAccountOrderSearchParams } from '@/shell/navigation/params/useAccountOrderSearchParams';
+import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders/useAccountOrderSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
@@ -12,10 +12,10 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 export function useTransferSheet() {
   const { transfer: transferId, clickedOnTicketTransferBanner } = useAccountOrderSearchParams();
   const { resetOrdersUrlParams } = useNavigateToOrders();
-  const { incomingTicketTransferOrders } = useGetIncomingPendingTransferOrders();
+  const { incomingTicketTransferOrders, refetch: refetchBanners } = useGetIncomingPendingTransferOrders();
   const { data, error, refetch } = useGetTransferredOrder(
     { transferId: transferId ?? '', transferRole: 'receiver', status: 'pending' },
-    { enabled: !!transferId },
+    { enabled: !!transferId, staleTime: 0 },
   );
   const found = data?.transfer ?? incomingTicketTransferOrders?.find(({ _id }) => _id === transferId);
   // An answered transfer leaves the list while its sheet still says how it ended.
@@ -37,6 +37,11 @@ export function useTransferSheet() {
     if (error) sayWhy(error);
   }, [error]);
 
+  function close() {
+    resetOrdersUrlParams();
+    if (transfer?.status !== 'pending') void refetchBanners();
+  }
+
   return (
     transfer && (
       <TicketTransferSheet
@@ -44,7 +49,7 @@ export function useTransferSheet() {
         isOpen
         ticketTransfer={transfer}
         clickedOnTicketTransferBanner={clickedOnTicketTransferBanner}
-        onClose={resetOrdersUrlParams}
+        onClose={close}
       />
     )
   );

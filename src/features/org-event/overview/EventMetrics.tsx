@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { EventMetricsTable } from '@/features/org-look/EventMetricsTable';
 import { useGetEventAnalytics } from '@/features/org-look/useGetEventAnalytics';
-import type { OrgEvent } from '@/services/api/useGetEvent';
+import type { OrgEvent } from '@/services/api/data/useGetEvent';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { RevenueLineGraph } from '../graph/RevenueLineGraph';
 

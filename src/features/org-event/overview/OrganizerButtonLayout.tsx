@@ -7,7 +7,7 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToEditEventVisuals } from '@/shell/navigation/go/useNavigateToEditEventVisuals';
 import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
 import { useNavigateToOrgOrdersPage } from '@/shell/navigation/go/useNavigateToOrgOrdersPage';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';
 import type { DoorSalesOfEvent } from './useDoorSales';

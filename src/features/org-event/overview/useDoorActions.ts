@@ -3,7 +3,7 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToOrgOrdersPage } from '@/shell/navigation/go/useNavigateToOrgOrdersPage';
 import { useNavigateToTapToPayCheckout } from '@/shell/navigation/go/useNavigateToTapToPayCheckout';
 import { useNavigateToTicketScanner } from '@/shell/navigation/go/useNavigateToTicketScanner';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import type { DoorSalesOfEvent } from './useDoorSales';
 
 /** The rows that organizers and door staff both have. */

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { dateInZone, formatDate, isNowBetween } from '@/domain';
 import { useEventOrComplain } from '@/features/org-look/useEventOrComplain';
+import { useGetGroup } from '@/services/api/data/useGetGroup';
+import { useGetGroupEvents } from '@/services/api/data/useGetGroupEvents';
 import { happened } from '@/services/api/happened';
-import { useGetGroup } from '@/services/api/useGetGroup';
-import { useGetGroupEvents } from '@/services/api/useGetGroupEvents';
 import { useSession } from '@/services/session/SessionContext';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useGetTrackingLinks } from '../tracking-links/trackingLinkCalls';

@@ -1,4 +1,4 @@
-import type { OrgEvent } from '@/services/api/useGetEvent';
+import type { OrgEvent } from '@/services/api/data/useGetEvent';
 import { buildEventUrl } from '@/shell/text/links';
 import { TrackingLinkOrTextBlast } from './TrackingLinkOrTextBlast';
 import type { TrackingLinkStats } from './trackingLinkCalls';

@@ -10,7 +10,7 @@ import { FullPageNoPermissionComponent } from '@/features/permissions/FullPageNo
 import { isForbidden } from '@/features/permissions/PageFailure';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useGroupSearchParams } from '@/shell/navigation/params/useGroupSearchParams';
+import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
 import { useDebounce } from '@/shell/text/useDebounce';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';

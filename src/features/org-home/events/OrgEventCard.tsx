@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { GroupEventCard } from '@/features/org-look/GroupEventCard';
-import type { OrgEvent } from '@/services/api/useGetEvent';
+import type { OrgEvent } from '@/services/api/data/useGetEvent';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 
 type Props = Pick<ComponentProps<typeof GroupEventCard>, 'status' | 'renderMetrics' | 'groupHasPaymentsEnabled'> & {

@@ -1,9 +1,9 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useCheckRole } from '@/features/permissions/useCheckRole';
-import { getMultiSessionGroupedGroupEvents } from '@/services/api/getMultiSessionGroupedGroupEvents';
+import { getMultiSessionGroupedGroupEvents } from '@/services/api/data/getMultiSessionGroupedGroupEvents';
+import type { OrgEvent } from '@/services/api/data/useGetEvent';
 import { trpc } from '@/services/api/trpc';
-import type { OrgEvent } from '@/services/api/useGetEvent';
 
 export type EventStatusTab = 'active' | 'past';
 export type Item = ReturnType<typeof getMultiSessionGroupedGroupEvents<OrgEvent>>[number];

@@ -1,7 +1,7 @@
 import { Pin } from 'lucide-react-native';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DEFAULT_GROUP_AVI, getHSLFromName, getRoleDisplayText } from '@/domain';
-import type { AccountGroup } from '@/services/api/useGetAllGroups';
+import type { AccountGroup } from '@/services/api/data/useGetAllGroups';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';

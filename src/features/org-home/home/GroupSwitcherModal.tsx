@@ -3,12 +3,12 @@ import { Landmark } from 'lucide-react-native';
 import { useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { alert } from '@/platform/views/alert';
+import { type AccountGroup, useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
-import { type AccountGroup, useGetAllGroups } from '@/services/api/useGetAllGroups';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/useSafeEventGroupSearchParams';
+import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer/useSafeEventGroupSearchParams';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import {

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
+import { useGetGroup } from '@/services/api/data/useGetGroup';
+import { useGetGroupEvents } from '@/services/api/data/useGetGroupEvents';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { trpc } from '@/services/api/trpc';
-import { useGetGroup } from '@/services/api/useGetGroup';
-import { useGetGroupEvents } from '@/services/api/useGetGroupEvents';
 
 const useGetGroupAnalytics = (input: { groupId: string }, options?: QueryChoices) =>
   useQuery(trpc.groups.getGroupAnalytics.queryOptions(input, options));

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { listStyles } from '@/features/org-look/listStyles';
-import { useEventSearchParams } from '@/shell/navigation/params/useEventSearchParams';
+import { useEventSearchParams } from '@/shell/navigation/params/organizer/useEventSearchParams';
 import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';

@@ -8,7 +8,7 @@ import { FullPageNoPermissionComponent } from '@/features/permissions/FullPageNo
 import { isForbidden } from '@/features/permissions/PageFailure';
 import { trpc } from '@/services/api/trpc';
 import { defaultOrderUrlBuilder, type OrderUrlBuilder } from '@/shell/navigation/go/useNavigateToOrgOrder';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/useEventGroupSearchParams';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequirePermissions';
 import { isForbidden, NoPermissionPage, PageFailure } from '@/features/permissions/PageFailure';
+import { useGetGroup } from '@/services/api/data/useGetGroup';
 import type { RouterOutputs } from '@/services/api/trpc';
-import { useGetGroup } from '@/services/api/useGetGroup';
-import { useGroupSearchParams } from '@/shell/navigation/params/useGroupSearchParams';
+import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { happened } from '@/services/api/happened';
 import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
-import { useGroupSearchParams } from '@/shell/navigation/params/useGroupSearchParams';
+import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 

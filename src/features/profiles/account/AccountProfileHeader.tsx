@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AccountNotificationsBell } from '@/features/notifications/AccountNotificationsBell';
-import type { AccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
+import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useNavigateToAccount } from '@/shell/navigation/go/useNavigateToAccount';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { DEFAULT_ICON_SIZE } from '@/ui/controls/header/VexoPageHeader';

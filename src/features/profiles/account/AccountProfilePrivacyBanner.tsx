@@ -1,6 +1,6 @@
 import { Info } from 'lucide-react-native';
 import { Pressable, StyleSheet } from 'react-native';
-import type { AccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
+import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useNavigateToAccount } from '@/shell/navigation/go/useNavigateToAccount';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,4 +1,4 @@
-import type { AccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
+import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { ProfileBio } from '../kit/ProfileBio';
 import { AccountProfileFollow } from './AccountProfileFollow';
 import { AccountProfileMutualContacts } from './AccountProfileMutualContacts';

@@ -1,4 +1,4 @@
-import type { AccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
+import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { withAbbreviation } from '@/shell/text/money';
 import type { ProfileMetric } from '../ProfileMetrics';
 

@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
+import type { ProfileIdentifier, useGetAccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { trpc } from '@/services/api/trpc';
-import type { ProfileIdentifier, useGetAccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
 import { useSession } from '@/services/session/SessionContext';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 

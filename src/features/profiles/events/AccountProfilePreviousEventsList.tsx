@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AccountPublicProfile, ProfileIdentifier } from '@/services/api/useGetAccountPublicProfile';
+import type { AccountPublicProfile, ProfileIdentifier } from '@/services/api/data/useGetAccountPublicProfile';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
@@ -10,7 +10,7 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { NextPageSpinner } from '../kit/NextPageSpinner';
 import { PreviousEventTile } from './PreviousEventTile';
-import { useGetAccountProfilePreviousEvents } from './useGetAccountProfilePreviousEvents';
+import { type ProfilePreviousEvent, useGetAccountProfilePreviousEvents } from './useGetAccountProfilePreviousEvents';
 
 const COLUMNS = 3;
 
@@ -27,34 +27,42 @@ export function AccountProfilePreviousEventsList(props: Props) {
   const { identifier, permissions, isMe, profileFirstName, HeaderComponent, onRefresh } = props;
   const isPrivate = !permissions.isPublicProfile && !isMe;
   const showsGrid = isMe || (permissions.isPublicProfile && permissions.showGoingToEvents);
-  const events = useGetAccountProfilePreviousEvents(identifier, { enabled: showsGrid });
-  const tileWidth = useDimensions().width / COLUMNS;
-
-  const grid = showsGrid && {
-    data: events.previousEvents,
-    failure: failureOf(events, { compact: true, retryText: 'Retry' }),
-    loading: events.isPending,
-    EmptyComponent: getEmptyComponent(profileFirstName, isMe),
-    hasNextPage: events.hasNextPage,
-    isFetchingNextPage: events.isFetchingNextPage,
-    fetchNextPage: events.fetchNextPage,
-  };
+  const grid = useGetPreviousEventListProps(identifier, profileFirstName, isMe, { enabled: showsGrid });
+  const noGrid = { data: [], loading: false, failure: undefined, EmptyComponent: isPrivate && <PrivateNotice /> };
 
   return (
     <VexoInfiniteList
-      data={[]}
-      EmptyComponent={isPrivate && <PrivateNotice />}
       {...grid}
-      keyExtractor={({ _id }) => _id}
-      renderItem={({ item }) => <PreviousEventTile event={item} width={tileWidth} />}
-      numColumns={COLUMNS}
-      gap={0}
+      {...(!showsGrid && noGrid)}
       ListHeaderComponent={HeaderComponent}
       FetchingNextPageComponent={<NextPageSpinner />}
       refresh={onRefresh}
       tabBarAwareFooter={false}
     />
   );
+}
+
+function useGetPreviousEventListProps(
+  identifier: ProfileIdentifier,
+  firstName: string,
+  isMe: boolean,
+  { enabled }: { enabled: boolean },
+) {
+  const events = useGetAccountProfilePreviousEvents(identifier, { enabled });
+  const tileWidth = useDimensions().width / COLUMNS;
+  return {
+    data: events.previousEvents,
+    keyExtractor: ({ _id }: ProfilePreviousEvent) => _id,
+    renderItem: ({ item }: { item: ProfilePreviousEvent }) => <PreviousEventTile event={item} width={tileWidth} />,
+    numColumns: COLUMNS,
+    gap: 0,
+    failure: failureOf(events, { compact: true, retryText: 'Retry' }),
+    loading: events.isPending,
+    EmptyComponent: getEmptyComponent(firstName, isMe),
+    hasNextPage: enabled && events.hasNextPage,
+    isFetchingNextPage: events.isFetchingNextPage,
+    fetchNextPage: events.fetchNextPage,
+  };
 }
 
 const getEmptyComponent = (firstName: string, isMe: boolean) => (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { AccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
+import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
 import { formatEventDateTime } from '@/shell/text/dates';
 import { useAspectRatio } from '@/shell/text/useAspectRatio';

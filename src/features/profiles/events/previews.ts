@@ -1,5 +1,5 @@
-import type { AccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
-import type { PreRenderedEventDetailsInput } from '@/shell/navigation/params/preRenderedEventDetails';
+import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
+import type { PreRenderedEventDetailsInput } from '@/shell/navigation/params/event/preRenderedEventDetails';
 import type { ProfilePreviousEvent } from './useGetAccountProfilePreviousEvents';
 
 export type ProfileUpcomingEvent = NonNullable<AccountPublicProfile['upcomingEvent']>;

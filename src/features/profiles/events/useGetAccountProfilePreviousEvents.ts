@@ -1,6 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
+import type { ProfileIdentifier } from '@/services/api/data/useGetAccountPublicProfile';
 import { type RouterOutputs, trpc } from '@/services/api/trpc';
-import type { ProfileIdentifier } from '@/services/api/useGetAccountPublicProfile';
 
 export type ProfilePreviousEvent = RouterOutputs['accounts']['getAccountProfilePreviousEvents']['events'][number];
 

@@ -1,5 +1,5 @@
 import { pluralize } from '@/domain';
-import type { AccountSearchResult } from '@/services/api/useSearchForAccounts';
+import type { AccountSearchResult } from '@/services/api/data/useSearchForAccounts';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
 import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
 import type { OrganizationSearchResult } from '../parts/searchProcedures';

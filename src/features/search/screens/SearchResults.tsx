@@ -1,6 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
-import { useSearchForAccounts } from '@/services/api/useSearchForAccounts';
+import { useSearchForAccounts } from '@/services/api/data/useSearchForAccounts';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useNavigateToSearch } from '@/shell/navigation/go/useNavigateToSearch';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
@@ -12,8 +12,7 @@ import {
   type SearchResultSectionProps,
 } from '../parts/SearchResultSection';
 import { useSearchForEvents, useSearchForOrganizations } from '../parts/searchProcedures';
-import { EventSearchResultElement } from '../rows/EventSearchResultElement';
-import { AccountSearchResultElement, OrganizationSearchResultElement } from '../rows/profileRows';
+import { SearchResultElement } from '../SearchResultElement';
 
 // Near the field, where the keyboard leaves it in sight.
 const AT_THE_TOP = { flexGrow: 0 };
@@ -52,12 +51,12 @@ export function SearchResults({ searchQuery, showPreviousEvents, onTogglePast, c
         toggleText={pastEventsText(showPreviousEvents)}
       >
         {events.map((event) => (
-          <EventSearchResultElement key={event.id} event={event} searchQuery={searchQuery} eventType="event" />
+          <SearchResultElement.Event key={event.id} event={event} searchQuery={searchQuery} eventType="event" />
         ))}
       </Kind>
       <Kind entityType="organizations" query={organizationsQuery} searchQuery={searchQuery}>
         {organizations.map((organization) => (
-          <OrganizationSearchResultElement
+          <SearchResultElement.Organization
             key={organization.url}
             organization={organization}
             searchQuery={searchQuery}
@@ -66,7 +65,7 @@ export function SearchResults({ searchQuery, showPreviousEvents, onTogglePast, c
       </Kind>
       <Kind entityType="accounts" query={accountsQuery} searchQuery={searchQuery}>
         {accounts.map((account) => (
-          <AccountSearchResultElement key={account._id} account={account} searchQuery={searchQuery} />
+          <SearchResultElement.Account key={account._id} account={account} searchQuery={searchQuery} />
         ))}
       </Kind>
     </>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { EditorTicket } from '@/domain';
-import { useCalculateTicketPrice } from '@/services/api/useCalculateTicketPrice';
+import { useCalculateTicketPrice } from '@/services/api/data/useCalculateTicketPrice';
 
 const lacksPrices = ({ rawPrice, grossPrice, totalPrice }: EditorTicket) =>
   [rawPrice, grossPrice, totalPrice].includes(undefined);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useCalculateTicketPrice } from '@/services/api/data/useCalculateTicketPrice';
 import type { RouterInputs, RouterOutputs } from '@/services/api/trpc';
-import { useCalculateTicketPrice } from '@/services/api/useCalculateTicketPrice';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 type Request = RouterInputs['events']['calculateTicketPrice'];

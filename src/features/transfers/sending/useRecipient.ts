@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isValidPhoneNumber_Legacy } from '@/domain/phone';
-import { type AccountSearchResult, useSearchForAccounts } from '@/services/api/useSearchForAccounts';
+import { type AccountSearchResult, useSearchForAccounts } from '@/services/api/data/useSearchForAccounts';
 import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
 
 export type TransferRecipient =

@@ -1,5 +1,5 @@
-import { useGetAccountPublicProfile } from '@/services/api/useGetAccountPublicProfile';
-import type { AddressedTickets } from '@/shell/navigation/params/transferTicketsParams';
+import { useGetAccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
+import type { AddressedTickets } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 
 /** Who really gets the tickets. The name in the address doesn't count: a link could put a friend's beside any id. */

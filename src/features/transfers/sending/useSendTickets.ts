@@ -1,8 +1,8 @@
 import { useMutation } from '@tanstack/react-query';
+import { useInviteAccount } from '@/services/api/data/useInviteAccount';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
-import { useInviteAccount } from '@/services/api/useInviteAccount';
-import type { AddressedTickets } from '@/shell/navigation/params/transferTicketsParams';
+import type { AddressedTickets } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
-import { useGetAccount } from '@/services/api/useGetAccount';
+import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { hasQuestions, type TrackAction } from './step';
 

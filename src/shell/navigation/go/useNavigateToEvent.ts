@@ -1,6 +1,6 @@
 import type { Href } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import type { PreRenderedEventDetailsInput } from '../params/preRenderedEventDetails';
+import type { PreRenderedEventDetailsInput } from '../params/event/preRenderedEventDetails';
 
 type EventTarget = {
   url: string;

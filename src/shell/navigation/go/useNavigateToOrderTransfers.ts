@@ -1,6 +1,6 @@
 import type { z } from 'zod';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import type { orderTransfersParams } from '../params/orderPagesParams';
+import type { orderTransfersParams } from '../params/orders/orderPagesParams';
 
 export function useNavigateToOrderTransfers() {
   const router = useSafeRouter();

@@ -1,6 +1,6 @@
 import type { DiscoveryLocation } from '@/domain';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { writePlaylistLocation } from '../params/useEventPlaylistSearchParams';
+import { writePlaylistLocation } from '../params/discover/useEventPlaylistSearchParams';
 
 type PlaylistTarget = {
   slug: string;

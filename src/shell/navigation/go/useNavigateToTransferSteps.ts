@@ -1,5 +1,5 @@
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import type { AddressedTickets, ChosenTickets, SentTickets } from '../params/transferTicketsParams';
+import type { AddressedTickets, ChosenTickets, SentTickets } from '../params/orders/transferTicketsParams';
 
 const asTexts = <Params extends ChosenTickets>({ itemIds, eventStartUtc, numTicketsTotal, ...texts }: Params) => ({
   ...texts,

@@ -1,5 +1,5 @@
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useGroupSearchParams } from '../params/useGroupSearchParams';
+import { useGroupSearchParams } from '../params/organizer/useGroupSearchParams';
 
 /** Without an index the page adds a link. */
 export function useNavigateToUpdateCustomLink() {

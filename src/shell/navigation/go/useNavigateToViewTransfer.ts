@@ -1,6 +1,6 @@
 import type { z } from 'zod';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import type { viewTransferParams } from '../params/orderPagesParams';
+import type { viewTransferParams } from '../params/orders/orderPagesParams';
 
 export function useNavigateToViewTransfer() {
   const router = useSafeRouter();

@@ -9,14 +9,14 @@ import { sentryCaptureFunctions } from '@/services/telemetry/sentry';
 import { ToastProvider } from '@/ui/foundation/overlays/Toast';
 import { useNavigateToEvent } from '../go/useNavigateToEvent';
 import { useAppHasEnteredFromBackground } from '../useAppHasEnteredFromBackground';
-import { useAccountProfilePageSearchParams } from './useAccountProfilePageSearchParams';
-import { useDiscoverPageSearchParams } from './useDiscoverPageSearchParams';
-import { useEventGroupSearchParams } from './useEventGroupSearchParams';
-import { useEventPlaylistSearchParams } from './useEventPlaylistSearchParams';
-import { useFollowingPageSearchParams } from './useFollowingPageSearchParams';
-import { useGroupProfilePageSearchParams } from './useGroupProfilePageSearchParams';
-import { usePublicEventPageSearchParams } from './usePublicEventPageSearchParams';
-import { useReceiptPageSearchParams } from './useReceiptPageSearchParams';
+import { useDiscoverPageSearchParams } from './discover/useDiscoverPageSearchParams';
+import { useEventPlaylistSearchParams } from './discover/useEventPlaylistSearchParams';
+import { usePublicEventPageSearchParams } from './event/usePublicEventPageSearchParams';
+import { useReceiptPageSearchParams } from './orders/useReceiptPageSearchParams';
+import { useEventGroupSearchParams } from './organizer/useEventGroupSearchParams';
+import { useAccountProfilePageSearchParams } from './people/useAccountProfilePageSearchParams';
+import { useFollowingPageSearchParams } from './people/useFollowingPageSearchParams';
+import { useGroupProfilePageSearchParams } from './people/useGroupProfilePageSearchParams';
 
 const ID = '6764823a2c5db7d012f832b5';
 

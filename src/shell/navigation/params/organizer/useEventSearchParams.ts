@@ -1,0 +1,5 @@
+import { readTexts, useReportedParams } from '../reportedParams';
+
+const read = readTexts('eventId');
+
+export const useEventSearchParams = () => useReportedParams('useEventSearchParams', read);

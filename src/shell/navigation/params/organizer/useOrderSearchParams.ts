@@ -1,0 +1,5 @@
+import { readTexts, useReportedParams } from '../reportedParams';
+
+const read = readTexts('orderId');
+
+export const useOrderSearchParams = () => useReportedParams('useOrderSearchParams', read);

@@ -1,0 +1,5 @@
+import { readTexts, useReportedParams } from '../reportedParams';
+
+const read = readTexts('payoutMethodId');
+
+export const usePayoutMethodSearchParams = () => useReportedParams('usePayoutMethodSearchParams', read);
