@@ -4,7 +4,7 @@ import { ClickOutsideProvider } from './ClickOutsideProvider';
 import { useClickOutside } from './useClickOutside';
 
 jest.mock('@/platform/views/touches', () => ({
-  ...jest.requireActual('../../../platform/views/touches'),
+  ...jest.requireActual('@/platform/views/touches'),
   measureFrame: (_: View, report: (frame: object) => void) => report({ x: 100, y: 100, width: 50, height: 50 }),
 }));
 
