@@ -66,6 +66,7 @@ export function demandAnswers(world: World, cart: Questionnaire) {
   if (missing) throw new Refusal('BAD_REQUEST', `Please answer "${missing.prompt}" first.`);
 }
 
-export function forgetFiles(world: World, cart: Cart) {
-  for (const [key, { cartId }] of world.checkoutFiles) if (cartId === cart._id) world.checkoutFiles.delete(key);
+/** Of a cart, or of a transfer. */
+export function forgetFiles(world: World, { _id }: Pick<Questionnaire, '_id'>) {
+  for (const [key, { cartId }] of world.checkoutFiles) if (cartId === _id) world.checkoutFiles.delete(key);
 }

@@ -1,6 +1,6 @@
 import { newObjectId } from '@/domain';
 import type { Account } from '../accounts/records';
-import { demandAnswers, type Questionnaire, saveAnswers } from '../carts/questions';
+import { demandAnswers, forgetFiles, type Questionnaire, saveAnswers } from '../carts/questions';
 import type { StoredAnswer } from '../carts/records';
 import type { Id } from '../ids';
 import { now } from '../instants';
@@ -32,6 +32,7 @@ export function answerTransfer(world: World, account: Account, { transferId, sta
     transfer.answers = answersOf(world, transfer, given.checkoutResponses);
     transfer.toOrderId = handOver(world, transfer);
   }
+  if (status === 'declined') forgetFiles(world, transfer);
   if (status === 'cancelled') cancelTransfer(world, transfer);
   else transfer.status = status;
   return { status, createdOrderId: transfer.toOrderId };
@@ -39,6 +40,7 @@ export function answerTransfer(world: World, account: Account, { transferId, sta
 
 export function cancelTransfer(world: World, transfer: Transfer) {
   transfer.status = 'cancelled';
+  forgetFiles(world, transfer);
   const event = eventOfOrder(world, orderBehind(world, transfer));
   const sender = world.accounts.get(transfer.senderId)?.firstName;
   const news = `${sender} has cancelled the transfer of tickets for ${event.name}`;

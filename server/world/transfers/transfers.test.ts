@@ -74,3 +74,23 @@ test('required questions are answered before anything changes hands', async () =
   expect(transfer).toMatchObject({ status: 'pending' });
   expect(transfer.toOrderId).toBeUndefined();
 });
+
+test.each([
+  ['cleo', 'accepted', true],
+  ['cleo', 'declined', false],
+  ['dan', 'cancelled', false],
+] as const)('when %s has %s, an uploaded answer is kept: %s', async (who, status, isKept) => {
+  const { transferId } = await send('dan', 'cleo', [0]);
+  const { _id: eventId, questions } = sample.event('neon-harbour');
+  const question = { fieldId: '0'.repeat(24), type: 'file_upload' as const, prompt: 'Your pass', required: true };
+  questions.push(question);
+  const file = { cartId: transferId, eventId, fileName: 'pass.pdf', base64File: btoa('%PDF-1.7') };
+  const upload = (person: string) =>
+    callAs(app, person).customCheckoutFields.uploadCustomCheckoutFieldFile.mutate(file);
+  expect(await refusalOf(upload('dan'))).toBe('NOT_FOUND');
+  const url = await upload('cleo');
+
+  const checkoutResponses = [{ ...question, url }];
+  await callAs(app, who).order.transfer.updateTransferredOrder.mutate({ transferId, status, checkoutResponses });
+  expect(app.world.checkoutFiles.has(url)).toBe(isKept);
+});

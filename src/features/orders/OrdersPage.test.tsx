@@ -117,6 +117,19 @@ test('the old cards show the code, and turn to the flyer', async () => {
   await answered();
 });
 
+test('a banner whose transfer was taken back meanwhile says so, and goes', async () => {
+  signInAs('ada');
+  openTab();
+  const banner = await screen.findByText(/sent 3 tickets/);
+  await answered();
+  for (const transfer of localServer.world.transfers.values()) transfer.status = 'cancelled';
+  fireEvent.press(banner);
+  await screen.findByText(/This transfer has been cancelled/);
+  fireEvent.press(screen.getByText('Close'));
+  await gone(/sent 3 tickets/);
+  await answered();
+});
+
 test('a transfer that only the list knew still says how it ended', async () => {
   localServer.cutOff('order.transfer.getTransferredOrder');
   signInAs('ada');

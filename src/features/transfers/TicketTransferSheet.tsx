@@ -8,7 +8,7 @@ import { getColorInformationFromVibrantColor } from '@/ui/foundation/tokens/colo
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { PendingTicketCheckoutFields } from './sheet/PendingTicketCheckoutFields';
 import { PendingTicketTransferBody } from './sheet/PendingTicketTransferBody';
-import { type Answers, isConfirmation, type StepProps, type TicketTransferStep } from './sheet/step';
+import { type Answers, isConfirmation, isOutcome, type StepProps, type TicketTransferStep } from './sheet/step';
 import { TicketTransferConfirmation } from './sheet/TicketTransferConfirmation';
 import { AcceptPendingTicketTransfer, DenyPendingTicketTransfer } from './sheet/TicketTransferDecision';
 import { TicketTransferStepAnimationWrapper } from './sheet/TicketTransferStepAnimationWrapper';
@@ -23,7 +23,9 @@ interface Props {
 
 /** Tickets that somebody has sent: take them or not. */
 export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBanner, isOpen, onClose }: Props) {
-  const [step, updateStep] = useState<TicketTransferStep>(ticketTransfer.status === 'pending' ? 'pending' : 'invalid');
+  const [reached, updateStep] = useState<TicketTransferStep>('pending');
+  // The sheet opens on what a banner knew, and the sender may have been quicker.
+  const step = reached === 'pending' && ticketTransfer.status !== 'pending' ? 'invalid' : reached;
   const [answers, setAnswers] = useState<Answers>();
   const [createdOrderId, setCreatedOrderId] = useState<string>();
   /** The route names the new order by then, and closing must not take that away. */
@@ -88,7 +90,11 @@ export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBan
       blurIntensity={0}
       backgroundStyle={{ backgroundColor: vibrant, borderRadius: 0, borderWidth: 0 }}
     >
-      <TicketTransferStepAnimationWrapper step={step} iconColor={props.colors.textColor}>
+      <TicketTransferStepAnimationWrapper
+        step={step}
+        useCenteredBody={isOutcome(step)}
+        iconColor={props.colors.textColor}
+      >
         {steps[step]()}
       </TicketTransferStepAnimationWrapper>
     </Modal>

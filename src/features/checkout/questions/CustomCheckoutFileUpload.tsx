@@ -48,7 +48,11 @@ export function CustomCheckoutFileUpload({ response, control, palette }: Questio
         wrapperStyles={styles.picker}
         onFileSelected={(picked) => field.onChange(toChosenFile(picked))}
       >
-        {file ? <Upload fileName={file.name} isImage={file.isImage} /> : <EmptyUpload />}
+        {file ? (
+          <Upload fileName={file.name} isImage={file.isImage} textColor={palette.textPrimary} />
+        ) : (
+          <EmptyUpload />
+        )}
       </OpenImagePickerModal>
       {file && (
         <View style={styles.remove}>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { Callout } from './DeprecatedCard';
 
 interface Props {
   order: AccountOrder;
@@ -13,7 +14,11 @@ interface Props {
 }
 
 /** Which tickets go to whom, for the band of a card. */
-export const TransferInfoOverlay = ({ order, recipient, transferItemIds, textColor: color }: Props) => (
+export const transferCallout =
+  (transfer: Omit<Props, 'textColor'>): Callout =>
+  ({ textColor }) => <TransferInfoOverlay {...transfer} textColor={textColor} />;
+
+const TransferInfoOverlay = ({ order, recipient, transferItemIds, textColor: color }: Props) => (
   <View style={styles.rows}>
     <Row label="Send" color={color}>
       {order.tickets

@@ -1,8 +1,7 @@
 import { CircleX, TicketCheck } from 'lucide-react-native';
-import { View } from 'react-native';
 import { forceNonBreakingSpace, pluralize } from '@/domain';
 import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
-import { IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
+import { IconSizing } from '@/ui/foundation/tokens/measures';
 import { TicketTransferHeader } from '../frame/TicketTransferHeader';
 import type { StepProps } from './step';
 import { type Action, TicketTransferFooterButtons } from './TicketTransferFooterButtons';
@@ -17,10 +16,8 @@ export function TicketTransferConfirmation({ ticketTransfer, colors, status, act
   const Glyph = status === 'accepted' ? TicketCheck : CircleX;
   return (
     <>
-      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing['4XL'] }}>
-        <TicketTransferHeader title={titles[status](ticketTransfer)} color={colors.textColor} />
-        <Glyph size={IconSizing.XL} color={colors.textColor} />
-      </View>
+      <TicketTransferHeader title={titles[status](ticketTransfer)} color={colors.textColor} />
+      <Glyph size={IconSizing.XL} color={colors.textColor} />
       <TicketTransferFooterButtons colors={colors} primaryButtonProps={actionButtonProps} />
     </>
   );

@@ -11,18 +11,18 @@ import { isConfirmation, type TicketTransferStep } from './step';
 /** The sheet changes its height first. */
 const FADE_IN_DELAY_MS = 500;
 
-type Props = PropsWithChildren<{ step: TicketTransferStep; iconColor: string }>;
+type Props = PropsWithChildren<{ step: TicketTransferStep; iconColor: string; useCenteredBody: boolean }>;
 
 /** Each step fades in below the mark, in place of the one before. */
-export const TicketTransferStepAnimationWrapper = ({ step, iconColor, children }: Props) => (
+export const TicketTransferStepAnimationWrapper = ({ step, iconColor, useCenteredBody, children }: Props) => (
   <VEXOSafeArea edges={isConfirmation(step) ? ['bottom'] : ['top', 'bottom']} style={styles.sheet}>
     <Animated.View
       key={step}
       entering={FadeIn.delay(FADE_IN_DELAY_MS)}
       exiting={onLeaving(FadeOut)}
-      style={styles.sheetBody}
+      style={[styles.sheetBody, useCenteredBody && styles.centeredSheetBody]}
     >
-      <VexoLogo size={30} color={iconColor} />
+      <VexoLogo size={30} color={iconColor} style={useCenteredBody && styles.centeredMark} />
       {children}
       <DoubleTapGuard />
     </Animated.View>
@@ -39,4 +39,7 @@ const styles = StyleSheet.create({
     paddingBottom: Spacing.M,
     paddingHorizontal: Spacing.L,
   },
+  centeredSheetBody: { gap: Spacing['4XL'] },
+  // It shares the free height with the footer.
+  centeredMark: { marginTop: 'auto' },
 });

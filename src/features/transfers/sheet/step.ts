@@ -6,6 +6,9 @@ export type TicketTransferStep =
 
 export const isConfirmation = (step: TicketTransferStep) => step === 'confirmAccept' || step === 'confirmDecline';
 
+export const isOutcome = (step: TicketTransferStep) =>
+  step === 'ticketsAccepted' || step === 'ticketsDeclined' || step === 'invalid';
+
 /** The organizer's questions, each with what the recipient has said. */
 export type Answers = NonNullable<TicketTransfer['checkoutResponses']>;
 
