@@ -35,7 +35,8 @@ export function useSetHeaderOptions({
   useLayoutEffect(() => {
     const left = headerLeft ?? (hideBackButton ? undefined : <BackButton />);
     navigation.setOptions({
-      headerLeft: left ? action(left) : undefined,
+      // Left unset, a browser's header would draw an arrow of its own.
+      headerLeft: left ? action(left) : () => null,
       headerRight: headerRight ? action(headerRight) : undefined,
       headerBackground: headerBackground ? () => headerBackground : undefined,
       headerTitle: () => headerTitle ?? <Header variants={['h5']}>{title}</Header>,

@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 
 type OrdersParams = {
@@ -29,5 +28,5 @@ function ordersAt({ accountOrderId, eventId, transfer, clickedOnTicketTransferBa
   const given = Object.entries({ accountOrderId, eventId, transfer, clickedOnTicketTransferBanner }).filter(
     ([, value]) => value !== undefined,
   );
-  return { pathname: '/orders', params: Object.fromEntries(given) } as Href;
+  return { pathname: '/orders', params: Object.fromEntries(given) };
 }
