@@ -37,10 +37,10 @@ export type Playlist = {
 /** Both lists start with the favourite. */
 export type Taste = { artists: { name: string; image?: string }[]; genres: string[] };
 /** The taste is there from the first sync on. */
-export type SpotifyLink = { accessToken: string; taste?: Taste };
+type SpotifyLink = { accessToken: string; taste?: Taste };
 export type SpotifyCode = { challenge: string; redirectUri: string; expiresAt: Instant };
 
-export type KnownLocation = { latitude: number; longitude: number; reportedAt: Instant };
+type KnownLocation = { latitude: number; longitude: number; reportedAt: Instant };
 
 export const homeTables = () => ({
   /** By slug, in the order in which they are shown. */

@@ -88,14 +88,14 @@ describe('home', () => {
     await gone('discover more');
     localServer.mendNetwork();
     await press('Refresh');
-    await screen.findByText('Up on the Roof');
+    await screen.findByRole('link', { name: 'Up on the Roof' });
 
     localServer.breakNetwork();
     await act(() => queryClient.refetchQueries());
     await answered();
     expect(screen.getAllByText('Neon Harbour')[0]).toBeOnTheScreen();
     expect(screen.getByRole('button', { name: 'Open comedy category' })).toBeOnTheScreen();
-    expect(screen.getByText('Up on the Roof')).toBeOnTheScreen();
+    expect(screen.getByRole('link', { name: 'Up on the Roof' })).toBeOnTheScreen();
   });
 
   test("a playlist's address doesn't tell exactly where the person stands", async () => {

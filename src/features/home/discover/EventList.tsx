@@ -1,10 +1,8 @@
 import type { InfiniteData, UseInfiniteQueryResult } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EventSummary } from '@/features/event-feeds/EventSummary';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
-import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { Center } from '@/ui/foundation/layout/stacks';
 import { Text } from '@/ui/foundation/text/Text';
@@ -13,6 +11,7 @@ import { type CardContext, DiscoverEventCard, EventCardSkeleton } from '../card/
 import { useHomeTabFiltersContext } from '../filters/HomeTabFiltersContext';
 import { ResetFiltersButton } from '../filters/ResetFiltersButton';
 import { EXPANDED_HEADER_HEIGHT } from './DiscoverHeader';
+import { useScrollUnderHeader } from './useScrollUnderHeader';
 
 interface Props {
   feed: UseInfiniteQueryResult<InfiniteData<{ events: EventSummary[] }>, unknown>;
@@ -28,12 +27,8 @@ export function EventList(props: Props) {
 
 function Events({ feed, ...card }: Props) {
   const { data, isPending, refetch, fetchNextPage, hasNextPage, isFetchingNextPage } = feed;
-  const { onScroll } = useScrollHeaderExpander();
+  const scrolling = useScrollUnderHeader();
   const { bottom } = useSafeAreaInsets();
-
-  // A new list sends no scroll event, and the header would stay collapsed.
-  const expandHeader = useEffectEvent(() => onScroll(0));
-  useEffect(() => expandHeader(), []);
 
   return (
     <VexoInfiniteList
@@ -43,8 +38,7 @@ function Events({ feed, ...card }: Props) {
       renderItem={({ item }) => <DiscoverEventCard event={item} {...card} />}
       gap={24}
       contentContainerStyle={{ paddingTop: EXPANDED_HEADER_HEIGHT - 2, paddingBottom: bottom, paddingHorizontal: 12 }}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+      {...scrolling}
       failure={failureOf(feed, { title: 'Failed to load events. Please try again.', subtitle: '' })}
       loading={isPending}
       SkeletonComponent={<EventCardSkeleton />}

@@ -1,10 +1,7 @@
-import type { Href } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { VEXO_PLAYLIST_TRACKING_LINK_PREFIX } from '@/domain';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { getCuratorDetails } from '@/shell/navigation/getCuratorDetails';
-import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { VexoList } from '@/ui/foundation/layout/VexoList';
@@ -13,17 +10,14 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { DiscoverEventCard, EventCardSkeleton } from '../card/DiscoverEventCard';
+import { useScrollUnderHeader } from '../discover/useScrollUnderHeader';
 import { EXPANDED_HEADER_HEIGHT } from './headerSizes';
 import type { useGetEventPlaylist } from './useGetEventPlaylist';
 
 /** A playlist's cards, and who chose them. */
 export function PlaylistEvents({ slug, query }: { slug: string; query: ReturnType<typeof useGetEventPlaylist> }) {
   const playlist = query.data?.playlist;
-  const { onScroll } = useScrollHeaderExpander();
-
-  // A new list sends no scroll event, and the header would stay collapsed.
-  const expandHeader = useEffectEvent(() => onScroll(0));
-  useEffect(() => expandHeader(), []);
+  const scrolling = useScrollUnderHeader();
 
   return (
     <VexoList
@@ -38,8 +32,7 @@ export function PlaylistEvents({ slug, query }: { slug: string; query: ReturnTyp
       )}
       gap={16}
       contentContainerStyle={styles.list}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+      {...scrolling}
       refresh={query.refetch}
       failure={failureOf(query)}
       loading={query.isPending}
@@ -62,7 +55,7 @@ function EventPlaylistCuratedBy({ name, link, verified }: ReturnType<typeof getC
   const { push } = useSafeRouter();
   return (
     <View style={styles.footer}>
-      <Pressable role="link" onPress={() => push(link as Href)} style={styles.credit}>
+      <Pressable role="link" onPress={() => push(link)} style={styles.credit}>
         <Paragraph variants="xs">{`Curated by ${name}`}</Paragraph>
         {verified && <VexoVerified width={10} />}
       </Pressable>
