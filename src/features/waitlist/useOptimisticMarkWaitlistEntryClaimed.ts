@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { WAITLIST_ENTRY_STATUS_OFFERED_PURCHASED } from '@/domain';
 import { trpc } from '@/services/api/trpc';
 
 /** Shows an offer as taken up before the server is asked again. */
@@ -10,7 +11,7 @@ export function useOptimisticMarkWaitlistEntryClaimed() {
         if (!known) return known;
         const { waitlistEntry } = known;
         const offer = waitlistEntry.offer && { ...waitlistEntry.offer, claimedAt: new Date().toISOString() };
-        return { waitlistEntry: { ...waitlistEntry, status: 'offered-purchased' as const, offer } };
+        return { waitlistEntry: { ...waitlistEntry, status: WAITLIST_ENTRY_STATUS_OFFERED_PURCHASED, offer } } as const;
       });
     },
   };

@@ -8,7 +8,11 @@ const SHOWN_STATUSES: string[] = [WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_
 /** The tickets that a link offers to the signed-in person, with the time that is left to take them. */
 export function useWaitlistOffer({ waitlistEntryId = '', eventId }: { waitlistEntryId?: string; eventId: string }) {
   const { isAccountSession } = useSession();
-  const { data } = useGetWaitlistEntryById({ waitlistEntryId }, { enabled: !!waitlistEntryId && isAccountSession });
+  // Offers come and go without a word to this phone.
+  const { data } = useGetWaitlistEntryById(
+    { waitlistEntryId },
+    { enabled: !!waitlistEntryId && isAccountSession, refetchOnMount: 'always' },
+  );
   const entry = data?.waitlistEntry;
   const { status, offer } = entry ?? {};
 

@@ -1,22 +1,36 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { ticketIsSoldOut } from '@/domain';
 import { type SaleList, useGetEventPageTickets } from '@/features/event-data/useGetEventPageTickets';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { usePasswordProtectedTicketHandler } from './usePasswordProtectedTicketHandler';
 
+const SOLD_OUT_RECHECK_MS = 15_000;
+
+/** No press opens the list, which would ask again. */
+const isDeadEnd = ({ eventPageButtonInfo, ticketGroups }: SaleList) =>
+  !eventPageButtonInfo?.enabled &&
+  ticketGroups.length > 0 &&
+  ticketGroups.every(({ tickets }) => tickets.every(ticketIsSoldOut));
+
 /** What an event sells to the viewer. A ticket password adds what it unlocks. */
 export function useTicketSale(eventId: string) {
   const { showToast } = useToast();
   const { control, password, onSubmit, passwordResult, setPasswordResult } = usePasswordProtectedTicketHandler();
+  const [last, setLast] = useState<{ eventId: string; sale: SaleList }>();
+  const lastSale = last?.eventId === eventId ? last.sale : undefined;
+
+  // The last tickets may only lie in somebody's cart. Not under a password, whose every answer is announced.
+  const isWatching = useIsFocused() && !password && !!lastSale && isDeadEnd(lastSale);
   const { data, dataUpdatedAt, isFetching, isError, refetch } = useGetEventPageTickets(
     { eventId, includeEventPageButtonInfo: true, password },
-    { enabled: !!eventId },
+    { enabled: !!eventId, refetchInterval: isWatching && SOLD_OUT_RECHECK_MS },
   );
 
   // Each password asks anew. Meanwhile, and when no answer comes, the last list stays on screen.
-  const [last, setLast] = useState<{ eventId: string; sale: SaleList }>();
   if (data && data !== last?.sale) setLast({ eventId, sale: data });
-  const sale = data ?? (last?.eventId === eventId ? last.sale : undefined);
+  const sale = data ?? lastSale;
 
   const tellResult = useEffectEvent(() => {
     const isUnlocked = data?.ticketGroups.some(({ tickets }) => tickets.some((ticket) => ticket.password));
@@ -32,7 +46,7 @@ export function useTicketSale(eventId: string) {
     sale,
     isLoading: !sale && !isError,
     hasFailed: !sale && isError,
-    isFetching,
+    isFetching: isFetching && !isWatching,
     refetch,
     passwordControl: control,
     passwordResult,

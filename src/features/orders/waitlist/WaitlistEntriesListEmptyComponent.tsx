@@ -3,13 +3,15 @@ import { View } from 'react-native';
 import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 export function WaitlistEntriesListEmptyComponent() {
   const { push } = useSafeRouter();
   const { mainRoute } = useMainRoute();
+  const { height } = useDimensions();
   return (
-    <View style={{ height: 500, justifyContent: 'center' }}>
+    <View style={{ height, justifyContent: 'center' }}>
       <ListEmptyPlaceholder
         visual={<Ticket size={40} color={Colors.white} />}
         title="Not Waitlisted"
