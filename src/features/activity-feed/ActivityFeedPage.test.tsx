@@ -1,9 +1,14 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import { AppState } from 'react-native';
 import { feedOf } from '../../../server/world/feed/feed';
 import { messageIdOf } from '../../../server/world/sample/feed';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { tracked } from '../../../test/rudderStack';
+import { ActivityFeedAvatar } from './ActivityFeedAvatar';
 import { ActivityFeedPage } from './ActivityFeedPage';
+
+jest.mock('@/services/telemetry/useRudderStack', () => jest.requireActual('../../../test/rudderStack'));
 
 function open(who: string | undefined, url: string, query = '') {
   if (who) signInAs(who);
@@ -125,6 +130,57 @@ test('in a feed that can only be read a chip shows who reacted, to follow or to 
 
   fireEvent.press(screen.getByText('Dahlia Weiss'));
   await waitFor(() => expect(decodeURIComponent(currentAddress())).toBe(`/p/id:${sample.account('dahlia-weiss')._id}`));
+});
+
+test('analytics hear of one view, and of each write that the server took', async () => {
+  stored('rooftop-rsvp')[1].authorId = sample.account('dan')._id;
+  open('ada', 'rooftop-rsvp');
+  const field = await screen.findByPlaceholderText('Add a comment');
+  await press('tropical drink, 5');
+  await answered();
+  await press('tropical drink, 6');
+  await answered();
+
+  const mend = localServer.refuse('stream.addEventComment', 'No');
+  fireEvent.changeText(field, 'Hi 🍹');
+  await press('Send');
+  await screen.findByDisplayValue('Hi 🍹');
+  mend();
+  await press('Send');
+  await hold('Hi 🍹');
+  await press('Delete');
+  await screen.findByText('Delete Comment');
+  await press('Delete');
+
+  await hold('Is there any shade up there?');
+  await press('Report');
+  await screen.findByText('Report Comment');
+  await press('Report');
+  fireEvent.press(screen.getByText('Is there any shade up there?'));
+  await press('Add a reaction');
+  await answered();
+
+  const { _id: eventId, groupId } = sample.event('rooftop-rsvp');
+  const facts = { eventId, groupId, isAttendee: true, isOrganizer: false };
+  const reaction = { ...facts, emojiName: 'tropical drink', isReply: false, totalReactionsOnActivity: 1 };
+  expect(tracked.mock.calls).toMatchObject([
+    ['activity_feed_view', { ...facts, canInteract: true }],
+    ['activity_feed_reaction_added', reaction],
+    ['activity_feed_reaction_removed', reaction],
+    ['activity_feed_comment_added', { ...facts, commentLength: 5, isReply: false }],
+    ['activity_feed_comment_deleted', { ...facts, isOwnComment: true }],
+    ['activity_feed_comment_reported', facts],
+    ['activity_feed_replies_clicked', { ...facts, numberOfReplies: 0 }],
+    ['activity_feed_emoji_picker_opened', { ...facts, value: true, isReply: false, triggerSource: 'add_button' }],
+  ]);
+});
+
+test('a picture that failed is not asked for again when the default one fails too', () => {
+  render(<ActivityFeedAvatar uri="https://example.com/ada.jpg" />);
+  const picture = () => screen.UNSAFE_getByType(Image);
+  fireEvent(picture(), 'error', {});
+  fireEvent(picture(), 'error', {});
+  expect(picture().props.source.uri).toContain('default-avi');
 });
 
 test('a lost token request is repeated three times, then by hand, and from then on the feed polls', async () => {

@@ -6,7 +6,12 @@ import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { ActivityFeedAvatar } from './ActivityFeedAvatar';
 import type { FeedItem, OrganizerInfo } from './FeedItem';
-import { formatPostTime, getActivityDisplayInfo, normalizeActivityText } from './model/display';
+import {
+  type ActivityDisplayInfo,
+  formatPostTime,
+  getActivityDisplayInfo,
+  normalizeActivityText,
+} from './model/display';
 
 interface Props extends PropsWithChildren {
   activity: FeedItem;
@@ -21,9 +26,8 @@ interface Props extends PropsWithChildren {
 
 /** A post or a reply. Its footer is its child, so that the event's page, which shows none, doesn't load it. */
 export function ActivityItem(props: Props) {
-  const { activity, organizerInfo, lightMode = false, onPress, onLongPress, handleProfilePress } = props;
-  const { displayName, displayAvatar, isVerified } = getActivityDisplayInfo(activity, organizerInfo);
-  const textClassName = ActivityFeedColors.getTextColorClassName(lightMode);
+  const { activity, organizerInfo, maxBodyLines, lightMode = false, onPress, onLongPress, handleProfilePress } = props;
+  const author = getActivityDisplayInfo(activity, organizerInfo);
 
   return (
     // It holds buttons, so it can't be one: screen readers reach its gestures through the text.
@@ -36,41 +40,56 @@ export function ActivityItem(props: Props) {
       pressedOpacity={0.6}
     >
       <Touchable aria-hidden tabIndex={-1} hitSlop={4} onPress={handleProfilePress}>
-        <ActivityFeedAvatar uri={displayAvatar} />
+        <ActivityFeedAvatar uri={author.displayAvatar} />
       </Touchable>
       <View className="flex-1 gap-1">
-        <View className="flex-row flex-wrap items-center gap-x-2 gap-y-1">
-          <Touchable
-            role="link"
-            hitSlop={{ top: 12, bottom: 12 }}
-            onPress={handleProfilePress}
-            className="max-w-full shrink flex-row items-center gap-1"
-          >
-            <Text numberOfLines={1} className={cn('shrink font-sans-medium text-sm', textClassName)}>
-              {displayName}
-            </Text>
-            {isVerified && <VexoVerified width={12} />}
-          </Touchable>
-          {activity.isByOrganizer && <OrganizerBadge lightMode={lightMode} />}
-          <Text className={cn('text-sm', ActivityFeedColors.getSecondaryTextClassName(lightMode))}>
-            {formatPostTime(activity.ts)}
-          </Text>
-        </View>
-        <Text
-          numberOfLines={props.maxBodyLines}
-          className={cn('text-base leading-6', textClassName)}
-          accessibilityActions={onLongPress && [{ name: 'activate' }, { name: 'longpress', label: 'Options' }]}
-          onAccessibilityAction={({ nativeEvent }) =>
-            (nativeEvent.actionName === 'activate' ? onPress : onLongPress)?.()
-          }
-        >
-          {normalizeActivityText(activity.body)}
-        </Text>
+        <ActivityItemHeader activity={activity} author={author} lightMode={lightMode} onPress={handleProfilePress} />
+        <ActivityItemBody {...{ activity, maxBodyLines, lightMode, onPress, onLongPress }} />
         {props.children}
       </View>
     </Touchable>
   );
 }
+
+type AuthorProps = { author: ActivityDisplayInfo; lightMode: boolean; onPress?: () => void };
+
+const ActivityItemHeader = ({ activity, ...name }: AuthorProps & { activity: FeedItem }) => (
+  <View className="flex-row flex-wrap items-center gap-x-2 gap-y-1">
+    <AuthorName {...name} />
+    {activity.isByOrganizer && <OrganizerBadge lightMode={name.lightMode} />}
+    <Text className={cn('text-sm', ActivityFeedColors.getSecondaryTextClassName(name.lightMode))}>
+      {formatPostTime(activity.ts)}
+    </Text>
+  </View>
+);
+
+const AuthorName = ({ author, lightMode, onPress }: AuthorProps) => (
+  <Touchable
+    role="link"
+    hitSlop={{ top: 12, bottom: 12 }}
+    onPress={onPress}
+    className="max-w-full shrink flex-row items-center gap-1"
+  >
+    <Text
+      numberOfLines={1}
+      className={cn('shrink font-sans-medium text-sm', ActivityFeedColors.getTextColorClassName(lightMode))}
+    >
+      {author.displayName}
+    </Text>
+    {author.isVerified && <VexoVerified width={12} />}
+  </Touchable>
+);
+
+const ActivityItemBody = ({ activity, maxBodyLines, lightMode = false, onPress, onLongPress }: Props) => (
+  <Text
+    numberOfLines={maxBodyLines}
+    className={cn('text-base leading-6', ActivityFeedColors.getTextColorClassName(lightMode))}
+    accessibilityActions={onLongPress && [{ name: 'activate' }, { name: 'longpress', label: 'Options' }]}
+    onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === 'activate' ? onPress : onLongPress)?.()}
+  >
+    {normalizeActivityText(activity.body)}
+  </Text>
+);
 
 const OrganizerBadge = ({ lightMode }: { lightMode: boolean }) => (
   <View className={cn('rounded-full px-2 py-0.5', ActivityFeedColors.getSecondaryBackgroundColorClassName(lightMode))}>

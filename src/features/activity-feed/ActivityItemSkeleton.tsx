@@ -12,6 +12,7 @@ export const ActivityItemSkeleton = ({ className }: { className?: string }) => (
         <Skeleton width={64} height={14} />
       </View>
       <Skeleton width="100%" height={14} />
+      <View className="h-9" />
     </View>
   </View>
 );

@@ -28,7 +28,7 @@ export function VexoCoolNewLeftAlignedPageHeader({ lightMode, LeftComponent, Cen
   const { top, height } = useHeaderMeasures();
   return (
     <View className="absolute inset-x-0 top-0 z-[999]" style={{ height }}>
-      <Background lightMode={lightMode} />
+      <BackgroundContainer lightMode={lightMode} />
       <View className="flex-row items-center px-4" style={{ marginTop: top, height: ROW_HEIGHT }}>
         {LeftComponent}
         <View className="flex-1">{CenterComponent}</View>
@@ -40,20 +40,28 @@ export function VexoCoolNewLeftAlignedPageHeader({ lightMode, LeftComponent, Cen
 const FADE = [FeedLook.dark.background, toRGBA(FeedLook.dark.background, 0.5)] as const;
 
 /** Android doesn't blur well: there the band is opaque. */
-function Background({ lightMode }: { lightMode: boolean }) {
+function BackgroundContainer({ lightMode }: { lightMode: boolean }) {
   if (usePlatform().isAndroid) {
     return <View className={cn('absolute inset-0', ActivityFeedColors.getBackgroundColorClassName(lightMode))} />;
   }
-  return (
-    <VEXOBlurView tint={lightMode ? 'light' : 'dark'} intensity={20} style={StyleSheet.absoluteFill}>
-      {lightMode ? (
-        <View className="flex-1 bg-white/10" />
-      ) : (
-        <LinearGradient colors={FADE} style={StyleSheet.absoluteFill} />
-      )}
-    </VEXOBlurView>
+  return lightMode ? (
+    <VexoCoolNewLeftAlignedPageLightContainer />
+  ) : (
+    <VexoCoolNewLeftAlignedPageHeaderDarkBlurContainer />
   );
 }
+
+const VexoCoolNewLeftAlignedPageLightContainer = () => (
+  <VEXOBlurView tint="light" intensity={20} style={StyleSheet.absoluteFill}>
+    <View className="flex-1 bg-white/10" />
+  </VEXOBlurView>
+);
+
+const VexoCoolNewLeftAlignedPageHeaderDarkBlurContainer = () => (
+  <VEXOBlurView tint="dark" intensity={20} style={StyleSheet.absoluteFill}>
+    <LinearGradient colors={FADE} style={StyleSheet.absoluteFill} />
+  </VEXOBlurView>
+);
 
 export const VexoCoolNewLeftAlignedPageHeaderTitle = ({ title, className }: { title: string; className?: string }) => (
   <Text role="heading" numberOfLines={1} className={cn('font-sans-medium text-lg', className)}>

@@ -7,7 +7,8 @@ import {
   ActivityFeedEmojiReactionButton,
   AddReactionButton,
   ReplyButton,
-  TextPill,
+  ShowLessButton,
+  ShowMoreButton,
   ViewRepliesButton,
 } from './buttons';
 import type { ItemGestures } from './ItemGestures';
@@ -54,15 +55,10 @@ export function ActivityItemFooter({ item, gestures, lightMode, organizerInfo, c
             />
           ))}
           {!isExpanded && (total > COLLAPSED_CHIPS || (total === COLLAPSED_CHIPS && !hasAll)) && (
-            <TextPill
-              text={isLoading ? '...' : 'Show more'}
-              disabled={isLoading}
-              lightMode={lightMode}
-              onPress={showMore}
-            />
+            <ShowMoreButton isLoading={isLoading} lightMode={lightMode} onPress={showMore} />
           )}
           {isExpanded && total > COLLAPSED_CHIPS && (
-            <TextPill text="Show less" lightMode={lightMode} onPress={() => setWish('collapsed')} />
+            <ShowLessButton lightMode={lightMode} onPress={() => setWish('collapsed')} />
           )}
           {canInteract && (
             <AddReactionButton lightMode={lightMode} onPress={() => gestures.onNewEmojiReactionPressed(item)} />

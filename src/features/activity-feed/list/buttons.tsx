@@ -36,6 +36,12 @@ export const TextPill = ({ text, ...pill }: ButtonProps & { text: string }) => (
   </Pill>
 );
 
+export const ShowMoreButton = ({ isLoading, ...pill }: ButtonProps & { isLoading: boolean }) => (
+  <TextPill {...pill} text={isLoading ? '...' : 'Show more'} disabled={isLoading} />
+);
+
+export const ShowLessButton = (pill: ButtonProps) => <TextPill {...pill} text="Show less" />;
+
 type ChipProps = ButtonProps & { emojiData: EmojiReactionSummary; isActive: boolean };
 
 export const ActivityFeedEmojiReactionButton = ({

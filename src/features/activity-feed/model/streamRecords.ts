@@ -11,7 +11,7 @@ export interface StreamUser {
 /** By kind, the newest first. Replies travel as reactions of the kind "comment". */
 export type StreamReactions = { emoji?: StreamReaction[]; comment?: StreamReaction[] };
 
-export type WithReactions = { latest_reactions?: StreamReactions; own_reactions?: StreamReactions };
+type WithReactions = { latest_reactions?: StreamReactions; own_reactions?: StreamReactions };
 
 export interface StreamReaction extends WithReactions {
   id: string;

@@ -244,3 +244,17 @@ test('an empty feed shows its first post, whose thread stays when others push it
   await poll();
   expect(feed.getSnapshot().threadItem).toBeUndefined();
 });
+
+test('a page that fails leaves the list the same array, so that its end does not ask again at once', async () => {
+  const { feed, calls, step, finish, shown } = await openFeed();
+  void feed.addComment('Mine');
+  await finish();
+  void feed.deleteActivity(shown()[0]);
+  await finish();
+
+  const before = shown();
+  void feed.loadMoreActivities();
+  await step(calls[0], { isLost: true });
+  expect(feed.getSnapshot().error).toBeDefined();
+  expect(shown()).toBe(before);
+});

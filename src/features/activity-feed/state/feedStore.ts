@@ -59,25 +59,36 @@ export function createFeedStore(surroundings: FeedSurroundings) {
 
   const posts = () => (held.pushedOut ? [...held.items, held.pushedOut] : held.items);
 
+  const progress = () => ({ isLoading: held.requests > 0, error: held.error });
+
   function describe() {
-    const { items, threadId, nextCursor, hasToken, requests, error } = held;
+    const { items, threadId, nextCursor, hasToken } = held;
     const [threadItem] = allAsShown(posts().filter((post) => idOf(post) === threadId));
     return {
       activities: allAsShown(items),
       threadItem: threadItem as FeedItem | undefined,
       hasMore: !!nextCursor,
-      isLoading: requests > 0,
       canAddComment: hasToken,
-      error,
+      ...progress(),
     };
   }
 
   let snapshot = describe();
 
+  function show(next: typeof snapshot) {
+    snapshot = next;
+    for (const listener of listeners) listener();
+  }
+
   function set(changes: Partial<Held> = {}) {
     held = { ...held, ...changes };
-    snapshot = describe();
-    for (const listener of listeners) listener();
+    show(describe());
+  }
+
+  /** Keeps `activities` as it is: the list takes a new array for new rows, and would ask for a failed page without end. */
+  function count(change: 1 | -1, outcome?: Pick<Held, 'error'>) {
+    held = { ...held, ...outcome, requests: held.requests + change };
+    show({ ...snapshot, ...progress() });
   }
 
   return {
@@ -88,6 +99,7 @@ export function createFeedStore(surroundings: FeedSurroundings) {
     /** Numbers a request as it leaves, or a change as it is confirmed. */
     tick: () => ++clock,
     set,
+    count,
     holdsPost: (id: string) => posts().some((post) => idOf(post) === id),
     closeThread: () => set({ threadId: undefined, pushedOut: undefined }),
     find: (id: string) =>

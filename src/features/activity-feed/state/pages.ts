@@ -18,13 +18,13 @@ export function createPages(store: FeedStore, details: Details) {
 
   /** Tells whether an answer came. */
   async function counted<Answer>(request: Promise<Answer>, onAnswer: (answer: Answer) => void) {
-    store.set({ requests: store.held().requests + 1 });
+    store.count(1);
     try {
       onAnswer(await request);
-      store.set({ error: undefined, requests: store.held().requests - 1 });
+      store.count(-1, { error: undefined });
       return true;
     } catch (error) {
-      store.set({ error, requests: store.held().requests - 1 });
+      store.count(-1, { error });
       return false;
     }
   }
