@@ -18,7 +18,7 @@ const PROCEDURES = '/api/web/v2/trpc';
 /** The app answers each new token with this call, which could so go on for ever. */
 const NEVER_RENEWING = '/notifications.updatePushNotificationToken';
 
-export type AppSettings = {
+type AppSettings = {
   world?: World;
   /** Signs the session tokens. */
   secret: string;

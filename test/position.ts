@@ -1,6 +1,6 @@
 type Position = { latitude: number; longitude: number };
 
-export const IN_NEW_YORK: Position = { latitude: 40.7128, longitude: -74.006 };
+const IN_NEW_YORK: Position = { latitude: 40.7128, longitude: -74.006 };
 
 const setFacilities = (facilities: { geolocation?: object; permissions?: object }) => {
   globalThis.navigator ??= {} as Navigator;

@@ -1,4 +1,4 @@
-export const RATE = 32_000;
+const RATE = 32_000;
 
 /** Sound as samples between -1 and 1. It wraps around at the end, so that tails ring into the next round. */
 export class Tape {

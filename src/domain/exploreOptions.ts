@@ -7,13 +7,13 @@ export const sortOptionsSchema = z.enum(SORT_OPTIONS);
 export const isSortOption = (text: string): text is SortOption => sortOptionsSchema.safeParse(text).success;
 
 export const WHEN_OPTIONS = ['Today', 'This Week', 'This Month', 'Right Now'] as const;
-export type WhenOption = (typeof WHEN_OPTIONS)[number];
+type WhenOption = (typeof WHEN_OPTIONS)[number];
 export const whenOptionsSchema = z.enum(WHEN_OPTIONS);
 export const isWhenOption = (text: string): text is WhenOption => whenOptionsSchema.safeParse(text).success;
 
 export const WHERE_OPTIONS = ['All Locations', 'Near Me', ...LOCATION_PRESETS] as const;
 export type WhereOption = (typeof WHERE_OPTIONS)[number];
-export type LocationBasedWhereOption = Exclude<WhereOption, 'All Locations' | 'Near Me'>;
+type LocationBasedWhereOption = Exclude<WhereOption, 'All Locations' | 'Near Me'>;
 export const whereOptionsSchema = z.enum(WHERE_OPTIONS);
 export const isWhereOption = (text: string): text is WhereOption => whereOptionsSchema.safeParse(text).success;
 export const isIgnoredWhereLocation = (text: string) => text === 'All Locations';

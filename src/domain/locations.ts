@@ -8,7 +8,7 @@ export const LOCATION_PRESETS = [
   'Boston',
   'Atlanta',
 ] as const;
-export type LocationPreset = (typeof LOCATION_PRESETS)[number];
+type LocationPreset = (typeof LOCATION_PRESETS)[number];
 
 export const LOCATION_PRESETS_REGIONS: Record<LocationPreset, string> = {
   'New York City': 'NY',

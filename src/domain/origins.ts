@@ -1,5 +1,5 @@
 /** Where the web pages and pictures of this deployment are. */
-export type WebOrigins = {
+type WebOrigins = {
   production: string;
   staging: string;
   development: string;

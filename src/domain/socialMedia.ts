@@ -14,7 +14,7 @@ export const socialMediaSchemae = {
       'Invalid URL. Use an address like https://linkedin.com/in/[username] or https://www.linkedin.com/company/[company-name]',
     ),
 };
-export type SocialMediaPlatform = keyof typeof socialMediaSchemae;
+type SocialMediaPlatform = keyof typeof socialMediaSchemae;
 
 /** The plain handle, without "@" and without what follows a "?". Fails for a text that no platform takes. */
 export function cleanSocialMediaHandle(handle: string, platform?: SocialMediaPlatform): string {

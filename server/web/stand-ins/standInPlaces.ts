@@ -41,7 +41,7 @@ const FACTS: Facts[] = [
   { ...venue('Vanished Ballroom', ['1', 'Lost Lane'], newYork, '10004', [40.703, -74.012]), hasNoDetails: true },
 ];
 
-export const placeIdOf = (name: string) => `place-${name.toLowerCase().replaceAll(' ', '-')}`;
+const placeIdOf = (name: string) => `place-${name.toLowerCase().replaceAll(' ', '-')}`;
 
 const descriptionOf = ({ name, street, address }: Facts) => (street ? `${name}, ${address}` : address);
 const typesOf = ({ street }: Facts) => (street ? ['establishment', 'night_club'] : ['locality', 'political']);

@@ -4,11 +4,11 @@ import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Account, ProfilePermissions } from './records';
 
-export type AccountPatch = Partial<
+type AccountPatch = Partial<
   Pick<Account, 'firstName' | 'lastName' | 'username' | 'avi' | 'dateOfBirth'> & Account['profile']
 >;
 
-export type SettingsPatch = Partial<Pick<Account, 'smsOptIn' | 'hideMeFromGuestLists' | 'selectedTopCategories'>> & {
+type SettingsPatch = Partial<Pick<Account, 'smsOptIn' | 'hideMeFromGuestLists' | 'selectedTopCategories'>> & {
   profilePermissions?: Partial<ProfilePermissions>;
 };
 

@@ -28,9 +28,9 @@ export type Account = {
   invitedFrom?: string;
 };
 
-export type AccountFollow = { followerId: Id; followedId: Id };
-export type AccountBlock = { blockerId: Id; blockedId: Id };
-export type TermsAcceptance = { accountId: Id; termsVersionId: string; acceptedAt: Instant };
+type AccountFollow = { followerId: Id; followedId: Id };
+type AccountBlock = { blockerId: Id; blockedId: Id };
+type TermsAcceptance = { accountId: Id; termsVersionId: string; acceptedAt: Instant };
 
 /** A code holds for one account, one purpose and one address. */
 export type CodeUse = { accountId: Id; purpose: string; address: string };

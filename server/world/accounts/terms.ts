@@ -12,7 +12,7 @@ export const currentTerms = () => ({
     termsContent: `${getWebOrigins().production}/terms`,
   },
 });
-export type TermsKey = keyof ReturnType<typeof currentTerms>;
+type TermsKey = keyof ReturnType<typeof currentTerms>;
 
 const isCurrent = (key: TermsKey, versionId: string) => currentTerms()[key].id === versionId;
 

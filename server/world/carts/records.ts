@@ -84,9 +84,9 @@ export type PromoCode = {
 };
 
 /** A file that a buyer gave as an answer, by its key. */
-export type CheckoutFile = { cartId: Id; type: string; body: Uint8Array };
+type CheckoutFile = { cartId: Id; type: string; body: Uint8Array };
 
-export type CheckoutSettings = {
+type CheckoutSettings = {
   holdSeconds: number;
   secondsUntilOrderAppears: number;
   /** In place of each ticket type's own time to claim an offer. */

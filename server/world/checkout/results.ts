@@ -32,7 +32,7 @@ export type PaymentIntentInfo = {
 };
 
 /** For anybody but the buyer. Only the event's staff learns the order's id and name. */
-export type LimitedOrderResult = { limitedResponse: true; orderId: string; orderAccountName?: string };
+type LimitedOrderResult = { limitedResponse: true; orderId: string; orderAccountName?: string };
 
 export type BuyerOrderResult = {
   eventInfo: {

@@ -1,7 +1,7 @@
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 
-export type ViewingTime = { accountId: Id; eventId: Id; eventType: string; timeSpentMS: number };
+type ViewingTime = { accountId: Id; eventId: Id; eventType: string; timeSpentMS: number };
 
 export const REPORT_REASONS = ['spam', 'illegal', 'inappropriate', 'intellectual_property', 'other'] as const;
 export type EventReport = {

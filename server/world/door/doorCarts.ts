@@ -19,7 +19,7 @@ import { eventOfStaff } from './staff';
 /** Many phones share a PIN, and each sells to a buyer of its own: what tells them apart is their sign-in. */
 export type Seller = Actor & { loginId: string };
 
-export type DoorWish = { eventId: Id; lines: CartLine[]; customAmounts: CustomAmount[] };
+type DoorWish = { eventId: Id; lines: CartLine[]; customAmounts: CustomAmount[] };
 
 /** Oldest first. */
 export const cartsOfSeller = (world: World, { loginId }: Seller) =>

@@ -9,7 +9,7 @@ import { cartsOfSeller, type Seller } from './doorCarts';
 import { eventOfStaff } from './staff';
 
 /** What the card networks want on the receipt of a card that was tapped. */
-export type CardDetails = { account_type?: string; application_preferred_name?: string; aid?: string };
+type CardDetails = { account_type?: string; application_preferred_name?: string; aid?: string };
 
 const cardLines = ({ account_type, application_preferred_name, aid }: CardDetails = {}) =>
   Object.entries({ 'Application name': application_preferred_name, AID: aid, 'Account type': account_type }).flatMap(

@@ -2,7 +2,7 @@ import type { Id } from '../ids';
 import type { Instant } from '../instants';
 
 /** A card or wristband that an organization has given to one of its regulars. */
-export type MembershipTag = {
+type MembershipTag = {
   groupId: Id;
   serial: string;
   payload: string;
@@ -12,7 +12,7 @@ export type MembershipTag = {
 };
 
 /** An organization that can't set up its reader by itself, for our staff to get in touch with. */
-export type SetupRequest = { accountId: Id; requestedAt: Instant };
+type SetupRequest = { accountId: Id; requestedAt: Instant };
 
 export const doorTables = () => ({
   membershipTags: [] as MembershipTag[],

@@ -4,7 +4,7 @@ import { locationPointSchema, UpdateEventSchema, venueSchema } from '@/domain/ev
 
 // What organizers send. A field that is absent stays as it is, and null clears one.
 
-export const MAX_TICKET_PRICE = 999_999;
+const MAX_TICKET_PRICE = 999_999;
 export const ticketPrice = z.number().min(0).max(MAX_TICKET_PRICE, 'That price is too high.');
 
 const instant = z.iso

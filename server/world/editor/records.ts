@@ -27,7 +27,7 @@ export type PendingEvent = {
 export type VideoPlace = Pick<EventDetails, 'flyer' | 'videoFlyer'>;
 
 /** An address that takes one video. */
-export type VideoUpload = { ownerId: Id; expiresAt: Instant };
+type VideoUpload = { ownerId: Id; expiresAt: Instant };
 
 export type Video = { body: Uint8Array; type: string; readyAt: Instant; signingKey: string };
 

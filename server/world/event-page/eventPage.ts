@@ -119,7 +119,7 @@ export function feedRights(world: World, event: Event, viewer?: Account) {
   return { hasActivityFeedAccess, hasActivityFeedInteractAccess, canPostAsOrganizer };
 }
 
-export function relationToEvent(world: World, event: Event, viewer?: Account) {
+function relationToEvent(world: World, event: Event, viewer?: Account) {
   const role = viewer && roleIn(world, viewer._id, { event });
   const isAttendee = isGoing(world, event._id, viewer?._id);
   const rights = feedRights(world, event, viewer);

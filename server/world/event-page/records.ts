@@ -2,9 +2,9 @@ import type { Id } from '../ids';
 import type { Instant } from '../instants';
 
 /** `accountId` liked the guest `attendeeId` of this event. */
-export type AttendeeLike = { accountId: Id; attendeeId: Id; eventId: Id };
+type AttendeeLike = { accountId: Id; attendeeId: Id; eventId: Id };
 
-export type ContactMessage = {
+type ContactMessage = {
   eventId: Id;
   fullName: string;
   email: string;

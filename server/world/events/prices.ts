@@ -25,7 +25,7 @@ export function priceTicket(price: number, { fees }: Pick<Event, 'fees'>) {
 }
 
 /** The highest price whose total stays within what the buyer shall pay. */
-export function priceFromTotal(totalPrice: number, { fees }: Pick<Event, 'fees'>) {
+function priceFromTotal(totalPrice: number, { fees }: Pick<Event, 'fees'>) {
   const total = toCents(totalPrice);
   const percent = fees.reduce((sum, fee) => sum + fee.percent, 0);
   const fixed = fees.reduce((sum, fee) => sum + fee.cents, 0);

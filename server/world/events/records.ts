@@ -117,7 +117,7 @@ export type TicketType = {
   removedAt?: Instant;
 };
 
-export type EventLike = { accountId: Id; eventId: Id };
+type EventLike = { accountId: Id; eventId: Id };
 
 export const eventTables = () => ({
   events: new Map<Id, Event>(),

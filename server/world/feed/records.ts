@@ -29,7 +29,7 @@ export type Post = Message & {
 export type Feed = { posts: Post[]; lastPosition: number };
 
 /** Keeps the words as they stood, also when their author deletes them. */
-export type FeedReport = { eventId: Id; messageId: Id; reporterId: Id; authorId: Id; text: string; createdAt: Instant };
+type FeedReport = { eventId: Id; messageId: Id; reporterId: Id; authorId: Id; text: string; createdAt: Instant };
 
 export const feedTables = () => ({
   /** By event. */

@@ -41,7 +41,7 @@ export type PayoutAccount = {
 };
 
 /** Opens the provider's onboarding of one organization for a short while. */
-export type OnboardingLink = { groupId: Id; redirectUrl: string; expiresAt: Instant };
+type OnboardingLink = { groupId: Id; redirectUrl: string; expiresAt: Instant };
 
 export const financeTables = () => ({
   /** By organization. */

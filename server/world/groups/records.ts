@@ -47,7 +47,7 @@ export type Membership = {
 
 export type ScannerPin = { _id: Id; pin: string; groupId: Id; eventId: Id; sentTo: string[] };
 
-export type GroupFollow = { accountId: Id; groupId: Id };
+type GroupFollow = { accountId: Id; groupId: Id };
 
 export const groupTables = () => ({
   groups: new Map<Id, Group>(),

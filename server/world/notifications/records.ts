@@ -18,7 +18,7 @@ export type Notice =
 export type InAppNotification = { _id: Id; accountId: Id; createdAt: Instant; readAt?: Instant } & Notice;
 
 export type PushTokens = { expoToken: string; deviceToken: string };
-export type PushRegistration = PushTokens & { holderId: Id; loginId: string };
+type PushRegistration = PushTokens & { holderId: Id; loginId: string };
 
 /** A push of the stand-in for the push service. */
 export type SentPush = {

@@ -6,7 +6,7 @@ import { eventOfOrder, orderView } from './orderView';
 import type { Order } from './records';
 import type { AccountOrdersPage } from './results';
 
-export type OrdersQuestion = {
+type OrdersQuestion = {
   limit: number;
   cursor?: string | null;
   period?: 'upcoming' | 'past';

@@ -44,7 +44,7 @@ export type Order = {
 
 export type TransferStatus = 'pending' | 'accepted' | 'declined' | 'cancelled';
 
-export type RefundRequest = { orderId: Id; reason: string; additionalNotes?: string; createdAt: Instant };
+type RefundRequest = { orderId: Id; reason: string; additionalNotes?: string; createdAt: Instant };
 
 export const orderTables = () => ({
   orders: new Map<Id, Order>(),

@@ -16,7 +16,7 @@ export type TrackingLink = {
 };
 
 /** Opens one file of `checkoutFiles` for a short while. */
-export type FileLink = { key: string; expiresAt: Instant };
+type FileLink = { key: string; expiresAt: Instant };
 
 export const organizerTables = () => ({
   /** The newest first. */

@@ -5,10 +5,10 @@ import type { Payment, PaymentProvider, PaymentWish } from './provider';
 export type PaymentOutcome = 'pay' | 'decline' | 'pay and lose the answer' | 'cancel';
 
 /** A payment as the provider keeps it. */
-export type PaymentRecord = Payment & PaymentWish & { refunds: Map<string, number> };
+type PaymentRecord = Payment & PaymentWish & { refunds: Map<string, number> };
 
 /** What a browser or a phone learns of a payment, in the words of the provider's SDK. */
-export type SheetAnswer =
+type SheetAnswer =
   | { paymentIntent: { id: string; amount: number; currency: string; status: string } }
   | { error: { code: 'Failed' | 'Canceled'; message: string } };
 

@@ -3,7 +3,7 @@ import type { Id } from '../ids';
 /** The colour that a picture is remembered by, and shades of it. A picture in greys has none. */
 export type Palette = { vibrant: string; lightVibrant?: string; darkVibrant?: string; muted?: string };
 
-export type PictureLook = { blurHash: string; palette?: Palette };
+type PictureLook = { blurHash: string; palette?: Palette };
 
 export type StoredPicture = { body: Uint8Array; format: 'jpeg' | 'png' | 'webp' | 'gif' };
 

@@ -24,8 +24,7 @@ export function seriesSummary(world: World, event: Event) {
   return { id, url, name, status, total: dates.length, index: dates.indexOf(event) };
 }
 
-export type SeriesQuestion =
-  { url: string } | { hexUrl: string } | { id: Id; groupId?: Id; eventId?: Id; limit?: number };
+type SeriesQuestion = { url: string } | { hexUrl: string } | { id: Id; groupId?: Id; eventId?: Id; limit?: number };
 
 export function findSeries(world: World, question: SeriesQuestion): Series {
   fillNewSeries(world);
@@ -109,7 +108,7 @@ export function canChangeSeriesStatus(
     : upcoming.every((event) => event.status === 'draft' || canChangeStatus(world, event));
 }
 
-export type SeriesChange = {
+type SeriesChange = {
   id: Id;
   name?: string;
   description?: string | null;

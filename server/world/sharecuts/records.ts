@@ -4,7 +4,7 @@ import type { Id } from '../ids';
 export type Affiliation = { code: string; accountId: Id; eventId: Id; clicks: number };
 
 /** A person's account at the payment provider. It pays out once a debit card is connected. */
-export type SharecutPayee = { connectId: string; payoutsEnabled: boolean };
+type SharecutPayee = { connectId: string; payoutsEnabled: boolean };
 
 export const sharecutTables = () => ({
   affiliations: new Map<string, Affiliation>(),

@@ -1,7 +1,7 @@
 import type { Id } from '../ids';
 
 /** The account has typed the password of this hidden ticket. */
-export type TicketUnlock = { accountId: Id; ticketTypeId: Id };
+type TicketUnlock = { accountId: Id; ticketTypeId: Id };
 
 export const ticketTables = () => ({
   ticketUnlocks: [] as TicketUnlock[],

@@ -1,4 +1,4 @@
-export type EventPageButtonAction =
+type EventPageButtonAction =
   'no-action' | 'cancel-rsvp' | 'request-to-attend' | 'rsvp' | 'join-waitlist' | 'get-tickets';
 
 /** The main button of the event page. */

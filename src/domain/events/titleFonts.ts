@@ -76,7 +76,7 @@ export const AppFonts = [
 
 export const VexoFonts = [...AppFonts, ...CustomEventPageFonts] as const;
 
-export type SelectableCustomEventPageFont = (typeof SelectableCustomEventPageFonts)[number];
+type SelectableCustomEventPageFont = (typeof SelectableCustomEventPageFonts)[number];
 export type CustomEventPageFont = (typeof CustomEventPageFonts)[number];
 
 export const isValidCustomEventTitleFont = (font: unknown): font is CustomEventPageFont =>

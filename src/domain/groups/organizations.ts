@@ -3,7 +3,7 @@ import { CountryCodeArray, CurrencyCodeArray } from '../countries';
 import { zobjectId } from '../ids';
 
 export const OrgTypeCodeArray = ['venue', 'hospitalityGroup', 'festival', 'greek', 'other', 'personal'] as const;
-export type OrgTypeCode = (typeof OrgTypeCodeArray)[number];
+type OrgTypeCode = (typeof OrgTypeCodeArray)[number];
 
 /** In the order in which people choose from them. */
 export const orgTypeList: { name: string; code: OrgTypeCode }[] = [

@@ -23,7 +23,7 @@ import { useSubmitTicketPassword } from './tickets/useSubmitTicketPassword';
 /** The height of the purchase row, which the page keeps free below its content. */
 export const MIN_PURCHASE_ROW_HEIGHT = 75;
 
-export interface EventPageTicketsModalProps {
+interface EventPageTicketsModalProps {
   /** Absent until the first answer. */
   eventTickets?: SaleList;
   eventName: string;

@@ -4,7 +4,7 @@ import { useEnvironment } from '@/services/environment';
 
 const KEY = 'debug-config';
 
-export type DebugConfig = Record<string, boolean>;
+type DebugConfig = Record<string, boolean>;
 
 type Debug = {
   isDebugEnabled: boolean;

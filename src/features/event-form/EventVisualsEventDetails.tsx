@@ -19,7 +19,7 @@ import { EventVisualsFontPickerModal } from './font/EventVisualsFontPickerModal'
 import { EventVisualsThemeToolbar, type FlyerPalette } from './theme/EventVisualsThemeToolbar';
 import { EventVisualsCombinedAddressVenueInput } from './venue/EventVisualsCombinedAddressVenueInput';
 
-export interface EventVisualsEventDetailsProps {
+interface EventVisualsEventDetailsProps {
   control: EventVisualsControl;
   event: { flyerPalette?: FlyerPalette };
   /** Only a new event can be made to repeat. */

@@ -20,7 +20,7 @@ import {
   useInputStateColor,
 } from './EventVisualsInputBorder';
 
-export interface EventVisualsTextInputProps extends Omit<TextInputProps, 'multiline' | 'style' | 'editable'> {
+interface EventVisualsTextInputProps extends Omit<TextInputProps, 'multiline' | 'style' | 'editable'> {
   ref?: Ref<TextInput>;
   /** Without it the input follows its own focus and value. */
   state?: InputState;

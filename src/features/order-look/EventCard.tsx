@@ -8,7 +8,7 @@ import { cn } from '@/ui/foundation/tokens/cn';
 import { OrderCardCutouts } from './card/OrderCardCutouts';
 import { type CardBackgroundProps, VexoNewCoolCardBackgroundComponent } from './cardBackgrounds';
 
-export interface EventCardProps {
+interface EventCardProps {
   eventName: string;
   eventTime: string;
   eventVenue: string;

@@ -15,7 +15,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { MultiSessionEventPageContent } from './MultiSessionEventPageContent';
 import { usePollAfterAsyncEdit } from './page/usePollAfterAsyncEdit';
 
-export interface MultiSessionEventPageProps {
+interface MultiSessionEventPageProps {
   apiResponse: MultiSessionEventResponse;
   /** The two ids are given to the people who run the series. */
   groupId?: string;

@@ -2,7 +2,7 @@ import { getNetworkStateAsync, type NetworkState } from 'expo-network';
 import { useEffect, useState } from 'react';
 import { getIpAddress } from './ipAddress';
 
-export type NetworkStatus = NetworkState & { ipAddress?: string };
+type NetworkStatus = NetworkState & { ipAddress?: string };
 
 /** The state of the network when the screen was opened. Empty until it is known. */
 export function useNetworkStatus(): NetworkStatus {

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 
 export type Reader = { serialNumber?: string };
 
-export type CardReceipt = { accountType?: string; applicationPreferredName?: string; dedicatedFileName?: string };
+type CardReceipt = { accountType?: string; applicationPreferredName?: string; dedicatedFileName?: string };
 
 /** A payment as the reader knows it. Each step hands the one that it got to the next. */
 export interface ReaderPayment {

@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 export type CameraPosition = 'back' | 'front';
 export type CameraDevice = { id: string; position: CameraPosition; isMultiCam: boolean; hasTorch: boolean };
 
-export type CodeType = 'qr';
+type CodeType = 'qr';
 export type ScannedCode = { value?: string };
 /** `onCodeScanned` gets the codes of one frame, many times a second. */
 export type CodeScanner = { codeTypes: readonly CodeType[]; onCodeScanned: (codes: ScannedCode[]) => void };

@@ -1,7 +1,7 @@
 import { addToCounter, readCounter } from '@/platform/storage/counters';
 import { useRequestAppStoreReview } from './useRequestAppStoreReview';
 
-export type ReviewCounter = 'viewed-receipt' | 'created-event' | 'transferred-balance';
+type ReviewCounter = 'viewed-receipt' | 'created-event' | 'transferred-balance';
 
 /** The 2nd, 5th, 10th and 20th time, counted from 0. */
 const OCCASIONS = [1, 4, 9, 19];

@@ -17,7 +17,7 @@ const shownWhenSignedOut = [
   '(index)/(tabs)/(orgTab)/create/intro',
 ];
 
-export type SessionKind = 'account' | 'scanner' | 'none';
+type SessionKind = 'account' | 'scanner' | 'none';
 
 export function isTabBarShown(session: SessionKind, segments: readonly string[]) {
   const route = segments.join('/');

@@ -8,7 +8,7 @@ import {
 import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import { formatPrice } from '@/shell/text/money';
 
-export type TicketState = 'for sale' | 'waitlist' | 'sold out' | 'coming soon';
+type TicketState = 'for sale' | 'waitlist' | 'sold out' | 'coming soon';
 
 export function ticketState(ticket: TicketOnSale, { hasWaitlists }: { hasWaitlists: boolean }): TicketState {
   if (ticketIsSoldOut(ticket)) return hasWaitlists && ticketHasWaitlistEnabled(ticket) ? 'waitlist' : 'sold out';

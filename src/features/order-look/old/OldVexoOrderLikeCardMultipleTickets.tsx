@@ -51,7 +51,7 @@ function FittingTickets({ cacheKey, tickets, textColor }: Props & { cacheKey: st
   );
 }
 
-export function describeTickets(tickets: TicketForDisplay[], count: number) {
+function describeTickets(tickets: TicketForDisplay[], count: number) {
   const named = tickets.slice(0, count).map(({ totalTickets, ticketName }) => `${totalTickets}x ${ticketName}`.trim());
   const rest = tickets.slice(count).reduce((sum, { totalTickets }) => sum + totalTickets, 0);
   return named.join(', ') + (rest > 0 ? ` + ${rest} more` : '');

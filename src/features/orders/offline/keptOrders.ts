@@ -7,7 +7,7 @@ const NAME = 'upcoming-orders';
 /** Raise it when screens need more of an order than older apps have kept. */
 const FORMAT = 1;
 
-export type KeptOrders = {
+type KeptOrders = {
   accountId: string;
   orders: InfiniteData<RouterOutputs['accounts']['getAccountOrders'], string | null>;
 };

@@ -4,7 +4,7 @@ import type { TicketEvent, TicketInputProps } from '../sheet/ticketInput';
 import { readAmount } from './readAmount';
 import { type TypedPrice, usePriceCalculation } from './usePriceCalculation';
 
-export type PriceKind = 'grossPrice' | 'totalPrice';
+type PriceKind = 'grossPrice' | 'totalPrice';
 type Field = { text: string; amount: number };
 
 const TYPING_PAUSE_MS = 500;

@@ -2,7 +2,7 @@ import { type RouterInputs, trpc } from '../trpc';
 import { type AccountWriteOptions, useAccountWrite } from './useAccountWrite';
 import type { OwnAccount } from './useGetAccount';
 
-export type AccountSettingsPatch = RouterInputs['accounts']['updateAccountSettings'];
+type AccountSettingsPatch = RouterInputs['accounts']['updateAccountSettings'];
 
 /** What hides a person shows at once. What tells others more about them waits for the server's word. */
 function withSettings(account: OwnAccount, patch: AccountSettingsPatch): OwnAccount {

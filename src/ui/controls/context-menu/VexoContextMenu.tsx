@@ -11,7 +11,7 @@ export interface ContextMenuAction extends Omit<MenuAction, 'id' | 'image' | 'su
   systemIcon?: Extract<MenuAction['image'], string>;
 }
 
-export interface ContextMenuPressEvent {
+interface ContextMenuPressEvent {
   nativeEvent: {
     /** The title of the chosen action. */
     name: string;

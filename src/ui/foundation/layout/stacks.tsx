@@ -43,7 +43,7 @@ export const stackVariants = cva('flex', {
   defaultVariants: { direction: 'column', align: 'start', justify: 'start', gap: 3, wrap: false, grow: false },
 });
 
-export type StackProps = ComponentProps<typeof View> & VariantProps<typeof stackVariants>;
+type StackProps = ComponentProps<typeof View> & VariantProps<typeof stackVariants>;
 
 export function Stack({ direction, align, justify, gap, wrap, grow, className, ...view }: StackProps) {
   return <View className={cn(stackVariants({ direction, align, justify, gap, wrap, grow }), className)} {...view} />;
@@ -62,7 +62,7 @@ export const centerVariants = cva('', {
   defaultVariants: { axis: 'both' },
 });
 
-export type CenterProps = ComponentProps<typeof View> & VariantProps<typeof centerVariants>;
+type CenterProps = ComponentProps<typeof View> & VariantProps<typeof centerVariants>;
 
 export function Center({ axis, className, ...view }: CenterProps) {
   return <View className={cn(centerVariants({ axis }), className)} {...view} />;

@@ -39,7 +39,7 @@ const textClasses = cva('font-sans text-xs', {
 export const badgeVariants = (look?: VariantProps<typeof boxClasses>) => cn(boxClasses(look));
 export const badgeTextVariants = (look?: VariantProps<typeof textClasses>) => cn(textClasses(look));
 
-export type BadgeProps = ViewProps &
+type BadgeProps = ViewProps &
   VariantProps<typeof boxClasses> & {
     ref?: Ref<View>;
     className?: string;

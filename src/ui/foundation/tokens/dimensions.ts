@@ -6,7 +6,7 @@ export type DimensionToken = {
 };
 
 /** One rem in pixels, for both families of components. */
-export const REM = 16;
+const REM = 16;
 
 const scaleOf =
   (scale: DimensionToken['scale'], unit: 'rem' | 'px') =>
