@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { FeatureFlag } from '@/domain';
 import type { OpenEvent } from '@/features/event-data/EventPageData';
 import { useGetEventAttendees } from '@/features/event-data/useGetEventAttendees';
 import { EventPageGuestlistPreview } from '@/features/guest-list/EventPageGuestlistPreview';
 import { EventSeriesNextEvents } from '@/features/series/EventSeriesNextEvents';
-import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { EventActivityFeedUserFacingFeatureFlag } from '@/ui/controls/feature-flags/FeatureFlagGate';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { useCreateSharecutLink } from '../offer/useCreateSharecutLink';
 import { EventLineupSection } from '../sections/EventLineupSection';
@@ -45,12 +44,13 @@ export function EventPageSections({
   const { createSharecutLink, isCreatingSharecutLink } = useCreateSharecutLink(eventId);
   const guests = useGetEventAttendees({ eventId, limit: 4 }, { enabled: eventType.guestlistEnabled });
   const [isContactOpen, setContactOpen] = useState(false);
-  const { value: isFeedOn } = useFeatureGate({ featureFlagKey: FeatureFlag.EVENT_ACTIVITY_FEED });
-  const showsFeed = isFeedOn && eventType.enableEventActivity && !!attendeeData?.hasActivityFeedAccess;
+  const showsFeed = eventType.enableEventActivity && !!attendeeData?.hasActivityFeedAccess;
 
   return (
     <>
-      {showsFeed && <ActivityFeedSection {...{ event, backgroundColorClassName }} />}
+      <EventActivityFeedUserFacingFeatureFlag>
+        {showsFeed && <ActivityFeedSection {...{ event, backgroundColorClassName }} />}
+      </EventActivityFeedUserFacingFeatureFlag>
       <EventPageGuestlistPreview
         hideIf={!showsGuestlist}
         attendingCount={attendeeData?.attendingCount ?? 0}
