@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 import { Button } from 'react-native';
+import { compose } from '@/platform/device/composer';
 import { readCounter } from '@/platform/storage/counters';
 import {
   answered,
@@ -12,10 +13,14 @@ import {
   signInAs,
   signInWithPin,
 } from '../../../test/localServer';
+import { tracked } from '../../../test/rudderStack';
 import { AddBankAccount } from './AddBankAccount';
 import { FinanceLayout } from './FinanceLayout';
 import { FinancePage } from './FinancePage';
 import { ManagePayoutMethod } from './ManagePayoutMethod';
+
+jest.mock('@/platform/device/composer');
+jest.mock('@/services/telemetry/useRudderStack', () => jest.requireActual('../../../test/rudderStack'));
 
 const G1 = 'harbour-nights';
 const TRANSFER = 'groups.transferBalance';
@@ -74,6 +79,19 @@ describe('the page', () => {
     screen.getByLabelText(`Transfers: ${transfers}`);
     screen.getByLabelText(`Sales: ${sales}`);
     expect(screen.getAllByText(/^View Re|^Add Bank Account$|^Contact Support$/)).toHaveLength(1);
+  });
+
+  test('explains a pending account, and says so where no mail to support can be written', async () => {
+    jest.mocked(compose).mockResolvedValue(false);
+    sample.group(G1).canInitiatePayouts = false;
+    open(<FinancePage />, G1);
+    const contact = await button('Contact Support');
+    await act(async () => fireEvent.press(contact));
+    await screen.findByText(/^Unable to send mail, please try reaching out to/);
+    expect(compose).toHaveBeenCalledWith(expect.stringContaining('?subject=Disabled%20Account%20Status&body=I%20am'));
+    await press('Transfers: Pending');
+    await screen.findByText('Our team is reviewing your account.');
+    await press('OK');
   });
 
   test('says so when the onboarding is refused', async () => {
@@ -144,6 +162,13 @@ describe('a transfer', () => {
     await press('Transfer Balance');
     await button('Transfer $1,134.56');
     expect(await readCounter('transferred-balance')).toBe(1);
+
+    const submitted = ['finance_page_transfer_balance_modal_submitted', { value: 'instant', fee: 0.07, payout: 100 }];
+    expect(tracked.mock.calls).toMatchObject([
+      ['finance_page_transfer_payment_type_button_clicked', { value: 'instant', fee: 0, payout: 1234.56 }],
+      submitted,
+      submitted,
+    ]);
   });
 
   test('on its way is still shown after the page was left', async () => {

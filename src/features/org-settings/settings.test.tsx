@@ -14,6 +14,12 @@ jest.mock('@/shell/page/NativeHeader', () => ({
   NativeHeader: ({ headerRight }: { headerRight?: ReactElement }) => headerRight ?? null,
 }));
 
+const mockTrackEvent = jest.fn();
+jest.mock('@/services/telemetry/useMixpanel', () => ({
+  ...jest.requireActual('@/services/telemetry/useMixpanel'),
+  useMixpanel: () => ({ trackEvent: mockTrackEvent }),
+}));
+
 const SAVE = 'groups.updateGroupSettings';
 const CHECK = 'groups.checkGroupUrlIsUnique';
 const LINKS = 'groups.updateGroupCustomLinks';
@@ -113,6 +119,9 @@ test('the contact form keeps what is typed when the record changes, and is at re
   await submit();
   await screen.findByDisplayValue('+1 212 555 0141');
   await waitFor(() => expect(button('Done')).toBeDisabled());
+  expect(mockTrackEvent.mock.calls).toEqual([
+    [{ eventName: 'Mobile-  Phone Change Success-  Contact Info Organizer Settings' }],
+  ]);
 
   await type('Phone', '+1');
   await submit();

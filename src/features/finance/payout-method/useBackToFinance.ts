@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 
@@ -8,7 +9,8 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 export function useBackToFinance(groupId: string, isDone: boolean) {
   const router = useSafeRouter();
   const leave = useEffectEvent(() => router.dismissTo({ pathname: '/groups/[groupId]/finance', params: { groupId } }));
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (isDone) leave();
-  }, [isDone]);
+    if (isDone && isFocused) leave();
+  }, [isDone, isFocused]);
 }
