@@ -33,3 +33,5 @@ export function demandOpen({ status }: Cart) {
   }
   throw new Refusal('BAD_REQUEST', 'This cart has already been checked out.');
 }
+
+export const isUnfinished = ({ status }: Cart) => status === 'open' || status === 'closing';

@@ -1,6 +1,6 @@
 import { computeTicketIncrementValues, newObjectId, ticketIsComingSoon, ticketIsSoldOut } from '@/domain';
 import type { Account } from '../accounts/records';
-import { demandOnSale } from '../carts/carts';
+import { demandOnSale, isUnfinished } from '../carts/carts';
 import { cartsOfOffer, takeTickets } from '../carts/holdings';
 import type { Cart, CartLine } from '../carts/records';
 import { eventById } from '../events/events';
@@ -51,10 +51,7 @@ function knownCart(world: World, account: Account, eventId: Id) {
   const carts = [...world.carts.values()].filter((cart) => cart.eventId === eventId && cart.accountId === account._id);
   const isListed = isGoing(world, eventId, account._id) || isAwaitingApproval(world, eventId, account._id);
   const hasRSVP = eventById(world, eventId).isRSVPEvent && isListed;
-  return (
-    carts.find(({ status }) => status === 'open' || status === 'closing') ??
-    (hasRSVP ? carts.findLast(isComplete) : undefined)
-  );
+  return carts.find(isUnfinished) ?? (hasRSVP ? carts.findLast(isComplete) : undefined);
 }
 
 const isSameWish = (cart: Cart, { lines, waitlistEntryId }: CartWish) =>

@@ -1,3 +1,4 @@
+import { isUnfinished } from '../carts/carts';
 import { inTurn } from '../carts/inTurn';
 import type { Cart } from '../carts/records';
 import type { Id } from '../ids';
@@ -5,8 +6,6 @@ import type { World } from '../world';
 import { closeCartIfExpired, returnMoney, settleCart } from './settle';
 
 // What happens to carts even when their buyers are never heard of again.
-
-const isUnfinished = ({ status }: Cart) => status === 'open' || status === 'closing';
 
 /** Gives the tickets of forgotten carts to others. */
 export const closeExpiredCarts = (world: World, eventId?: Id) =>

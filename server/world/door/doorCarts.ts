@@ -1,5 +1,5 @@
 import { doorCartLimit, FeatureFlag, ticketMayBePurchasedWithTapToPay } from '@/domain';
-import { cartById, demandOnSale } from '../carts/carts';
+import { cartById, demandOnSale, isUnfinished } from '../carts/carts';
 import { formatCents } from '../carts/price';
 import type { Cart, CartLine, CustomAmount, DoorCart } from '../carts/records';
 import { demandQuantity, mergeLines, newCart } from '../checkout/createCart';
@@ -38,8 +38,6 @@ export function ownDoorCart(world: World, seller: Seller, cartId: Id): DoorCart 
   if (cart.door.loginId !== seller.loginId) throw new Refusal('NOT_FOUND', "We couldn't find that cart.");
   return cart as DoorCart;
 }
-
-const isUnfinished = ({ status }: Cart) => status === 'open' || status === 'closing';
 
 /** Each sale gets a new cart, also for the same tickets: the buyer is another one. It ends the seller's last one. */
 export async function createDoorCart(world: World, seller: Seller, wish: DoorWish): Promise<Cart> {

@@ -5,13 +5,13 @@ import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpane
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useGroupProfilePageSearchParams } from '@/shell/navigation/params/people/useGroupProfilePageSearchParams';
 import { buildGroupProfileUrl } from '@/shell/text/links';
+import { NextPageSpinner } from '@/ui/controls/page-lists/NextPageSpinner';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { GroupProfileEvent } from './group/GroupProfileEvent';
 import { GroupProfileHeader, GroupProfileSkeleton } from './group/GroupProfileHeader';
 import { type GroupProfile, useGetGroupProfile, useGetGroupProfileEvents } from './group/useGetGroupProfile';
-import { NextPageSpinner } from './kit/NextPageSpinner';
 import { ProfileFailure, ProfileNotFound } from './kit/ProfileFailure';
 import { ProfileScroller } from './kit/ProfileScroller';
 import { ProfileWrapper } from './ProfileWrapper';

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AccountPublicProfile, ProfileIdentifier } from '@/services/api/data/useGetAccountPublicProfile';
+import { NextPageSpinner } from '@/ui/controls/page-lists/NextPageSpinner';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
@@ -8,7 +9,6 @@ import { Skeletons } from '@/ui/foundation/layout/VexoList';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { NextPageSpinner } from '../kit/NextPageSpinner';
 import { PreviousEventTile } from './PreviousEventTile';
 import { type ProfilePreviousEvent, useGetAccountProfilePreviousEvents } from './useGetAccountProfilePreviousEvents';
 
