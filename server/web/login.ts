@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { CodeNeeded, newAccount, signIn, signUp } from '../world/accounts/signIn';
+import { creditSignup, inviterOf } from '../world/profiles/contacts';
 import { Refusal } from '../world/refusal';
 import { SAMPLE_PASSWORD, samplePeople } from '../world/sample/people';
 import { html, scriptValue } from './html';
@@ -69,7 +70,7 @@ async function send(form, path) {
   }
   button.disabled = false;
 }
-for (const [id, path] of [['login', '/login'], ['signup', '/signup']]) {
+for (const [id, path] of [['login', '/login'], ['signup', '/signup' + location.search]]) {
   $(id).addEventListener('submit', (event) => { event.preventDefault(); send(event.target, path); });
 }
 function show(id) {
@@ -111,11 +112,12 @@ function loginPage(site: Site, request: Request, url: URL, mode: 'login' | 'sign
   const referrer = request.headers.get('referer') ?? '';
   const framedBy = URL.canParse(referrer) ? new URL(referrer).origin : '';
   const appOrigin = isAppOrigin(site, framedBy) ? framedBy : site.appOrigins[0];
+  const inviter = inviterOf(site.world, url.searchParams.get('a'));
   const body = html`
 <div class="scene"></div>
 <main>
   <h1 data-in="login" ${isHidden('login')}>${readText(url, 'title') || 'Who are you going out as?'}</h1>
-  <h1 data-in="signup" ${isHidden('signup')}>New in town?</h1>
+  <h1 data-in="signup" ${isHidden('signup')}>${inviter ? `${inviter.firstName} has invited you` : 'New in town?'}</h1>
   <p class="lead">${readText(url, 'subtitle') || 'Your tickets, your friends and your next night are one step away.'}</p>
   <form id="login" data-in="login" ${isHidden('login')}>
     ${field('name', 'E-mail or username', html`autocomplete="username" autocapitalize="none" required`)}
@@ -167,7 +169,11 @@ export const loginRoutes: Route[] = [
   post('/login', ({ site, request }) =>
     openSession(site, request, (form) => signIn(site.world, credentials.parse(form))),
   ),
-  post('/signup', ({ site, request }) =>
-    openSession(site, request, (form) => signUp(site.world, newAccount.parse(form))),
+  post('/signup', ({ site, request, url }) =>
+    openSession(site, request, (form) => {
+      const account = signUp(site.world, newAccount.parse(form));
+      creditSignup(site.world, url.searchParams.get('a'), account._id);
+      return account;
+    }),
   ),
 ];

@@ -15,8 +15,8 @@ async function post(path: string, form: object | string) {
   const response = await get(path, { method: 'POST', body: typeof form === 'string' ? form : JSON.stringify(form) });
   return { status: response.status, ...(await response.json()) };
 }
-const signUp = (email: string, code?: string) =>
-  post('/signup', { firstName: 'Zed', lastName: '', email, code, password: 'a night out by the harbour' });
+const signUp = (email: string, code?: string, link = '/signup') =>
+  post(link, { firstName: 'Zed', lastName: '', email, code, password: 'a night out by the harbour' });
 
 test('the login page gives a session for the right password only', async () => {
   const { token, accountId } = await post('/login', { name: ' Ada ', password: SAMPLE_PASSWORD });
@@ -45,6 +45,22 @@ test('signing up claims an invitation with the mailed code, and no other account
 
   const withoutPassword = [...app.world.accounts.values()].find(({ username }) => username === 'maya-lindqvist');
   for (const taken of [email, withoutPassword?.email ?? '']) expect((await signUp(taken)).status).toBe(403);
+});
+
+test('an invitation’s link names who sent it, and counts for the first sign-up only', async () => {
+  const { attributionId } = await callAs(app, 'ada').social.getSignupAttribution.mutate({
+    contact: '+12125550107',
+    contactType: 'phone',
+    source: 'contact-import',
+  });
+  const link = `/signup?a=${attributionId}`;
+  expect(await (await get(link)).text()).toContain('Ada has invited you');
+
+  expect((await signUp('eve@example.com', undefined, '/signup?a=unknown')).status).toBe(200);
+  const { accountId } = await signUp('sam@example.com', undefined, link);
+  await signUp('zed@example.com', undefined, link);
+  expect(app.world.signupAttributions).toMatchObject([{ invitedId: accountId }]);
+  expect(await (await get(link)).text()).not.toContain('Ada has invited you');
 });
 
 test('an own e-mail beside somebody else’s number does not lead to what is sent to that number', async () => {

@@ -52,7 +52,7 @@ export const followProcedures = {
     listAccountBlocking: ownList.query(({ ctx }) => ({ blocking: blockingOf(ctx.world, ctx.account) })),
     listGroupsFollowing: ownList.query(({ ctx }) => ({ followed: followedGroupsOf(ctx.world, ctx.account._id) })),
     getAccountSocialMetrics: ownList.query(({ ctx }) => ({
-      following: followingOf(ctx.world, ctx.account).length,
+      following: followingOf(ctx.world, ctx.account).length + followedGroupsOf(ctx.world, ctx.account._id).length,
       followers: followersOf(ctx.world, ctx.account).length,
     })),
   }),

@@ -16,7 +16,7 @@ export const AREA_MILES = 60;
 
 const inRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-export function milesBetween(from: Coordinates, to: Coordinates) {
+function milesBetween(from: Coordinates, to: Coordinates) {
   const [lng1, lat1, lng2, lat2] = [...from, ...to].map(inRadians);
   const chord = Math.sin((lat2 - lat1) / 2) ** 2 + Math.cos(lat1) * Math.cos(lat2) * Math.sin((lng2 - lng1) / 2) ** 2;
   return (2 * Math.asin(Math.min(1, Math.sqrt(chord)))) / milesToRadians(1);

@@ -4,6 +4,7 @@ import { isLocationHidden } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import { friendsGoing } from '../guests/guests';
+import type { Id } from '../ids';
 import { type Paging, pageOf, type Rank } from '../pages';
 import { seriesSummary } from '../series/series';
 import { eventPageButton, publicTickets } from '../tickets/tickets';
@@ -20,7 +21,7 @@ type Tags = {
 
 export type EventSummary = ReturnType<typeof eventSummary>;
 
-export const followsGroup = (world: World, { groupId }: Event, viewer?: Account) =>
+export const followsGroup = (world: World, { groupId }: { groupId: Id }, viewer?: Account) =>
   world.groupFollows.some((follow) => follow.accountId === viewer?._id && follow.groupId === groupId);
 
 /** Where the guest list is off, a card doesn't tell who goes either. */

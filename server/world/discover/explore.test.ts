@@ -38,6 +38,20 @@ test('both feeds begin with the spotlights, and hold nothing that is private, ov
   expect(all.filter((url) => url.startsWith('tuesday-jazz'))).toHaveLength(1);
 });
 
+test('without "Show on Explore" an event is in no feed, no search and no featured list, and its link still works', async () => {
+  const { events, search } = callAs(app, 'ada');
+  sample.event('neon-harbour').displayOnThirdPartySites = false;
+  const lists = await Promise.all([
+    feed(),
+    events.getRecommendedExploreEvents.query(inNewYork),
+    events.fetchFeaturedEvents.query(),
+    search.searchForEvents.query({ searchQuery: 'Neon Harbour' }),
+  ]);
+  expect(JSON.stringify(lists)).not.toContain('"neon-harbour"');
+  const link = { url: 'neon-harbour', isUsingShortLink: false, buildAttendeeData: false };
+  expect(await events.getEventByUrl.query(link)).toMatchObject({ passwordUnlocked: true });
+});
+
 test.each<[string, Question, string[], string[]]>([
   ['a radius', { maxRadius: 5 }, ['great-slice-off'], ['taco-regatta']],
   ['a wider radius', { maxRadius: 15 }, ['taco-regatta'], ['hot-sauce-derby']],

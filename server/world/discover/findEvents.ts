@@ -11,11 +11,12 @@ import { type Area, isInArea } from './area';
 type Price = number | 'infinity';
 export type EventFilter = { start?: Instant; end?: Instant; minPrice?: Price; maxPrice?: Price; area?: Area };
 
-/** Whether strangers may come across it. */
-export const isPublic = (event: Event) => event.status === 'live' && !event.passwordEnabled;
+/** Whether strangers may come across it: not a draft, not behind a password, and with "Show on Explore" on. */
+export const isPublic = (event: Event) =>
+  event.status === 'live' && !event.passwordEnabled && event.displayOnThirdPartySites;
 
 /** Every public event that has not ended, with all the dates of a series. */
-export const listedEvents = (world: World) =>
+const listedEvents = (world: World) =>
   [...world.events.values()].filter((event) => isPublic(event) && !hasEnded(event));
 
 /** The cheapest ticket, fees included. */

@@ -1,10 +1,11 @@
 import { getCurrencySymbol, getGroupAvi } from '@/domain';
+import { fullName } from '../accounts/accounts';
 import { isVisibleTo, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { hasEnded, isLocationHidden, whereabouts } from '../events/events';
 import type { Event } from '../events/records';
 import type { Group } from '../groups/records';
-import { eventsOfGuest } from '../guests/guests';
+import { countEventsAttended } from '../guests/guests';
 import { type Paging, pageOf } from '../pages';
 import type { World } from '../world';
 import { eventSummary } from './eventSummary';
@@ -95,16 +96,14 @@ export function searchOrganizations(world: World, search: Search) {
   return { organizations, nextCursor };
 }
 
-const nameOf = ({ firstName, lastName }: Account) => `${firstName} ${lastName}`.trim();
-
 function accountRow(world: World, account: Account, viewer?: Account) {
   return {
     _id: account._id,
-    name: nameOf(account),
+    name: fullName(account),
     url: account.username,
     avi: account.avi,
     isVerified: account.vexoVerified,
-    numberOfEvents: showsEventsTo(account, viewer) ? eventsOfGuest(world, account._id).length : 0,
+    numberOfEvents: showsEventsTo(account, viewer) ? countEventsAttended(world, account._id) : 0,
   };
 }
 
@@ -121,7 +120,7 @@ export function searchAccounts(world: World, search: Search, viewer?: Account) {
   // Without a username a row has no profile to lead to.
   return accountPage(
     world,
-    (account) => !!account.username && matches(account.username, nameOf(account)),
+    (account) => !!account.username && matches(account.username, fullName(account)),
     search,
     viewer,
   );

@@ -2,8 +2,8 @@ import { fullName } from '../accounts/accounts';
 import { follows } from '../accounts/follows';
 import { hasBlocked, showsDetailsTo } from '../accounts/privacy';
 import { groupById } from '../groups/groups';
+import { countEventsAttended } from '../guests/guests';
 import type { Id } from '../ids';
-import { countEventsAttended } from '../profiles/attendance';
 import type { Visit } from './feed';
 import type { Message, Post, Reaction } from './records';
 

@@ -2,6 +2,7 @@ import { follows } from '../accounts/follows';
 import { isListedAsGuest } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { holdingCarts } from '../carts/holdings';
+import { hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
@@ -87,3 +88,6 @@ export function eventsOfGuest(world: World, accountId: Id): Event[] {
     .filter(({ status }) => status === 'live')
     .sort((a, b) => a.startUtc.localeCompare(b.startUtc));
 }
+
+export const countEventsAttended = (world: World, accountId: Id) =>
+  eventsOfGuest(world, accountId).filter(hasEnded).length;

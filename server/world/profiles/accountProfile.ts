@@ -3,6 +3,7 @@ import { fullName } from '../accounts/accounts';
 import { followedIdsOf, followerIdsOf, follows } from '../accounts/follows';
 import { demandVisible, isVisibleTo, showsDetailsTo, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
+import { isPublic } from '../discover/findEvents';
 import { hasEnded, whereabouts } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
@@ -12,7 +13,6 @@ import { type Paging, pageOf } from '../pages';
 import { Refusal } from '../refusal';
 import { seriesSummary } from '../series/series';
 import type { World } from '../world';
-import { isPublicEvent } from './attendance';
 import { followedGroupsOf } from './socialLists';
 
 /** With neither, the viewer means themselves. */
@@ -44,7 +44,7 @@ export function accountPublicProfile(world: World, account: Account, viewer?: Ac
 
   const events = eventsOfGuest(world, account._id);
   const attended = events.filter(hasEnded);
-  const next = showsEventsTo(account, viewer) && events.find((event) => !hasEnded(event) && isPublicEvent(event));
+  const next = showsEventsTo(account, viewer) && events.find((event) => !hasEnded(event) && isPublic(event));
   return {
     ...identity,
     ...detailsOf(world, account, attended, viewer),
@@ -93,7 +93,7 @@ export function addProfileView(world: World, { _id }: Account, viewer: Account) 
 /** The public events that a person has been to, the latest first. */
 export function previousEventsPage(world: World, account: Account, viewer: Account | undefined, paging: Paging) {
   const events = showsEventsTo(account, viewer) ? eventsOfGuest(world, account._id) : [];
-  const past = events.filter((event) => hasEnded(event) && isPublicEvent(event));
+  const past = events.filter((event) => hasEnded(event) && isPublic(event));
   const { items, nextCursor } = pageOf(past, paging, ({ startUtc }) => [-Date.parse(startUtc)]);
   return { events: items.map((event) => previousEventView(world, event)), nextCursor };
 }

@@ -2,10 +2,10 @@ import { newObjectId } from '@/domain';
 import { follows } from '../accounts/follows';
 import { isVisibleTo, showsDetailsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
+import { countEventsAttended } from '../guests/guests';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import type { World } from '../world';
-import { countEventsAttended } from './attendance';
 
 type AddressBook = { emails: string[]; phoneNumbers: string[] };
 
@@ -38,4 +38,19 @@ export function attributeSignup(world: World, inviterId: Id, { contact, source }
   const _id = newObjectId();
   world.signupAttributions.push({ _id, inviterId, contact, source, createdAt: now() });
   return _id;
+}
+
+/** A link counts for the first sign-up that comes through it. */
+const openInvitation = (world: World, attributionId: string | null) =>
+  world.signupAttributions.find(({ _id, invitedId }) => _id === attributionId && !invitedId);
+
+export function inviterOf(world: World, attributionId: string | null) {
+  const invitation = openInvitation(world, attributionId);
+  return invitation && world.accounts.get(invitation.inviterId);
+}
+
+/** An unknown link is no reason to refuse anybody. */
+export function creditSignup(world: World, attributionId: string | null, invitedId: Id) {
+  const invitation = openInvitation(world, attributionId);
+  if (invitation) invitation.invitedId = invitedId;
 }

@@ -1,6 +1,6 @@
 import { getGroupAvi } from '@/domain';
 import type { Account } from '../accounts/records';
-import { feedPage } from '../discover/eventSummary';
+import { feedPage, followsGroup } from '../discover/eventSummary';
 import { hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
@@ -48,6 +48,6 @@ export function groupProfile(world: World, group: Group, viewer?: Account) {
       : 0,
     socials: { instagram, twitter, linkedIn, website },
     links: group.links,
-    isFollowing: world.groupFollows.some((follow) => follow.groupId === groupId && follow.accountId === viewer?._id),
+    isFollowing: followsGroup(world, { groupId }, viewer),
   };
 }

@@ -135,3 +135,11 @@ test('an address book finds each person once, by the address as it was sent, and
     ['vera', 'VERA@example.com'],
   ]);
 });
+
+test('who follows an organization follows somebody', async () => {
+  const { account } = as('ada').social;
+  app.world.accountFollows = [];
+  app.world.groupFollows = [];
+  await account.followGroup.mutate({ groupId: sample.event('neon-harbour').groupId });
+  expect(await account.getAccountSocialMetrics.query()).toMatchObject({ following: 1 });
+});
