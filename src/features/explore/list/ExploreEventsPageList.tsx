@@ -13,6 +13,7 @@ import type { EventSummary } from '@/features/event-feeds/EventSummary';
 import { type ExploreFilterParams, processExploreParams } from '@/features/event-feeds/processExploreParams';
 import { PullFrame } from '@/ui/controls/pull-to-refresh/PullFrame';
 import { useVexoLoader } from '@/ui/controls/pull-to-refresh/useVexoLoader';
+import { ListCell } from '@/ui/foundation/layout/ListCell';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -116,6 +117,7 @@ function Feed({ ref, tab, isActiveTab, params, locationLoading, setActiveEvent, 
               />
             )}
             onTouchStart={() => askAgainNear(viewedIndex)}
+            CellRendererComponent={ListCell}
             pagingEnabled
             scrollToOverflowEnabled
             // The next card is drawn, and its picture fetched, before the swipe.

@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../tokens/colors';
+import { ListCell } from './ListCell';
 import { LoadFailure, type LoadFailureProps } from './LoadFailure';
 import { type Refresh, useRefresh, validCount, validGap } from './listRules';
 import { RefreshControl } from './RefreshControl';
@@ -19,6 +20,7 @@ import { TabBarSpacingView } from './TabBarSpacingView';
 
 type HandledHere =
   | 'data'
+  | 'CellRendererComponent'
   | 'contentContainerStyle'
   | 'ItemSeparatorComponent'
   | 'ListEmptyComponent'
@@ -85,6 +87,7 @@ export function VexoList<Item>({
         {...list}
         ref={listRef}
         data={Array.isArray(data) ? data : []}
+        CellRendererComponent={ListCell}
         ItemSeparatorComponent={Separator}
         contentContainerStyle={contentStyle}
         showsVerticalScrollIndicator={false}
