@@ -47,3 +47,18 @@ test('who is blocked no longer finds the profile', () =>
     await yusuf.page.getByText('Uh oh, this account does not exist').waitFor();
     assert.equal(await yusuf.page.getByText('Ada Okafor').count(), 0);
   }));
+
+test('the offer of texts goes with the browser’s Back, and the follow stays', () =>
+  journey(async ({ page, open, signInAs }) => {
+    await signInAs('cleo');
+    await open('/search?q=pier');
+    const organizer = page.getByRole('button', { name: /^Pier Sessions @/ });
+    await organizer.click();
+    await page.getByRole('button', { name: 'Follow', exact: true }).click();
+    await page.getByText('Stay in the Loop').waitFor();
+
+    await page.goBack();
+    await page.getByText('Stay in the Loop').waitFor({ state: 'detached' });
+    await organizer.click();
+    await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
+  }));

@@ -1,19 +1,23 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { answered, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { answered, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
 import { ContactsModalWrapper } from './ContactsModalWrapper';
 
 const FOLLOW = 'social.account.followAccount';
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-beforeEach(async () => {
-  await AsyncStorage.setItem('stand-in-contacts-granted', 'yes');
+const openSheet = () => renderInApp(<ContactsModalWrapper isOpen onClose={() => {}} />);
+
+async function openAsAda() {
   signInAs('ada');
-  renderInApp(<ContactsModalWrapper isOpen onClose={() => {}} />);
+  openSheet();
   await screen.findByText('Found 4 Contacts on Vexo');
-});
+}
+
+beforeEach(() => AsyncStorage.setItem('stand-in-contacts-granted', 'yes'));
 
 it('follows exactly those whom it counts, and says so only when the server has agreed', async () => {
+  await openAsAda();
   const undo = localServer.refuse(FOLLOW, 'Not now.');
   await press('Follow 2 Contacts');
   expect(await screen.findByText('Failed to follow account')).toBeVisible();
@@ -29,6 +33,7 @@ it('follows exactly those whom it counts, and says so only when the server has a
 });
 
 it('searches names, without asking the server', async () => {
+  await openAsAda();
   const field = screen.getByPlaceholderText('Search Contacts');
   fireEvent.changeText(field, 'CASTELL');
   await screen.findByText('Found 1 Contact on Vexo');
@@ -38,6 +43,7 @@ it('searches names, without asking the server', async () => {
 });
 
 it('invites by text message, by mail where there is no number, and not at all when the server refuses', async () => {
+  await openAsAda();
   const undo = localServer.refuse('social.getSignupAttribution', 'Not now.');
   await press('Invite Sam Ridley');
   await screen.findByText('Failed to invite contact');
@@ -50,4 +56,10 @@ it('invites by text message, by mail where there is no number, and not at all wh
   await press('Close');
   await press('Invite Iris Bloom');
   await screen.findByText('Mail to iris.bloom@example.com');
+});
+
+it('tells door staff that it has nothing for them, and doesn’t keep them waiting', async () => {
+  signInWithPin();
+  openSheet();
+  expect(await screen.findByText('Something went wrong fetching your contacts.')).toBeVisible();
 });

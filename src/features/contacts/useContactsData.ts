@@ -23,12 +23,10 @@ export type ContactsDataState = {
 
 /** The address book in two lists: who has an account, and who can be invited. The permission is the caller's care. */
 export function useContactsData({ enabled = true } = {}): ContactsDataState {
-  const { isAccountSession } = useSession();
+  const { auth } = useSession();
   const device = useGetContacts(enabled);
   const book = enabled ? device.data : undefined;
-  const matching = useGetAccountsFromContactImportQuery(
-    isAccountSession && book ? getCleanedContacts(book) : undefined,
-  );
+  const matching = useGetAccountsFromContactImportQuery(auth && book ? getCleanedContacts(book) : undefined);
   const found = matching.data?.accounts;
 
   const accounts = found?.map(accountToSocialProfile);

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Button } from 'react-native';
+import { useFollowGroup } from '@/features/follows/useFollowGroup';
 import { setAuth } from '@/services/session/session';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { allowLocation } from '../../../test/position';
@@ -102,6 +104,34 @@ test('the friends on a card open its event at the guest list, with a preview', a
     venueName: 'The Boathouse',
     isVerified: true,
   });
+});
+
+function Follow({ groupId }: { groupId: string }) {
+  const { mutate } = useFollowGroup();
+  return <Button title="Follow the organizer" onPress={() => mutate({ groupId })} />;
+}
+
+test('a follow elsewhere shows on the cards of "For You", which keep their order', async () => {
+  const { groupId } = sample.event('neon-harbour');
+  localServer.world.groupFollows = [];
+  signInAs('ada');
+  renderInApp(
+    <>
+      <ExplorePageWrapper />
+      <Follow groupId={groupId} />
+    </>,
+    { route: 'explore/index', url: '/explore?where=New York City' },
+  );
+  await screen.findByRole('tab', { name: 'For You' });
+  await firstCard();
+  await answered();
+  const organizer = () => screen.getAllByRole('link', { name: localServer.world.groups.get(groupId)?.name })[0];
+  const asked = localServer.callsTo(FOR_YOU).length;
+  expect(organizer()).not.toHaveTextContent(/Following/);
+
+  fireEvent.press(button('Follow the organizer'));
+  await waitFor(() => expect(organizer()).toHaveTextContent(/Following/));
+  expect(localServer.callsTo(FOR_YOU)).toHaveLength(asked);
 });
 
 test('a visitor reports an event; "Other" needs a word, and the answer comes after the sheet has gone', async () => {

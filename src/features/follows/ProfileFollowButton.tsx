@@ -1,5 +1,5 @@
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
-import { useFollowPress } from './useFollowPress';
+import { useFollowPress } from './parts/useFollowPress';
 import { withUnfollowAlert } from './withUnfollowAlert';
 
 type ToggleProps = { isFollowing: boolean; toggleFollowing: () => void };

@@ -4,8 +4,8 @@ import { VexoList, type VexoListProps } from '@/ui/foundation/layout/VexoList';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
+import { SocialProfileListItem } from './rows/SocialProfileListItem';
 import type { InvitableContact, SocialProfile } from './SocialProfile';
-import { SocialProfileListItem } from './SocialProfileListItem';
 
 function BaseSocialProfileList<Item>({ vexoListProps }: { vexoListProps: VexoListProps<Item> }) {
   return (

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
 import { writeAccountFollow } from './cache/followFlags';
 import { settle } from './cache/settle';
-import type { FollowOptions } from './FollowOptions';
+import type { FollowOptions } from './parts/FollowOptions';
 import { useOptimisticUpdateGetAccountsFromContactImport } from './useOptimisticUpdateGetAccountsFromContactImport';
 
 type Options = FollowOptions<{ accountId: string }>;

@@ -3,7 +3,7 @@ import { happened } from '@/services/api/happened';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { writeGroupFollow } from './cache/followFlags';
 import { settle } from './cache/settle';
-import type { FollowOptions } from './FollowOptions';
+import type { FollowOptions } from './parts/FollowOptions';
 
 type Variables = { groupId: string };
 

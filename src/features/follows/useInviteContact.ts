@@ -1,7 +1,7 @@
 import { openEmail, openSms } from '@/shell/text/openLinks';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useGetSignupLinkWithAttribution } from './parts/useGetSignupLinkWithAttribution';
 import type { InvitableContact } from './SocialProfile';
-import { useGetSignupLinkWithAttribution } from './useGetSignupLinkWithAttribution';
 
 const GREETING = 'Hey, join me on Vexo!';
 

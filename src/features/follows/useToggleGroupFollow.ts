@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useFollowPress } from './parts/useFollowPress';
 import { useFollowGroup, useUnfollowGroup } from './useFollowGroup';
-import { useFollowPress } from './useFollowPress';
 import { type TrackAndToastParams, useTrackAndToast } from './useTrackAndToast';
 import { withUnfollowAlert } from './withUnfollowAlert';
 

@@ -1,104 +1,13 @@
-import type { ImageLoadEventData } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { onLeaving } from '@/platform/views/onLeaving';
-import { HeaderSkeleton, LegacySkeleton } from '@/ui/foundation/media/skeletons';
-import { VexoImage } from '@/ui/foundation/media/VexoImage';
-import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
-import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
-import { LETTER_SPACING, SEARCH_ELEMENT_HEIGHT, SEARCH_IMAGE_SIZE } from './parts/constants';
-import { generateSubtitleText, type Subtitle } from './rows/generateSubtitleText';
+import { EventSearchResultElement } from './rows/EventSearchResultElement';
+import { PlaylistSearchResultElement } from './rows/PlaylistSearchResultElement';
+import { AccountSearchResultElement, OrganizationSearchResultElement } from './rows/profileRows';
+import { LoadingSearchResultElement, ResultRow } from './rows/ResultRow';
 
-const CIRCLE = 999;
-const PICTURE = { width: 120 };
-
-interface Props {
-  imageProps: {
-    image: string;
-    imageBlurHash?: string;
-    imageBorderRadius?: number;
-    isVerified?: boolean;
-    onLoad?: (source: ImageLoadEventData['source']) => void;
-  };
-  textProps: { title: string; subtitles?: Subtitle[] };
-  lowOpacity?: boolean;
-  /** Without it the row takes no touch, and may stand in a button of the caller's. */
-  onPress?: () => void;
-}
-
-/** One thing that was found: a small picture and two lines. */
-export function SearchResultElement({ imageProps, textProps, lowOpacity = false, onPress }: Props) {
-  const { image, imageBlurHash, imageBorderRadius = CIRCLE, isVerified = false, onLoad } = imageProps;
-  const subtitle = generateSubtitleText(textProps.subtitles);
-
-  const row = (
-    <View style={[styles.row, lowOpacity && styles.dim]}>
-      <View>
-        <VexoImage
-          source={{ uri: image }}
-          transformOptions={PICTURE}
-          placeholder={imageBlurHash}
-          placeholderContentFit="cover"
-          recyclingKey={image}
-          onLoad={({ source }) => onLoad?.(source)}
-          style={[styles.image, { borderRadius: imageBorderRadius }]}
-        />
-        {isVerified && (
-          <View style={styles.badge}>
-            <VexoVerified width={Sizing.M} />
-          </View>
-        )}
-      </View>
-      <View style={styles.texts}>
-        <Paragraph variants="semibold" numberOfLines={1} allowFontScaling={false} style={styles.title}>
-          {textProps.title}
-        </Paragraph>
-        {!!subtitle && <SearchResultSubtitle text={subtitle} />}
-      </View>
-    </View>
-  );
-
-  if (!onPress) return row;
-  return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.dim}>
-      {row}
-    </Pressable>
-  );
-}
-
-const SearchResultSubtitle = ({ text }: { text: string }) => (
-  <Paragraph variants="grey" numberOfLines={1} allowFontScaling={false} style={styles.subtitle}>
-    {text}
-  </Paragraph>
-);
-
-SearchResultElement.Skeleton = function LoadingSearchResultElement({ imageBorderRadius = CIRCLE }) {
-  return (
-    <Animated.View entering={FadeIn} exiting={onLeaving(FadeOut)} style={styles.row}>
-      <LegacySkeleton width={SEARCH_IMAGE_SIZE} height={SEARCH_IMAGE_SIZE} borderRadius={imageBorderRadius} />
-      <View style={[styles.texts, styles.skeletonLines]}>
-        <HeaderSkeleton variant="h6" />
-        <HeaderSkeleton variant="h6" width={100} />
-      </View>
-    </Animated.View>
-  );
-};
-
-const styles = StyleSheet.create({
-  row: {
-    minHeight: SEARCH_ELEMENT_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.S,
-    padding: Spacing.S,
-    marginVertical: 3,
-  },
-  dim: { opacity: 0.5 },
-  image: { width: SEARCH_IMAGE_SIZE, height: SEARCH_IMAGE_SIZE },
-  badge: { position: 'absolute', right: -3, bottom: -3 },
-  texts: { flex: 1, justifyContent: 'center', paddingLeft: Spacing.XS },
-  title: { fontSize: 15, letterSpacing: LETTER_SPACING },
-  subtitle: { fontSize: 14, letterSpacing: LETTER_SPACING },
-  skeletonLines: { gap: Spacing.XS },
+/** The bare row, and one for each kind of record. */
+export const SearchResultElement = Object.assign(ResultRow, {
+  Event: EventSearchResultElement,
+  Organization: OrganizationSearchResultElement,
+  Account: AccountSearchResultElement,
+  Playlist: PlaylistSearchResultElement,
+  Skeleton: LoadingSearchResultElement,
 });

@@ -5,13 +5,14 @@ import { Time } from '@/domain';
 const KEY = 'sync-contacts-modal-state';
 
 const storedState = z.object({ lastSeen: z.number(), timesSeen: z.int().min(0) });
+type SyncContactsCTAStoredState = z.output<typeof storedState>;
 
 const BACKOFF_DELAYS = [0, new Time('1 weeks').toMilliseconds(), new Time('1 months').toMilliseconds()];
 
 /** After the third time it never comes again. */
 const getBackoffDelay = (timesSeen: number) => BACKOFF_DELAYS[timesSeen] ?? Number.POSITIVE_INFINITY;
 
-async function getSyncContactsCTAState() {
+async function getSyncContactsCTAState(): Promise<SyncContactsCTAStoredState> {
   try {
     return storedState.parse(JSON.parse((await AsyncStorage.getItem(KEY)) ?? ''));
   } catch {

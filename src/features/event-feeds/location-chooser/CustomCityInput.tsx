@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { onLeaving } from '@/platform/views/onLeaving';
-import { fetchPlaceDetails, type LatLng, type PlacePrediction } from '@/services/places/googlePlaces';
+import type { LatLng, PlacePrediction } from '@/services/places/googlePlaces';
 import { DefaultInputStyles } from '@/ui/foundation/forms/inputStyles';
 import { SheetTextInput } from '@/ui/foundation/overlays/SheetTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -23,7 +23,7 @@ const PLACEHOLDER = 'Search for your city';
 export function CustomCityInput({ customCityName, onChooseCustomCity, onFocus }: Props) {
   const [text, setText] = useState(customCityName ?? '');
   const [givenName, setGivenName] = useState(customCityName);
-  const { predictions, isSlow, search, searchAfterPause, clear } = useCitySearch();
+  const { predictions, isSlow, search, searchAfterPause, locate, clear } = useCitySearch();
 
   if (customCityName !== givenName) {
     setGivenName(customCityName);
@@ -45,13 +45,11 @@ export function CustomCityInput({ customCityName, onChooseCustomCity, onFocus }:
     clear();
   }
 
-  async function handleSelectPlace({ place_id, description }: PlacePrediction) {
-    const details = await fetchPlaceDetails(place_id, 'geometry').catch((error) =>
-      console.error('Error fetching place details:', error),
-    );
-    if (!details?.geometry?.location) return;
-    onChooseCustomCity(details.geometry.location, description);
-    setText(description);
+  async function handleSelectPlace(prediction: PlacePrediction) {
+    const location = await locate(prediction);
+    if (!location) return;
+    onChooseCustomCity(location, prediction.description);
+    setText(prediction.description);
     clear();
   }
 
@@ -84,22 +82,24 @@ export function CustomCityInput({ customCityName, onChooseCustomCity, onFocus }:
           style={styles.results}
         >
           {isSlow ? (
-            <View style={styles.result}>
+            <Animated.View key="loading" exiting={onLeaving(FadeOut.duration(150))} style={styles.result}>
               <Paragraph variants={['small', 'grey']}>Loading...</Paragraph>
-            </View>
+            </Animated.View>
           ) : (
-            predictions.map((prediction) => (
-              <Pressable
-                key={prediction.place_id}
-                role="button"
-                onPress={() => void handleSelectPlace(prediction)}
-                style={styles.result}
-              >
-                <Paragraph variants="small" numberOfLines={1}>
-                  {prediction.description}
-                </Paragraph>
-              </Pressable>
-            ))
+            <Animated.View key="rows" entering={FadeIn.duration(200)}>
+              {predictions.map((prediction) => (
+                <Pressable
+                  key={prediction.place_id}
+                  role="button"
+                  onPress={() => void handleSelectPlace(prediction)}
+                  style={styles.result}
+                >
+                  <Paragraph variants="small" numberOfLines={1}>
+                    {prediction.description}
+                  </Paragraph>
+                </Pressable>
+              ))}
+            </Animated.View>
           )}
         </Animated.View>
       )}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { fetchPredictions, type PlacePrediction } from '@/services/places/googlePlaces';
+import { fetchPlaceDetails, fetchPredictions, type PlacePrediction } from '@/services/places/googlePlaces';
 
 const MIN_LENGTH = 2;
 const TYPING_PAUSE = 200;
@@ -45,5 +45,15 @@ export function useCitySearch() {
     timer.current = setTimeout(() => void search(text), TYPING_PAUSE);
   }
 
-  return { predictions, isSlow, search, searchAfterPause, clear };
+  /** Where a city lies; nothing if that is unknown, or if something else was asked meanwhile. */
+  async function locate({ place_id }: PlacePrediction) {
+    abandon();
+    const asked = question.current;
+    const details = await fetchPlaceDetails(place_id, 'geometry').catch((error) =>
+      console.error('Error fetching place details:', error),
+    );
+    return asked === question.current ? details?.geometry?.location : undefined;
+  }
+
+  return { predictions, isSlow, search, searchAfterPause, locate, clear };
 }

@@ -7,6 +7,7 @@ import { useNavigateToSearch } from '@/shell/navigation/go/useNavigateToSearch';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { AnimatedPagerView } from '@/ui/controls/tab-switcher/AnimatedPagerView';
+import { useBrowserBack } from '@/ui/foundation/overlays/useBrowserBack';
 import { useExploreEventCardDimensions } from '../card/useExploreEventCardDimensions';
 import { useExplorePageContext } from '../filters/ExplorePageContext';
 import { ExplorePageFilterModal } from '../filters/ExplorePageFilterModal';
@@ -33,6 +34,10 @@ export function ExplorePage() {
   useOverrideTabBar({ route: '(exploreTab)', onPress: scrollToStart });
   useAppHasEnteredFromBackground({ onEntered: () => void trackExploreTabScreenView() });
   useTrackScreenshotMixpanelEvent('Explore Page');
+  useBrowserBack(() => {
+    setIsFilterOpen(false);
+    setActiveEvent(undefined);
+  });
 
   const followingParams = onlyFollowing(params);
   const isNowhere = params.where === 'Near Me' && !params.location && !locationLoading;

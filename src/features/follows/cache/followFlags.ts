@@ -1,4 +1,4 @@
-import type { QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 
 /** Changes every held answer of a read that `change` has something to say about. */
@@ -25,6 +25,8 @@ export function writeAccountFollow(accountIds: string | string[], isViewerFollow
   );
 }
 
+type Cards = RouterOutputs['events']['getLikedEvents'];
+
 export function writeGroupFollow(groupId: string, isFollowing: boolean) {
   rewrite<RouterOutputs['groups']['getGroupProfile']>(trpc.groups.getGroupProfile, (profile) =>
     profile.groupId === groupId ? { ...profile, isFollowing } : undefined,
@@ -34,4 +36,15 @@ export function writeGroupFollow(groupId: string, isFollowing: boolean) {
       ? { ...page, attendeeData: { ...page.attendeeData, followsGroup: isFollowing } }
       : undefined,
   );
+
+  // These two lists stay open under the profile, and "For You" would come back in another order if it were asked anew.
+  const marked = (cards: Cards) => ({
+    ...cards,
+    events: cards.events.map((card) => (card.groupId === groupId ? { ...card, followsGroup: isFollowing } : card)),
+  });
+  rewrite<Cards>(trpc.events.getLikedEvents, marked);
+  rewrite<InfiniteData<Cards>>(trpc.events.getRecommendedExploreEvents, (feed) => ({
+    ...feed,
+    pages: feed.pages.map(marked),
+  }));
 }

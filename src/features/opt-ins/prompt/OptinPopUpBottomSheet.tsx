@@ -9,6 +9,7 @@ import {
   type BottomSheetHandle,
   BottomSheetScrollView,
 } from '@/ui/foundation/overlays/BottomSheet';
+import { useBrowserBack } from '@/ui/foundation/overlays/useBrowserBack';
 import { Button } from '@/ui/foundation/press/Button';
 import { Icon } from '@/ui/foundation/text/Icon';
 import { Text } from '@/ui/foundation/text/Text';
@@ -41,6 +42,7 @@ export const OptinPopUpBottomSheet = ({ ref, entityDisplayName, checkoutAgreemen
       </BottomSheetFooter>
     )}
   >
+    <CloseOnBrowserBack onClose={onClose} />
     <BottomSheetScrollView contentContainerStyle={{ paddingBottom: FOOTER_HEIGHT }}>
       <Column gap={4} className="px-4">
         <Column align="center" gap={3} className="pb-2">
@@ -75,6 +77,12 @@ export const OptinPopUpBottomSheet = ({ ref, entityDisplayName, checkoutAgreemen
 );
 
 const FOOTER_HEIGHT = 150;
+
+/** It stands in the sheet, because an offer that hasn't risen yet outlives the page. */
+function CloseOnBrowserBack({ onClose }: Pick<Props, 'onClose'>) {
+  useBrowserBack(onClose);
+  return null;
+}
 
 interface ChoiceProps {
   icon: ComponentProps<typeof Icon>['as'];

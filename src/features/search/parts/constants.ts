@@ -1,8 +1,8 @@
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
 export const EXPANDED_SEARCH_PAGE_LIMIT = 24;
-export const SHOW_PREV_EVENTS_TEXT = 'Show Past';
-export const HIDE_PREV_EVENTS_TEXT = 'Hide Past';
+const SHOW_PREV_EVENTS_TEXT = 'Show Past';
+const HIDE_PREV_EVENTS_TEXT = 'Hide Past';
 export const LETTER_SPACING = -0.5;
 export const SEARCH_IMAGE_SIZE = 35;
 export const SEARCH_ELEMENT_HEIGHT = SEARCH_IMAGE_SIZE + 2 * Spacing.S;

@@ -3,7 +3,7 @@ import { DEFAULT_VEXO_TRACKING_LINK, getThisDayOfWeekOrDate } from '@/domain';
 import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
 import { FLYER_RADIUS } from '../parts/constants';
 import type { EventRow } from '../parts/searchProcedures';
-import { SearchResultElement } from '../SearchResultElement';
+import { ResultRow } from './ResultRow';
 import { useOpenResult } from './useOpenResult';
 
 type Props = { event: EventRow; searchQuery: string; eventType: 'event' | 'featuredEvent' };
@@ -20,7 +20,7 @@ export function EventSearchResultElement({ event, searchQuery, eventType }: Prop
   const isPastEvent = new Date(event.endUtc) < new Date();
 
   return (
-    <SearchResultElement
+    <ResultRow
       imageProps={{
         image: event.flyer,
         imageBlurHash: event.flyerBlurHash,

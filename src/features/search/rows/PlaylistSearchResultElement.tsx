@@ -1,7 +1,7 @@
 import type { FeaturedEventPlaylist } from '@/features/event-feeds/useGetFeaturedEventPlaylists';
 import { getCuratorDetails } from '@/shell/navigation/getCuratorDetails';
 import { useNavigateToPlaylist } from '@/shell/navigation/go/useNavigateToPlaylist';
-import { SearchResultElement } from '../SearchResultElement';
+import { ResultRow } from './ResultRow';
 import { useOpenResult } from './useOpenResult';
 
 export function PlaylistSearchResultElement({ playlist }: { playlist: FeaturedEventPlaylist }) {
@@ -22,7 +22,7 @@ export function PlaylistSearchResultElement({ playlist }: { playlist: FeaturedEv
     });
 
   return (
-    <SearchResultElement
+    <ResultRow
       imageProps={{ image: backgroundImage ?? '' }}
       textProps={{ title, subtitles: [{ text: `Curated by ${curatorName}` }, { text: `${totalAttending}+ Going` }] }}
       onPress={() =>

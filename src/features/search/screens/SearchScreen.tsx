@@ -10,8 +10,7 @@ import { SearchEntitiesInput } from '../parts/SearchEntitiesInput';
 import { SearchResultSection } from '../parts/SearchResultSection';
 import { rowOfFeaturedEvent, useGetFeaturedEvents } from '../parts/searchProcedures';
 import { useSearchEntitiesForm } from '../parts/useSearchEntitiesForm';
-import { EventSearchResultElement } from '../rows/EventSearchResultElement';
-import { PlaylistSearchResultElement } from '../rows/PlaylistSearchResultElement';
+import { SearchResultElement } from '../SearchResultElement';
 import { SearchResults } from './SearchResults';
 
 export function SearchScreen({ searchQuery }: { searchQuery: string }) {
@@ -49,7 +48,7 @@ export function SearchScreen({ searchQuery }: { searchQuery: string }) {
           <>
             <SearchResultSection.Top title="Featured Events">
               {featured.data?.map(rowOfFeaturedEvent).map((event) => (
-                <EventSearchResultElement
+                <SearchResultElement.Event
                   key={event.id}
                   event={event}
                   searchQuery={debouncedSearch}
@@ -60,7 +59,7 @@ export function SearchScreen({ searchQuery }: { searchQuery: string }) {
             {playlists.length > 0 && (
               <SearchResultSection.Top title="Selects">
                 {playlists.map((playlist) => (
-                  <PlaylistSearchResultElement key={playlist.slug} playlist={playlist} />
+                  <SearchResultElement.Playlist key={playlist.slug} playlist={playlist} />
                 ))}
               </SearchResultSection.Top>
             )}

@@ -12,8 +12,7 @@ import {
   useSearchForInfiniteOrganizations,
 } from '../parts/searchProcedures';
 import { useSearchEntitiesForm } from '../parts/useSearchEntitiesForm';
-import { EventSearchResultElement } from '../rows/EventSearchResultElement';
-import { AccountSearchResultElement, OrganizationSearchResultElement } from '../rows/profileRows';
+import { SearchResultElement } from '../SearchResultElement';
 import { ExpandedSearchViewPage } from './ExpandedSearchViewPage';
 
 type Props = { searchQuery: string };
@@ -32,7 +31,7 @@ export function SearchEventsScreen(props: Props) {
       query={query}
       data={enabled ? query.events : featured.map(rowOfFeaturedEvent)}
       renderItem={(event) => (
-        <EventSearchResultElement
+        <SearchResultElement.Event
           event={event}
           searchQuery={searchQuery}
           eventType={enabled ? 'event' : 'featuredEvent'}
@@ -62,7 +61,7 @@ export function SearchOrganizationsScreen(props: Props) {
       query={query}
       data={query.organizations}
       renderItem={(organization) => (
-        <OrganizationSearchResultElement organization={organization} searchQuery={searchQuery} />
+        <SearchResultElement.Organization organization={organization} searchQuery={searchQuery} />
       )}
     />
   );
@@ -78,7 +77,7 @@ export function SearchAccountsScreen(props: Props) {
       form={form}
       query={query}
       data={query.accounts}
-      renderItem={(account) => <AccountSearchResultElement account={account} searchQuery={searchQuery} />}
+      renderItem={(account) => <SearchResultElement.Account account={account} searchQuery={searchQuery} />}
     />
   );
 }

@@ -5,7 +5,7 @@ export type SelectorKey = number | 'infinity';
 export type SelectorOption = { key: SelectorKey };
 
 /** Of the track, until it has been laid out. */
-export const STARTING_WIDTH = normalize(300);
+const STARTING_WIDTH = normalize(300);
 
 /** Where each stop lies, from the track's left end. */
 export const useSelectorSnapPoints = ({ numOptions, width = STARTING_WIDTH }: { numOptions: number; width?: number }) =>
