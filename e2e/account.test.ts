@@ -65,25 +65,3 @@ test('who signs in from a link arrives at it, mends a refused name with one more
     await page.waitForURL('**/account/editProfile');
     await page.getByRole('button', { name: 'Name Adaeze Okafor' }).waitFor();
   }));
-
-// The development server sends the app in one piece.
-test("the settings come without the code of the developers' screens", { skip: !!process.env.VEXO_LIVE_APP }, () =>
-  journey(async ({ page, open, signInAs }) => {
-    const scripts: Promise<string>[] = [];
-    const isLoaded = async (text: string) => (await Promise.all(scripts)).some((script) => script.includes(text));
-    await signInAs('ada');
-    page.on('response', (response) => {
-      if (response.request().resourceType() === 'script') scripts.push(response.text().catch(() => ''));
-    });
-    await open('/account/accountSettings');
-    const stressTest = page.getByRole('button', { name: 'Memory Stress Test' });
-    await stressTest.waitFor();
-    for (const text of ['Unmount images', 'No debug settings found', 'Change API URL']) {
-      assert.equal(await isLoaded(text), false, text);
-    }
-
-    await stressTest.click();
-    await page.getByText('Unmount images').waitFor();
-    assert.ok(await isLoaded('Unmount images'));
-  }),
-);

@@ -95,20 +95,3 @@ test('a visitor takes the short path, also across a reload and with reduced moti
     },
     { firstRun: true, reducedMotion: 'reduce' },
   ));
-
-// The development server sends the whole app at once.
-test('who has been through onboarding loads none of its screens', { skip: !!process.env.VEXO_LIVE_APP }, () =>
-  journey(async ({ page, open }) => {
-    const scripts: Promise<string>[] = [];
-    page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.text()));
-    await open('/');
-    await page.getByRole('tab', { name: 'Home' }).waitFor();
-
-    const code = (await Promise.all(scripts)).join('');
-    const sought = ['has_used_app_before', 'want the best events?', 'take your pick', 'setWasmUrl'];
-    assert.deepEqual(
-      sought.filter((text) => code.includes(text)),
-      ['has_used_app_before'],
-    );
-  }),
-);

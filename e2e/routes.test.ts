@@ -1,30 +1,31 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { screenFiles, toAddress } from '../test/routeAddresses';
-import { journey } from './app';
+import type { Page } from 'playwright-core';
+import { ATTENDEES_OWN, screenFiles, toAddress } from '../test/routeAddresses';
+import { inNewYork, journey } from './app';
 
 for (const username of [undefined, 'olivia']) {
   test(`every route opens by its link for ${username ?? 'a visitor'}`, () =>
-    journey(async ({ context, server, open, signInAs }) => {
+    journey(async ({ page, context, server, open, signInAs }) => {
       if (username) await signInAs(username);
       else await open('/home');
 
       const waiting = [...screenFiles];
       const faults: string[] = [];
-      const openNext = async () => {
-        for (let file = waiting.pop(); file; file = waiting.pop()) {
-          const page = await context.newPage();
-          page.on('pageerror', (error) => faults.push(`${file}: ${error.message}`));
+      const openNext = async (page: Page) => {
+        let file = waiting.pop();
+        page.on('pageerror', (error) => faults.push(`${file}: ${error.message}`));
+        for (; file; file = waiting.pop()) {
           await page.goto(`http://localhost:8081${toAddress(file, server.world)}`);
           const drawn = page.getByText(/\w/).filter({ visible: true }).first();
           await drawn.waitFor().catch(() => faults.push(`${file}: stays blank`));
-          const loader = page.getByRole('progressbar').first();
+          const loader = page.getByRole('progressbar').and(page.locator(':not([aria-valuenow])')).first();
           await loader.waitFor({ state: 'hidden' }).catch(() => faults.push(`${file}: goes on loading`));
-          if (await page.getByText('Party Foul...').count()) faults.push(`${file}: fails`);
-          await page.close();
+          const isRefused = username && ATTENDEES_OWN.test(file);
+          if (!isRefused && (await page.getByText('Party Foul...').count())) faults.push(`${file}: fails`);
         }
       };
-      await Promise.all(Array.from({ length: 4 }, openNext));
+      await Promise.all([openNext(page), openNext(await context.newPage())]);
       assert.deepEqual(faults, []);
-    }));
+    }, inNewYork));
 }

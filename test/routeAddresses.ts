@@ -7,6 +7,9 @@ const folder = path.join(__dirname, '../src/routes');
 const files = fs.readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.tsx'));
 export const screenFiles = files.filter((file) => !/_layout|unmatched/.test(file));
 
+/** These addresses name an offer and an order of the attendee. Anybody else's account gets the error screen. */
+export const ATTENDEES_OWN = /\/(waitlist|orders\/return)\//;
+
 /** The address that opens a route's file, with something of the sample world in place of each parameter. */
 export function toAddress(file: string, world: World) {
   const find = <Item extends { url: string }>(items: Map<string, Item>, url: string) => {

@@ -8,7 +8,7 @@ import type { ReactTestRendererNode } from 'react-test-renderer';
 import { queryClient } from '@/services/api/trpc';
 import * as reports from '@/services/telemetry/sentry';
 import { localServer, signInAs, signInWithPin } from '../localServer';
-import { screenFiles, toAddress } from '../routeAddresses';
+import { ATTENDEES_OWN, screenFiles, toAddress } from '../routeAddresses';
 
 // Importing this file fails each test in which the app throws, complains, reports an error or shows nonsense.
 const faults = new Set<string>();
@@ -66,9 +66,6 @@ const sessions = {
   'an organizer': () => signInAs('olivia'),
   'door staff': () => signInWithPin(),
 };
-
-/** These addresses name an offer and an order of the attendee. Anybody else's account gets the error screen. */
-const ATTENDEES_OWN = /\/(waitlist|orders\/return)\//;
 
 export function drawEveryRouteFor(who: keyof typeof sessions) {
   test.each(screenFiles)(`${who} opens %s`, async (file) => {
