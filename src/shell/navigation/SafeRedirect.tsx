@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
@@ -15,6 +14,6 @@ function asPath(target: Target) {
 export function SafeRedirect({ href }: { href: Target }) {
   const { replace } = useSafeRouter();
   const path = asPath(href);
-  useEffect(() => replace(path as Href), [path, replace]);
+  useEffect(() => replace(path), [path, replace]);
   return <View />;
 }

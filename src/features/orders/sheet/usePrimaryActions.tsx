@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router';
 import { CircleArrowOutUpRight, CircleX, Info, Undo2 } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { pluralize } from '@/domain';
@@ -47,7 +46,7 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
       isVisible: true,
       onPress() {
         dismissModal();
-        router.push(eventPath(order.url) as Href);
+        router.push(eventPath(order.url));
       },
       mixpanelParams: event('View Event Page Clicked'),
     },

@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router';
 import { View } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
@@ -16,7 +15,7 @@ interface Props {
 /** There is no receipt to show. */
 export function ReceiptProblem({ title, message, eventUrl, isUsingShortLink }: Props) {
   const router = useSafeRouter();
-  const eventPage = `/${isUsingShortLink ? 'f' : 'e'}/${eventUrl}` as Href;
+  const eventPage = `/${isUsingShortLink ? 'f' : 'e'}/${eventUrl}`;
   return (
     <View style={{ alignItems: 'center', gap: Spacing.XL, padding: Spacing.XXL }}>
       <Header role="heading" variants={['h5', 'center']}>

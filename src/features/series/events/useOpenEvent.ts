@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router';
 import { DEFAULT_EVENTSERIES_TRACKING_LINK } from '@/domain';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -22,6 +21,6 @@ export function useOpenEvent({ groupId, trackingLink = DEFAULT_EVENTSERIES_TRACK
       eventName: 'Mobile- Multi Session Event- Event Overview Navigate',
       mixpanelEventParams: { eventId: _id },
     });
-    push(`/groups/${groupId}/event/${_id}?t=${encodeURIComponent(trackingLink)}` as Href);
+    push(`/groups/${groupId}/event/${_id}?t=${encodeURIComponent(trackingLink)}`);
   };
 }

@@ -1,8 +1,7 @@
-import type { Href } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { type AccountProfileReference, getAccountProfileUrl } from '../profileUrls';
 
 export function useNavigateToAccountProfile() {
   const { push } = useSafeRouter();
-  return (profile: AccountProfileReference) => push(getAccountProfileUrl(profile) as Href);
+  return (profile: AccountProfileReference) => push(getAccountProfileUrl(profile));
 }

@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 
 type DiscoverPage = {
@@ -16,6 +15,6 @@ export function useNavigateToDiscoverPage() {
   const { push } = useSafeRouter();
   return ({ slug, ...params }: DiscoverPage) => {
     const pathname = slug.includes('/discover/') ? slug : `/discover/${slug}`;
-    push({ pathname, params } as Href);
+    push({ pathname, params });
   };
 }

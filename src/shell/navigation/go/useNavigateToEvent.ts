@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import type { PreRenderedEventDetailsInput } from '../params/event/preRenderedEventDetails';
 
@@ -20,7 +19,7 @@ export function useNavigateToEvent() {
       preRenderedEventDetails: preRenderedEventDetails && JSON.stringify(preRenderedEventDetails),
       ...others,
     }).filter(([, value]) => value !== undefined);
-    const target = { pathname: `/e/${url}`, params: Object.fromEntries(given) } as Href;
+    const target = { pathname: `/e/${url}`, params: Object.fromEntries(given) };
     if (replace) router.replace(target);
     else router.push(target);
   };

@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 
 type Feed = { eventUrl: string; openCommentModal?: boolean; lightMode?: boolean };
@@ -8,6 +7,6 @@ export function useNavigateToEventActivityFeed() {
   return ({ eventUrl, openCommentModal = false, lightMode = false }: Feed) => {
     const options = [openCommentModal && 'openCommentModal=true', lightMode && 'lightMode=true'].filter(Boolean);
     const query = options.length ? `?${options.join('&')}` : '';
-    push(`/e/${eventUrl}/activity-feed${query}` as Href);
+    push(`/e/${eventUrl}/activity-feed${query}`);
   };
 }

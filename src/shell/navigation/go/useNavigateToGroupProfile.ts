@@ -1,8 +1,7 @@
-import type { Href } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { getGroupProfileUrl, type ProfileReference } from '../profileUrls';
 
 export function useNavigateToGroupProfile() {
   const { push } = useSafeRouter();
-  return (profile: ProfileReference) => push(getGroupProfileUrl(profile) as Href);
+  return (profile: ProfileReference) => push(getGroupProfileUrl(profile));
 }

@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 
 type ReceiptTarget = { cartId: string; eventUrl?: string; isUsingShortLink?: boolean; replace?: boolean };
@@ -8,7 +7,7 @@ export function useNavigateToReceipt() {
   return {
     navigateToReceipt({ cartId, eventUrl, isUsingShortLink = false, replace = false }: ReceiptTarget) {
       const params = { isUsingShortLink: String(isUsingShortLink), ...(eventUrl && { eventUrl }) };
-      const receipt = { pathname: `/receipt/${cartId}`, params } as Href;
+      const receipt = { pathname: `/receipt/${cartId}`, params };
       if (replace) router.replace(receipt);
       else router.push(receipt);
     },

@@ -1,4 +1,3 @@
-import type { Href } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 
 interface Search {
@@ -12,5 +11,5 @@ export function useNavigateToSearch() {
     push({
       pathname: entityType ? `/search/${entityType}` : '/search',
       params: searchQuery === undefined ? {} : { q: searchQuery },
-    } as Href);
+    });
 }
