@@ -30,10 +30,7 @@ export async function serveFolder(folder) {
 
   return {
     port: server.address().port,
-    /** The packed size of a script and the modules in it. */
-    weigh(address) {
-      const file = find(address);
-      return { bytes: read(file).length, modules: fs.readFileSync(file, 'utf8').split('__d(').length - 1 };
-    },
+    /** The packed size of a script. */
+    weigh: (address) => read(find(address)).length,
   };
 }

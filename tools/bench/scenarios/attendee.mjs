@@ -2,22 +2,26 @@ import { best, ms, perSecond } from '../figures.mjs';
 import { countLeftovers, getHeapSize, scrollSmoothly, scrollToRow, timePress, timeTo } from '../page.mjs';
 
 export async function measureStart({ openPage, report, app }) {
-  const scripts = new Set();
-  const start = async ({ twice } = {}) => {
-    const { page, close } = await openPage({ slowdown: 4 });
-    page.on('response', (response) => response.url().endsWith('.js') && scripts.add(response.url()));
-    let time = await timeTo(page, '/e/neon-harbour', 'Neon Harbour');
-    if (twice) time = await timeTo(page, '/e/neon-harbour', 'Neon Harbour');
-    await close();
-    return time;
-  };
-  const first = await best(start);
-  const weights = [...scripts].map(app.weigh);
-  const sum = (what) => weights.reduce((total, weight) => total + weight[what], 0);
-  report('JavaScript of the first screen, packed', `${Math.round(sum('bytes') / 1024)} KB`);
-  report('Modules in it', String(sum('modules')));
-  report('First content, processor four times slower', ms(first), '2000 ms');
-  report("The same from the browser's cache", ms(await best(() => start({ twice: true }))));
+  for (const [screen, address] of [
+    ["an event's link", '/e/neon-harbour'],
+    ['home', '/home'],
+  ]) {
+    let scripts;
+    const start = async ({ twice } = {}) => {
+      const { page, close } = await openPage({ slowdown: 4 });
+      let time = await timeTo(page, address, 'Neon Harbour');
+      const files = await page.evaluate(() => performance.getEntriesByType('resource').map((file) => file.toJSON()));
+      scripts ??= files.filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < time);
+      if (twice) time = await timeTo(page, address, 'Neon Harbour');
+      await close();
+      return time;
+    };
+    const first = await best(start);
+    const bytes = scripts.reduce((total, { name }) => total + app.weigh(name), 0);
+    report(`JavaScript before the content of ${screen}, packed`, `${Math.round(bytes / 1024)} KB`, '1000 KB');
+    report('  its first content, processor four times slower', ms(first), '2000 ms');
+    report("  the same from the browser's cache", ms(await best(() => start({ twice: true }), 2)));
+  }
 }
 
 export async function measurePresses({ openPage, report }) {
@@ -110,5 +114,26 @@ export async function measurePurchase({ openPage, report }) {
   for (const name of presses) await page.getByRole('button', { name, exact: true }).click();
   await page.getByText("YOU'RE GOING").first().waitFor();
   report('From the event page to the receipt', `${presses.length} presses, ${ms(performance.now() - began)}`);
+  await close();
+}
+
+export async function measureTours({ openPage, report }) {
+  const { page, devtools, close } = await openPage({ signedInAs: 'olivia' });
+  const tour = async () => {
+    for (const name of ['Explore', 'Organize', 'Tickets', 'Profile', 'Home']) {
+      await page.getByRole('tab', { name, exact: true }).click();
+      await page.waitForTimeout(250);
+    }
+  };
+  const count = async () => {
+    await page.waitForTimeout(2000);
+    return { ...(await countLeftovers(page, devtools)), MB: Math.round(await getHeapSize(devtools)) };
+  };
+  for (let tours = 0; tours < 2; tours++) await tour();
+  const before = await count();
+  for (let tours = 0; tours < 20; tours++) await tour();
+  const after = await count();
+  const more = Object.keys(after).map((kind) => `${after[kind] - before[kind]} ${kind}`);
+  report('Left by 20 tours through all tabs', more.join(', '), 'nothing');
   await close();
 }

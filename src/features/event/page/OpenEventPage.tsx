@@ -10,13 +10,13 @@ import { EventPageGuestlistModal } from '@/features/guest-list/EventPageGuestlis
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
 import { useSession } from '@/services/session/SessionContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
+import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { EventPageWrapper } from '../frame/EventPageWrapper';
 import { EventPageHeader } from '../header/EventPageHeader';
 import { EventPageInfoContainer } from '../info/EventPageInfoContainer';
 import { useWaitlistOffer } from '../offer/useWaitlistOffer';
 import { useTicketSale } from '../record/useTicketSale';
-import { EventPageSections } from './EventPageSections';
 
 interface Props {
   event: OpenEvent;
@@ -25,6 +25,8 @@ interface Props {
   isInitialLoading: boolean;
   isFetching: boolean;
 }
+
+const EventPageSections = loadedWhenShown(async () => (await import('./EventPageSections')).EventPageSections, 300);
 
 const sectionsEnter = FadeInDown.duration(250).easing(Easing.bezier(0, 0, 0.58, 1));
 

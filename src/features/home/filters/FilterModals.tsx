@@ -1,4 +1,5 @@
 import { loadedWhenOpened } from '@/ui/foundation/overlays/loadedWhenOpened';
+import { useBrowserBack } from '@/ui/foundation/overlays/useBrowserBack';
 import { useHomeTabModalsContext } from './HomeTabModalsContext';
 
 // The stack loads with the app, so the sheets, and the calendar in them, come only when one is first opened.
@@ -6,5 +7,6 @@ const OpenFilterSheet = loadedWhenOpened(async () => (await import('./sheets/Ope
 
 export function FilterModals() {
   const { modalType, closeModal } = useHomeTabModalsContext();
+  useBrowserBack(closeModal);
   return modalType ? <OpenFilterSheet kind={modalType} onClose={closeModal} /> : null;
 }
