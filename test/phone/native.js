@@ -54,6 +54,15 @@ Object.defineProperty(nativeModules, 'StripeTerminalReactNative', {
   }),
 });
 
+// Its library would go on sending its maker a log, long after the test.
+jest.mock('../../node_modules/@stripe/stripe-terminal-react-native/lib/commonjs/logger/batchUploader', () => ({
+  ...jest.requireActual('../../node_modules/@stripe/stripe-terminal-react-native/lib/commonjs/logger/batchUploader'),
+  RealScheduler: class {
+    schedule() {}
+    cancel() {}
+  },
+}));
+
 // A phone with one camera, which sees nothing, and for which the app has not asked yet.
 jest.mock('react-native-nitro-modules', () => {
   const hybrid = (known = {}) =>

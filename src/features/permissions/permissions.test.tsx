@@ -33,11 +33,20 @@ function openPage(ticketScannerOverride?: boolean) {
   );
 }
 
-test('a page refuses nobody while the rights load, nor when they fail to', async () => {
+test('a page refuses nobody while the rights load', async () => {
+  signInAs('olivia');
+  const release = localServer.hold(PERMISSIONS);
+  openPage();
+  await screen.findByLabelText('Loading');
+  expect(screen.queryByText(refusal)).toBeNull();
+  release();
+  await screen.findByText('Money');
+});
+
+test('a page refuses nobody when the rights fail to load', async () => {
   signInAs('olivia');
   const mend = localServer.cutOff(PERMISSIONS);
   openPage();
-  await screen.findByLabelText('Loading');
   const retry = await screen.findByText('Try again');
   expect(screen.queryByText(refusal)).toBeNull();
   mend();
