@@ -1,6 +1,8 @@
 import '../server/origins'; // sets the web origins before the domain library loads
+import assert from 'node:assert/strict';
 import fs from 'node:fs';
 import path from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { type BrowserContext, type BrowserContextOptions, chromium, type Page, type Route } from 'playwright-core';
 import { type App, createApp } from '../server/app';
 
@@ -77,6 +79,9 @@ export type Journey = Phone & {
   /** Somebody else's phone, which talks to the same server. */
   anotherPhone: (options?: PhoneOptions) => Promise<Phone>;
 };
+
+/** A journey that never ends must fail, and close its browser, or the whole run would wait for it. */
+const giveUp = () => setTimeout(6 * 60_000, undefined, { ref: false }).then(() => assert.fail('The journey hangs'));
 
 /** For who grants the location: `journey(walk, inNewYork)`. */
 export const inNewYork: PhoneOptions = {
@@ -155,7 +160,7 @@ export async function journey(
   }
 
   try {
-    await walk({ ...(await anotherPhone(options)), server, anotherPhone });
+    await Promise.race([walk({ ...(await anotherPhone(options)), server, anotherPhone }), giveUp()]);
     if (uncaught.length) throw new Error(`Uncaught in the page:\n${uncaught.join('\n')}`);
   } catch (error) {
     const folder = process.env.SHOTS ?? 'dist/failed';

@@ -20,20 +20,24 @@ const greenPicture = () =>
 /** Holds a card until it is picked up, and lets it go over another. */
 async function drag(page: Page, from: string, to: string) {
   const [card, target] = [button(page, `Edit ${from}`), button(page, `Edit ${to}`)];
-  await target.evaluate((element) => element.scrollIntoView({ block: 'start' }));
+  // Away from the edges, where a toast may lie and a drag scrolls the page.
+  await target.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  await card.hover({ position: { x: 80, y: 20 } });
   const [start, end] = [await card.boundingBox(), await target.boundingBox()];
   assert(start && end);
-  await page.mouse.move(start.x + 80, start.y + 80);
   await page.mouse.down();
-  const widthOfCard = async () => (await card.boundingBox())?.width ?? 0;
-  while ((await widthOfCard()) < start.width * 1.05) await page.waitForTimeout(50);
-  await page.mouse.move(end.x + 70, end.y + 70, { steps: 20 });
-  while (((await target.boundingBox())?.x ?? 0) < end.x + 100) await page.waitForTimeout(50);
+  while (((await card.boundingBox())?.width ?? 0) < start.width * 1.05) await page.waitForTimeout(50);
+  await page.mouse.move(end.x + 70, end.y + 20, { steps: 20 });
+  // The grid looks at a card's place only as it moves, and a busy page takes many moves as one.
+  for (let nudge = 1; ((await target.boundingBox())?.x ?? 0) < end.x + 100; nudge = -nudge) {
+    await page.mouse.move(end.x + 70 + 4 * nudge, end.y + 20);
+    await page.waitForTimeout(50);
+  }
   await page.mouse.up();
 }
 
 // Dragging, files and fast typing in a sheet show their faults only in a browser.
-test('an organizer gives a page another flyer, order of acts and video', { timeout: 180_000 }, () =>
+test('an organizer gives a page another flyer, order of acts and video', () =>
   journey(async ({ page, open, signInAs, server }) => {
     const event = () => sampleRecords(() => server.world).event('neon-harbour');
     const names = () => event().lineup?.map(({ name }) => name) ?? [];
@@ -47,6 +51,7 @@ test('an organizer gives a page another flyer, order of acts and video', { timeo
     await press(page, 'Flyer');
     await chooseFile(page, 'Upload an image', await greenPicture());
     await page.locator('img[src*="/pictures/uploads/"]').first().waitFor();
+    await page.getByText('Error uploading image.').waitFor({ state: 'hidden' });
 
     await drag(page, third, first);
 
@@ -67,5 +72,4 @@ test('an organizer gives a page another flyer, order of acts and video', { timeo
     assert.equal(event().youtubeLink, 'https://youtube.com/WATCH?V=R6MlUcmOul8');
     assert.match(event().flyer, /\/pictures\/uploads\//);
     assert.match(event().flyerPalette?.vibrant ?? '', /^#1.a.5.$/);
-  }, inNewYork),
-);
+  }, inNewYork));

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { type Journey, journey } from './app';
-import { button, press, see } from './steps';
+import { button, finishPayoutOnboarding, press, see } from './steps';
 
 async function openFinances({ page, server, open, signInAs }: Journey, url: string) {
   const groupId = sampleRecords(() => server.world).group(url)._id;
@@ -59,8 +59,7 @@ test('a German organizer finishes the onboarding and adds a bank account, whose 
     await openFinances(walk, 'gleis-neun');
     await press(page, 'View Required Info');
     await press(page, 'Submit');
-    await page.frameLocator('iframe').getByRole('button', { name: 'Finish' }).click();
-    await page.getByLabel('Sales: Enabled').waitFor();
+    await finishPayoutOnboarding(page);
 
     await press(page, 'Add Bank Account');
     await press(page, 'Done');

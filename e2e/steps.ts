@@ -77,3 +77,9 @@ export async function signInWithPin(page: Page, pin: string) {
   // The field is replaced by one that takes the keyboard, once its page has slid in.
   await page.locator('[aria-label="Confirmation code"]:focus').fill(pin);
 }
+
+export async function finishPayoutOnboarding(page: Page) {
+  // By key: inside its frame the button seems at rest while the sheet around it still rises.
+  await page.frameLocator('iframe').getByRole('button', { name: 'Finish' }).press('Enter');
+  await page.getByLabel('Sales: Enabled').waitFor();
+}

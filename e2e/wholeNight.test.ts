@@ -4,7 +4,17 @@ import type { Page } from 'playwright-core';
 import type { World } from '../server/world/world';
 import { inNewYork, journey } from './app';
 import { readCode } from './readCode';
-import { answer, chooseThreeCategories, describeEvent, openTab, press, see, signInWithPin, signUp } from './steps';
+import {
+  answer,
+  chooseThreeCategories,
+  describeEvent,
+  finishPayoutOnboarding,
+  openTab,
+  press,
+  see,
+  signInWithPin,
+  signUp,
+} from './steps';
 
 const EVENT = 'Midsummer Pier';
 
@@ -24,8 +34,7 @@ async function createEvent(page: Page) {
 
 async function setUpPayments(page: Page, { outbox }: World) {
   await pressAll(page, 'View Required Info', 'Submit');
-  await page.frameLocator('iframe').getByRole('button', { name: 'Finish' }).click();
-  await page.getByLabel('Sales: Enabled').waitFor();
+  await finishPayoutOnboarding(page);
 
   await press(page, 'Add Bank Account');
   await page.getByLabel('Account Holder Name').fill('Ben');
