@@ -1,5 +1,8 @@
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import type { PreRenderedEventDetailsInput } from '../params/event/preRenderedEventDetails';
+import {
+  type PreRenderedEventDetailsInput,
+  writePreRenderedEventDetails,
+} from '../params/event/preRenderedEventDetails';
 
 type EventTarget = {
   url: string;
@@ -16,7 +19,7 @@ export function useNavigateToEvent() {
   return ({ url, trackingLink, replace = false, preRenderedEventDetails, ...others }: EventTarget) => {
     const given = Object.entries({
       t: trackingLink,
-      preRenderedEventDetails: preRenderedEventDetails && JSON.stringify(preRenderedEventDetails),
+      preRenderedEventDetails: preRenderedEventDetails && writePreRenderedEventDetails(preRenderedEventDetails),
       ...others,
     }).filter(([, value]) => value !== undefined);
     const target = { pathname: `/e/${url}`, params: Object.fromEntries(given) };

@@ -5,6 +5,7 @@ import { buildCloudflareImageUrl } from '@/domain';
 import { EdgeFade } from '@/platform/views/EdgeFade';
 import { usePlatform } from '../layout/usePlatform';
 import { Colors } from '../tokens/colors';
+import { isBlurHash } from './isBlurHash';
 import { openEdges } from './openEdges';
 
 type TransformName = 'width' | 'height' | 'quality' | 'fit' | 'format' | 'saturation' | 'brightness' | 'anim';
@@ -59,7 +60,7 @@ function useImageProps({
   return {
     ...others,
     source: placeholderOnly || isMissing ? null : source,
-    placeholder: { blurhash: placeholder || DARK_BLUR },
+    placeholder: { blurhash: placeholder && isBlurHash(placeholder) ? placeholder : DARK_BLUR },
     // In a browser React may let a picture load twice, and the library fades it out at the second time.
     transition: isWeb ? null : transition,
     cachePolicy,

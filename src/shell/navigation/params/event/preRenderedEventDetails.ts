@@ -44,6 +44,10 @@ export type PreRenderedEventDetails = z.output<typeof schema>;
 /** The same as a card writes it: what has a default may be missing. */
 export type PreRenderedEventDetailsInput = z.input<typeof schema>;
 
+/** Without a percent sign: the router decodes a parameter once too often, and would take "%2d" for a dash. */
+export const writePreRenderedEventDetails = (details: PreRenderedEventDetailsInput) =>
+  JSON.stringify(details).replaceAll('%', '\\u0025');
+
 /** A bad preview is no preview: the page then waits for the server. */
 export function parsePreRenderedEventDetails(text?: string): PreRenderedEventDetails | undefined {
   if (!text) return undefined;
