@@ -125,11 +125,12 @@ async function workTheDoor(page: Page, pin: string, guests: Record<string, strin
   await signInWithPin(page, pin);
   await press(page, 'Scan Tickets');
   for (const [name, code] of Object.entries(guests)) {
-    await page.getByLabel('Test code').fill(code ?? assert.fail(`${name} shows no code`));
-    const checkedIn = page.waitForResponse(/scan\.scanItems/);
-    await page.keyboard.press('Enter');
-    await see(page, name);
-    await checkedIn;
+    assert.ok(code, `${name} shows no code`);
+    // The field comes back with the camera, once the guest before is in.
+    const field = page.getByLabel('Test code');
+    await field.click();
+    while ((await field.inputValue()) !== code) await field.fill(code);
+    await Promise.all([page.waitForResponse(/scan\.scanItems/), field.press('Enter'), see(page, name)]);
   }
   await pressAll(page, 'Back', 'In-Person Payments', /^Increase/, 'Checkout', 'Charge', 'Tap card');
   await see(page, 'Order Confirmed');

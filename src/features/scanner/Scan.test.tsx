@@ -14,7 +14,7 @@ const poll = () => act(() => queryClient.refetchQueries({ type: 'active' }));
 async function show(code: string) {
   const field = await screen.findByLabelText('Test code');
   fireEvent.changeText(field, code);
-  fireEvent(field, 'submitEditing');
+  fireEvent(field, 'submitEditing', { nativeEvent: { text: code } });
 }
 
 const scanAtOtherDoor = (handle: string, index: number) =>

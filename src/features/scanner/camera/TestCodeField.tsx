@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, TextInput, type TextInputSubmitEditingEvent } from 'react-native';
 import { offersTestCode } from '@/platform/scanning/camera';
 import type { CodeScanner } from '@/platform/scanning/cameraTypes';
 import { getParagraphStyles } from '@/ui/foundation/text/Paragraph';
@@ -11,8 +11,9 @@ export function TestCodeField({ onCodeScanned }: Pick<CodeScanner, 'onCodeScanne
   const [text, setText] = useState('');
   if (!offersTestCode) return null;
 
-  const submit = () => {
-    onCodeScanned([{ value: text }]);
+  // The field's own text: after a paste, the return key can come before the next drawing.
+  const submit = ({ nativeEvent }: TextInputSubmitEditingEvent) => {
+    onCodeScanned([{ value: nativeEvent.text }]);
     setText('');
   };
 
