@@ -118,6 +118,7 @@ export async function journey(
       hasTouch: true,
       ...device,
     });
+    context.setDefaultTimeout(60_000); // a fresh server paints every picture that it is asked for first
     await context.route('**/*', (route) => route.abort());
     if (process.env.VEXO_LIVE_APP) {
       await context.route(`${APP}/**`, (route) => route.continue());

@@ -66,7 +66,7 @@ await Promise.all([
 ]);
 // Alone: animations and time limits in a browser suffer first on a busy machine.
 if (browserBuilt)
-  await step('browser journeys', 'npx', ['tsx', '--test', '--test-concurrency=4', ...journeys], {
+  await step('browser journeys', 'npx', ['tsx', '--test', '--test-concurrency=3', ...journeys], {
     env: { CHROMIUM: chromium },
     count: countJourneys,
   });
