@@ -1,11 +1,10 @@
 import type { ComponentType } from 'react';
 
-// Every file of gallery/pages is a page of the gallery: it exports one component of its own name.
-const files = require.context('./pages', false, /\.tsx$/);
+// Every file in a folder of gallery/pages is a page of the gallery: it exports one component of its own name.
+const files = require.context('./pages', true, /\.tsx$/);
 
-export const pages: Record<string, ComponentType> = Object.fromEntries(
-  files.keys().map((key: string) => {
-    const name = key.slice(2, -'.tsx'.length);
-    return [name, files(key)[name]];
-  }),
-);
+export const pages = files.keys().map((key: string) => {
+  const [, subject, name] = key.replace(/\.tsx$/, '').split('/');
+  const Page: ComponentType = files(key)[name];
+  return { subject, name, Page };
+});

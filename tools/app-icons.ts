@@ -1,7 +1,7 @@
 // Draws the app's icons from the brand's mark into assets/: npx tsx tools/app-icons.ts
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
-import { monogram } from '../src/ui/foundation/text/markOutlines';
+import { monogram } from '../src/ui/foundation/icons/markOutlines';
 
 // The mark's width as a part of the picture. Android cuts an adaptive icon down to a circle two thirds as wide.
 const pictures = [

@@ -3,7 +3,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { type PathCommand, parse } from 'opentype.js';
-import { monogram } from '../src/ui/foundation/text/markOutlines';
+import { monogram } from '../src/ui/foundation/icons/markOutlines';
 
 type Point = [x: number, y: number];
 type Key = [frame: number, value: number | Point];

@@ -4,6 +4,6 @@ import { pages } from '../pages';
 
 export default function GalleryPage() {
   const { page } = useLocalSearchParams<{ page: string }>();
-  const Page = pages[page];
+  const Page = pages.find(({ name }) => name === page)?.Page;
   return <ScrollView contentContainerClassName="pb-10">{Page ? <Page /> : null}</ScrollView>;
 }

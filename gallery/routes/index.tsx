@@ -1,4 +1,5 @@
 import { Link, useGlobalSearchParams } from 'expo-router';
+import { Fragment } from 'react';
 import { Pressable, ScrollView } from 'react-native';
 import { Text } from '@/ui/foundation/text/Text';
 import { pages } from '../pages';
@@ -6,13 +7,20 @@ import { pages } from '../pages';
 export default function GalleryIndex() {
   const { theme = 'dark' } = useGlobalSearchParams<{ theme?: string }>();
   return (
-    <ScrollView contentContainerClassName="px-4 py-2">
-      {Object.keys(pages).map((name) => (
-        <Link key={name} href={`/${name}?theme=${theme}`} asChild>
-          <Pressable role="link" className="min-h-12 justify-center border-border border-b">
-            <Text variant="h5">{name}</Text>
-          </Pressable>
-        </Link>
+    <ScrollView contentContainerClassName="px-4 pb-6">
+      {pages.map(({ subject, name }, index) => (
+        <Fragment key={name}>
+          {subject !== pages[index - 1]?.subject && (
+            <Text variant="muted" role="heading" className="pt-6 capitalize">
+              {subject}
+            </Text>
+          )}
+          <Link href={`/${name}?theme=${theme}`} asChild>
+            <Pressable role="link" className="min-h-12 justify-center border-border border-b">
+              <Text variant="h5">{name}</Text>
+            </Pressable>
+          </Link>
+        </Fragment>
       ))}
     </ScrollView>
   );

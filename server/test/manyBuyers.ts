@@ -13,7 +13,7 @@ import { setUpDoorPayment } from '../world/door/doorPayment';
 import { everyMinute } from '../world/everyMinute';
 import type { PaymentOutcome } from '../world/payments/standIn';
 import { Refusal } from '../world/refusal';
-import { defineEvent } from '../world/sample/defineEvent';
+import { defineEvent } from '../world/sample/events/defineEvent';
 import { harbourNights } from '../world/sample/organizations';
 import { createEmptyWorld, type World } from '../world/world';
 import { LostAnswer, overBadNetwork } from './badNetwork';

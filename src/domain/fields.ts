@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import { MIN_PASSWORD_LENGTH, testPasswordStrength } from './accounts/passwordStrength';
 import { getWebOrigins } from './origins';
-import { MIN_PASSWORD_LENGTH, testPasswordStrength } from './passwordStrength';
 
 export const emailSchema = z.email('Please enter a valid email.');
 

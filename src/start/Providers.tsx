@@ -12,8 +12,8 @@ import { SharecutExperimentProvider } from '@/features/referrals/useSharecutExpe
 import { AuthAnywhereModalProvider } from '@/features/sign-in/AuthAnywhereModalProvider';
 import { AudioContextProvider } from '@/features/song/AudioContext';
 import { settings } from '@/platform/device/settings';
+import { KeyboardProvider } from '@/platform/input/keyboard';
 import { PaymentProvider } from '@/platform/payments/payments';
-import { KeyboardProvider } from '@/platform/views/keyboard';
 import { TrpcQueryClientProvider } from '@/services/api/TrpcQueryClientProvider';
 import { FeatureFlagProvider } from '@/services/flags/FeatureFlagProvider';
 import { NavigationReadyProvider } from '@/services/navigation/readiness';

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { disablePayouts } from '../../world/notifications/payouts';
-import { practiceOrders } from '../../world/sample/door';
-import { pendingEventIdOf, samplePendingEvents } from '../../world/sample/editor';
+import { practiceOrders } from '../../world/sample/organizers/door';
+import { pendingEventIdOf, samplePendingEvents } from '../../world/sample/organizers/editor';
 import { findPerson, samplePeople } from '../../world/sample/people';
 import { get, post, type Route, type Site } from '../site';
 import { spotifyRoutes } from '../stand-ins/spotify';

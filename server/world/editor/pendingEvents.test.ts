@@ -1,8 +1,8 @@
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { ticketTypesOf } from '../events/ticketTypes';
-import { pendingEventIdOf } from '../sample/editor';
 import { groupIdOf } from '../sample/ids';
+import { pendingEventIdOf } from '../sample/organizers/editor';
 import { datesOf } from '../series/dates';
 
 let app: App;

@@ -4,7 +4,7 @@ import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
 import { minutesFromNow } from '../instants';
 import { payForReturns, startReturn } from '../orders/returns';
-import { addOrder, tickets } from '../sample/addOrder';
+import { addOrder, tickets } from '../sample/orders/addOrder';
 import { payoutAccountOf } from './balance';
 
 let app: App;

@@ -2,8 +2,8 @@ import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
 import { isGoing } from '../guests/guests';
-import { addOrder, tickets } from '../sample/addOrder';
 import { accountIdOf, eventIdOf, groupIdOf } from '../sample/ids';
+import { addOrder, tickets } from '../sample/orders/addOrder';
 
 let app: App;
 let olivia: ReturnType<typeof callAs>;

@@ -1,27 +1,27 @@
 import { createEmptyWorld, type World } from '../world';
-import { addAccounts } from './accounts';
+import { addAccounts } from './community/accounts';
+import { addFeed } from './community/feed';
+import { addFollows } from './community/follows';
+import { addNotifications } from './community/notifications';
+import { addOptIns } from './community/optIns';
+import { addProfiles } from './community/profiles';
+import { addSharecuts } from './community/sharecuts';
 import { addDiscovery } from './discover/addDiscovery';
-import { addMembershipTags } from './door';
-import { addPendingEvents } from './editor';
 import { addEvents } from './events/addEvents';
-import { addFeed } from './feed';
-import { addFinance } from './finance';
-import { addFollows } from './follows';
-import { addGroups } from './groups';
-import { addGuests } from './guests';
 import { addCategories } from './home/categories';
 import { addPlaylists } from './home/playlists';
 import { addSpotify } from './home/spotify';
 import { addMedia } from './media';
-import { addNotifications } from './notifications';
-import { addOptIns } from './optIns';
-import { addOrders } from './orders';
-import { addOrganizer } from './organizer';
-import { addProfiles } from './profiles';
-import { addSharecuts } from './sharecuts';
+import { addOrders } from './orders/orders';
+import { addTransfers } from './orders/transfers';
+import { addWaitlist } from './orders/waitlist';
+import { addMembershipTags } from './organizers/door';
+import { addPendingEvents } from './organizers/editor';
+import { addFinance } from './organizers/finance';
+import { addGroups } from './organizers/groups';
+import { addGuests } from './organizers/guests';
+import { addOrganizer } from './organizers/organizer';
 import { addSwitches } from './switches';
-import { addTransfers } from './transfers';
-import { addWaitlist } from './waitlist';
 
 /** Each step may build on those before it. */
 const steps: ((world: World) => void)[] = [

@@ -2,8 +2,8 @@ import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { eventById } from '../events/events';
 import { ticketTypesOf } from '../events/ticketTypes';
-import { addOrder } from '../sample/addOrder';
 import { sampleId } from '../sample/ids';
+import { addOrder } from '../sample/orders/addOrder';
 import { datesOf } from './dates';
 
 const SERIES = { id: sampleId('series', 'tuesday-jazz-nights'), groupId: sampleId('group', 'harbour-nights') };

@@ -1,5 +1,5 @@
+import { publicCartCreationOrigins } from '../money/payments';
 import { assetUrl } from '../origins';
-import { publicCartCreationOrigins } from '../payments';
 
 export const DEFAULT_ACCENT_COLOR = '#FFFFFF';
 export const DEFAULT_LINEUP_SECTION_TITLE = 'Event Features';

@@ -2,10 +2,10 @@ import { z } from 'zod';
 import { zNullishCleanedString } from '../cleanedValues';
 import { zobjectId } from '../ids';
 import { INVALID_YOUTUBE_URL_ERROR_MESSAGE, isValidYoutubeUrl } from '../links/youtube';
+import { eventTicketSchema } from '../tickets/ticketSchema';
 import { eventLineUpSchema } from './lineupSchema';
 import { RefinedEventRecurrence } from './recurrence/validation';
 import { MultisessionBulkUpdateOptionZodSchema } from './seriesUpdate';
-import { eventTicketSchema } from './ticketSchema';
 import { CustomEventPageFonts } from './titleFonts';
 import { trackingPixelsSchema } from './trackingPixels';
 

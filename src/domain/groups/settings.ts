@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import { socialMediaSchemae } from '../accounts/socialMedia';
 import { isAbsoluteUrl } from '../links/webAddresses';
-import { socialMediaSchemae } from '../socialMedia';
 
 export const groupIdentitySchema = z.object({
   name: z.string().min(1, 'Name is required'),

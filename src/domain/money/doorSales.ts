@@ -1,4 +1,4 @@
-import { ticketIsComingSoon, ticketIsSoldOut } from '../events/ticketSales';
+import { ticketIsComingSoon, ticketIsSoldOut } from '../tickets/ticketSales';
 
 /** Of one sale at the door before fees, in the organization's currency. */
 export const DOOR_CART_LIMIT = 5000;

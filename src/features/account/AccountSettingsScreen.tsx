@@ -9,7 +9,7 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Page } from '@/shell/page/Page';
-import { openOutsideLink } from '@/shell/text/openLinks';
+import { openOutsideLink } from '@/shell/sharing/openLinks';
 import { BackButton } from '@/ui/controls/header/BackButton';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';

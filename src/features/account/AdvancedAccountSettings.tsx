@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { Page } from '@/shell/page/Page';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { haptic } from '@/ui/foundation/press/haptics';

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Image } from 'expo-image';
 import { AppState } from 'react-native';
 import { feedOf } from '../../../server/world/feed/feed';
-import { messageIdOf } from '../../../server/world/sample/feed';
+import { messageIdOf } from '../../../server/world/sample/community/feed';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { tracked } from '../../../test/rudderStack';
 import { ActivityFeedAvatar } from './ActivityFeedAvatar';

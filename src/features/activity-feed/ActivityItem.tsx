@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { Pressable, type PressableProps, View } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
+import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { Text } from '@/ui/foundation/text/Text';
-import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { ActivityFeedAvatar } from './ActivityFeedAvatar';
 import type { FeedItem, OrganizerInfo } from './FeedItem';

@@ -1,7 +1,7 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LegacyBottomSheet } from '@/ui/foundation/overlays/LegacyBottomSheet';
+import { LegacyBottomSheet } from '@/ui/foundation/sheets/LegacyBottomSheet';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';
 import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';

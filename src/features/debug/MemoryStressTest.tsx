@@ -1,7 +1,7 @@
 import { Image, type ImageLoadEventData } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';

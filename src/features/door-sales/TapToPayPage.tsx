@@ -10,7 +10,7 @@ import { useUpdateGroupTapToPayState } from '@/features/tap-to-pay/useUpdateGrou
 import { SellAtTheDoorValidationFailureCode } from '@/features/tap-to-pay/validation';
 import { settings } from '@/platform/device/settings';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToTapToPayEducation } from '@/shell/navigation/go/useNavigateToTapToPayEducation';
+import { useNavigateToTapToPayEducation } from '@/shell/navigation/go/organizer/useNavigateToTapToPayEducation';
 import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
 import { useTapToPaySettingsPageParams } from '@/shell/navigation/params/organizer/useTapToPaySettingsPageParams';
 import { Page } from '@/shell/page/Page';

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as ImagePicker from 'expo-image-picker';
-import { openFile } from '@/platform/device/openFile';
-import { pendingEventIdOf } from '../../../server/world/sample/editor';
+import { openFile } from '@/platform/other-apps/openFile';
+import { pendingEventIdOf } from '../../../server/world/sample/organizers/editor';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { CreateEvent } from './CreateEvent';
 import { CreateEventIntroPage } from './CreateEventIntroPage';
 
 jest.mock('expo-image-picker');
-jest.mock('@/platform/device/openFile');
+jest.mock('@/platform/other-apps/openFile');
 
 const mockTrack = jest.fn();
 jest.mock('@/platform/device/settings', () => ({

@@ -3,7 +3,7 @@ import { WHERE_OPTIONS, type WhereOption } from '@/domain';
 import type { LatLng } from '@/services/places/googlePlaces';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { RadioGroup, RadioGroupItem } from '@/ui/foundation/forms/RadioGroup';
-import { useHandleKeyboardEvents } from '@/ui/foundation/overlays/useHandleKeyboardEvents';
+import { useHandleKeyboardEvents } from '@/ui/foundation/sheets/useHandleKeyboardEvents';
 import { Text } from '@/ui/foundation/text/Text';
 import { CustomCityInput } from './location-chooser/CustomCityInput';
 import { isCustomCitySelected } from './processExploreParams';

@@ -6,7 +6,7 @@ import { Pressable } from 'react-native';
 import { EventVisualsCombinedStartEnd } from '@/features/event-visuals/EventVisualsCombinedStartEnd';
 import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsPageWrapper } from '@/features/event-visuals/EventVisualsPageWrapper';
-import { openFile } from '@/platform/device/openFile';
+import { openFile } from '@/platform/other-apps/openFile';
 import { calculateContrast } from '@/ui/foundation/tokens/colorMath';
 import { answered, gone, localServer, renderInApp, sample } from '../../../test/localServer';
 import { EventVisualsCustomSections } from './EventVisualsCustomSections';
@@ -15,7 +15,7 @@ import { EventVisualsFlyerColorSong } from './EventVisualsFlyerColorSong';
 import { GooglePlacesLabeledInput } from './venue/GooglePlacesLabeledInput';
 
 jest.mock('expo-image-picker');
-jest.mock('@/platform/device/openFile');
+jest.mock('@/platform/other-apps/openFile');
 
 const complete: EventVisualsFormValues = {
   _id: 'event',

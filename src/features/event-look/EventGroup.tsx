@@ -1,12 +1,12 @@
 import type { ImageStyle } from 'react-native';
 import { type StyleProp, StyleSheet, View } from 'react-native';
-import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';
+import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { HeaderSkeleton, LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, EXPLORE_HEADER_TEXT, normalize, Spacing } from '@/ui/foundation/tokens/measures';

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onLeaving } from '@/platform/views/onLeaving';
+import { onLeaving } from '@/platform/input/onLeaving';
 import { bottomMarginForNavigationBar } from '@/ui/foundation/layout/SafeArea';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { setOpacity } from '@/ui/foundation/tokens/colorMath';

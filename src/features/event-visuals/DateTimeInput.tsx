@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { dateInZone, formatDate } from '@/domain';
-import { DateTimePicker, showDateTimeDialog } from '@/platform/views/DateTimePicker';
-import type { DateTimeRequest } from '@/platform/views/dateTimePickerProps';
+import { DateTimePicker, showDateTimeDialog } from '@/platform/dialogs/DateTimePicker';
+import type { DateTimeRequest } from '@/platform/dialogs/dateTimePickerProps';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { DEFAULT_EVENT_PAGE_TITLE_FONT, isValidCustomEventTitleFont } from '@/domain';
 import { getEventPagePalette, readAccentColor } from '@/features/event-look/getEventPagePalette';
-import { KeyboardAwareScrollView } from '@/platform/views/keyboard';
+import { KeyboardAwareScrollView } from '@/platform/input/keyboard';
 import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';

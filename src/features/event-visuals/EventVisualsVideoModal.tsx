@@ -3,15 +3,15 @@ import { useIsFocused } from 'expo-router';
 import { Video } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { alert } from '@/platform/dialogs/alert';
 import { durationInMs } from '@/platform/media/videoDuration';
-import { alert } from '@/platform/views/alert';
 import { ImagePickerModal } from '@/ui/controls/image-picker/ImagePickerModal';
+import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { VexoVideo } from '@/ui/foundation/media/VexoVideo';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 

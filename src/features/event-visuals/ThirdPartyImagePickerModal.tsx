@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePickers } from '@/ui/controls/image-picker/usePickers';
 import { SearchBar } from '@/ui/foundation/forms/SearchBar';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
-import { VexoList } from '@/ui/foundation/layout/VexoList';
+import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { Modal, type ModalOptions } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';

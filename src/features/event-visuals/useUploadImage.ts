@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { type ImageType, ImageTypeToFileSizeLimitMb } from '@/domain';
-import { openFile } from '@/platform/device/openFile';
+import { openFile } from '@/platform/other-apps/openFile';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 import { Button } from 'react-native';
-import { compose } from '@/platform/device/composer';
+import { compose } from '@/platform/other-apps/composer';
 import { readCounter } from '@/platform/storage/counters';
 import {
   answered,
@@ -19,7 +19,7 @@ import { FinanceLayout } from './FinanceLayout';
 import { FinancePage } from './FinancePage';
 import { ManagePayoutMethod } from './ManagePayoutMethod';
 
-jest.mock('@/platform/device/composer');
+jest.mock('@/platform/other-apps/composer');
 jest.mock('@/services/telemetry/useRudderStack', () => jest.requireActual('../../../test/rudderStack'));
 
 const G1 = 'harbour-nights';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import { VexoList, type VexoListProps } from '@/ui/foundation/layout/VexoList';
+import { VexoList, type VexoListProps } from '@/ui/foundation/lists/VexoList';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';

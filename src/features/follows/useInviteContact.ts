@@ -1,4 +1,4 @@
-import { openEmail, openSms } from '@/shell/text/openLinks';
+import { openEmail, openSms } from '@/shell/sharing/openLinks';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useGetSignupLinkWithAttribution } from './parts/useGetSignupLinkWithAttribution';
 import type { InvitableContact } from './SocialProfile';

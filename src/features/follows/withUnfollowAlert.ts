@@ -1,4 +1,4 @@
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 
 /** Asks before somebody is unfollowed. */
 export const withUnfollowAlert = (

@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import type { GuestlistEntry } from '@/features/event-data/useGetEventAttendees';
-import { Skeletons } from '@/ui/foundation/layout/VexoList';
+import { Skeletons } from '@/ui/foundation/lists/VexoList';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PreviewTitle, type PreviewTitleInput } from './PreviewTitle';

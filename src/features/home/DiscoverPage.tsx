@@ -1,5 +1,5 @@
 import { useDiscoverPageSearchParams } from '@/shell/navigation/params/discover/useDiscoverPageSearchParams';
-import { slugToTitle } from '@/shell/text/links';
+import { slugToTitle } from '@/shell/sharing/links';
 import { DiscoverFrame } from './discover/DiscoverFrame';
 import { EventList } from './discover/EventList';
 import { useGetEventsForCategoryInfinite } from './discover/feeds';

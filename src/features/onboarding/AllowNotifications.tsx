@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useGetNotificationTokens } from '@/features/notifications/useGetNotificationTokens';
 import { useUpdatePushNotificationToken } from '@/features/notifications/useUpdatePushNotificationToken';
-import { openAppSettings } from '@/platform/device/appSettings';
+import { openAppSettings } from '@/platform/other-apps/appSettings';
 import { captureException } from '@/services/telemetry/sentry';
 import { useExitAnimation } from '@/shell/onboarding-exit/useExitAnimation';
 import { OnboardingColors } from '@/ui/foundation/tokens/onboardingLook';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { VexoLogo } from '@/ui/foundation/text/marks';
+import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { OnboardingColors } from '@/ui/foundation/tokens/onboardingLook';
 import { STEP_NAMES } from './flow/steps';
 import { useOnboardingStep } from './flow/useOnboardingStep';

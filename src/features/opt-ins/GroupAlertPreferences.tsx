@@ -2,7 +2,7 @@ import { MessageCircle } from 'lucide-react-native';
 import { getGroupAvi, PLATFORM_SMS_SHORT_CODE } from '@/domain';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useGroupAlertPreferencesSearchParams } from '@/shell/navigation/params/people/useGroupAlertPreferencesSearchParams';
-import { openSms } from '@/shell/text/openLinks';
+import { openSms } from '@/shell/sharing/openLinks';
 import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
 import { SettingsItem, SettingsSectionContent } from '@/ui/controls/settings/SettingsSection';
 import { Text } from '@/ui/foundation/text/Text';

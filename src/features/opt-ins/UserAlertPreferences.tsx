@@ -1,6 +1,6 @@
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToAlertPreferences } from '@/shell/navigation/go/useNavigateToAlertPreferences';
+import { useNavigateToAlertPreferences } from '@/shell/navigation/go/people/useNavigateToAlertPreferences';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
 import { SettingsDivider, SettingsItem, SettingsSectionContent } from '@/ui/controls/settings/SettingsSection';

@@ -1,4 +1,4 @@
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 
 export const showCancelRSVPAlert = ({ onConfirm, onCancel }: { onConfirm: () => void; onCancel?: () => void }) =>
   alert('Cancel your RSVP?', "You'll lose your spot. You can RSVP again later if space is still available.", [

@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Icon } from '@/ui/foundation/text/Icon';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { PressableLine } from './card/PressableLine';

@@ -1,7 +1,7 @@
 import qrcode from 'qrcode-generator';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { VexoLogo } from '@/ui/foundation/text/marks';
+import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 interface Props {

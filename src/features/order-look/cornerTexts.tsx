@@ -1,7 +1,7 @@
 import { Ticket } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VexoLogo } from '@/ui/foundation/text/marks';
+import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import { useOfferCountdown } from './useOfferCountdown';

@@ -4,7 +4,7 @@ import { OncePermissionsAreKnown } from '@/features/permissions/OncePermissionsA
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { useGetMultiSessionEventPagesParams } from '@/shell/navigation/params/event/multiSessionEventPagesParams';
 import { Page } from '@/shell/page/Page';
-import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { MultiSessionAnalytics } from './series/MultiSessionAnalytics';
 

@@ -12,7 +12,7 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { Page } from '@/shell/page/Page';
-import { buildGroupProfileUrl } from '@/shell/text/links';
+import { buildGroupProfileUrl } from '@/shell/sharing/links';
 import { withAbbreviation } from '@/shell/text/money';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { PageList } from '@/ui/controls/page-lists/PageList';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_ACCOUNT_AVI } from '@/domain';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
+import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import type { OrderAndAccountData } from './useGetOrderAndAccountData';

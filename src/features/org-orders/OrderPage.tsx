@@ -4,7 +4,7 @@ import { listStyles } from '@/features/org-look/listStyles';
 import { useEventOrComplain } from '@/features/org-look/useEventOrComplain';
 import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequirePermissions';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
-import { useNavigateToOrgOrder } from '@/shell/navigation/go/useNavigateToOrgOrder';
+import { useNavigateToOrgOrder } from '@/shell/navigation/go/organizer/useNavigateToOrgOrder';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { useOrderSearchParams } from '@/shell/navigation/params/organizer/useOrderSearchParams';
 import { Page } from '@/shell/page/Page';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { GroupLink } from '@/domain/groups/customLinks';
-import { useNavigateToUpdateCustomLink } from '@/shell/navigation/go/useNavigateToUpdateCustomLink';
+import { useNavigateToUpdateCustomLink } from '@/shell/navigation/go/organizer/useNavigateToUpdateCustomLink';
 import { Page } from '@/shell/page/Page';
-import { copyWithToast } from '@/shell/text/share';
+import { copyWithToast } from '@/shell/sharing/share';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';

@@ -1,6 +1,6 @@
 import { useFormState } from 'react-hook-form';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { dirtyValues } from '@/shell/text/dirtyValues';
+import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { LabeledPhoneNumberInput } from '@/ui/controls/phone/LabeledPhoneNumberInput';
 import { formatContactPhone, useContactForm } from './contact/useContactForm';

@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useFormState } from 'react-hook-form';
 import { groupSocialsSchema } from '@/domain/groups/settings';
-import { dirtyValues } from '@/shell/text/dirtyValues';
+import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { SocialMediaLabeledInput } from '@/ui/controls/labeled-input/SocialMediaLabeledInput';
 import { EditableGroup, type Group } from './kit/EditableGroup';

@@ -6,7 +6,7 @@ import { z } from 'zod';
 import { prependHttpsProtocolIfMissing } from '@/domain';
 import type { GroupLink } from '@/domain/groups/customLinks';
 import { useUpdateGroupCustomLinkSearchParams } from '@/shell/navigation/params/organizer/useUpdateGroupCustomLinkSearchParams';
-import { urlValidationSchema } from '@/shell/text/links';
+import { urlValidationSchema } from '@/shell/sharing/links';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
 import { useToast } from '@/ui/foundation/overlays/Toast';

@@ -4,7 +4,7 @@ import { getErrorCode } from '@/services/api/errors';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useAccountProfilePageContextParams } from '@/shell/navigation/params/people/useAccountProfilePageContextParams';
 import { NativeHeader } from '@/shell/page/NativeHeader';
-import { buildAccountProfileUrl } from '@/shell/text/links';
+import { buildAccountProfileUrl } from '@/shell/sharing/links';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { AccountProfileHeader } from './account/AccountProfileHeader';

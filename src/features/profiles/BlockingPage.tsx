@@ -1,7 +1,7 @@
 import { SocialProfileList } from '@/features/follows/SocialProfileList';
 import { Page } from '@/shell/page/Page';
-import { ListEmptyPlaceholderCustom } from '@/ui/foundation/layout/ListEmptyPlaceholder';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { ListEmptyPlaceholderCustom } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { ListSpinner } from './social/SearchableProfiles';
 import { useListMyBlocking } from './social/socialLists';
 

@@ -4,7 +4,7 @@ import { getErrorCode } from '@/services/api/errors';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useGroupProfilePageSearchParams } from '@/shell/navigation/params/people/useGroupProfilePageSearchParams';
-import { buildGroupProfileUrl } from '@/shell/text/links';
+import { buildGroupProfileUrl } from '@/shell/sharing/links';
 import { NextPageSpinner } from '@/ui/controls/page-lists/NextPageSpinner';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';

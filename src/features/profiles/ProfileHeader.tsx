@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ChevronDown } from 'lucide-react-native';
 import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
+import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { ProfilePicture } from './kit/ProfilePicture';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { openInstagram, openTwitter, openWebsite } from '@/shell/text/openLinks';
+import { openInstagram, openTwitter, openWebsite } from '@/shell/sharing/openLinks';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { ExperimentKey } from '@/domain';
 import { useExperiment } from '@/services/flags/useExperiment';
-import { useNavigateToSharecut } from '@/shell/navigation/go/useNavigateToSharecut';
+import { useNavigateToSharecut } from '@/shell/navigation/go/people/useNavigateToSharecut';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

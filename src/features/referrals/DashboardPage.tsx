@@ -2,7 +2,7 @@ import { ExternalLink } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { assetUrl } from '@/domain';
 import { useSession } from '@/services/session/SessionContext';
-import { openWebsite } from '@/shell/text/openLinks';
+import { openWebsite } from '@/shell/sharing/openLinks';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';

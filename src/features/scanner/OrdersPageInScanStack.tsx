@@ -1,5 +1,5 @@
 import { OrgOrdersPage } from '@/features/org-orders/OrgOrdersPage';
-import { scannerOrderUrlBuilder } from '@/shell/navigation/go/useNavigateToScannerOrders';
+import { scannerOrderUrlBuilder } from '@/shell/navigation/go/organizer/useNavigateToScannerOrders';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 
 /** The event's orders on top of the scanner: an order opened from here stays on top of it too. */

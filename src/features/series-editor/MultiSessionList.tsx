@@ -1,7 +1,7 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/domain';
-import { VexoList } from '@/ui/foundation/layout/VexoList';
+import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -3,12 +3,12 @@ import type { MultiSessionEventResponse } from '@/features/event-data/useGetMult
 import { getErrorCode } from '@/services/api/errors';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
-import { ListEmptyPlaceholder, MARGIN_FOR_CENTERING } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { ListEmptyPlaceholder, MARGIN_FOR_CENTERING } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { MultiSessionEventPageEventListItem } from './events/MultiSessionEventPageEventListItem';
 import { MultiSessionEventPageListItemBackground } from './events/MultiSessionEventPageListItemBackground';

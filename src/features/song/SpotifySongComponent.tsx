@@ -1,7 +1,7 @@
 import { Volume2, VolumeX } from 'lucide-react-native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { openWebsite } from '@/shell/text/openLinks';
+import { openWebsite } from '@/shell/sharing/openLinks';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,6 +1,6 @@
 import { CircleArrowRight, CircleX } from 'lucide-react-native';
 import { useDeviceSavedDismissal } from '@/features/walkthrough/useDeviceSavedDismissal';
-import { VexoLogo } from '@/ui/foundation/text/marks';
+import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Banner } from './banner/Banner';
 import type { TapToPayStateForEvent } from './useTapToPayStateForEvent';

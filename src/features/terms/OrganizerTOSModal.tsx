@@ -2,7 +2,7 @@ import { useSegments } from 'expo-router';
 import { useEffect, useReducer } from 'react';
 import { useSession } from '@/services/session/SessionContext';
 import { isAccountAuth } from '@/services/session/session';
-import { BottomSheetContent, useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
+import { BottomSheetContent, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { SubmitFooter, TermsContent } from './sheet/TermsContent';
 import { useTermsAcceptanceGate } from './sheet/useTermsAcceptanceGate';
 

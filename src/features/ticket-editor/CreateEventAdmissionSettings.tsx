@@ -4,7 +4,7 @@ import { type EditorTicket, getCurrencySymbol, isRsvpOnly } from '@/domain';
 import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisualsPressableIcon';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { CreateEventTickets } from './list/CreateEventTickets';

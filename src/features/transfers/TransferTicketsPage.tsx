@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native';
 import { pluralize } from '@/domain';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToAddRecipient } from '@/shell/navigation/go/useNavigateToTransferSteps';
+import { useNavigateToAddRecipient } from '@/shell/navigation/go/orders/useNavigateToTransferSteps';
 import { useTransferTicketsParams } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';

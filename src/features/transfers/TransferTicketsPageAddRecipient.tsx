@@ -3,7 +3,7 @@ import { ActivityIndicator, Keyboard, ScrollView } from 'react-native';
 import { pluralize } from '@/domain';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToConfirmTransfer } from '@/shell/navigation/go/useNavigateToTransferSteps';
+import { useNavigateToConfirmTransfer } from '@/shell/navigation/go/orders/useNavigateToTransferSteps';
 import { useAddRecipientParams } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

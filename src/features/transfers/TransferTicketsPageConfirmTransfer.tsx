@@ -1,6 +1,6 @@
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToDone } from '@/shell/navigation/go/useNavigateToTransferSteps';
+import { useNavigateToDone } from '@/shell/navigation/go/orders/useNavigateToTransferSteps';
 import { useConfirmTransferParams } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';

@@ -3,7 +3,7 @@ import { pluralize } from '@/domain';
 import { useInvalidateAccountOrders } from '@/features/order-data/useInvalidateAccountOrders';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
+import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
 import { useTransferDoneParams } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

@@ -5,13 +5,13 @@ import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { isRefusal } from '@/services/api/errors';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { useWaitlistOfferSearchParams } from '@/shell/navigation/params/orders/useWaitlistOfferSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Fallback } from '@/shell/page/Fallback';
+import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
-import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
 import { useGetWaitlistEntryById } from './useGetWaitlistEntryById';
 import { WaitlistUserFeatureFlag } from './WaitlistUserFeatureFlag';
 

@@ -1,4 +1,4 @@
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 
 type Question = { multipleTickets: boolean; onConfirm: () => void; onCancel?: () => void };
 

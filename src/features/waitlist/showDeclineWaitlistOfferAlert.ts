@@ -1,4 +1,4 @@
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 
 export const showDeclineWaitlistOfferAlert = (onDecline: () => void, onCancel?: () => void) =>
   alert(

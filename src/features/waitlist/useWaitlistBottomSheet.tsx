@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
-import { BottomSheetView } from '@/ui/foundation/overlays/BottomSheet';
-import { useImperativeBottomSheet } from '@/ui/foundation/overlays/useImperativeBottomSheet';
+import { BottomSheetView } from '@/ui/foundation/sheets/BottomSheet';
+import { useImperativeBottomSheet } from '@/ui/foundation/sheets/useImperativeBottomSheet';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 interface Options {

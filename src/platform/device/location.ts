@@ -6,7 +6,7 @@ import {
   requestForegroundPermissionsAsync,
   watchPositionAsync,
 } from 'expo-location';
-import { openAppSettings } from './appSettings';
+import { openAppSettings } from '../other-apps/appSettings';
 
 export type LocationPermission = { granted: boolean; canAskAgain: boolean };
 export type DeviceCoordinates = { latitude: number; longitude: number };

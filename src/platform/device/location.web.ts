@@ -1,4 +1,4 @@
-import { openAppSettings } from './appSettings.web';
+import { openAppSettings } from '../other-apps/appSettings.web';
 import type { DeviceCoordinates, LocationPermission } from './location';
 
 const PERMISSION_DENIED = 1;

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { alert } from '../views/alert.web';
+import { alert } from '../dialogs/alert.web';
 import {
   type CardReader,
   type PaymentAnswer,

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { alert } from '../views/alert.web';
+import { alert } from '../dialogs/alert.web';
 import type { PushNotificationTokens, PushPermission } from './pushTokens';
 
 /** Holds "denied" after a refusal, and after a yes the token that this browser has made up. */

@@ -1,6 +1,6 @@
 import { type NFCTag, SAMPLE_MEMBERSHIP_TAGS } from '@/domain';
 import { settings } from '../device/settings';
-import { alert } from '../views/alert.web';
+import { alert } from '../dialogs/alert.web';
 import type { NfcReader } from './nfc';
 
 const membershipTag = ({ serial, payload }: { serial: string; payload: string }): NFCTag => ({

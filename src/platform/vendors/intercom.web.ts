@@ -1,4 +1,4 @@
-import { alert } from '../views/alert.web';
+import { alert } from '../dialogs/alert.web';
 import type { ChatClient } from './intercom';
 
 let given: string[] = [];

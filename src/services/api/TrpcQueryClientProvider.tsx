@@ -2,7 +2,7 @@ import { onlineManager, QueryClientProvider } from '@tanstack/react-query';
 import { useSegments } from 'expo-router';
 import { type PropsWithChildren, useEffect } from 'react';
 import { watchConnection } from '@/platform/device/connection';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { useSession } from '../session/SessionContext';
 import { queryClient } from './queryClient';
 import { trackPath } from './requestHeaders';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { useMainRoute } from '../navigation/useMainRoute';
 import { useSafeRouter } from '../navigation/useSafeRouter';
 import { captureException } from '../telemetry/sentry';

@@ -1,12 +1,12 @@
 import { reloadAppAsync } from 'expo';
 import { Slot } from 'expo-router';
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { NavigationReadyProvider, NavigationReadySignal } from '@/services/navigation/readiness';
 import { SentryBoundary } from './SentryBoundary';
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn() }));
-jest.mock('@/platform/views/alert', () => ({ alert: jest.fn() }));
+jest.mock('@/platform/dialogs/alert', () => ({ alert: jest.fn() }));
 
 function Broken(): never {
   throw new Error('broken');

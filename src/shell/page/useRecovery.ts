@@ -1,6 +1,6 @@
 import { reloadAppAsync } from 'expo';
 import { useState } from 'react';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { captureError, captureException } from '@/services/telemetry/sentry';
 

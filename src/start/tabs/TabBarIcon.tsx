@@ -1,5 +1,5 @@
 import { Activity, House, Plus, Ticket } from 'lucide-react-native';
-import { Icon } from '@/ui/foundation/text/Icon';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import { normalize } from '@/ui/foundation/tokens/measures';
 import { GalleryVerticalEnd } from './GalleryVerticalEnd';
 import { TabBarProfileIcon } from './TabBarProfileIcon';

@@ -1,7 +1,7 @@
 import { CircleUserRound } from 'lucide-react-native';
 import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/data/useFetchAndSetTabBarProfilePictureUrl';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
-import { Icon } from '@/ui/foundation/text/Icon';
 import { THEME } from '@/ui/foundation/tokens/theme';
 
 interface Props {

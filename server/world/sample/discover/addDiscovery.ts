@@ -2,10 +2,10 @@ import { minutesFromNow } from '../../instants';
 import type { World } from '../../world';
 import { crowd } from '../crowd';
 import { inDays, lasting } from '../dates';
-import { defineEvent } from '../defineEvent';
 import { addEvent } from '../events/addEvents';
-import { addCrowd } from '../guests';
+import { defineEvent } from '../events/defineEvent';
 import { accountIdOf, eventIdOf, groupIdOf, sampleId, ticketIdOf } from '../ids';
+import { addCrowd } from '../organizers/guests';
 import { comingOutings, type Outing, pastOutings, SOLD_OUT } from './outings';
 import { kaleidoscope, kinetic } from './videoFlyers';
 

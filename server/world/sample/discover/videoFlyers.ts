@@ -1,6 +1,6 @@
 import { getWebOrigins } from '@/domain';
 import { inDays, lasting } from '../dates';
-import { defineEvent } from '../defineEvent';
+import { defineEvent } from '../events/defineEvent';
 import { lowTide } from '../organizations';
 import { engineRoom, velvetHall } from '../places';
 

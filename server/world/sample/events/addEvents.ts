@@ -1,7 +1,7 @@
 import type { World } from '../../world';
-import type { SampleEvent } from '../defineEvent';
 import { byRequest, quaysideSupper, rooftopRsvp, secretGarden } from './byInvitation';
 import { catalogue } from './catalogue';
+import type { SampleEvent } from './defineEvent';
 import { lakeWalk, nachtzug, shoreline } from './elsewhere';
 import { neonHarbour } from './neonHarbour';
 import { bareDraft, dayShift, lastNewYear, warehouseTba } from './otherStates';

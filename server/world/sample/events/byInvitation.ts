@@ -1,7 +1,7 @@
 import { FRIDAY, lasting, onNext, SATURDAY } from '../dates';
-import { defineEvent } from '../defineEvent';
 import { sampleId } from '../ids';
 import { ferryHouse, glasshouse, rooftop, velvetHall } from '../places';
+import { defineEvent } from './defineEvent';
 
 export const secretGarden = () =>
   defineEvent('secret-garden', {

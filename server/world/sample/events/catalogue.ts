@@ -1,7 +1,7 @@
 import { inDays, lasting } from '../dates';
-import { defineEvent } from '../defineEvent';
 import { lowTide } from '../organizations';
 import { blueDoor, boathouse, dryDock, engineRoom, glasshouse, rooftop, velvetHall } from '../places';
+import { defineEvent } from './defineEvent';
 
 type Place = typeof blueDoor;
 /** Address, name, line under it, days from today, hour, price, accent colour, place. */

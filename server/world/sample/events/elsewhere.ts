@@ -1,7 +1,7 @@
 import { inDays, lasting, onNext, SATURDAY } from '../dates';
-import { defineEvent } from '../defineEvent';
 import { gleisNeun, greatLakes } from '../organizations';
 import { railwayArch, sugarBeach } from '../places';
+import { defineEvent } from './defineEvent';
 
 const BERLIN = 'Europe/Berlin';
 const TORONTO = 'America/Toronto';

@@ -1,8 +1,8 @@
 import { addMinutes } from 'date-fns';
 import { inDays, instant, lasting, onNext, SATURDAY } from '../dates';
-import { defineEvent } from '../defineEvent';
 import { face, panorama, poster, songFile } from '../pictures';
 import { boathouse } from '../places';
+import { defineEvent } from './defineEvent';
 
 const description = `
 **One night, two rooms, the whole river for a backdrop.** Neon Harbour returns to the old ferry shed with a sound system built for it and windows that open to the water.

@@ -1,8 +1,8 @@
 import { addHours, startOfMinute } from 'date-fns';
 import { inDays, instant, lasting, onDate, onNext, SATURDAY, thisYear } from '../dates';
-import { defineEvent } from '../defineEvent';
 import { smallHours } from '../organizations';
 import { blueDoor, dryDock, engineRoom } from '../places';
+import { defineEvent } from './defineEvent';
 
 export const lastNewYear = () =>
   defineEvent('last-new-year', {

@@ -1,8 +1,8 @@
 import { LOS_ANGELES, lasting, onNext, SATURDAY } from '../dates';
-import { defineEvent } from '../defineEvent';
 import { sampleId } from '../ids';
 import { face, poster } from '../pictures';
 import { lakeside } from '../places';
+import { defineEvent } from './defineEvent';
 
 const question = (name: string) => sampleId('question', `paper-lanterns ${name}`);
 

@@ -1,6 +1,6 @@
 import { FRIDAY, lasting, onNext, SATURDAY, THURSDAY } from '../dates';
-import { defineEvent } from '../defineEvent';
 import { engineRoom, velvetHall } from '../places';
+import { defineEvent } from './defineEvent';
 
 /** Sold out for good, and its guests keep to themselves. */
 export const lastCall = () =>

@@ -1,12 +1,12 @@
 import { addDays, addHours, isPast } from 'date-fns';
 import type { Series } from '../../series/records';
 import { lasting, NEW_YORK, onDate, onNext, TUESDAY, thisYear } from '../dates';
-import { defineEvent } from '../defineEvent';
 import { flyerOf } from '../flyerOf';
 import { sampleId } from '../ids';
 import { harbourNights } from '../organizations';
 import { poster } from '../pictures';
 import { blueDoor } from '../places';
+import { defineEvent } from './defineEvent';
 
 const SERIES = 'tuesday-jazz-nights';
 const shortDescription = 'A new trio every week, no covers, no talking';

@@ -5,7 +5,7 @@ import { z } from 'zod';
 import { socialMediaSchemae } from '@/domain';
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';
-import { dirtyValues } from '@/shell/text/dirtyValues';
+import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 

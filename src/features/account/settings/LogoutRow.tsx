@@ -1,4 +1,4 @@
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { queryClient } from '@/services/api/trpc';
 import { useLogoutOfTheApp } from '@/services/session/useLogoutOfTheApp';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';

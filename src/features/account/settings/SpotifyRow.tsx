@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useCheckSpotifyAuthStatus } from '@/features/spotify/useCheckSpotifyAuthStatus';
 import { useConnectSpotify } from '@/features/spotify/useConnectSpotify';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';

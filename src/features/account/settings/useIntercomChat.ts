@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { buildInfo } from '@/platform/device/buildInfo';
+import { alert } from '@/platform/dialogs/alert';
 import { type ChatClient, loadChatClient } from '@/platform/vendors/intercom';
-import { alert } from '@/platform/views/alert';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { trpc } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';

@@ -2,8 +2,8 @@ import { ChevronLeft } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
-import { Icon } from '@/ui/foundation/text/Icon';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { LoadingBar } from './LoadingBar';
 import {

@@ -3,7 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
-import { KeyboardStickyView, useKeyboardProgress } from '@/platform/views/keyboard';
+import { KeyboardStickyView, useKeyboardProgress } from '@/platform/input/keyboard';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { Spacing } from '@/ui/foundation/tokens/measures';

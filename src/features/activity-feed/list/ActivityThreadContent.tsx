@@ -1,5 +1,5 @@
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
-import type { Refresh } from '@/ui/foundation/layout/listRules';
+import type { Refresh } from '@/ui/foundation/lists/listRules';
 import { cn } from '@/ui/foundation/tokens/cn';
 import type { FeedItem } from '../FeedItem';
 import { ActivityList, type ActivityListProps } from './ActivityList';

@@ -2,7 +2,7 @@ import { SmilePlus } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { Pressable, type PressableProps, View } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
-import { Icon } from '@/ui/foundation/text/Icon';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { ActivityFeedAvatar } from '../ActivityFeedAvatar';

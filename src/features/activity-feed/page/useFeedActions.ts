@@ -1,4 +1,4 @@
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import type { EmojiChoice, FeedItem } from '../FeedItem';
 import { isReplyFeedItem } from '../model/display';

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
-import { BottomSheet, BottomSheetContent, useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
+import { BottomSheet, BottomSheetContent, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
 export interface FeedSheetProps {

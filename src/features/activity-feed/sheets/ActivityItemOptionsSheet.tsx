@@ -2,7 +2,7 @@ import { Flag, Reply, Trash2 } from 'lucide-react-native';
 import { Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
-import { Icon } from '@/ui/foundation/text/Icon';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import type { FeedItem } from '../FeedItem';

@@ -5,9 +5,9 @@ import {
   useFollowAccountFromActivityFeed,
   useUnfollowAccountFromActivityFeed,
 } from '@/features/follows/useFollowAccountFromActivityFeed';
-import { openInstagram } from '@/shell/text/openLinks';
+import { openInstagram } from '@/shell/sharing/openLinks';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
-import { BottomSheetFlatList } from '@/ui/foundation/overlays/BottomSheet';
+import { BottomSheetFlatList } from '@/ui/foundation/sheets/BottomSheet';
 import type { EmojiReactionSummary, FeedItem, ReactorUser } from '../FeedItem';
 import { ActivityFeedEmojiReactionButton } from '../list/buttons';
 import { getActivityOrReplyIdFromFeedItem, isReplyFeedItem } from '../model/display';

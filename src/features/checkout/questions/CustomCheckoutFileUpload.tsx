@@ -1,6 +1,6 @@
 import { useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { OpenImagePickerModal } from '@/ui/controls/image-picker/OpenImagePickerModal';
 import type { PickedFile } from '@/ui/controls/image-picker/usePickers';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';

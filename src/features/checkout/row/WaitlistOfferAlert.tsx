@@ -1,7 +1,7 @@
 import { CircleCheck } from 'lucide-react-native';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { Alert, AlertDescription, AlertTitle } from '@/ui/controls/alert/AlertBanner';
-import { Icon } from '@/ui/foundation/text/Icon';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
 
 /** Stands out from the page: it is dark on a light one. */

@@ -2,8 +2,8 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { EventPageFooterButtonsWrapper } from '@/features/event-look/EventPageFooterButtonsWrapper';
 import { useKeyboardIsVisible } from '@/ui/foundation/layout/useKeyboardIsVisible';
-import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
-import { useHandleKeyboardEvents } from '@/ui/foundation/overlays/useHandleKeyboardEvents';
+import { BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
+import { useHandleKeyboardEvents } from '@/ui/foundation/sheets/useHandleKeyboardEvents';
 import { EventPageCheckoutContentWrapper } from '../EventPageCheckoutContentWrapper';
 
 type Props = PropsWithChildren<{ header: ReactNode; footer: ReactNode }>;

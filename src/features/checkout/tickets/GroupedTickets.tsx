@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
-import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
-import { useHandleKeyboardEvents } from '@/ui/foundation/overlays/useHandleKeyboardEvents';
+import { BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
+import { useHandleKeyboardEvents } from '@/ui/foundation/sheets/useHandleKeyboardEvents';
 import { EventPageCheckoutContentWrapper } from '../EventPageCheckoutContentWrapper';
 import { EventPageTicketSection } from '../EventPageTicketSection';
 import type { TicketItemProps } from './EventPageTicketSelectItem';

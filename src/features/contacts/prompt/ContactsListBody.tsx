@@ -7,8 +7,8 @@ import type { InvitableContact, SocialProfile } from '@/features/follows/SocialP
 import { SocialProfileList } from '@/features/follows/SocialProfileList';
 import { useFollowAccount } from '@/features/follows/useFollowAccount';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { ListEmptyPlaceholderCustom } from '@/ui/foundation/layout/ListEmptyPlaceholder';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
+import { ListEmptyPlaceholderCustom } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { TemporarySmallButton } from '@/ui/foundation/press/TemporarySmallButton';

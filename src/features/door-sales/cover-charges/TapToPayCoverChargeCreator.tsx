@@ -5,15 +5,15 @@ import { StyleSheet, type TextInput, useWindowDimensions } from 'react-native';
 import { FeatureFlag } from '@/domain';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { Column } from '@/ui/foundation/layout/stacks';
+import { Button } from '@/ui/foundation/press/Button';
+import { haptic } from '@/ui/foundation/press/haptics';
 import {
   BottomSheet,
   BottomSheetContent,
   BottomSheetScrollView,
   BottomSheetTextInput,
   useBottomSheet,
-} from '@/ui/foundation/overlays/BottomSheet';
-import { Button } from '@/ui/foundation/press/Button';
-import { haptic } from '@/ui/foundation/press/haptics';
+} from '@/ui/foundation/sheets/BottomSheet';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';

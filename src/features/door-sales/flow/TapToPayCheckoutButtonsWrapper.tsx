@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { onLeaving } from '@/platform/views/onLeaving';
+import { onLeaving } from '@/platform/input/onLeaving';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';

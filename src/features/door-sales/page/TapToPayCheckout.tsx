@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { getCurrencySymbol } from '@/shell/text/money';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';

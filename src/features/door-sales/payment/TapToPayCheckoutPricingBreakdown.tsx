@@ -5,7 +5,7 @@ import { PricingBreakdownFees } from '@/features/checkout/PricingBreakdownFees';
 import { PricingBreakdownSalesTax } from '@/features/checkout/PricingBreakdownSalesTax';
 import type { CheckoutSummary } from '@/features/checkout/useGetCheckoutSummary';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
-import { onLeaving } from '@/platform/views/onLeaving';
+import { onLeaving } from '@/platform/input/onLeaving';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { colors } from '@/ui/foundation/tokens/doorLook';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';

@@ -3,16 +3,16 @@ import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { ActivityIndicator } from 'react-native';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import {
   BottomSheetContent,
   BottomSheetFooter,
   BottomSheetScrollView,
   useBottomSheet,
-} from '@/ui/foundation/overlays/BottomSheet';
-import { useToast } from '@/ui/foundation/overlays/Toast';
-import { Button } from '@/ui/foundation/press/Button';
-import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
-import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+} from '@/ui/foundation/sheets/BottomSheet';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useCreateGroup } from '../useCreateGroup';

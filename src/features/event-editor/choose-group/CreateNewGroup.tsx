@@ -1,7 +1,7 @@
 import { type Control, useController } from 'react-hook-form';
 import { View } from 'react-native';
 import { z } from 'zod';
-import { BottomSheetTextInput } from '@/ui/foundation/overlays/BottomSheet';
+import { BottomSheetTextInput } from '@/ui/foundation/sheets/BottomSheet';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 

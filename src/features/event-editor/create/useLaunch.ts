@@ -2,9 +2,9 @@ import { useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { captureException } from '@/services/telemetry/sentry';
-import { useNavigateToMultiSessionEventManagementPage } from '@/shell/navigation/go/useNavigateToMultiSessionEventManagementPage';
-import { useNavigateToOrgDashboard } from '@/shell/navigation/go/useNavigateToOrgDashboard';
-import { useDetermineIfShouldShowAppReviewModal } from '@/shell/text/useDetermineIfShouldShowAppReviewModal';
+import { useNavigateToMultiSessionEventManagementPage } from '@/shell/navigation/go/organizer/useNavigateToMultiSessionEventManagementPage';
+import { useNavigateToOrgDashboard } from '@/shell/navigation/go/organizer/useNavigateToOrgDashboard';
+import { useDetermineIfShouldShowAppReviewModal } from '@/shell/review/useDetermineIfShouldShowAppReviewModal';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { type LaunchStatus, useConfirmPendingEventForCreateEvent } from '../pending/useConfirmPendingEvent';
 

@@ -3,7 +3,7 @@ import type { MultisessionBulkUpdateOption } from '@/domain';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { useUpdateEvent } from '@/features/series-editor/useUpdateEvent';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { useFailureFeedback } from '../form/useFailureFeedback';

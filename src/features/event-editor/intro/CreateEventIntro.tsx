@@ -1,7 +1,7 @@
 import { MailCheck, Tickets } from 'lucide-react-native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { onLeaving } from '@/platform/views/onLeaving';
+import { onLeaving } from '@/platform/input/onLeaving';
 import { BackButton } from '@/ui/controls/header/BackButton';
 import { ProgressBar } from '@/ui/controls/progress/ProgressBar';
 import { Header } from '@/ui/foundation/text/Header';

@@ -4,13 +4,13 @@ import { dateInZone, pluralize } from '@/domain';
 import { getAllDatesForSeries } from '@/domain/eventEditing';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import {
   BottomSheetContent,
   BottomSheetFooter,
   BottomSheetHeader,
   useBottomSheet,
-} from '@/ui/foundation/overlays/BottomSheet';
-import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
+} from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import type { Checklist } from '../create/useGenerateChecklistItems';

@@ -1,6 +1,6 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { MAX_VIDEO_FLYER_BYTES, MAX_VIDEO_FLYER_MS } from '@/domain';
-import { openFile } from '@/platform/device/openFile';
+import { openFile } from '@/platform/other-apps/openFile';
 import { explainFailure } from '@/services/api/errors';
 
 export type PickedVideo = Pick<ImagePickerAsset, 'uri' | 'fileName' | 'duration' | 'fileSize'>;

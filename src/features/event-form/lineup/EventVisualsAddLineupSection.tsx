@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { EVENT_LINEUP_DESCRIPTION_MAXLENGTH } from '@/domain';
 import { EventVisualsDateTimeInput } from '@/features/event-visuals/EventVisualsDateTimeInput';
 import { EventVisualsSection, SECTION_RADIUS } from '@/features/event-visuals/EventVisualsSection';
-import { BottomSheetTextInput } from '@/ui/foundation/overlays/BottomSheet';
+import { BottomSheetTextInput } from '@/ui/foundation/sheets/BottomSheet';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { Colors } from '@/ui/foundation/tokens/colors';

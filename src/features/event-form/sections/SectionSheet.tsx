@@ -6,7 +6,7 @@ import {
   type BottomSheetHandle,
   BottomSheetHeader,
   BottomSheetScrollView,
-} from '@/ui/foundation/overlays/BottomSheet';
+} from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 

@@ -1,4 +1,4 @@
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 
 export const askToRemove = (question: string, remove: () => void) =>
   alert(question, '', [

@@ -8,9 +8,9 @@ import type { EventSong, EventVisualsControl } from '@/features/event-visuals/Ev
 import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';
 import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisualsPressableIcon';
 import { EDITOR_TEXT } from '@/features/event-visuals/EventVisualsTextInput';
-import { onLeaving } from '@/platform/views/onLeaving';
+import { onLeaving } from '@/platform/input/onLeaving';
 import { trpc } from '@/services/api/trpc';
-import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
+import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { useClickOutside } from '@/ui/controls/click-outside/useClickOutside';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { haptic } from '@/ui/foundation/press/haptics';

@@ -4,9 +4,9 @@ import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsCon
 import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
 import { EDITOR_TEXT } from '@/features/event-visuals/EventVisualsTextInput';
-import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
+import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { TextLinkAsText } from '@/ui/controls/links/TextLink';
-import { SheetTextInput } from '@/ui/foundation/overlays/SheetTextInput';
+import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { BorderRadius, MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
 import { FULL_RESULTS_HEIGHT, SEARCH_PAUSE, SearchResults } from '../search/SearchResults';

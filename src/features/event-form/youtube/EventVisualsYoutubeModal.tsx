@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { cleanYoutubeVideoUrl, INVALID_YOUTUBE_URL_ERROR_MESSAGE, isValidYoutubeUrl } from '@/domain';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
-import { useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
+import { useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { SectionSheet } from '../sections/SectionSheet';
 import { EventVisualsAddYouTubeSection } from './EventVisualsAddYouTubeSection';
 

@@ -1,4 +1,4 @@
-import type { DateTimeRequest } from '@/platform/views/dateTimePickerProps';
+import type { DateTimeRequest } from '@/platform/dialogs/dateTimePickerProps';
 
 type Bounds = Pick<DateTimeRequest, 'minimumDate' | 'maximumDate' | 'minuteInterval'>;
 

@@ -2,7 +2,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { type Control, useWatch } from 'react-hook-form';
 import { trpc } from '@/services/api/trpc';
-import { useDebounce } from '@/shell/text/useDebounce';
+import { useDebounce } from '@/shell/typing/useDebounce';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 
 export const STOCK_API = 'unsplash';

@@ -1,7 +1,7 @@
 import { isTrackingLinkValueFromVexoMarketplace } from '@/domain';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
-import { buildEventUrl } from '@/shell/text/links';
+import { buildEventUrl } from '@/shell/sharing/links';
 import { BackButton } from '@/ui/controls/header/BackButton';
 import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
 import { ShareButton } from '@/ui/controls/links/ShareButton';

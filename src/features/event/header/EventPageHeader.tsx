@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { ExploreEventCardFollowing } from '@/features/event-look/ExploreEventCardFollowing';
 import { WaitlistCountdownChip } from '@/features/event-look/WaitlistCountdownChip';
-import { getImageDimensionsFromURI } from '@/shell/text/getImageDimensionsFromURI';
+import { getImageDimensionsFromURI } from '@/ui/foundation/media/getImageDimensionsFromURI';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { BorderRadius, Sizing, Spacing } from '@/ui/foundation/tokens/measures';

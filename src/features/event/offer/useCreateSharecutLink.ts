@@ -4,7 +4,7 @@ import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
 import { happened } from '@/services/api/happened';
 import { getSession, isAccountAuth } from '@/services/session/session';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
 import { useGenerateAffiliation } from './useGenerateAffiliation';
 
 /** Makes the visitor's own link to an event, by which they earn, and shows it on their profile. */

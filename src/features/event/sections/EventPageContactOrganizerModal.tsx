@@ -8,15 +8,15 @@ import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { trpc } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';
 import { Form } from '@/ui/foundation/forms/Form';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { haptic } from '@/ui/foundation/press/haptics';
 import {
   BottomSheetContent,
   BottomSheetFooter,
   BottomSheetScrollView,
   useBottomSheet,
-} from '@/ui/foundation/overlays/BottomSheet';
-import { useToast } from '@/ui/foundation/overlays/Toast';
-import { Button } from '@/ui/foundation/press/Button';
-import { haptic } from '@/ui/foundation/press/haptics';
+} from '@/ui/foundation/sheets/BottomSheet';
 import { ContactFields } from './contact/ContactFields';
 
 type Sender = { firstName?: string | null; lastName?: string | null; email?: string | null };

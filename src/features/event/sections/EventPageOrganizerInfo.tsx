@@ -4,13 +4,13 @@ import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { ProfileFollowButton } from '@/features/follows/ProfileFollowButton';
 import { useToggleGroupFollow } from '@/features/follows/useToggleGroupFollow';
 import { useOptInWithFollow } from '@/features/opt-ins/useOptInWithFollow';
-import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
-import { openInstagram, openTwitter } from '@/shell/text/openLinks';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';
+import { openInstagram, openTwitter } from '@/shell/sharing/openLinks';
+import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { CircleButton, type CircleButtonType } from '@/ui/foundation/press/CircleButton';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { VexoVerified } from '@/ui/foundation/text/VexoVerified';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 

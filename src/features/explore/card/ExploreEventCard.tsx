@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { onLeaving } from '@/platform/views/onLeaving';
-import { snappingPage } from '@/platform/views/scrollSnap';
-import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
+import { onLeaving } from '@/platform/input/onLeaving';
+import { snappingPage } from '@/platform/input/scrollSnap';
+import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { useExplorePageContext } from '../filters/ExplorePageContext';
 import type { ExploreCardProps } from './cardProps';

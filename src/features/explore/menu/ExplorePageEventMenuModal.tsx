@@ -1,8 +1,8 @@
 import { Flag, type LucideIcon, MessageCircleHeart } from 'lucide-react-native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { compose } from '@/platform/device/composer';
 import { settings } from '@/platform/device/settings';
+import { compose } from '@/platform/other-apps/composer';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { useToast } from '@/ui/foundation/overlays/Toast';

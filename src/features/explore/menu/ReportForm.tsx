@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RouterInputs } from '@/services/api/trpc';
 import { RadioItem } from '@/ui/controls/choice/RadioItem';
 import { DefaultInputStyles } from '@/ui/foundation/forms/inputStyles';
-import { SheetTextInput } from '@/ui/foundation/overlays/SheetTextInput';
+import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,7 +1,7 @@
 import { MapPin, Settings } from 'lucide-react-native';
 import { openLocationSettings } from '@/platform/device/location';
-import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import { ExplorePageHeaderAwareView } from '../list/ExplorePageHeaderAwareView';

@@ -5,7 +5,7 @@ import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useC
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
 import { SettingsDivider, SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
-import { Icon } from '@/ui/foundation/text/Icon';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import type { PayoutMethod } from '../data/useGetGroupFinance';
 import { EmptySection, SectionSpinner } from './SectionStates';
 

@@ -1,5 +1,5 @@
 import { ActivityIndicator } from 'react-native';
-import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
 import { parseStripeOnboardingRequirements } from '@/domain';
 import { onAppReturns } from '@/platform/device/onAppReturns';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { fitsWebView } from '@/platform/views/fitsWebView';
 import { happened } from '@/services/api/happened';
 import { useToast } from '@/ui/foundation/overlays/Toast';

@@ -5,7 +5,7 @@ import {
   getCapabilityStatusDisplay,
   getCapabilityStatusExplanation,
 } from '@/domain';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { SettingsDivider, SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { AccountStatusActionButton, type StatusActions } from './AccountStatusActionButton';

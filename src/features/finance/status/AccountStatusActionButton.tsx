@@ -1,7 +1,7 @@
 import type { CapabilityStatus } from '@/domain';
-import { compose } from '@/platform/device/composer';
 import { settings } from '@/platform/device/settings';
-import { mailLink } from '@/shell/text/openLinks';
+import { compose } from '@/platform/other-apps/composer';
+import { mailLink } from '@/shell/sharing/openLinks';
 import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 

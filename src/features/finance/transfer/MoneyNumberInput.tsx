@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { getDecimalSeparator } from '@/platform/device/locale';
 import { GradientText } from '@/platform/views/GradientText';
-import { SheetTextInput } from '@/ui/foundation/overlays/SheetTextInput';
+import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { ParagraphFonts } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { TRANSFER_LOOK } from '@/ui/foundation/tokens/financeLook';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import type { TransferType } from '@/domain';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { formatPrice } from '@/shell/text/money';
-import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
 import { Button } from '@/ui/foundation/press/Button';
+import { BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
 import { TransferBalanceModalTransferSettings } from './TransferBalanceModalTransferSettings';
 import {
   isAllowed,

@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
-import { buildSignupUrl } from '@/shell/text/links';
+import { buildSignupUrl } from '@/shell/sharing/links';
 
 const useGetSignupInviteAttribution = () => useMutation(trpc.social.getSignupAttribution.mutationOptions());
 

@@ -1,4 +1,4 @@
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { getAccountProfileUrl } from '@/shell/navigation/profileUrls';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { TemporarySmallButton } from '@/ui/foundation/press/TemporarySmallButton';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { X } from '@/ui/foundation/icons/glyphs';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
-import { X } from '@/ui/foundation/text/glyphs';
 import { Header } from '@/ui/foundation/text/Header';
 
 export const GuestlistHeader = ({ color, onClose }: { color: string; onClose: () => void }) => (

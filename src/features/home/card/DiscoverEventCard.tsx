@@ -3,7 +3,7 @@ import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain';
 import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { formatHomeTabEventCarouselItemDayAndTime } from '@/shell/text/dates';
 import { formatPriceWithCurrencyCode } from '@/shell/text/money';
 import { Row } from '@/ui/foundation/layout/stacks';

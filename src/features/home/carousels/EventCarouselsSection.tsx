@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { onLeaving } from '@/platform/views/onLeaving';
+import { onLeaving } from '@/platform/input/onLeaving';
 import { EventCarousel } from './EventCarousel';
 import { EventCarouselsSectionEmpty, EventCarouselsSectionError, EventCarouselsSectionLoading } from './placeholders';
 import { useCarouselNavigation } from './useCarouselNavigation';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { DiscoverCategory } from '@/features/event-feeds/useListCategories';
 import { Center } from '@/ui/foundation/layout/stacks';
-import { Skeletons } from '@/ui/foundation/layout/VexoList';
+import { Skeletons } from '@/ui/foundation/lists/VexoList';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { Text } from '@/ui/foundation/text/Text';
 import { HomeTabSection } from '../feed/HomeTabSection';

@@ -2,10 +2,10 @@ import { type PropsWithChildren, type RefObject, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
-import { RefreshControl } from '@/ui/foundation/layout/RefreshControl';
 import { bottomMarginForNavigationBar } from '@/ui/foundation/layout/SafeArea';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { RefreshControl } from '@/ui/foundation/lists/RefreshControl';
 import { THEME } from '@/ui/foundation/tokens/theme';
 import { SIDE_INSET } from './measures';
 

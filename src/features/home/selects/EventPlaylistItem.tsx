@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { FeaturedEventPlaylist } from '@/features/event-feeds/useGetFeaturedEventPlaylists';
-import { SNAPS_TO_CENTRE } from '@/platform/views/snapToCentre';
+import { SNAPS_TO_CENTRE } from '@/platform/input/snapToCentre';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import type { FeaturedEventPlaylist } from '@/features/event-feeds/useGetFeaturedEventPlaylists';
 import { formatNumber } from '@/shell/text/money';
+import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { Badge } from '@/ui/foundation/press/Badge';
-import { VexoLogo } from '@/ui/foundation/text/marks';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { VexoLogo } from '@/ui/foundation/text/marks';
+import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 

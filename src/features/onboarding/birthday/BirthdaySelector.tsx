@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/domain';
-import { DateTimePicker, showDateTimeDialog } from '@/platform/views/DateTimePicker';
+import { DateTimePicker, showDateTimeDialog } from '@/platform/dialogs/DateTimePicker';
 import { ParagraphFonts } from '@/ui/foundation/text/Paragraph';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { AccountImage } from '@/features/follows/AccountImage';
+import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { isDefaultAvi } from '@/ui/foundation/media/AccountAvi';
 import { Button } from '@/ui/foundation/press/Button';
-import { VexoLogo } from '@/ui/foundation/text/marks';
 import { Text } from '@/ui/foundation/text/Text';
 
 interface Props {

@@ -5,7 +5,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } f
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { filterBySearch } from '@/features/contacts/filterBySearch';
 import { Input } from '@/ui/foundation/forms/Input';
-import { VexoList } from '@/ui/foundation/layout/VexoList';
+import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 

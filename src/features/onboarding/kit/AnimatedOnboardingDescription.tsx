@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { ParenthesisLeft, ParenthesisRight } from '@/ui/foundation/text/marks';
+import { ParenthesisLeft, ParenthesisRight } from '@/ui/foundation/icons/marks';
 import { Text } from '@/ui/foundation/text/Text';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { OnboardingText } from '@/ui/foundation/tokens/onboardingLook';

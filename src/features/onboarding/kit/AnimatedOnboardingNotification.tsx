@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { VexoLogo } from '@/ui/foundation/text/marks';
+import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -4,7 +4,7 @@ import { useController, useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
 import { usernameSchema } from '@/domain';
-import { KeyboardAvoidingView } from '@/platform/views/keyboard';
+import { KeyboardAvoidingView } from '@/platform/input/keyboard';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';
 import { InputError, InputHelper, InputWrapper } from '@/ui/foundation/forms/Form';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { usernameSchema } from '@/domain';
-import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
+import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { useCheckAvailableUsername } from './useCheckAvailableUsername';
 
 export type HandleStatus = 'none' | 'loading' | 'error' | 'success';

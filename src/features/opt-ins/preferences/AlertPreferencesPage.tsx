@@ -5,8 +5,8 @@ import { Page } from '@/shell/page/Page';
 import { BackButton } from '@/ui/controls/header/BackButton';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { SettingsDivider, SettingsItem, SettingsSectionContent } from '@/ui/controls/settings/SettingsSection';
-import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { Colors } from '@/ui/foundation/tokens/colors';
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
+import { useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { updateAccountSmsOptInPreferences, updateGroupSmsOptIn } from '../optInRecords';
 import { useAccountGroupOptIns } from '../useAccountGroupOptIns';
 import type { OptInModalProps } from '../useModal';

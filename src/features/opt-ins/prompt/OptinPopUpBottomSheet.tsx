@@ -1,17 +1,17 @@
 import { Bell, BellOff, BellRing } from 'lucide-react-native';
 import type { ComponentProps, Ref } from 'react';
 import { View } from 'react-native';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import { Column } from '@/ui/foundation/layout/stacks';
+import { useBrowserBack } from '@/ui/foundation/overlays/useBrowserBack';
+import { Button } from '@/ui/foundation/press/Button';
 import {
   BottomSheetCloseTrigger,
   BottomSheetContent,
   BottomSheetFooter,
   type BottomSheetHandle,
   BottomSheetScrollView,
-} from '@/ui/foundation/overlays/BottomSheet';
-import { useBrowserBack } from '@/ui/foundation/overlays/useBrowserBack';
-import { Button } from '@/ui/foundation/press/Button';
-import { Icon } from '@/ui/foundation/text/Icon';
+} from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 

@@ -1,5 +1,5 @@
 import { useGetPastOrders } from '@/features/order-data/useGetAccountOrders';
-import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
+import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import type { OrdersTabProps } from '../page/OrdersTabProps';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';

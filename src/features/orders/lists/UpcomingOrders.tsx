@@ -1,6 +1,6 @@
 import { useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
 import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
-import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
+import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import type { OrdersTabProps } from '../page/OrdersTabProps';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';

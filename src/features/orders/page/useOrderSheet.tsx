@@ -5,7 +5,7 @@ import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { useGetSingleOrder } from '@/features/order-data/useGetAccountOrders';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
-import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
+import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
 import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders/useAccountOrderSearchParams';
 import { useIsMounted } from '@/shell/page/useIsMounted';
 import { OrderBottomSheetContent } from '../sheet/OrderBottomSheetContent';

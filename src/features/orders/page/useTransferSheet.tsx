@@ -3,7 +3,7 @@ import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
 import { useGetTransferredOrder } from '@/features/order-data/useGetTransferredOrder';
 import { TicketTransferSheet } from '@/features/transfers/TicketTransferSheet';
-import { useNavigateToOrders } from '@/shell/navigation/go/useNavigateToOrders';
+import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
 import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders/useAccountOrderSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useToast } from '@/ui/foundation/overlays/Toast';

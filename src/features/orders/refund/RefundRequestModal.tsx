@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BottomSheetTextInput } from '@/ui/foundation/overlays/BottomSheet';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { BottomSheetTextInput } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 import { LegacySelect } from './LegacySelect';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { CalendarEntry } from '@/domain';
-import { saveToCalendar } from '@/platform/device/calendar';
+import { saveToCalendar } from '@/platform/other-apps/calendar';
 import { type ToastOptions, useToast } from '@/ui/foundation/overlays/Toast';
 
 const toasts: Partial<Record<Awaited<ReturnType<typeof saveToCalendar>>, ToastOptions>> = {

@@ -1,7 +1,7 @@
 import { type ComponentType, type PropsWithChildren, useState } from 'react';
 import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
-import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
-import { useImperativeBottomSheet } from '@/ui/foundation/overlays/useImperativeBottomSheet';
+import { BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
+import { useImperativeBottomSheet } from '@/ui/foundation/sheets/useImperativeBottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 
 /** The sheet "Your Order", opened from code. `onClose` runs once it has really closed. */

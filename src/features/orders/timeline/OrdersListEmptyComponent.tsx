@@ -2,7 +2,7 @@ import { Ticket } from 'lucide-react-native';
 import { View } from 'react-native';
 import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 export function OrdersListEmptyComponent() {

@@ -3,7 +3,7 @@ import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { OldWaitlistCard } from '@/features/waitlist/OldWaitlistCard';
 import { useGetUserWaitlistEntries } from '@/features/waitlist/useGetUserWaitlistEntries';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
-import { VexoList } from '@/ui/foundation/layout/VexoList';
+import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ShowMore } from '../lists/old/ShowMore';

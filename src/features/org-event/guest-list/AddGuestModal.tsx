@@ -1,9 +1,9 @@
 import { useController, useForm, useFormState, useWatch } from 'react-hook-form';
 import { PRIVATE_GUEST_NAME } from '@/domain';
 import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
-import { BottomSheetTextInput, useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
+import { BottomSheetTextInput, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { AddSheet, FieldFault } from '../sheet/AddSheet';
 import { useSendOnce } from '../sheet/useSendOnce';
 import { useAddToGuestList } from './guestListWrites';

@@ -4,9 +4,9 @@ import { ProhibitForTicketScanner } from '@/features/permissions/ProhibitForTick
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySlider } from '@/features/tap-to-pay/TapToPaySlider';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useNavigateToEditEventVisuals } from '@/shell/navigation/go/useNavigateToEditEventVisuals';
-import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
-import { useNavigateToOrgOrdersPage } from '@/shell/navigation/go/useNavigateToOrgOrdersPage';
+import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToEditEventVisuals } from '@/shell/navigation/go/organizer/useNavigateToEditEventVisuals';
+import { useNavigateToOrgOrdersPage } from '@/shell/navigation/go/organizer/useNavigateToOrgOrdersPage';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';

@@ -1,5 +1,5 @@
 import { ProhibitForTicketScanner } from '@/features/permissions/ProhibitForTicketScanner';
-import { buildEventUrl } from '@/shell/text/links';
+import { buildEventUrl } from '@/shell/sharing/links';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 
 /** A host shares the link that counts for them. */

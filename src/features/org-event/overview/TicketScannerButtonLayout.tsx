@@ -3,7 +3,7 @@ import { ActionPanel, ActionRow, PanelRow } from '@/features/org-look/ActionRow'
 import { RequireTicketScanner } from '@/features/permissions/RequireTicketScanner';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySlider } from '@/features/tap-to-pay/TapToPaySlider';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { queryClient } from '@/services/api/trpc';
 import { useLogoutOfTheApp } from '@/services/session/useLogoutOfTheApp';
 import { haptic } from '@/ui/foundation/press/haptics';

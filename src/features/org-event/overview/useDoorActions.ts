@@ -1,8 +1,8 @@
 import { scannerOf } from '@/features/org-look/scannerOf';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useNavigateToOrgOrdersPage } from '@/shell/navigation/go/useNavigateToOrgOrdersPage';
-import { useNavigateToTapToPayCheckout } from '@/shell/navigation/go/useNavigateToTapToPayCheckout';
-import { useNavigateToTicketScanner } from '@/shell/navigation/go/useNavigateToTicketScanner';
+import { useNavigateToOrgOrdersPage } from '@/shell/navigation/go/organizer/useNavigateToOrgOrdersPage';
+import { useNavigateToTapToPayCheckout } from '@/shell/navigation/go/organizer/useNavigateToTapToPayCheckout';
+import { useNavigateToTicketScanner } from '@/shell/navigation/go/organizer/useNavigateToTicketScanner';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import type { DoorSalesOfEvent } from './useDoorSales';
 

@@ -1,5 +1,5 @@
 import { useUpdateEvent } from '@/features/series-editor/useUpdateEvent';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 export function useGoLive(eventId: string) {

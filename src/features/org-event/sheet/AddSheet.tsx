@@ -1,5 +1,5 @@
 import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
-import { BottomSheetContent, BottomSheetView, type useBottomSheet } from '@/ui/foundation/overlays/BottomSheet';
+import { BottomSheetContent, BottomSheetView, type useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 
 type Props = PropsWithChildren<{

@@ -1,5 +1,5 @@
 import type { OrgEvent } from '@/services/api/data/useGetEvent';
-import { buildEventUrl } from '@/shell/text/links';
+import { buildEventUrl } from '@/shell/sharing/links';
 import { TrackingLinkOrTextBlast } from './TrackingLinkOrTextBlast';
 import type { TrackingLinkStats } from './trackingLinkCalls';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type CurrencyCode, DEFAULT_VEXO_TRACKING_LINK } from '@/domain';
+import { copyWithToast, shareWithToast } from '@/shell/sharing/share';
 import { useLocale, withAbbreviation, withCurrency } from '@/shell/text/money';
-import { copyWithToast, shareWithToast } from '@/shell/text/share';
 import { IconButton } from '@/ui/controls/small-buttons/IconButton';
 import { HeaderSkeleton, LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { useToast } from '@/ui/foundation/overlays/Toast';

@@ -2,24 +2,24 @@ import { useMutation } from '@tanstack/react-query';
 import { Landmark } from 'lucide-react-native';
 import { useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { type AccountGroup, useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer/useSafeEventGroupSearchParams';
-import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Button } from '@/ui/foundation/press/Button';
+import { haptic } from '@/ui/foundation/press/haptics';
 import {
   BottomSheetContent,
   BottomSheetFooter,
   BottomSheetScrollView,
   useBottomSheet,
-} from '@/ui/foundation/overlays/BottomSheet';
-import { useToast } from '@/ui/foundation/overlays/Toast';
-import { Button } from '@/ui/foundation/press/Button';
-import { haptic } from '@/ui/foundation/press/haptics';
+} from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

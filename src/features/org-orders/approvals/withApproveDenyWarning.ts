@@ -1,4 +1,4 @@
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import type { ApprovalStatus, ApprovalUpdate } from './approvalCalls';
 
 /** Asks first: approving charges cards, and neither decision can be taken back. */

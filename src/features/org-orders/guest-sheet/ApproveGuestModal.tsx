@@ -4,7 +4,7 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { useTabBarOverlap } from '@/ui/foundation/layout/useTabBarOverlap';
-import { LegacyBottomSheet } from '@/ui/foundation/overlays/LegacyBottomSheet';
+import { LegacyBottomSheet } from '@/ui/foundation/sheets/LegacyBottomSheet';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { AccountCard } from '../AccountCard';

@@ -2,7 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 import { Pressable, View } from 'react-native';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
-import { openWhenKnown } from '@/platform/device/openWhenKnown';
+import { openWhenKnown } from '@/platform/other-apps/openWhenKnown';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GroupLink } from '@/domain/groups/customLinks';
-import { parseDomain } from '@/shell/text/links';
+import { parseDomain } from '@/shell/sharing/links';
 import { useClickOutside } from '@/ui/controls/click-outside/useClickOutside';
 import { IconButton } from '@/ui/controls/small-buttons/IconButton';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';

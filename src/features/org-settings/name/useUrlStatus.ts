@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { isRefusal } from '@/services/api/errors';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
-import { useDebounce } from '@/shell/text/useDebounce';
+import { useDebounce } from '@/shell/typing/useDebounce';
 
 const TYPING_PAUSE_MS = 1000;
 const ASK_AGAIN_MS = 5000;

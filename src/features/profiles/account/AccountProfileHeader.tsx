@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AccountNotificationsBell } from '@/features/notifications/AccountNotificationsBell';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
-import { useNavigateToAccount } from '@/shell/navigation/go/useNavigateToAccount';
+import { useNavigateToAccount } from '@/shell/navigation/go/people/useNavigateToAccount';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { DEFAULT_ICON_SIZE } from '@/ui/controls/header/VexoPageHeader';
 import { ShareButton } from '@/ui/controls/links/ShareButton';

@@ -1,5 +1,5 @@
 import { pluralize } from '@/domain';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 type Contact = { name: string; url: string };

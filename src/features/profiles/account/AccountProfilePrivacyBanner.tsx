@@ -1,7 +1,7 @@
 import { Info } from 'lucide-react-native';
 import { Pressable, StyleSheet } from 'react-native';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
-import { useNavigateToAccount } from '@/shell/navigation/go/useNavigateToAccount';
+import { useNavigateToAccount } from '@/shell/navigation/go/people/useNavigateToAccount';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -5,7 +5,7 @@ import { NextPageSpinner } from '@/ui/controls/page-lists/NextPageSpinner';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
-import { Skeletons } from '@/ui/foundation/layout/VexoList';
+import { Skeletons } from '@/ui/foundation/lists/VexoList';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';

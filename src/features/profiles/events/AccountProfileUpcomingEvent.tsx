@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
-import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { formatEventDateTime } from '@/shell/text/dates';
-import { useAspectRatio } from '@/shell/text/useAspectRatio';
 import { Shadows } from '@/ui/controls/header/shadows';
+import { useAspectRatio } from '@/ui/foundation/media/useAspectRatio';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Header } from '@/ui/foundation/text/Header';

@@ -1,8 +1,8 @@
 import { useRecyclingState } from '@shopify/flash-list';
 import { PixelRatio, Pressable } from 'react-native';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
-import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
+import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';
 import { type ContextMenuAction, VexoContextMenu } from '@/ui/controls/context-menu/VexoContextMenu';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { previewOfPreviousEvent } from './previews';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { HIDDEN_LOCATION_COPY } from '@/domain';
 import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
 import { GroupEventCard } from '@/features/org-look/GroupEventCard';
-import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { formatEventDateTime } from '@/shell/text/dates';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { NativeHeader } from '@/shell/page/NativeHeader';
-import { getUrlDomain } from '@/shell/text/links';
+import { getUrlDomain } from '@/shell/sharing/links';
+import { openWebsite, toWebAddress } from '@/shell/sharing/openLinks';
 import { withAbbreviation } from '@/shell/text/money';
-import { openWebsite, toWebAddress } from '@/shell/text/openLinks';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { TextLink } from '@/ui/controls/links/TextLink';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';

@@ -6,7 +6,7 @@ import { FrostedSheet } from '@/features/contacts/FrostedSheet';
 import type { SocialProfile } from '@/features/follows/SocialProfile';
 import { SocialProfileList } from '@/features/follows/SocialProfileList';
 import { useSession } from '@/services/session/SessionContext';
-import { ListEmptyPlaceholderCustom } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { ListEmptyPlaceholderCustom } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

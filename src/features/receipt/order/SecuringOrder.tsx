@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { arrival } from '../blocks/arrival';

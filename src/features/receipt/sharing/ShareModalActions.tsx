@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { share } from '@/platform/device/share';
-import { copyWithToast } from '@/shell/text/share';
+import { share } from '@/platform/other-apps/share';
+import { copyWithToast } from '@/shell/sharing/share';
 import { DevClientWrapper } from '@/ui/controls/context-menu/DevClientWrapper';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';

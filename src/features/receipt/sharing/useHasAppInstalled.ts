@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { hasApp } from '@/platform/device/directShare';
+import { hasApp } from '@/platform/other-apps/directShare';
 
 /** The social apps on this phone; none until the system has answered. */
 export function useHasAppInstalled() {

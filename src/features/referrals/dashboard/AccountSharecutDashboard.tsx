@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
-import { VexoList } from '@/ui/foundation/layout/VexoList';
+import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { AffiliationCard } from './AffiliationCard';

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { copyWithToast } from '@/shell/sharing/share';
 import { getCurrencySymbol } from '@/shell/text/money';
-import { copyWithToast } from '@/shell/text/share';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { useToast } from '@/ui/foundation/overlays/Toast';

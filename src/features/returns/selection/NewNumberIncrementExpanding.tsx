@@ -5,8 +5,8 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import type { Direction } from '@/ui/controls/stepper/nextQuantity';
 import { ANIMATION_DURATION_MS, useErrorFlash } from '@/ui/controls/stepper/useErrorFlash';
 import { takeStep } from '@/ui/controls/stepper/useStepper';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
-import { Icon } from '@/ui/foundation/text/Icon';
 import { ParagraphStyles } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 

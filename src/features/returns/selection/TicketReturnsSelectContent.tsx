@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { calculateColorsForOrderCard } from '@/features/order-look/calculateColorsForOrderCard';
 import { DeprecatedNewOrderCard } from '@/features/order-look/DeprecatedNewOrderCard';
-import { VexoList } from '@/ui/foundation/layout/VexoList';
+import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,7 +1,7 @@
 import { CameraOff } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { openAppSettings } from '@/platform/device/appSettings';
-import { ListEmptyPlaceholderCustom } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { openAppSettings } from '@/platform/other-apps/appSettings';
+import { ListEmptyPlaceholderCustom } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 export const CameraRefused = () => (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { type DisplayItem, SelectableItem } from '@/features/org-orders/SelectableItem';
 import type { StaffOrder } from '@/features/org-orders/useGetOrderAndAccountData';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { VexoList } from '@/ui/foundation/layout/VexoList';
+import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useOnce } from '../scan/useOnce';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/ui/controls/small-buttons/IconButton';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
-import { useHandleKeyboardEvents } from '@/ui/foundation/overlays/useHandleKeyboardEvents';
+import { useHandleKeyboardEvents } from '@/ui/foundation/sheets/useHandleKeyboardEvents';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';

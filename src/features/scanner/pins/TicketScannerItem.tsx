@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { copyWithToast } from '@/shell/text/share';
+import { copyWithToast } from '@/shell/sharing/share';
 import { IconButton } from '@/ui/controls/small-buttons/IconButton';
 import { SwipeToDelete } from '@/ui/controls/swipe/SwipeToDelete';
 import { useToast } from '@/ui/foundation/overlays/Toast';

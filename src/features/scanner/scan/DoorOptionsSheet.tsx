@@ -1,8 +1,8 @@
 import { CreditCard, type LucideIcon, Nfc } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
-import { LegacyBottomSheet } from '@/ui/foundation/overlays/LegacyBottomSheet';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { LegacyBottomSheet } from '@/ui/foundation/sheets/LegacyBottomSheet';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,5 +1,5 @@
 import { Search } from 'lucide-react-native';
-import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 export const EmptySearchListPlaceholder = ({ clearSearch }: { clearSearch: () => void }) => (

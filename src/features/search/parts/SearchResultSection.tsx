@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
-import { Skeletons } from '@/ui/foundation/layout/VexoList';
+import { Skeletons } from '@/ui/foundation/lists/VexoList';
 import { LegacyChip } from '@/ui/foundation/press/LegacyChip';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

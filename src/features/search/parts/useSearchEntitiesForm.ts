@@ -1,5 +1,5 @@
 import { useForm, useWatch } from 'react-hook-form';
-import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
+import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 
 export type SearchEntitiesForm = ReturnType<typeof useSearchEntitiesForm>;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DEFAULT_VEXO_TRACKING_LINK, getThisDayOfWeekOrDate } from '@/domain';
-import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { FLYER_RADIUS } from '../parts/constants';
 import type { EventRow } from '../parts/searchProcedures';
 import { ResultRow } from './ResultRow';

@@ -1,7 +1,7 @@
 import { pluralize } from '@/domain';
 import type { AccountSearchResult } from '@/services/api/data/useSearchForAccounts';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/useNavigateToAccountProfile';
-import { useNavigateToGroupProfile } from '@/shell/navigation/go/useNavigateToGroupProfile';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';
 import type { OrganizationSearchResult } from '../parts/searchProcedures';
 import { ResultRow } from './ResultRow';
 import { useOpenResult } from './useOpenResult';

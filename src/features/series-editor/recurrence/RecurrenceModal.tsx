@@ -8,7 +8,7 @@ import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/Ev
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { SentryBoundary } from '@/shell/page/SentryBoundary';
-import { ListEmptyPlaceholder } from '@/ui/foundation/layout/ListEmptyPlaceholder';
+import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

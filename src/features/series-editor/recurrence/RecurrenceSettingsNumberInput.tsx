@@ -1,8 +1,8 @@
 import { ChevronDown, ChevronUp } from 'lucide-react-native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { SheetTextInput } from '@/ui/foundation/overlays/SheetTextInput';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { ParagraphFonts, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,7 +1,7 @@
 import { DEFAULT_EVENTSERIES_TRACKING_LINK } from '@/domain';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 
 interface From {
   /** Of the organization, for the people who run the series. */

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { EventVisualsContextProvider } from '@/features/event-visuals/EventVisualsContext';
-import { Skeletons } from '@/ui/foundation/layout/VexoList';
+import { Skeletons } from '@/ui/foundation/lists/VexoList';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { dateInZone, formatDate, LONG_DAY_SHORT_DATE_FORMAT } from '@/domain';
 import type { MultiSessionChildEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { useNavigateToEvent } from '@/shell/navigation/go/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { Skeletons } from '@/ui/foundation/layout/VexoList';
+import { Skeletons } from '@/ui/foundation/lists/VexoList';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { NextEventsStrip } from './NextEventsStrip';
 

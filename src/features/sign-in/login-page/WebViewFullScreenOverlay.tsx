@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onBrowserBack } from '@/platform/views/browserBack';
+import { onBrowserBack } from '@/platform/input/browserBack';
 import type { WebViewProps } from '@/platform/views/webView';
 import { LoadingWebView } from '@/ui/controls/web-sheet/LoadingWebView';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';

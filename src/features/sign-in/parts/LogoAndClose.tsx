@@ -1,8 +1,8 @@
 import { X } from 'lucide-react-native';
+import { Icon } from '@/ui/foundation/icons/Icon';
+import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';
-import { Icon } from '@/ui/foundation/text/Icon';
-import { VexoLogo } from '@/ui/foundation/text/marks';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 /** The top row of what opens over the takeover. */

@@ -3,11 +3,11 @@ import type { ComponentProps } from 'react';
 import { Linking, Pressable } from 'react-native';
 import { ACCEPT_TERMS_OF_SERVICE_UI as TEXTS } from '@/domain';
 import { Checkbox } from '@/ui/controls/choice/Checkbox';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import { Row } from '@/ui/foundation/layout/stacks';
-import { BottomSheetFooter, BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
-import { Icon } from '@/ui/foundation/text/Icon';
+import { BottomSheetFooter, BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 import type { useTermsAcceptanceGate } from './useTermsAcceptanceGate';
 

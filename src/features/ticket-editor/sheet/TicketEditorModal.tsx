@@ -9,9 +9,9 @@ import {
   validateFormTicket,
 } from '@/domain/eventEditing';
 import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
-import { BottomSheetScrollView } from '@/ui/foundation/overlays/BottomSheet';
 import { Modal } from '@/ui/foundation/overlays/Modal';
-import { HandleKeyboardEventsWrapper } from '@/ui/foundation/overlays/useHandleKeyboardEvents';
+import { BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
+import { HandleKeyboardEventsWrapper } from '@/ui/foundation/sheets/useHandleKeyboardEvents';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { TicketAvailabilityOptions } from '../options/TicketAvailabilityOptions';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isValidPhoneNumber_Legacy } from '@/domain/phone';
 import { type AccountSearchResult, useSearchForAccounts } from '@/services/api/data/useSearchForAccounts';
-import { useDebouncedValue } from '@/shell/text/useDebouncedValue';
+import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 
 export type TransferRecipient =
   (AccountSearchResult & { needsInvite: false }) | { needsInvite: true; phoneNumber: string };

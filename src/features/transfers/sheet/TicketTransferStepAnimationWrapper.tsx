@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { onLeaving } from '@/platform/views/onLeaving';
+import { onLeaving } from '@/platform/input/onLeaving';
+import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
-import { VexoLogo } from '@/ui/foundation/text/marks';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { isConfirmation, type TicketTransferStep } from './step';
 

@@ -1,4 +1,4 @@
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 
 export const showLeaveWaitlistAlert = (onLeave: () => void, onCancel?: () => void) =>
   alert('Leave the waitlist?', 'You’ll give up your place in the queue and miss out on ticket offers.', [

@@ -7,7 +7,7 @@ import { AuthProvider } from '@/services/session/SessionContext';
 import { loadSession } from '@/services/session/session';
 import { sentryCaptureFunctions } from '@/services/telemetry/sentry';
 import { ToastProvider } from '@/ui/foundation/overlays/Toast';
-import { useNavigateToEvent } from '../go/useNavigateToEvent';
+import { useNavigateToEvent } from '../go/event/useNavigateToEvent';
 import { useAppHasEnteredFromBackground } from '../useAppHasEnteredFromBackground';
 import { useDiscoverPageSearchParams } from './discover/useDiscoverPageSearchParams';
 import { useEventPlaylistSearchParams } from './discover/useEventPlaylistSearchParams';

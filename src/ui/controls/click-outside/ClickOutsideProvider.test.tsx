@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { ClickOutsideProvider } from './ClickOutsideProvider';
 import { useClickOutside } from './useClickOutside';
 
-jest.mock('@/platform/views/touches', () => ({
-  ...jest.requireActual('@/platform/views/touches'),
+jest.mock('@/platform/input/touches', () => ({
+  ...jest.requireActual('@/platform/input/touches'),
   measureFrame: (_: View, report: (frame: object) => void) => report({ x: 100, y: 100, width: 50, height: 50 }),
 }));
 

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useRef } from 'react';
 import { View } from 'react-native';
-import { type Point, watchTouches } from '@/platform/views/touches';
+import { type Point, watchTouches } from '@/platform/input/touches';
 import { onTouch } from './ClickOutsideRegistry';
 
 type Props = PropsWithChildren<{ activateOnSwipe?: boolean; swipeThreshold?: number }>;

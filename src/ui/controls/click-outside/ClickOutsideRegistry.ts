@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import { measureFrame, type Point } from '@/platform/views/touches';
+import { measureFrame, type Point } from '@/platform/input/touches';
 
 type ViewRef = RefObject<View | null>;
 

@@ -2,14 +2,14 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
 import { Pressable, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import * as platform from '@/platform/views/contextMenu';
+import * as platform from '@/platform/dialogs/contextMenu';
 import { VexoContextMenu } from './VexoContextMenu';
 
 const mockShowSheet = jest.fn();
 jest.mock('@expo/react-native-action-sheet', () => ({
   useActionSheet: () => ({ showActionSheetWithOptions: mockShowSheet }),
 }));
-jest.mock('@/platform/views/contextMenu', () => ({ __esModule: true, SystemMenu: null }));
+jest.mock('@/platform/dialogs/contextMenu', () => ({ __esModule: true, SystemMenu: null }));
 jest.mock('@/ui/foundation/layout/usePlatform', () => ({ usePlatform: () => ({ isAndroid: true }) }));
 
 const onPress = jest.fn();

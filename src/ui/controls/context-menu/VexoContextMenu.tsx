@@ -2,7 +2,7 @@ import type { MenuAction, MenuComponentRef } from '@expo/ui/community/menu';
 import { cloneElement, type ReactElement, type SyntheticEvent, useRef } from 'react';
 import { Pressable } from 'react-native';
 import { buildInfo } from '@/platform/device/buildInfo';
-import { SystemMenu } from '@/platform/views/contextMenu';
+import { SystemMenu } from '@/platform/dialogs/contextMenu';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { skipClick } from '@/ui/foundation/press/skipClick';
 import { useOpenActionSheet } from './useOpenActionSheet';

@@ -1,6 +1,6 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { closeModalOnBrowserBack } from '@/platform/views/browserBack';
+import { closeModalOnBrowserBack } from '@/platform/input/browserBack';
 import { getParagraphStyles } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { alertQueue } from '@/platform/views/alertQueue';
+import { alertQueue } from '@/platform/dialogs/alertQueue';
 import { ConsequentialActionButton } from './ConsequentialActionButton';
 
 test.each([

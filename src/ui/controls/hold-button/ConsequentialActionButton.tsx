@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 import { textOf } from '@/ui/controls/choice/textOf';
 import {
   getButtonStyles,

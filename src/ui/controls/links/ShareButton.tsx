@@ -2,7 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { Share } from 'lucide-react-native';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onScreenshot } from '@/platform/device/screenshots';
-import { share } from '@/platform/device/share';
+import { share } from '@/platform/other-apps/share';
 import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';

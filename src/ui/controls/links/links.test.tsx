@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { share } from '@/platform/device/share';
-import { alertQueue } from '@/platform/views/alertQueue';
+import { alertQueue } from '@/platform/dialogs/alertQueue';
+import { share } from '@/platform/other-apps/share';
 import { captureException } from '@/services/telemetry/sentry';
 import { defaultOnNavigate, isTrustedAddress } from './openLink';
 import { ShareButton } from './ShareButton';
@@ -12,7 +12,7 @@ let mockScreenshot = () => {};
 let mockIsFocused = true;
 jest.mock('@/ui/foundation/overlays/Toast', () => ({ useToast: () => ({ showToast: mockShowToast }) }));
 jest.mock('@/services/telemetry/sentry', () => ({ captureException: jest.fn() }));
-jest.mock('@/platform/device/share', () => ({ share: jest.fn() }));
+jest.mock('@/platform/other-apps/share', () => ({ share: jest.fn() }));
 jest.mock('@/platform/device/screenshots', () => ({
   onScreenshot: (listener: () => void) => {
     mockScreenshot = listener;

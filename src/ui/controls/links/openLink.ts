@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { settings } from '@/platform/device/settings';
-import { alert } from '@/platform/views/alert';
+import { alert } from '@/platform/dialogs/alert';
 
 const SHOWN_LENGTH = 64;
 

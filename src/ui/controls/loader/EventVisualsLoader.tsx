@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { VexoLoader } from '@/ui/foundation/text/VexoLoader';
+import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
 
 /** Fills the screen while its content loads. */
 export const EventVisualsLoader = () => (

@@ -1,5 +1,5 @@
 import type { ScrollViewProps } from 'react-native';
-import { KeyboardAwareScrollView } from '@/platform/views/keyboard';
+import { KeyboardAwareScrollView } from '@/platform/input/keyboard';
 import { usePageWrapperContext } from '@/ui/foundation/layout/PageWrapperContext';
 
 /** A `PageScrollView` that keeps the focused field above the keyboard. */

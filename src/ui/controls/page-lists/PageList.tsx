@@ -1,5 +1,5 @@
 import { usePageWrapperContext } from '@/ui/foundation/layout/PageWrapperContext';
-import { VexoList, type VexoListProps } from '@/ui/foundation/layout/VexoList';
+import { VexoList, type VexoListProps } from '@/ui/foundation/lists/VexoList';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 /** A `VexoList` inside a `Page`: it starts below the page's header and moves it. */

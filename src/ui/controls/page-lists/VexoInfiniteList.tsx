@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { VexoList, type VexoListProps } from '@/ui/foundation/layout/VexoList';
+import { VexoList, type VexoListProps } from '@/ui/foundation/lists/VexoList';
 import { PageList } from './PageList';
 
 type Props<Item> = VexoListProps<Item> & {

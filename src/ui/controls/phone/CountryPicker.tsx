@@ -6,7 +6,7 @@ import {
   BottomSheetFlatList,
   BottomSheetTextInput,
   useBottomSheet,
-} from '@/ui/foundation/overlays/BottomSheet';
+} from '@/ui/foundation/sheets/BottomSheet';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -3,10 +3,10 @@ import { type ComponentProps, type PropsWithChildren, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUniwind } from 'uniwind';
+import { Icon } from '@/ui/foundation/icons/Icon';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
 import { PanelLayer } from '@/ui/foundation/overlays/PanelLayer';
 import { SelectPrimitive as Primitive } from '@/ui/foundation/overlays/primitives';
-import { Icon } from '@/ui/foundation/text/Icon';
 import { TextClassContext } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 

@@ -7,8 +7,8 @@ import {
   BottomSheetHeader,
   BottomSheetScrollView,
   useBottomSheet,
-} from '../overlays/BottomSheet';
-import { SheetTextInput } from '../overlays/SheetTextInput';
+} from '../sheets/BottomSheet';
+import { SheetTextInput } from '../sheets/SheetTextInput';
 import { Paragraph, type ParagraphVariant } from '../text/Paragraph';
 import { Text } from '../text/Text';
 import { CODE_LENGTH, ConfirmationCode, ConfirmButton } from './ConfirmationCode';

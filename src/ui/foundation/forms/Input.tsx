@@ -1,7 +1,7 @@
 import { X } from 'lucide-react-native';
 import { type ComponentProps, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { Icon } from '../text/Icon';
+import { Icon } from '../icons/Icon';
 import { cn } from '../tokens/cn';
 import { InputBase, type InputBaseProps } from './InputBase';
 import { keepFocus } from './keepFocus';

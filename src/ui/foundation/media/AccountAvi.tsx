@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { DEFAULT_ACCOUNT_AVI, getHSLFromName } from '@/domain';
+import { VexoVerified } from '../icons/VexoVerified';
 import { Paragraph, ParagraphSize } from '../text/Paragraph';
-import { VexoVerified } from '../text/VexoVerified';
 import { normalize } from '../tokens/measures';
 import { LegacySkeleton } from './skeletons';
 import { VexoImage } from './VexoImage';

@@ -2,7 +2,7 @@ import { X } from 'lucide-react-native';
 import { type ComponentProps, type PropsWithChildren, type ReactNode, useContext } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { Icon } from '../text/Icon';
+import { Icon } from '../icons/Icon';
 import { TextClassContext } from '../text/Text';
 import { cn } from '../tokens/cn';
 import { FocusScope } from './FocusScope';

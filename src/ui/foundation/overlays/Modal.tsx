@@ -8,14 +8,14 @@ import { type FunctionComponent, type PropsWithChildren, useEffect, useEffectEve
 import { Keyboard, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useKeyboardIsVisible } from '../layout/useKeyboardIsVisible';
 import { usePlatform } from '../layout/usePlatform';
+import { CustomBackdrop } from '../sheets/CustomBackdrop';
+import { SheetCore, SheetHandle } from '../sheets/SheetCore';
+import type { BottomSheetHandle } from '../sheets/sheetControl';
 import { VEXOBlurView } from '../tokens/BlurView';
 import { Colors, GlobalColors } from '../tokens/colors';
 import { BorderRadius, Spacing } from '../tokens/measures';
-import { CustomBackdrop } from './CustomBackdrop';
 import { ModalHeader } from './ModalHeader';
 import { toSnapPoint } from './modalSnapPoints';
-import { SheetCore, SheetHandle } from './SheetCore';
-import type { BottomSheetHandle } from './sheetControl';
 
 export interface ModalOptions extends PropsWithChildren {
   isOpen: boolean;

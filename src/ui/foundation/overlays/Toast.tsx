@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import Animated, { FadeInDown, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { type Point, watchTouches } from '@/platform/views/touches';
+import { type Point, watchTouches } from '@/platform/input/touches';
 import { explainFailure } from '@/services/api/errors';
 import { whenMended } from '@/services/api/whenMended';
 import { Header } from '../text/Header';

@@ -1,8 +1,8 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { Pressable, StyleSheet } from 'react-native';
+import { CustomBackdrop } from '../sheets/CustomBackdrop';
 import { Colors } from '../tokens/colors';
 import { Spacing } from '../tokens/measures';
-import { CustomBackdrop } from './CustomBackdrop';
 import { Modal, type ModalOptions } from './Modal';
 
 interface Props extends ModalOptions {

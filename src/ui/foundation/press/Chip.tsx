@@ -1,6 +1,6 @@
 import { cva, type VariantProps } from 'class-variance-authority';
 import { X } from 'lucide-react-native';
-import { Icon } from '../text/Icon';
+import { Icon } from '../icons/Icon';
 import { Text } from '../text/Text';
 import { cn } from '../tokens/cn';
 import { ClassPressable, type ClassPressableProps, pressableSizes } from './ClassPressable';

@@ -27,7 +27,7 @@ import {
   LinkedIn,
   SnapChat,
   TwitterXLogo,
-} from '../text/brandGlyphs';
+} from '../icons/brandGlyphs';
 
 interface Drawing {
   icon: ComponentType<LucideProps>;

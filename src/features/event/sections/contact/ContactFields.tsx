@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import type { ContactOrganizerMessage } from '@/domain';
 import { FormControl, FormField, FormItem } from '@/ui/foundation/forms/Form';
 import { RadioGroup, RadioGroupItem } from '@/ui/foundation/forms/RadioGroup';
-import { BottomSheetTextInput } from '@/ui/foundation/overlays/BottomSheet';
+import { BottomSheetTextInput } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 
 const FOOTER_SPACE = 150;

@@ -1,7 +1,7 @@
 import { ExternalLink } from 'lucide-react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { parseDomain } from '@/shell/text/links';
-import { openWebsite } from '@/shell/text/openLinks';
+import { parseDomain } from '@/shell/sharing/links';
+import { openWebsite } from '@/shell/sharing/openLinks';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Colors } from '@/ui/foundation/tokens/colors';

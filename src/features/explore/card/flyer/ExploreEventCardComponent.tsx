@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { getImageDimensionsFromURI } from '@/shell/text/getImageDimensionsFromURI';
 import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { getImageDimensionsFromURI } from '@/ui/foundation/media/getImageDimensionsFromURI';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { DEFAULT_TAB_BAR_HEIGHT, Spacing } from '@/ui/foundation/tokens/measures';

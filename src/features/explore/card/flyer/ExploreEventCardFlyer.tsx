@@ -5,7 +5,7 @@ import { FeatureFlag } from '@/domain';
 import type { EventSummary } from '@/features/event-feeds/EventSummary';
 import { ExploreEventCardFollowing } from '@/features/event-look/ExploreEventCardFollowing';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
-import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/useNavigateToMultiSessionEventPage';
+import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event/useNavigateToMultiSessionEventPage';
 import { FeatureFlagGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
 import { Shadows } from '@/ui/controls/header/shadows';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useAudioContext } from '@/features/song/AudioContext';
-import { onLeaving } from '@/platform/views/onLeaving';
+import { onLeaving } from '@/platform/input/onLeaving';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { PriceMax } from '@/features/event-feeds/PriceMax';
 import { Row } from '@/ui/foundation/layout/stacks';
-import { BottomSheetContent, BottomSheetView } from '@/ui/foundation/overlays/BottomSheet';
 import { Button } from '@/ui/foundation/press/Button';
+import { BottomSheetContent, BottomSheetView } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 import { getPriceRangeText, type Price } from '../getPriceRangeText';
 import { useHomeTabFiltersContext } from '../HomeTabFiltersContext';

@@ -1,6 +1,6 @@
 import { calculateColorsForOrderCard } from '@/features/order-look/calculateColorsForOrderCard';
 import { DeprecatedNewOrderCard } from '@/features/order-look/DeprecatedNewOrderCard';
-import { VexoList } from '@/ui/foundation/layout/VexoList';
+import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { OrdersListEmptyComponent } from '../../timeline/OrdersListEmptyComponent';

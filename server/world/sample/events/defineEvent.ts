@@ -1,0 +1,34 @@
+import { blankEvent } from '../../events/newEvent';
+import type { Event, TicketType } from '../../events/records';
+import { newTicket } from '../../events/ticketTypes';
+import { NEW_YORK } from '../dates';
+import { flyerOf } from '../flyerOf';
+import { sampleId } from '../ids';
+import { harbourNights } from '../organizations';
+
+type Facts = Pick<Event, 'name' | 'startUtc' | 'endUtc'> & Partial<Event>;
+type TicketFacts = Pick<TicketType, 'name' | 'price'> & Partial<TicketType>;
+
+export type SampleEvent = { event: Event; tickets: TicketType[] };
+
+const ticket = (event: Event, facts: TicketFacts): TicketType => ({
+  ...newTicket(event._id, sampleId('ticket', `${event.url} ${facts.name}`)),
+  isHidden: !!facts.password,
+  seriesTicketId: event.seriesId && sampleId('ticket', `${event.seriesId} ${facts.name}`),
+  ...facts,
+});
+
+/** An ordinary event, with the facts that make this one special. */
+export function defineEvent(url: string, { tickets, ...facts }: Facts & { tickets: TicketFacts[] }): SampleEvent {
+  const event: Event = {
+    _id: sampleId('event', url),
+    groupId: harbourNights._id,
+    url,
+    hexUrl: sampleId('short link', url).slice(-8),
+    status: 'live',
+    ...blankEvent(NEW_YORK),
+    ...flyerOf(url),
+    ...facts,
+  };
+  return { event, tickets: tickets.map((facts) => ticket(event, facts)) };
+}

@@ -1,0 +1,88 @@
+import { z } from 'zod';
+import { zobjectId } from '../ids';
+import { publicCartCreationOrigins } from '../money/payments';
+import { transformNullToUndefined } from '../objects';
+import type { EditorTicket } from './ticketSchema';
+
+const TWO_DECIMALS = 'Price must have two decimal places';
+
+const instant = z
+  .union([z.date(), z.string().refine((text) => !Number.isNaN(Date.parse(text)))])
+  .transform((value) => new Date(value).toISOString());
+
+const price = z
+  .union([z.number(), z.string()])
+  .superRefine((amount, context) => {
+    const rule =
+      typeof amount === 'number'
+        ? z.number().min(0, 'price must be greater than 0').multipleOf(0.01, TWO_DECIMALS)
+        : z.string().regex(/^\d+(\.\d\d)?$/, TWO_DECIMALS);
+    for (const { message } of rule.safeParse(amount).error?.issues ?? []) context.addIssue({ code: 'custom', message });
+  })
+  .transform(Number);
+
+const formTicketSchema = z.object({
+  id: zobjectId.optional(),
+  name: z.string().min(1).max(100),
+  description: z.string().max(500).optional(),
+  price: price.default(0),
+  quantityAvailable: z.int().min(0, 'Quantity available must be greater than 0').optional(),
+  validity: z.object({ validAfter: instant.optional(), validBefore: instant.optional() }).optional(),
+  onSaleUtc: instant.optional(),
+  endSaleUtc: instant.optional(),
+  purchaseMin: z.int().min(1, 'Minimum quantity must be greater than 1').optional(),
+  purchaseLimit: z.int().min(1, 'Maximum quantity must be greater than 1').optional(),
+  password: z.string().min(1).max(100).optional(),
+  approvalRequired: z.boolean().optional(),
+  sellInMultiples: z.boolean().optional(),
+  isHidden: z.boolean().optional(),
+  disabled: z.boolean().optional(),
+  isTransferable: z.boolean().optional(),
+  availableForSaleVia: z
+    .array(z.enum(publicCartCreationOrigins))
+    .min(1, 'Tickets must be available for sale via at least one channel')
+    .optional(),
+  waitlistMetadata: z
+    .object({
+      enabled: z.boolean(),
+      minsToAcceptOffer: z.int().min(1, 'Mins to accept offer must be greater than 1'),
+      minsBeforeEventToStopJoiningWaitlist: z.int().optional(),
+      minsBeforeEventToStopOfferingToWaitlist: z.int().optional(),
+      maxWaitlistSize: z.int().optional(),
+    })
+    .optional(),
+});
+
+export const formTicketValidator = z.looseObject({ formTicket: formTicketSchema });
+
+/** Without the server's computed prices and counters. */
+export type SavedTicket = z.output<typeof formTicketSchema>;
+
+/** A ticket type while it is edited. */
+export type FormTicket = Partial<SavedTicket> &
+  Pick<EditorTicket, 'grossPrice' | 'totalPrice' | 'activeWaitlistedTicketsCount' | 'activeTicketReleasesCount'>;
+
+export type FormTicketErrors = Partial<Record<keyof FormTicket, string>>;
+
+export const transformApiTicketToFormTicket = (ticket: EditorTicket): FormTicket => transformNullToUndefined(ticket);
+
+const isReversed = (start?: string, end?: string) => !!start && !!end && Date.parse(start) > Date.parse(end);
+
+/** Only the first of the rules that join two fields speaks. */
+function findContradiction(ticket: FormTicket): FormTicketErrors | undefined {
+  const { purchaseMin, purchaseLimit, validity, onSaleUtc, endSaleUtc } = ticket;
+  if (purchaseMin && purchaseLimit && purchaseMin > purchaseLimit)
+    return { purchaseMin: 'Minimum purchase quantity cannot be greater than maximum purchase quantity' };
+  if (isReversed(validity?.validAfter, validity?.validBefore))
+    return { validity: 'Valid from date cannot be after valid until date' };
+  if (isReversed(onSaleUtc, endSaleUtc)) return { onSaleUtc: 'On sale date cannot be after end sale date' };
+}
+
+/** The ticket as it would be saved, or what stands in the way. */
+export function validateFormTicket(formTicket: FormTicket): { saved?: SavedTicket; errors: FormTicketErrors } {
+  const contradiction = findContradiction(formTicket);
+  if (contradiction) return { errors: contradiction };
+  const { data, error } = formTicketValidator.safeParse({ formTicket });
+  const messages = error?.issues.map(({ path: [, field], message }) => [field, message]) ?? [];
+  return { saved: data?.formTicket, errors: Object.fromEntries(messages) };
+}

@@ -1,0 +1,27 @@
+import type { DiscoveryLocation } from '@/domain';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { writePlaylistLocation } from '../../params/discover/useEventPlaylistSearchParams';
+
+type PlaylistTarget = {
+  slug: string;
+  trackingContext: 'home-tab' | 'search-page';
+  location?: DiscoveryLocation;
+  /** These draw the page's header until the playlist has loaded. */
+  initialTitle?: string;
+  initialImage?: string;
+  initialImageColor?: string;
+  initialDescription?: string;
+  initialTotalAttending?: number;
+};
+
+export function useNavigateToPlaylist() {
+  const { push } = useSafeRouter();
+  return ({ slug, location, initialTotalAttending, ...others }: PlaylistTarget) => {
+    const given = Object.entries({
+      ...others,
+      location: location && writePlaylistLocation(location),
+      initialTotalAttending: initialTotalAttending?.toString(),
+    }).filter(([, value]) => value !== undefined);
+    push({ pathname: '/c/[slug]', params: { slug, ...Object.fromEntries(given) } });
+  };
+}

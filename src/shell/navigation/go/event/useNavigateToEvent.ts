@@ -1,0 +1,29 @@
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import {
+  type PreRenderedEventDetailsInput,
+  writePreRenderedEventDetails,
+} from '../../params/event/preRenderedEventDetails';
+
+type EventTarget = {
+  url: string;
+  trackingLink?: string;
+  flyerAspectRatio?: number;
+  openWith?: 'guestlist';
+  replace?: boolean;
+  preRenderedEventDetails?: PreRenderedEventDetailsInput;
+  waitlistEntryId?: string;
+};
+
+export function useNavigateToEvent() {
+  const router = useSafeRouter();
+  return ({ url, trackingLink, replace = false, preRenderedEventDetails, ...others }: EventTarget) => {
+    const given = Object.entries({
+      t: trackingLink,
+      preRenderedEventDetails: preRenderedEventDetails && writePreRenderedEventDetails(preRenderedEventDetails),
+      ...others,
+    }).filter(([, value]) => value !== undefined);
+    const target = { pathname: `/e/${url}`, params: Object.fromEntries(given) };
+    if (replace) router.replace(target);
+    else router.push(target);
+  };
+}

@@ -1,0 +1,64 @@
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useTabBarSettings } from '../layout/TabBarSettings';
+import { Spacing } from '../tokens/measures';
+import { useRefresh, validCount, validGap } from './listRules';
+import { VexoList, type VexoListProps } from './VexoList';
+
+// The recycling list goes on measuring after the test.
+jest.useFakeTimers();
+
+const draw = (props: Partial<VexoListProps<string>>) =>
+  render(
+    <VexoList<string>
+      renderItem={({ item }) => <Text>{item}</Text>}
+      SkeletonComponent={<Text>skeleton</Text>}
+      EmptyComponent={<Text>empty</Text>}
+      {...props}
+    />,
+  );
+
+const count = (text: string) => screen.queryAllByText(text).length;
+
+test.each<[string, Partial<VexoListProps<string>>, { skeletons: number; empty: number }]>([
+  ['loading', { loading: true }, { skeletons: 4, empty: 0 }],
+  ['loading, six to come', { loading: true, data: [], numSkeleton: 6 }, { skeletons: 6, empty: 0 }],
+  ['loading without a skeleton', { loading: true, SkeletonComponent: undefined }, { skeletons: 0, empty: 0 }],
+  ['loaded, nothing there', { data: [] }, { skeletons: 0, empty: 1 }],
+  ['no list at all', { data: 'oops' as unknown as string[] }, { skeletons: 0, empty: 1 }],
+  ['loading again', { loading: true, data: ['a'] }, { skeletons: 0, empty: 0 }],
+])('%s', (_, props, { skeletons, empty }) => {
+  draw(props);
+  expect({ skeletons: count('skeleton'), empty: count('empty') }).toEqual({ skeletons, empty });
+});
+
+test('what is no valid number becomes the usual one', () => {
+  expect([0, 12, -1, Number.NaN, '8', undefined].map(validGap)).toEqual([0, 12, ...Array(4).fill(Spacing.M)]);
+  expect([1, 100, 0, -3, 101, '8', undefined].map(validCount)).toEqual([1, 100, 4, 4, 4, 4, 4]);
+});
+
+test.each([
+  ['succeeds', () => Promise.resolve()],
+  ['fails', () => Promise.reject(new Error('No network'))],
+  [
+    'throws at once',
+    () => {
+      throw new Error('Broken');
+    },
+  ],
+])('the spinner stops when the reload %s', async (_, refresh) => {
+  const { result } = renderHook(() => useRefresh(refresh));
+  act(() => result.current.onRefresh());
+  expect(result.current.refreshing).toBe(true);
+  await act(async () => {});
+  expect(result.current.refreshing).toBe(false);
+});
+
+test('outside the tabs there is no tab bar, and strict readers hear of it', () => {
+  const { result } = renderHook(() => useTabBarSettings({ throwIfNotInTabBarRoute: false }));
+  expect(result.current.height).toBe(0);
+  jest.spyOn(console, 'error').mockImplementation();
+  expect(() => renderHook(() => useTabBarSettings())).toThrow(
+    'useTabBarSettings must be used within a TabBarSettingsProvider',
+  );
+});

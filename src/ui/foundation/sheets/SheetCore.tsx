@@ -1,0 +1,128 @@
+import {
+  type BottomSheetBackgroundProps,
+  BottomSheetFooterContainer,
+  type BottomSheetFooterProps,
+  type BottomSheetHandleProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+  BottomSheetHandle as LibraryHandle,
+} from '@gorhom/bottom-sheet';
+import {
+  createContext,
+  type PropsWithChildren,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScreenParamsContext, useScreenParams } from '@/services/telemetry/screenParams';
+import { FocusScope } from '../overlays/FocusScope';
+import { type BottomSheetHandle, createSheetControl } from './sheetControl';
+import { SHEET_SPRING } from './sheetSpring';
+
+type DrawFooter = (props: BottomSheetFooterProps) => ReactNode;
+
+type HandledHere = 'ref' | 'children' | 'footerComponent' | 'onChange' | 'enableDismissOnClose';
+
+export interface SheetCoreProps extends Omit<BottomSheetModalProps, HandledHere> {
+  ref?: Ref<BottomSheetHandle>;
+  children?: ReactNode;
+  /** Pinned to the bottom of the sheet. Written in place it keeps its state when the screen draws again. */
+  footerComponent?: DrawFooter;
+  /** The snap point at which the sheet has come to rest; -1 once for every close. */
+  onChange?: (index: number) => void;
+  /** Called for Escape and for the phone's Back button. Without it the sheet ignores both. */
+  onLeave?: () => void;
+  /** Goes around content and footer: contexts of the screen don't reach the sheet, which is drawn elsewhere. */
+  scope: (content: ReactNode) => ReactNode;
+}
+
+const FooterContext = createContext<DrawFooter | undefined>(undefined);
+const Footer = (props: BottomSheetFooterProps) => useContext(FooterContext)?.(props);
+
+const SheetContainer = ({ children }: PropsWithChildren) => (
+  <View role="dialog" aria-modal style={styles.container}>
+    {children}
+  </View>
+);
+
+// The library's own background and handle introduce themselves to screen readers as sliders.
+export const SheetBackground = ({ style }: BottomSheetBackgroundProps) => <View style={[styles.background, style]} />;
+export const SheetHandle = (props: BottomSheetHandleProps) => (
+  <LibraryHandle
+    {...props}
+    accessible={false}
+    accessibilityRole={null}
+    accessibilityLabel={null}
+    accessibilityHint={null}
+  />
+);
+
+/** The sheet that every modal sheet of the app is made of. */
+export function SheetCore({
+  ref,
+  children,
+  footerComponent,
+  onLeave,
+  scope,
+  onAnimate,
+  onChange,
+  onDismiss,
+  ...sheet
+}: SheetCoreProps) {
+  const modal = useRef<BottomSheetModal>(null);
+  const [control] = useState(() => createSheetControl(modal));
+  useImperativeHandle(ref, () => control.handle, [control]);
+  const { top } = useSafeAreaInsets();
+  const screenParams = useScreenParams();
+
+  return (
+    <BottomSheetModal
+      topInset={top}
+      animationConfigs={SHEET_SPRING}
+      // An accessible sheet would hide what it holds from screen readers.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      containerComponent={SheetContainer}
+      backgroundComponent={SheetBackground}
+      handleComponent={SheetHandle}
+      {...sheet}
+      ref={modal}
+      onAnimate={(fromIndex, toIndex, ...positions) => {
+        control.animates(toIndex);
+        onAnimate?.(fromIndex, toIndex, ...positions);
+      }}
+      onChange={(index) => {
+        if (index === -1) return;
+        control.rests();
+        onChange?.(index);
+      }}
+      // The library's own -1 stays out when a sheet is sent back on its way up, as by the second half of a double tap.
+      onDismiss={() => {
+        if (!control.dismissed()) return;
+        onChange?.(-1);
+        onDismiss?.();
+      }}
+    >
+      <FocusScope onLeave={onLeave} />
+      <ScreenParamsContext value={screenParams}>
+        {scope(
+          <FooterContext value={footerComponent}>
+            {children}
+            {footerComponent && <BottomSheetFooterContainer footerComponent={Footer} />}
+          </FooterContext>,
+        )}
+      </ScreenParamsContext>
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  background: { borderRadius: 15, pointerEvents: 'none' },
+});
