@@ -11,8 +11,11 @@ const esm = [
   '@shopify/flash-list',
   '@statsig',
   '@stripe',
+  'd3-path',
+  'd3-shape',
   'lucide-react-native',
   'mixpanel-react-native',
+  'reanimated-color-picker',
   'uniwind',
   'uuid',
 ];

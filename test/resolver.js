@@ -8,7 +8,6 @@ const platform = path.join(__dirname, '../src/platform/');
  * settings, because jest compiles everything anew whenever its settings change.
  */
 module.exports = (request, options) => {
-  if (request.startsWith('d3-')) return resolve(request, { ...options, conditions: ['umd'] }); // else an ES module
   if (request.startsWith(platform)) {
     try {
       return resolve(`${request}.web`, options);

@@ -71,5 +71,3 @@ jest.mock('react-native-sortables', () => {
     data.map((item, index) => createElement(Fragment, { key: item.key }, renderItem({ item, index })));
   return { __esModule: true, default: { Grid } };
 });
-jest.mock('../node_modules/reanimated-color-picker/lib/commonjs/assets/blackGradient.png', () => 1);
-jest.mock('../node_modules/reanimated-color-picker/lib/commonjs/assets/Hue.png', () => 1);
