@@ -2,7 +2,7 @@ import { HEIGHT, WIDTH } from './posters/canvas';
 import type { Drawing } from './render';
 import { circle, defs, linear, path, radial, rect, times } from './svg';
 
-export const drawDefaultAvatar = (): Drawing => ({
+const onGrey = (...figures: string[]): Drawing => ({
   width: 400,
   height: 400,
   svg: [
@@ -13,22 +13,15 @@ export const drawDefaultAvatar = (): Drawing => ({
       ]),
     ),
     rect(0, 0, 400, 400, 'url(#ground)'),
-    circle(200, 158, 66, '#8b8f9b'),
-    path('M60 420C60 300 130 256 200 256S340 300 340 420Z', '#8b8f9b'),
+    ...figures,
   ].join(''),
 });
 
-export const drawDefaultGroup = (): Drawing => ({
-  width: 400,
-  height: 400,
-  svg: [
-    defs(
-      linear('ground', [
-        [0, '#4a4d57'],
-        [1, '#2b2d34'],
-      ]),
-    ),
-    rect(0, 0, 400, 400, 'url(#ground)'),
+export const drawDefaultAvatar = () =>
+  onGrey(circle(200, 158, 66, '#8b8f9b'), path('M60 420C60 300 130 256 200 256S340 300 340 420Z', '#8b8f9b'));
+
+export const drawDefaultGroup = () =>
+  onGrey(
     ...[
       [122, 178, 40],
       [278, 178, 40],
@@ -36,8 +29,7 @@ export const drawDefaultGroup = (): Drawing => ({
     path('M40 400C40 300 80 240 122 240S200 290 200 400ZM200 400C200 290 236 240 278 240S360 300 360 400Z', '#6d717d'),
     circle(200, 160, 52, '#a3a7b3'),
     path('M100 420C100 300 146 236 200 236S300 300 300 420Z', '#a3a7b3'),
-  ].join(''),
-});
+  );
 
 /** Soft light in the shape of a poster, for an event that has none yet. */
 export function drawDefaultFlyer(mode: 'dark' | 'light'): Drawing {

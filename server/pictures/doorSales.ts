@@ -1,6 +1,6 @@
 import { line } from './lettering';
 import type { Drawing } from './render';
-import { circle, defs, group, linear, path, radial, rect } from './svg';
+import { circle, defs, group, linear, radial, rect, stroke } from './svg';
 
 const SIZE = 1000;
 const GOLD = '#ffcc00';
@@ -8,8 +8,6 @@ const GOLD = '#ffcc00';
 const label = (text: string, x: number, y: number, size: number, fill = '#fff', align?: 'middle') =>
   line('text', text, { x, y, size, fill, align });
 const centred = (text: string, y: number, size: number, fill?: string) => label(text, 500, y, size, fill, 'middle');
-const stroke = (d: string, color: string, width: number) =>
-  path(d, 'none', { stroke: color, 'stroke-width': width, 'stroke-linecap': 'round', 'stroke-linejoin': 'round' });
 const row = (y: number, height: number, fill: string) => rect(290, y, 420, height, fill, { rx: 22 });
 
 /** The three arcs of a contactless payment. */

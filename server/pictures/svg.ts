@@ -58,3 +58,7 @@ export function curve(points: [number, number][]): string {
     `M${lastX.toFixed(1)} ${lastY.toFixed(1)}`,
   );
 }
+
+/** A line with round ends. */
+export const stroke = (d: string, colour: string, width: number) =>
+  path(d, 'none', { stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round', 'stroke-linejoin': 'round' });

@@ -1,4 +1,5 @@
 export * from './accounts/consentTexts';
+export * from './accounts/fullName';
 export * from './accounts/messaging';
 export * from './accounts/notifications';
 export * from './accounts/passwordStrength';
@@ -67,6 +68,7 @@ export * from './tickets/ticketPresets';
 export * from './tickets/ticketQuantity';
 export * from './tickets/ticketSales';
 export * from './tickets/ticketSchema';
+export * from './units';
 export * from './waitlist/minutes';
 export * from './waitlist/statuses';
 export * from './withSchema';

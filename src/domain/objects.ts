@@ -16,3 +16,9 @@ export function transformNullToUndefined<T>(value: T): WithoutNulls<T> {
   const fields = Object.entries(value).filter(([, field]) => field !== null);
   return Object.fromEntries(fields.map(([name, field]) => [name, transformNullToUndefined(field)])) as WithoutNulls<T>;
 }
+
+type Defined<Fields> = { [Name in keyof Fields]?: Exclude<Fields[Name], undefined> };
+
+/** What an edit really gives: spread over a record, an undefined field would erase a known one. */
+export const definedFields = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Defined<Fields>;

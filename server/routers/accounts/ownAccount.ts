@@ -1,9 +1,7 @@
 import { z } from 'zod';
-import { bioSchema, socialMediaSchemae, usernameSchema } from '@/domain';
+import { bioSchema, DAY_MS, HOUR_MS, socialMediaSchemae, usernameSchema } from '@/domain';
 import { accountProcedure } from '../../trpc';
 import { isUsernameAvailable, updateAccountSettings, updateOwnAccount } from '../../world/accounts/ownAccount';
-
-const HOUR = 60 * 60 * 1000;
 
 const name = z.string().trim().min(1, 'Please enter a name.').max(50, 'Names have a character limit of 50.');
 
@@ -12,7 +10,7 @@ const dateOfBirth = z.iso
   .transform((text) => new Date(text))
   // In the first time zone, "today" begins 14 hours before it does in UTC.
   .refine(
-    (day) => +day % (24 * HOUR) === 0 && day.getUTCFullYear() >= 1900 && +day <= Date.now() + 14 * HOUR,
+    (day) => +day % DAY_MS === 0 && day.getUTCFullYear() >= 1900 && +day <= Date.now() + 14 * HOUR_MS,
     'Please choose a date of birth between 1900 and today.',
   )
   .transform((day) => day.toISOString());

@@ -4,8 +4,6 @@ import { now } from '../instants';
 import type { World } from '../world';
 import type { Account } from './records';
 
-export const fullName = ({ firstName, lastName }: Account) => `${firstName} ${lastName}`.trim();
-
 /** A person's own record, without what only the server needs. */
 export const ownAccount = ({ passwordHash, invitedFrom, ...account }: Account) => ({
   ...account,

@@ -1,4 +1,4 @@
-import { safeCleanSocialMediaHandle } from '@/domain';
+import { definedFields, safeCleanSocialMediaHandle } from '@/domain';
 import { demandOwnUpload } from '../pictures/uploads';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
@@ -11,9 +11,6 @@ type AccountPatch = Partial<
 type SettingsPatch = Partial<Pick<Account, 'smsOptIn' | 'hideMeFromGuestLists' | 'selectedTopCategories'>> & {
   profilePermissions?: Partial<ProfilePermissions>;
 };
-
-const given = <Fields extends object>(fields: Fields) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 
 /** Letter case makes no difference, and the own one is free to keep. */
 export const isUsernameAvailable = (world: World, account: Account, username: string) =>
@@ -28,10 +25,10 @@ export function updateOwnAccount(world: World, account: Account, patch: AccountP
   }
   if (fields.avi !== undefined && fields.avi !== account.avi) demandOwnUpload(world, account._id, fields.avi);
 
-  Object.assign(account, given(fields));
+  Object.assign(account, definedFields(fields));
   account.profile = {
     ...account.profile,
-    ...given({
+    ...definedFields({
       bio,
       instagram: instagram && safeCleanSocialMediaHandle(instagram, 'instagram'),
       twitter: twitter && safeCleanSocialMediaHandle(twitter, 'twitter'),
@@ -47,6 +44,6 @@ export function updateAccountSettings(world: World, account: Account, patch: Set
     throw new Refusal('BAD_REQUEST', 'One of these categories no longer exists.');
   }
 
-  Object.assign(account, given(fields));
-  account.profilePermissions = { ...account.profilePermissions, ...given(profilePermissions) };
+  Object.assign(account, definedFields(fields));
+  account.profilePermissions = { ...account.profilePermissions, ...definedFields(profilePermissions) };
 }

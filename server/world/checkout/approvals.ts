@@ -4,7 +4,7 @@ import { questionsWithAnswers } from '../carts/questions';
 import type { Cart } from '../carts/records';
 import type { Event } from '../events/records';
 import type { Id } from '../ids';
-import { minutesFromNow } from '../instants';
+import { DAY_IN_MINUTES, minutesFromNow } from '../instants';
 import { placeOrder } from '../orders/placeOrder';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
@@ -95,7 +95,7 @@ async function deny(world: World, cart: Cart) {
 }
 
 // A card keeps an amount reserved for about seven days.
-const MINUTES_TO_DECIDE = 6 * 24 * 60;
+const MINUTES_TO_DECIDE = 6 * DAY_IN_MINUTES;
 
 /** Denies what nobody has decided, before the reserved money is lost. */
 export async function denyLapsedRequests(world: World) {

@@ -1,3 +1,4 @@
+import { MEGABYTE } from '@/domain';
 import type { Account } from '../accounts/records';
 import { demandOpen, ownCart } from '../carts/carts';
 import { eventById } from '../events/events';
@@ -5,7 +6,6 @@ import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 
-const MEGABYTE = 1024 * 1024;
 const MAX_BYTES = 10 * MEGABYTE;
 
 /** The first bytes of the files that are accepted. What a file calls itself doesn't count. */

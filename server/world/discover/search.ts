@@ -1,5 +1,4 @@
-import { getCurrencySymbol, getGroupAvi } from '@/domain';
-import { fullName } from '../accounts/accounts';
+import { fullName, getCurrencySymbol, getGroupAvi } from '@/domain';
 import { isVisibleTo, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { hasEnded, isLocationHidden, whereabouts } from '../events/events';

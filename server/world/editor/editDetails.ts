@@ -1,13 +1,9 @@
+import { definedFields } from '@/domain';
 import type { EventDetails } from '../events/newEvent';
 import { checkOwnPicture, lookOfPicture } from '../pictures/pictures';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { DetailsEdit } from './edits';
-
-type Present<Fields> = { [Name in keyof Fields]?: Exclude<Fields[Name], undefined> };
-
-export const present = <Fields extends object>(fields: Fields) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Present<Fields>;
 
 const picturesOf = ({ flyer, displayGroupImage, venue, lineup }: EventDetails) =>
   [flyer, displayGroupImage ?? '', ...(venue?.images ?? []), ...lineup.map(({ avi }) => avi)].filter(Boolean);
@@ -15,9 +11,9 @@ const picturesOf = ({ flyer, displayGroupImage, venue, lineup }: EventDetails) =
 /** The event as the edit would leave it. Nothing is stored. */
 export function editDetails<Details extends EventDetails>(world: World, known: Details, edit: DetailsEdit) {
   const { venue, lineup, ...fields } = edit;
-  const edited: Details = { ...known, ...present(fields) };
+  const edited: Details = { ...known, ...definedFields(fields) };
   if (lineup !== undefined) edited.lineup = lineup ?? [];
-  if (venue) edited.venue = { name: '', address: '', ...known.venue, ...present(venue) };
+  if (venue) edited.venue = { name: '', address: '', ...known.venue, ...definedFields(venue) };
   if (edited.flyer !== known.flyer) Object.assign(edited, lookOfPicture(world, edited.flyer));
 
   const shown = picturesOf(known);

@@ -1,12 +1,11 @@
 import { isDeepStrictEqual } from 'node:util';
-import { isRsvpOnly } from '@/domain';
+import { definedFields, isRsvpOnly } from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { newTicket, ticketTypesOf } from '../events/ticketTypes';
 import type { Id } from '../ids';
 import { type Instant, now } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import { present } from './editDetails';
 import type { TicketEdit } from './edits';
 
 const isReversed = (start?: Instant | null, end?: Instant | null) => !!start && !!end && start > end;
@@ -29,8 +28,8 @@ function editTicket(
   const { validAfter = null, validBefore = null } = validity ?? {};
   const ticket = {
     ...blank,
-    ...present({ quantityAvailable, groupName, seriesTicketId, closed, priceHidden }),
-    ...present(fields),
+    ...definedFields({ quantityAvailable, groupName, seriesTicketId, closed, priceHidden }),
+    ...definedFields(fields),
     validity: validAfter || validBefore ? { validAfter, validBefore } : undefined,
     waitlistMetadata: waitlistMetadata ? { ...settings, ...waitlistMetadata } : settings,
   };

@@ -1,18 +1,16 @@
 import { TZDate } from '@date-fns/tz';
-import { MultisessionChildEventBulkUpdateableFields, newObjectId } from '@/domain';
+import { DAY_MS, definedFields, MultisessionChildEventBulkUpdateableFields, newObjectId } from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import type { Instant } from '../instants';
 import { laterDatesOf, moveTicket, seriesTicketIdOf, templateOf } from '../series/dates';
 import type { World } from '../world';
-import { editDetails, present } from './editDetails';
+import { editDetails } from './editDetails';
 import type { DetailsEdit } from './edits';
 import { changedFields, diffTickets } from './editTickets';
 
 /** An event as it shall be, and its tickets if they change. */
 export type EditedEvent = { event: Event; tickets?: TicketType[] };
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** What the venue's clock shows, as milliseconds that know no clock change. */
 const readClock = (instant: Instant, timezone: string) =>
@@ -27,7 +25,7 @@ function instantAt(clock: number, timezone: string): Instant {
 
 function hoursOf({ startUtc, endUtc, timezone }: Event) {
   const [start, end] = [readClock(startUtc, timezone), readClock(endUtc, timezone)];
-  const midnight = start - (start % DAY);
+  const midnight = start - (start % DAY_MS);
   return { midnight, start: start - midnight, end: end - midnight };
 }
 
@@ -85,5 +83,5 @@ export const editLaterDates = (world: World, before: Event, after: EditedEvent, 
 /** Dates that are yet to be added are later dates too. */
 export function editTemplate(world: World, event: Event, edit: DetailsEdit) {
   const series = world.series.get(event.seriesId ?? '');
-  if (series) Object.assign(series.eventTemplate, templateOf({ ...series.eventTemplate, ...present(edit) }));
+  if (series) Object.assign(series.eventTemplate, templateOf({ ...series.eventTemplate, ...definedFields(edit) }));
 }

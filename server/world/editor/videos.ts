@@ -1,5 +1,5 @@
 import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
-import { DEFAULT_EVENT_FLYER_URL, getWebOrigins, MAX_VIDEO_FLYER_BYTES, MAX_VIDEO_FLYER_MS } from '@/domain';
+import { DEFAULT_EVENT_FLYER_URL, getWebOrigins, HOUR_MS, MAX_VIDEO_FLYER_BYTES, MAX_VIDEO_FLYER_MS } from '@/domain';
 import type { Id } from '../ids';
 import { minutesFromNow, now, secondsFromNow } from '../instants';
 import { Refusal } from '../refusal';
@@ -11,7 +11,6 @@ import type { Video, VideoPlace } from './records';
 
 const PROCESSING_SECONDS = 5;
 const UPLOAD_MINUTES = 10;
-const HOUR = 60 * 60 * 1000;
 
 const addressOf = (path: string) => `${getWebOrigins().production}/video-flyers/${path}`;
 const nameOf = ({ videoFlyer }: VideoPlace) => videoFlyer?.split('/').at(-1) ?? '';
@@ -71,7 +70,7 @@ export function signedVideoUrl(world: World, place: VideoPlace) {
   const video = world.videos.get(nameOf(place));
   if (!video) return place.videoFlyer ?? null;
   if (video.readyAt > now()) return null;
-  const expires = (Math.floor(Date.now() / HOUR) + 2) * HOUR;
+  const expires = (Math.floor(Date.now() / HOUR_MS) + 2) * HOUR_MS;
   return `${place.videoFlyer}?expires=${expires}&signature=${sign(video, expires)}`;
 }
 

@@ -1,6 +1,6 @@
 import { HIDDEN_LOCATION_COPY } from '@/domain';
 import type { Id } from '../ids';
-import { minutesBefore, now } from '../instants';
+import { DAY_IN_MINUTES, minutesBefore, now } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Event } from './records';
@@ -21,8 +21,6 @@ export function eventByUrl(world: World, { url, isUsingShortLink }: { url: strin
 }
 
 export const hasEnded = (event: Event) => event.endUtc <= now();
-
-const DAY_IN_MINUTES = 24 * 60;
 
 export const isLocationHidden = ({ isLocationHiddenUntilEventDate, startUtc }: Event) =>
   isLocationHiddenUntilEventDate && now() < minutesBefore(startUtc, DAY_IN_MINUTES);

@@ -2,13 +2,11 @@ import { countryCanInstantPayout, getCurrencySymbol } from '@/domain';
 import { fromCents } from '../events/prices';
 import type { Group } from '../groups/records';
 import type { Id } from '../ids';
-import { minutesFromNow, now } from '../instants';
+import { DAY_IN_MINUTES, minutesFromNow, now } from '../instants';
 import { eventsOfGroup } from '../organizer/organizerEvents';
 import { centsEarnedBy, ordersOfEvents, sum } from '../organizer/sales';
 import type { World } from '../world';
 import type { Payout, PayoutAccount } from './records';
-
-export const DAY_IN_MINUTES = 24 * 60;
 
 export function payoutAccountOf(world: World, groupId: Id): PayoutAccount {
   const account = world.payoutAccounts.get(groupId) ?? { methods: [], payouts: [] };

@@ -13,10 +13,10 @@ import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
 import { type Actor, demand } from '../groups/rights';
 import type { Id } from '../ids';
-import { minutesFromNow, now } from '../instants';
+import { DAY_IN_MINUTES, minutesFromNow, now } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import { balanceOf, centsEarnedByGroup, DAY_IN_MINUTES, formatBalance, payoutAccountOf } from './balance';
+import { balanceOf, centsEarnedByGroup, formatBalance, payoutAccountOf } from './balance';
 import type { Payout } from './records';
 
 const DAYS_TO_ARRIVE = 3;

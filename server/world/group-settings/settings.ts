@@ -4,7 +4,7 @@ import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
 import { demand } from '../groups/rights';
 import type { Id } from '../ids';
-import { minutesFromNow, now } from '../instants';
+import { DAY_IN_MINUTES, minutesFromNow, now } from '../instants';
 import { demandOwnUpload } from '../pictures/uploads';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
@@ -35,7 +35,7 @@ function renamingTo(world: World, group: Group, name: string): Renaming {
       `Your organization name can only be changed once every ${DAYS_BETWEEN_NAMES} days.`,
     );
   }
-  return { formerName: group.name, newNameFrom: minutesFromNow(DAYS_BETWEEN_NAMES * 24 * 60) };
+  return { formerName: group.name, newNameFrom: minutesFromNow(DAYS_BETWEEN_NAMES * DAY_IN_MINUTES) };
 }
 
 export function updateGroupSettings(world: World, account: Account, groupId: Id, updates: Updates) {

@@ -1,4 +1,4 @@
-import { type DiscoveryLocation, getGroupAvi } from '@/domain';
+import { type DiscoveryLocation, fullName, getGroupAvi } from '@/domain';
 import type { Account } from '../accounts/records';
 import { isInArea } from '../discover/area';
 import { eventSummaries } from '../discover/eventSummary';
@@ -27,7 +27,7 @@ function curatorOf(world: World, { curator }: Playlist) {
   return (
     account && {
       type: 'account' as const,
-      accountName: `${account.firstName} ${account.lastName}`.trim(),
+      accountName: fullName(account),
       accountAvi: account.avi,
       accountVerified: account.vexoVerified,
       accountUsername: account.username ?? account._id,

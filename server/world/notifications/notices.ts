@@ -1,5 +1,4 @@
-import { DEFAULT_EVENT_FLYER_URL, getWebOrigins, NotificationType } from '@/domain';
-import { fullName } from '../accounts/accounts';
+import { DEFAULT_EVENT_FLYER_URL, fullName, getWebOrigins, NotificationType } from '@/domain';
 import type { Account } from '../accounts/records';
 import type { Event } from '../events/records';
 import type { Group } from '../groups/records';

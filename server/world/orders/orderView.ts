@@ -1,4 +1,4 @@
-import { dateInZone, FeatureFlag, formatDate, getWebOrigins } from '@/domain';
+import { dateInZone, FeatureFlag, formatDate, getWebOrigins, HOUR_MS, HOURS_OF_A_LONG_EVENT } from '@/domain';
 import { accountIdentifier } from '../accounts/accounts';
 import { dayOf } from '../events/dayOf';
 import { hasEnded, whereabouts } from '../events/events';
@@ -95,12 +95,11 @@ export function isSelfCancellable(world: World, order: Order): boolean {
 }
 
 const TIME = 'h:mm A';
-const HOURS_OF_A_LONG_EVENT = 12;
 
 function timeRange({ startUtc, endUtc, timezone, displayEndTime }: Event) {
   const [start, end] = [startUtc, endUtc].map((instant) => dateInZone(instant, timezone));
   if (!displayEndTime) return formatDate(start, TIME);
-  const isLong = end.getTime() - start.getTime() > HOURS_OF_A_LONG_EVENT * 3_600_000;
+  const isLong = end.getTime() - start.getTime() > HOURS_OF_A_LONG_EVENT * HOUR_MS;
   const pattern = isLong ? `ddd ${TIME}` : TIME;
   return `${formatDate(start, pattern)} - ${formatDate(end, pattern)}`;
 }

@@ -1,12 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { getWebOrigins, type ImageType, ImageTypeToFileSizeLimitMb, newObjectId } from '@/domain';
+import { getWebOrigins, type ImageType, ImageTypeToFileSizeLimitMb, MEGABYTE, newObjectId } from '@/domain';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import { paletteOf } from './pictures';
 import type { StoredPicture, Upload } from './records';
 
-const MEGABYTE = 1024 * 1024;
 const OPEN_FOR = 10 * 60 * 1000;
 
 /** What the form of an event asks for, which visitors may fill. */

@@ -1,5 +1,4 @@
-import { getGroupAvi } from '@/domain';
-import { fullName } from '../accounts/accounts';
+import { fullName, getGroupAvi } from '@/domain';
 import { followedIdsOf, followerIdsOf } from '../accounts/follows';
 import { isVisibleTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';

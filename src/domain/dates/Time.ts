@@ -1,12 +1,12 @@
-const SECOND = 1000;
-const DAY = 24 * 60 * 60 * SECOND;
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '../units';
+
 const UNITS = {
-  seconds: SECOND,
-  minutes: 60 * SECOND,
-  hours: 60 * 60 * SECOND,
-  days: DAY,
-  weeks: 7 * DAY,
-  months: 30 * DAY,
+  seconds: SECOND_MS,
+  minutes: MINUTE_MS,
+  hours: HOUR_MS,
+  days: DAY_MS,
+  weeks: 7 * DAY_MS,
+  months: 30 * DAY_MS,
 };
 
 /** A length of time: `new Time('24 hours').toMilliseconds()`. A month has 30 days. */

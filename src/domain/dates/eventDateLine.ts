@@ -3,7 +3,7 @@ import { forceNonBreakingSpace } from '../text';
 import { formatDate } from './format';
 import { dateInZone, getTimezoneDifferenceFromLocal } from './timezones';
 
-const HOURS_OF_A_LONG_EVENT = 12;
+export const HOURS_OF_A_LONG_EVENT = 12;
 
 /** An event's date and time in one line, read in the event's own zone. */
 export function getEventPageDateDisplay(

@@ -1,5 +1,8 @@
 import { TZDate, tzName } from '@date-fns/tz';
 
+/** For an event that names no zone of its own. */
+export const DEFAULT_TIMEZONE = 'America/New_York';
+
 export const timezoneMappings: Record<string, string> = {
   'Pacific/Honolulu': 'Hawaii-Aleutian Time',
   'America/Anchorage': 'Alaska Time',

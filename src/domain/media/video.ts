@@ -1,3 +1,5 @@
+import { MEGABYTE } from '../units';
+
 export const VideoProviders = ['cloudflare', 'vimeo'] as const;
 export const VideoTypes = ['short-form'] as const;
 
@@ -12,4 +14,4 @@ export const CloudflareVideoErrorCodes = [
 ] as const;
 
 export const MAX_VIDEO_FLYER_MS = 15_000;
-export const MAX_VIDEO_FLYER_BYTES = 15 * 1024 * 1024;
+export const MAX_VIDEO_FLYER_BYTES = 15 * MEGABYTE;

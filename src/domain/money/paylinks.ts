@@ -1,4 +1,6 @@
-export const PAYLINK_EXPIRATION_TIME_MS = 30 * 24 * 60 * 60 * 1000;
+import { DAY_MS } from '../units';
+
+export const PAYLINK_EXPIRATION_TIME_MS = 30 * DAY_MS;
 
 export const PAYLINK_STATUS_PAID = 'paid';
 export const PAYLINK_STATUS_CANCELLED = 'cancelled';

@@ -1,3 +1,5 @@
+import { MINUTE_MS } from '../units';
+
 type Order = {
   canceled: boolean;
   scanned: boolean;
@@ -88,5 +90,5 @@ const isOrderValid = (order: Order, paidStatus: string) =>
 
 function getReturnDeadline({ event, eventTicket, defaultMinsBeforeEventToStopReturns }: Input) {
   const minutes = eventTicket?.waitlistMetadata?.minsBeforeEventToStopReturns ?? defaultMinsBeforeEventToStopReturns;
-  return event.startUtc.getTime() - minutes * 60_000;
+  return event.startUtc.getTime() - minutes * MINUTE_MS;
 }

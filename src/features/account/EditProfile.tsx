@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { fullName } from '@/domain';
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
@@ -38,11 +39,7 @@ function EditProfileComponent({ account }: { account: OwnAccount }) {
       <PageKeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <PictureBlock accountAvi={account.avi} onUploaded={setAvi} />
         <Section title="General">
-          <PreviewRow
-            label="Name"
-            value={`${account.firstName} ${account.lastName}`}
-            onPress={() => push('/account/editProfile/changeName')}
-          />
+          <PreviewRow label="Name" value={fullName(account)} onPress={() => push('/account/editProfile/changeName')} />
           <PreviewRow
             label="Username"
             value={account.username}

@@ -1,4 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
+import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { trpc } from '@/services/api/trpc';
 import type { ExploreQueryInput } from './processExploreParams';
 
@@ -11,7 +12,7 @@ const useFeed = (procedure: typeof getExploreEvents, { enabled = true, ...input 
   useInfiniteQuery(
     procedure.infiniteQueryOptions(input, {
       enabled: enabled && input.isEnabled,
-      getNextPageParam: ({ nextCursor }) => nextCursor,
+      getNextPageParam,
     }),
   );
 

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useMutation } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { FeatureFlag } from '@/domain';
+import { DAY_MS, FeatureFlag } from '@/domain';
 import { readCurrentPosition, readLocationPermission } from '@/platform/device/location';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
@@ -9,7 +9,7 @@ import { useSession } from '@/services/session/SessionContext';
 
 /** One for the device, whoever signs in. */
 const LAST_REPORT_KEY = 'last_location_update_timestamp';
-const MIN_INTERVAL_MS = 24 * 60 * 60 * 1000;
+const MIN_INTERVAL_MS = DAY_MS;
 
 type Report = (position: RouterInputs['accounts']['updateLastKnownLocation']) => Promise<unknown>;
 

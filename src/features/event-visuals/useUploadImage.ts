@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
-import { type ImageType, ImageTypeToFileSizeLimitMb } from '@/domain';
+import { type ImageType, ImageTypeToFileSizeLimitMb, MEGABYTE } from '@/domain';
 import { openFile } from '@/platform/other-apps/openFile';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -17,8 +17,6 @@ interface UploadOptions<Result> {
   onError?: (error: ImageUploadError) => void;
   showErrorToasts?: boolean;
 }
-
-const MEGABYTE = 1024 * 1024;
 
 const subtitles: Record<FailedStep, string | undefined> = {
   'image-unreadable': undefined,

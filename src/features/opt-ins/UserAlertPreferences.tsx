@@ -1,3 +1,4 @@
+import { fullName } from '@/domain';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAlertPreferences } from '@/shell/navigation/go/people/useNavigateToAlertPreferences';
@@ -48,7 +49,7 @@ export function UserAlertPreferences() {
   return (
     <AlertPreferencesPage>
       <AlertPreferencesAccountCard
-        name={`${firstName} ${lastName}`.trim()}
+        name={fullName({ firstName, lastName })}
         imgUri={avi}
         phone={phone}
         className="mb-2"

@@ -1,4 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
+import { getNextPageParam } from '@/services/api/getNextPageParam';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 
@@ -14,7 +15,7 @@ export function useGetAccountOrders(input?: Input, options?: QueryChoices) {
   const query = useInfiniteQuery(
     trpc.accounts.getAccountOrders.infiniteQueryOptions(
       { limit: ORDERS_A_PAGE, ...input },
-      { ...options, getNextPageParam: ({ nextCursor }) => nextCursor },
+      { ...options, getNextPageParam },
     ),
   );
   const pages = query.data?.pages;

@@ -1,4 +1,4 @@
-import { pluralize } from '@/domain';
+import { DAY_MS, HOUR_MS, MINUTE_MS, pluralize } from '@/domain';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -25,15 +25,14 @@ export function getDates({ startUtc, endUtc }: Times) {
   if (now > end) return { relative: 'Event ended', diff: getDiff(end) };
 }
 
-const MINUTE = 60_000;
 const units = [
-  ['Day', 24 * 60 * MINUTE],
-  ['Hour', 60 * MINUTE],
+  ['Day', DAY_MS],
+  ['Hour', HOUR_MS],
 ] as const;
 
 function getDiff(time: number) {
   const distance = Math.abs(time - Date.now());
-  const [unit, length] = units.find(([, length]) => distance >= length) ?? ['Minute', MINUTE];
+  const [unit, length] = units.find(([, length]) => distance >= length) ?? ['Minute', MINUTE_MS];
   const count = Math.floor(distance / length);
   return `${count} ${pluralize(unit, count)}`;
 }

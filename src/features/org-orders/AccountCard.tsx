@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_ACCOUNT_AVI } from '@/domain';
+import { DEFAULT_ACCOUNT_AVI, fullName } from '@/domain';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
@@ -22,7 +22,7 @@ interface Props {
 /** The buyer of an order. */
 export function AccountCard({ account, onPress, disablePress, onNavigateToProfile }: Props) {
   const navigateToAccountProfile = useNavigateToAccountProfile();
-  const { _id, firstName, lastName, email, phone, avi, profile } = account;
+  const { _id, email, phone, avi, profile } = account;
 
   const open = () => {
     onPress?.();
@@ -31,10 +31,10 @@ export function AccountCard({ account, onPress, disablePress, onNavigateToProfil
   };
 
   return (
-    <PressableScaled role={disablePress ? 'group' : 'button'} hitSlop={0} disabled={disablePress} onPress={open}>
+    <PressableScaled role={disablePress ? 'group' : 'button'} disabled={disablePress} onPress={open}>
       <Card
         avi={avi}
-        name={`${firstName} ${lastName}`}
+        name={fullName(account)}
         isVerified={profile.vexoVerified}
         email={email || 'No email'}
         phone={phone ? formatPhoneNumber_Legacy(phone, 'national') : 'No phone'}

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { z } from 'zod';
+import { DAY_MS } from '@/domain';
 
-const COOLDOWN_MS = 7 * 24 * 60 * 60 * 1000;
+const COOLDOWN_MS = 7 * DAY_MS;
 
 const schema = z.object({ dismissCount: z.number(), lastDismissedAt: z.number() });
 export type SpotifyCalloutDismissalState = z.output<typeof schema>;

@@ -1,5 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import { trpc } from '@/services/api/trpc';
+import { getNextPageParam } from '@/services/api/getNextPageParam';
+import { queryClient, trpc } from '@/services/api/trpc';
 
 /** What the list is read with, and found by in the cache. */
 export const waitlistPage = { limit: 5 };
@@ -8,8 +9,13 @@ export const waitlistPage = { limit: 5 };
 export function useGetUserWaitlistEntries() {
   const query = useInfiniteQuery(
     trpc.waitlist.getActiveWaitlistEntriesForUser.infiniteQueryOptions(waitlistPage, {
-      getNextPageParam: ({ nextCursor }) => nextCursor,
+      getNextPageParam,
     }),
   );
   return { ...query, waitlistEntries: query.data?.pages.flatMap((page) => page.waitlistEntries) };
 }
+
+export const useInvalidateUserWaitlistEntries = () => ({
+  invalidateUserWaitlistEntries: () =>
+    queryClient.invalidateQueries(trpc.waitlist.getActiveWaitlistEntriesForUser.pathFilter()),
+});

@@ -1,3 +1,4 @@
+import { DAY_MS } from '@/domain';
 import type { SessionAuth } from '../session/authStorage';
 
 export type ReportedAccount = {
@@ -7,8 +8,6 @@ export type ReportedAccount = {
   confirmed?: boolean | null;
   createdAt?: string | Date | null;
 };
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** What a crash report says of the person who was signed in. Door staff are known by the id of their PIN only. */
 export function describeUser(auth: SessionAuth, account?: ReportedAccount | null) {

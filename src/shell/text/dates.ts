@@ -1,14 +1,11 @@
 import { add, addMilliseconds, addMinutes, type Duration, startOfMinute } from 'date-fns';
-import { dateInZone, formatDate, getDaysAhead } from '@/domain';
+import { DAY_MS, DEFAULT_TIMEZONE, dateInZone, formatDate, getDaysAhead } from '@/domain';
 import { getLocalTimezone } from '@/platform/device/locale';
 
 export { getLocalTimezone };
 
 /** An instant as the server sends it, or as a date. */
 type Instant = Date | string;
-
-const DEFAULT_TIMEZONE = 'America/New_York';
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** Adds milliseconds, or a record such as {hours: 2}. */
 export const addTimeToDate = (date: Date, duration: Duration | number): Date =>

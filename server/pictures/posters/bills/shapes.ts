@@ -1,15 +1,12 @@
 import { element, group, path, times } from '../../svg';
 
-export { circle, group, path, rect, times } from '../../svg';
+export { circle, group, path, rect, stroke, times } from '../../svg';
 
 /** A picture around the origin, reaching about 300 to each side. */
 export type Motif = () => (string | string[])[];
 
 export const oval = (cx: number, cy: number, rx: number, ry: number, fill: string, turn = 0) =>
   element('ellipse', { cx, cy, rx, ry, fill, transform: `rotate(${turn} ${cx} ${cy})` });
-
-export const stroke = (d: string, colour: string, width: number) =>
-  path(d, 'none', { stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round', 'stroke-linejoin': 'round' });
 
 type Content = (string | string[])[];
 

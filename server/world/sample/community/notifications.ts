@@ -1,14 +1,13 @@
 import { followerIdsOf } from '../../accounts/follows';
 import { eventById } from '../../events/events';
 import { sortedGuests } from '../../guests/guests';
-import { minutesFromNow } from '../../instants';
+import { DAY_IN_MINUTES, minutesFromNow } from '../../instants';
 import { followNotice, likeNotice, payoutsNotice, soldOutNotice } from '../../notifications/notices';
 import type { Notice } from '../../notifications/records';
 import type { World } from '../../world';
 import { accountIdOf, eventIdOf, sampleId } from '../ids';
 import { gleisNeun } from '../organizations';
 
-const DAY = 24 * 60;
 const SEEN_DAYS_AGO = [0, 1, 5, 20, 60];
 
 /** Ada has every kind and every age. Olivia has those of an organizer, and the rights to follow their links. */
@@ -49,6 +48,7 @@ export function addNotifications(world: World) {
 
   const seen = mixed.splice(-SEEN_DAYS_AGO.length);
   for (const [index, notice] of mixed.entries()) add('ada', notice, 45 * (index + 1));
-  for (const [index, notice] of seen.entries()) add('ada', notice, SEEN_DAYS_AGO[index] * DAY, { isRead: true });
+  for (const [index, notice] of seen.entries())
+    add('ada', notice, SEEN_DAYS_AGO[index] * DAY_IN_MINUTES, { isRead: true });
   for (const [index, notice] of ofOrganizers.entries()) add('olivia', notice, 90 * (index + 1));
 }

@@ -1,15 +1,23 @@
 import { SAMPLE_MEMBERSHIP_TAGS } from '@/domain';
-import { minutesFromNow } from '../../instants';
+import { DAY_IN_MINUTES, minutesFromNow } from '../../instants';
 import type { World } from '../../world';
 import { accountIdOf, eventIdOf, groupIdOf } from '../ids';
-
-const DAY = 24 * 60;
 
 export function addMembershipTags(world: World) {
   const season = { groupId: groupIdOf('harbour-nights'), description: 'Harbour Nights season pass' };
   world.membershipTags.push(
-    { ...season, ...SAMPLE_MEMBERSHIP_TAGS.good, holder: 'Maya Lindqvist', expiresAt: minutesFromNow(200 * DAY) },
-    { ...season, ...SAMPLE_MEMBERSHIP_TAGS.lapsed, holder: 'Leo Castellanos', expiresAt: minutesFromNow(-30 * DAY) },
+    {
+      ...season,
+      ...SAMPLE_MEMBERSHIP_TAGS.good,
+      holder: 'Maya Lindqvist',
+      expiresAt: minutesFromNow(200 * DAY_IN_MINUTES),
+    },
+    {
+      ...season,
+      ...SAMPLE_MEMBERSHIP_TAGS.lapsed,
+      holder: 'Leo Castellanos',
+      expiresAt: minutesFromNow(-30 * DAY_IN_MINUTES),
+    },
   );
 }
 

@@ -1,7 +1,7 @@
-import { centsEarnedByGroup, DAY_IN_MINUTES, payoutAccountOf } from '../../finance/balance';
+import { centsEarnedByGroup, payoutAccountOf } from '../../finance/balance';
 import type { Payout, PayoutMethod } from '../../finance/records';
 import type { Group } from '../../groups/records';
-import { minutesFromNow } from '../../instants';
+import { DAY_IN_MINUTES, minutesFromNow } from '../../instants';
 import type { World } from '../../world';
 import { sampleId } from '../ids';
 import { greatLakes, harbourNights } from '../organizations';

@@ -1,5 +1,5 @@
 import { formatDistanceStrict } from 'date-fns';
-import { DEFAULT_ACCOUNT_AVI } from '@/domain';
+import { DEFAULT_ACCOUNT_AVI, MINUTE_MS } from '@/domain';
 import type { FeedItem, OrganizerInfo } from '../FeedItem';
 
 export type ActivityDisplayInfo = { displayName: string; displayAvatar?: string | null; isVerified: boolean };
@@ -16,8 +16,6 @@ export const isReplyFeedItem = ({ type, isReply }: FeedItem) => type === 'commen
 
 /** What the server knows a post or a reply by. */
 export const getActivityOrReplyIdFromFeedItem = ({ meta }: FeedItem) => meta.reactionId ?? meta.streamActivityId;
-
-const MINUTE_MS = 60_000;
 
 /** A phone's clock may be behind the server's: what was posted "in the future" is new. */
 export function formatPostTime(ts: number, now = Date.now()) {

@@ -1,4 +1,4 @@
-import { DEFAULT_ACCOUNT_AVI, dateFromObjectId } from '@/domain';
+import { DEFAULT_ACCOUNT_AVI, dateFromObjectId, fullName } from '@/domain';
 import type { InvitableContact, SocialProfile } from '@/features/follows/SocialProfile';
 import type { ContactImportResult } from '@/features/follows/useOptimisticUpdateGetAccountsFromContactImport';
 import type { DeviceContact } from '@/platform/device/contacts';
@@ -17,7 +17,7 @@ export const getCleanedContacts = (contacts: CleanedContact[]): CleanedContactIn
 
 export const accountToSocialProfile = (account: ContactImportAccount): SocialProfile => ({
   _id: account._id,
-  name: `${account.firstName} ${account.lastName}`.trim(),
+  name: fullName(account),
   avi: account.avi || DEFAULT_ACCOUNT_AVI,
   handle: account.username,
   isFollowing: account.isFollowing,

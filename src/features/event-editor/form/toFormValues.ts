@@ -1,9 +1,7 @@
-import { buildYoutubeVideoUrl } from '@/domain';
+import { buildYoutubeVideoUrl, DEFAULT_TIMEZONE } from '@/domain';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import type { EventForVisualEditor } from '../edit/useGetEventForVisualEditor';
 import type { PendingEvent } from '../pending/useGetPendingEvent';
-
-export const DEFAULT_TIMEZONE = 'America/New_York';
 
 /** The create form's values, which each update sends whole. */
 export type UpdatePendingEventInput = EventVisualsFormValues;

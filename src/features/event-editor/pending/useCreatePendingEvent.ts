@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { PAID_TICKET_PRESET } from '@/domain';
+import { DEFAULT_TIMEZONE, PAID_TICKET_PRESET } from '@/domain';
 import { getLocalTimezone } from '@/platform/device/locale';
 import { useCalculateTicketPrice } from '@/services/api/data/useCalculateTicketPrice';
 import { trpc } from '@/services/api/trpc';
@@ -7,7 +7,6 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
-import { DEFAULT_TIMEZONE } from '../form/toFormValues';
 import { useFailureFeedback } from '../form/useFailureFeedback';
 
 export const useCreatePendingEvent = () => useMutation(trpc.pendingEvents.createPendingEvent.mutationOptions());

@@ -1,11 +1,10 @@
+import { MINUTE_MS } from '@/domain';
 import type { DateTimeRequest } from '@/platform/dialogs/dateTimePickerProps';
 
 type Bounds = Pick<DateTimeRequest, 'minimumDate' | 'maximumDate' | 'minuteInterval'>;
 
-const MINUTE = 60_000;
-
 const toStep = (date: Date, round: (steps: number) => number, minutes = 1) =>
-  new Date(round(+date / (minutes * MINUTE)) * minutes * MINUTE);
+  new Date(round(+date / (minutes * MINUTE_MS)) * minutes * MINUTE_MS);
 
 /** The date, or the nearest one that a picker offers between the bounds. */
 export function withinBounds(date: Date, { minimumDate, maximumDate, minuteInterval }: Bounds): Date {

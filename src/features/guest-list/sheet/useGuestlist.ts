@@ -1,4 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
+import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { trpc } from '@/services/api/trpc';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 
@@ -14,7 +15,7 @@ export function useGuestlist({ isOpen, ...viewing }: Viewing & { isOpen: boolean
   const query = useInfiniteQuery(
     trpc.events.fetchEventGuestlist.infiniteQueryOptions(
       { ...viewing, limit: GUESTS_PER_PAGE },
-      { enabled: isOpen, getNextPageParam: ({ nextCursor }) => nextCursor },
+      { enabled: isOpen, getNextPageParam },
     ),
   );
   return { ...query, failure: failureOf(query), guests: query.data?.pages.flatMap(({ guestlist }) => guestlist) };

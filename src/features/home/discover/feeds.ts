@@ -1,12 +1,12 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import type { SortOption } from '@/domain';
 import { processExploreParams } from '@/features/event-feeds/processExploreParams';
+import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { trpc } from '@/services/api/trpc';
 import { useHomeTabFiltersContext } from '../filters/HomeTabFiltersContext';
 import { useFeedFilters } from '../filters/useFeedFilters';
 
 const PAGE_SIZE = 20;
-const getNextPageParam = ({ nextCursor }: { nextCursor?: string }) => nextCursor || undefined;
 
 export function useGetEventsForCategoryInfinite(category: string) {
   const input = useFeedFilters({ category, limit: PAGE_SIZE });

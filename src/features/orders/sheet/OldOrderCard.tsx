@@ -1,13 +1,13 @@
 import { Info, QrCode } from 'lucide-react-native';
 import { useState } from 'react';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import { hasEnded } from '@/features/order-data/hasEnded';
 import { calculateColorsForOrderCard } from '@/features/order-look/calculateColorsForOrderCard';
 import { DeprecatedFlippableNewOrderCard } from '@/features/order-look/DeprecatedFlippableNewOrderCard';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import type { ActionSheetItem } from './Action';
 import { ActionSheet } from './ActionSheet';
-import { hasEnded } from './hasEnded';
 import { sheetEvent as event, actionIcon as icon } from './orderSheetActions';
 
 /** The flyer, with the code on its back. */

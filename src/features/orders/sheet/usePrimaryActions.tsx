@@ -1,6 +1,7 @@
 import { CircleArrowOutUpRight, CircleX, Info, Undo2 } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { pluralize } from '@/domain';
+import { hasEnded } from '@/features/order-data/hasEnded';
 import { showCancelRSVPAlert } from '@/features/order-data/showCancelRSVPAlert';
 import { useCancelRSVP } from '@/features/order-data/useCancelRSVP';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
@@ -9,7 +10,6 @@ import { useNavigateToTicketTransfer } from '@/shell/navigation/go/orders/useNav
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { ActionSheetItem } from './Action';
-import { hasEnded } from './hasEnded';
 import { NewTag } from './NewTag';
 import { sheetEvent as event, actionIcon as icon, type OrderSheetOptions } from './orderSheetActions';
 

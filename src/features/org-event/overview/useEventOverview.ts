@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { dateInZone, formatDate, isNowBetween } from '@/domain';
+import { DEFAULT_TIMEZONE, dateInZone, formatDate, isNowBetween } from '@/domain';
 import { useEventOrComplain } from '@/features/org-look/useEventOrComplain';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useGetGroupEvents } from '@/services/api/data/useGetGroupEvents';
@@ -38,7 +38,7 @@ export function useEventOverview({ groupId, eventId }: { groupId: string; eventI
     needsPayments: !!event && !!group && !group.canAcceptPayments && !event.isFree,
     isInProgress: event?.status === 'live' && isNowBetween(event.startUtc, event.endUtc),
     startDate: event
-      ? formatDate(dateInZone(event.startUtc, event.timezone || 'America/New_York'), 'MMM D, YYYY h:mm a z')
+      ? formatDate(dateInZone(event.startUtc, event.timezone || DEFAULT_TIMEZONE), 'MMM D, YYYY h:mm a z')
       : '',
     hostLink: event?.role === 'host' ? links?.find(({ type }) => type === 'host')?.value : undefined,
     async refresh() {

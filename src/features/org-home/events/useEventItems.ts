@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useCheckRole } from '@/features/permissions/useCheckRole';
 import { getMultiSessionGroupedGroupEvents } from '@/services/api/data/getMultiSessionGroupedGroupEvents';
 import type { OrgEvent } from '@/services/api/data/useGetEvent';
+import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { trpc } from '@/services/api/trpc';
 
 export type EventStatusTab = 'active' | 'past';
@@ -26,10 +27,7 @@ export function useEventItems({
   search: string;
 }) {
   const query = useInfiniteQuery(
-    trpc.groups.getGroupEvents.infiniteQueryOptions(
-      { groupId, status, search, limit: 24 },
-      { getNextPageParam: ({ nextCursor }) => nextCursor },
-    ),
+    trpc.groups.getGroupEvents.infiniteQueryOptions({ groupId, status, search, limit: 24 }, { getNextPageParam }),
   );
   const role = useCheckRole(['owner', 'admin', 'host', 'doorman'], groupId);
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_ACCOUNT_AVI, pluralize } from '@/domain';
+import { DEFAULT_ACCOUNT_AVI, fullName, pluralize } from '@/domain';
 import { IconButton } from '@/ui/controls/small-buttons/IconButton';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
@@ -37,14 +37,13 @@ export function PendingApproval({
   isAnySelected,
 }: Props) {
   const { _id, account, cart } = pendingApproval;
-  const name = `${account.firstName} ${account.lastName}`.trim();
+  const name = fullName(account);
 
   return (
     <View style={styles.row}>
       <PendingApprovalSelection label={`Select ${name}`} isSelected={isSelected} onPress={() => onToggleBatch(_id)} />
       <View style={styles.card}>
         <PressableScaled
-          hitSlop={0}
           mixpanelParams={{ eventName: 'Mobile-  Attendee Click Inline-  Approvals' }}
           onPress={() => onPress(pendingApproval)}
           style={styles.fill}

@@ -1,5 +1,5 @@
 import type { Href } from 'expo-router';
-import { dateFromObjectId, formatDate } from '@/domain';
+import { dateFromObjectId, formatDate, fullName } from '@/domain';
 import type { RouterOutputs } from '@/services/api/trpc';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { StatusItem } from './StatusItem';
@@ -9,12 +9,12 @@ export type EventOrderRow = RouterOutputs['events']['fetchEventOrders']['orders'
 const pressEvent = { eventName: 'Mobile-  Attendee Order Click-  Event Orders' };
 
 export function OrderRow({ order, href }: { order: EventOrderRow; href: Href }) {
-  const { _id, avi, firstName, lastName, totalItems, identifier, orderNumber, isTapToPayOrder } = order;
+  const { _id, avi, totalItems, identifier, orderNumber, isTapToPayOrder } = order;
   const placedAt = formatDate(dateFromObjectId(_id), 'MMM Do, hh:mmA');
   return (
     <StatusItem
       image={avi}
-      title={`${firstName} ${lastName}`.trim() || 'No Associated Account'}
+      title={fullName(order) || 'No Associated Account'}
       description={
         <>
           <Paragraph

@@ -5,6 +5,7 @@ import { ListSearch } from '@/features/org-look/ListSearch';
 import { listStyles } from '@/features/org-look/listStyles';
 import { FullPageNoPermissionComponent } from '@/features/permissions/FullPageNoPermissionComponent';
 import { isForbidden } from '@/features/permissions/PageFailure';
+import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { trpc } from '@/services/api/trpc';
 import { defaultOrderUrlBuilder, type OrderUrlBuilder } from '@/shell/navigation/go/organizer/useNavigateToOrgOrder';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
@@ -28,10 +29,7 @@ export function OrgOrdersList({ buildOrderUrl }: { buildOrderUrl?: OrderUrlBuild
 
   const progress = useFetchEventTicketProgress({ eventId });
   const query = useInfiniteQuery(
-    trpc.events.fetchEventOrders.infiniteQueryOptions(
-      { eventId, search, limit: 50 },
-      { getNextPageParam: ({ nextCursor }) => nextCursor },
-    ),
+    trpc.events.fetchEventOrders.infiniteQueryOptions({ eventId, search, limit: 50 }, { getNextPageParam }),
   );
   const refresh = async () => {
     await query.refetch();

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { fullName } from '@/domain';
 import { AccountNotificationsBell } from '@/features/notifications/AccountNotificationsBell';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useNavigateToAccount } from '@/shell/navigation/go/people/useNavigateToAccount';
@@ -18,7 +19,7 @@ import { PublicProfileContent } from './PublicProfileContent';
 type Props = { account: AccountPublicProfile; shareableUrl?: string; isTabRoot: boolean };
 
 export function AccountProfileHeader({ account, shareableUrl, isTabRoot }: Props) {
-  const { username, firstName, lastName, avi, isMe, permissions, profile } = account;
+  const { username, avi, isMe, permissions, profile } = account;
   const { width } = useDimensions();
   const ways = useNavigateToAccount();
   const isHidden = !permissions.isPublicProfile && !isMe;
@@ -39,12 +40,7 @@ export function AccountProfileHeader({ account, shareableUrl, isTabRoot }: Props
         headerLeft={isTabRoot && share}
         headerRight={isMe ? bell : share}
       />
-      <ProfileHeader
-        height={width}
-        backgroundImage={avi}
-        title={`${firstName} ${lastName}`.trim()}
-        verified={profile.vexoVerified}
-      />
+      <ProfileHeader height={width} backgroundImage={avi} title={fullName(account)} verified={profile.vexoVerified} />
       {!isHidden && (
         <>
           <ProfileMetricsAndSocialMedia

@@ -1,5 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import type { ProfileIdentifier } from '@/services/api/data/useGetAccountPublicProfile';
+import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { type RouterOutputs, trpc } from '@/services/api/trpc';
 
 export type ProfilePreviousEvent = RouterOutputs['accounts']['getAccountProfilePreviousEvents']['events'][number];
@@ -10,7 +11,7 @@ export function useGetAccountProfilePreviousEvents(identifier: ProfileIdentifier
   const query = useInfiniteQuery(
     trpc.accounts.getAccountProfilePreviousEvents.infiniteQueryOptions(
       { ...identifier, limit: PAGE_SIZE },
-      { enabled, getNextPageParam: ({ nextCursor }) => nextCursor },
+      { enabled, getNextPageParam },
     ),
   );
   return { ...query, previousEvents: query.data?.pages.flatMap(({ events }) => events) ?? [] };

@@ -1,4 +1,5 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { getNextPageParam } from '@/services/api/getNextPageParam';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 
@@ -12,10 +13,7 @@ export const useGetGroupProfile = (input: GroupIdentifier, options?: QueryChoice
 
 export function useGetGroupProfileEvents(input: GroupIdentifier) {
   const query = useInfiniteQuery(
-    trpc.groups.getGroupProfileEvents.infiniteQueryOptions(
-      { ...input, limit: PAGE_SIZE },
-      { getNextPageParam: ({ nextCursor }) => nextCursor },
-    ),
+    trpc.groups.getGroupProfileEvents.infiniteQueryOptions({ ...input, limit: PAGE_SIZE }, { getNextPageParam }),
   );
   return { ...query, groupProfileEvents: query.data?.pages.flatMap(({ events }) => events) ?? [] };
 }

@@ -1,5 +1,6 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain';
+import { getNextPageParam } from '@/services/api/getNextPageParam';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 
@@ -13,7 +14,6 @@ type Extras = 'flyerBlurHash' | 'startingTicketPriceCTA';
 export type EventRow = Omit<EventSearchResult, Extras> & Partial<Pick<EventSearchResult, Extras>>;
 
 const { searchForEvents, searchForOrganizations, searchForAccounts } = trpc.search;
-const getNextPageParam = ({ nextCursor }: { nextCursor?: string }) => nextCursor;
 
 export const useSearchForEvents = (input: Inputs['searchForEvents'], options?: QueryChoices) =>
   useQuery(searchForEvents.queryOptions(input, options));

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import { hasEnded } from '@/features/order-data/hasEnded';
 import { FlipContainer } from '@/features/order-look/FlipContainer';
 import { Until } from '@/features/order-look/Until';
 import { VexoQRCode } from '@/features/order-look/VexoQRCode';
@@ -54,7 +55,7 @@ const OrderQr = ({ order, height, onPress }: Pick<Props, 'order' | 'height' | 'o
   <PressableScaled aria-label="Turn the ticket over" onPress={onPress}>
     <View style={{ height, alignItems: 'center', justifyContent: 'center', gap: Spacing.M }}>
       <VexoQRCode data={order.qrPayload} pieceSize={10} maxSize={height - Spacing['5XL']} />
-      {Date.parse(order.endUtc) < Date.now() && <Header variants={['h5', 'center']}>This event has ended</Header>}
+      {hasEnded(order) && <Header variants={['h5', 'center']}>This event has ended</Header>}
     </View>
   </PressableScaled>
 );

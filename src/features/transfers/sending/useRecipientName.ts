@@ -1,3 +1,4 @@
+import { fullName } from '@/domain';
 import { useGetAccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import type { AddressedTickets } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
@@ -7,6 +8,6 @@ export function useRecipientName(tickets: AddressedTickets) {
   const accountId = tickets.needsInvite === 'false' ? tickets.accountId : '';
   const query = useGetAccountPublicProfile({ accountId }, { enabled: tickets.needsInvite === 'false' });
   const profile = query.data?.accountPublicProfile;
-  const name = profile && `${profile.firstName} ${profile.lastName}`.trim();
+  const name = profile && fullName(profile);
   return { recipient: tickets.needsInvite === 'true' ? tickets.phoneNumber : name, failure: failureOf(query) };
 }

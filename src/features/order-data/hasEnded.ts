@@ -1,3 +1,3 @@
-import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import type { AccountOrder } from './AccountOrder';
 
 export const hasEnded = ({ endUtc }: AccountOrder) => Date.parse(endUtc) < Date.now();
