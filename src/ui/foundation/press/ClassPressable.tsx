@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { TextClassContext } from '../text/Text';
+import { Pressable } from './Pressable';
 import { usePressTimed } from './usePressScale';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
@@ -33,7 +34,6 @@ export function ClassPressable({ textClasses, style, onPressIn, onPressOut, ...p
     <TextClassContext value={textClasses(pressed)}>
       <AnimatedPressable
         role="button"
-        hitSlop={6}
         {...pressable}
         style={[style, scaling.scaleAnimatedStyle]}
         onPressIn={(event) => {

@@ -1,8 +1,9 @@
 import type { ComponentProps, Ref } from 'react';
-import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
+import type { GestureResponderEvent, PressableProps, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
 import { haptic } from './haptics';
+import { Pressable } from './Pressable';
 import { usePressableScaled } from './usePressScale';
 
 export interface PressableScaledProps extends PressableProps {
@@ -27,7 +28,6 @@ export function PressableScaled({
   onPressOut,
   mixpanelParams,
   withHaptic = false,
-  hitSlop = 10,
   scaleTo,
   scaleHeightOnly,
   mass,
@@ -47,7 +47,6 @@ export function PressableScaled({
     <Pressable
       role="button"
       {...pressable}
-      hitSlop={hitSlop}
       onPress={handlePress}
       onPressIn={(event) => {
         scaling.onPressIn();

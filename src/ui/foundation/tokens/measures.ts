@@ -57,6 +57,9 @@ export const BorderRadius = scaled({
   MAX: radii.full,
 });
 
+/** The least that a control takes touches over, in both directions. A finger doesn't shrink with the phone. */
+export const TOUCH_SIZE = 44;
+
 /** Text follows the system's text size up to this factor; beyond it, layouts break. */
 export const MAX_FONT_SCALE = 1.3;
 

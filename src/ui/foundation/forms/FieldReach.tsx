@@ -1,0 +1,26 @@
+import type { RefObject } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { Pressable } from '../press/Pressable';
+import { TOUCH_SIZE } from '../tokens/measures';
+import { keepFocus } from './keepFocus';
+
+/**
+ * Gives a text field the presses on the box around it, and over a finger's height at least: only iOS knows a field's
+ * `hitSlop`. It is the box's first child, so that all else lies above it.
+ */
+export const FieldReach = ({ field }: { field: RefObject<TextInput | null> }) => (
+  <View aria-hidden style={styles.box}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => field.current?.focus()}
+      style={styles.reach}
+      {...keepFocus}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { ...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'box-none' },
+  reach: { height: '100%', minHeight: TOUCH_SIZE, cursor: 'auto' },
+});
