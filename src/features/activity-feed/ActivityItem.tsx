@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, type PressableProps, View } from 'react-native';
+import { type PressableProps, View } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { ActivityFeedAvatar } from './ActivityFeedAvatar';
@@ -64,12 +65,7 @@ const ActivityItemHeader = ({ activity, ...name }: AuthorProps & { activity: Fee
 );
 
 const AuthorName = ({ author, lightMode, onPress }: AuthorProps) => (
-  <Touchable
-    role="link"
-    hitSlop={{ top: 12, bottom: 12 }}
-    onPress={onPress}
-    className="max-w-full shrink flex-row items-center gap-1"
-  >
+  <Touchable role="link" onPress={onPress} className="max-w-full shrink flex-row items-center gap-1">
     <Text
       numberOfLines={1}
       className={cn('shrink font-sans-medium text-sm', ActivityFeedColors.getTextColorClassName(lightMode))}

@@ -1,6 +1,6 @@
 import { Bookmark } from 'lucide-react-native';
 import { useLayoutEffect, useRef } from 'react';
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { THEME } from '@/ui/foundation/tokens/theme';
 

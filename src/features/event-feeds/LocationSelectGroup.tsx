@@ -1,8 +1,9 @@
-import { Pressable, View } from 'react-native';
-import { WHERE_OPTIONS, type WhereOption } from '@/domain';
+import { View } from 'react-native';
+import { WHERE_OPTIONS, type WhereOption } from '@/domain/exploreOptions';
 import type { LatLng } from '@/services/places/googlePlaces';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { RadioGroup, RadioGroupItem } from '@/ui/foundation/forms/RadioGroup';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { useHandleKeyboardEvents } from '@/ui/foundation/sheets/useHandleKeyboardEvents';
 import { Text } from '@/ui/foundation/text/Text';
 import { CustomCityInput } from './location-chooser/CustomCityInput';

@@ -1,7 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { type FieldPath, type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
-import { Keyboard, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { dateInZone, formatDate } from '@/domain';
+import { Keyboard, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { formatDate } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { DateTimeInput } from './DateTimeInput';

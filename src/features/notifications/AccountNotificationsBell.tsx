@@ -1,7 +1,8 @@
 import { Bell } from 'lucide-react-native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import { useGetNotifications } from './useGetNotifications';
@@ -19,7 +20,6 @@ const NotificationBell = ({ hasUnreadNotifications, onPress, color = Colors.whit
   <Pressable
     role="button"
     aria-label={hasUnreadNotifications ? 'Notifications, some unread' : 'Notifications'}
-    hitSlop={12}
     {...onTouchDown(() => {
       haptic('light');
       onPress();

@@ -1,7 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
@@ -44,7 +45,7 @@ export function EventCard({ cutoutColor, onPress, inCardRows, belowCardRows, ...
             <Text numberOfLines={2} className={cn('font-sans-medium text-base', textColor)}>
               {event.eventName}
             </Text>
-            <Text numberOfLines={1} className={cn('text-xs opacity-75', textColor)}>
+            <Text numberOfLines={2} className={cn('text-xs opacity-75', textColor)}>
               {[event.eventTime, event.eventVenue].filter(Boolean).join(' · ')}
             </Text>
           </View>

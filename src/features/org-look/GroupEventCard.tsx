@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EventStatus } from '@/domain';
+import { EventStatus } from '@/domain/events/eventConstants';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { EventSeriesSignifier } from '@/features/event-look/EventSeriesSignifier';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
@@ -81,7 +81,7 @@ export function GroupEventCard({
   const hasPublicSeries = series?.status === EventStatus.Live || series?.status === EventStatus.Ended;
 
   return (
-    <PressableScaled hitSlop={0} mixpanelParams={mixpanelParams} onPress={() => navigateMethod(flyerAspectRatio)}>
+    <PressableScaled mixpanelParams={mixpanelParams} onPress={() => navigateMethod(flyerAspectRatio)}>
       <CardWithImage
         image={flyer}
         blurHash={flyerBlurHash}

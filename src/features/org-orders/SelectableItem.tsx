@@ -1,6 +1,7 @@
 import { Check } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { dateInZone, getAbbreviatedDateTimeString } from '@/domain';
+import { getAbbreviatedDateTimeString } from '@/domain/dates/relativeDates';
+import { dateInZone } from '@/domain/dates/timezones';
 import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -41,7 +42,6 @@ export function SelectableItem({
     <PressableScaled
       role="checkbox"
       aria-checked={isMarked}
-      hitSlop={0}
       withHaptic
       mixpanelParams={mixpanelParams}
       disabled={state === 'scanned' && !overrideDisabledStates}

@@ -1,11 +1,12 @@
 import { useIsFocused } from 'expo-router';
 import { Eye } from 'lucide-react-native';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';
 import { Page } from '@/shell/page/Page';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { EditableGroup, type Group } from './kit/EditableGroup';

@@ -1,6 +1,5 @@
 import { useFocusEffect } from 'expo-router';
 import { UserRoundPlus } from 'lucide-react-native';
-import { Pressable } from 'react-native';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useFollowingPageSearchParams } from '@/shell/navigation/params/people/useFollowingPageSearchParams';
 import { Page } from '@/shell/page/Page';
@@ -8,6 +7,7 @@ import { DEFAULT_ICON_SIZE } from '@/ui/controls/header/VexoPageHeader';
 import { AnimatedTabSwitcher } from '@/ui/controls/tab-switcher/AnimatedTabSwitcher';
 import { useAnimatedTabSwitcher } from '@/ui/controls/tab-switcher/useAnimatedTabSwitcher';
 import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { AccountFollowingList, OrgsFollowingList } from './social/followingTabs';
 import { SuggestedGroupsProvider } from './social/SuggestedGroupsProvider';
@@ -34,7 +34,7 @@ export function FollowingSocialPage() {
       useSafeArea={false}
       headerTitle={<AnimatedTabSwitcher.Header {...switcher} />}
       rightIcon={
-        <Pressable role="button" aria-label="Import contacts" hitSlop={12} {...onTouchDown(openContactsModal)}>
+        <Pressable role="button" aria-label="Import contacts" {...onTouchDown(openContactsModal)}>
           <UserRoundPlus size={DEFAULT_ICON_SIZE} color={Colors.white} />
         </Pressable>
       }

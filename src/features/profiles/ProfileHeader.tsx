@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ChevronDown } from 'lucide-react-native';
-import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Sizing, Spacing } from '@/ui/foundation/tokens/measures';
@@ -69,7 +70,6 @@ function Title({ title, profileImage, verified, showChevron, onPress }: TitlePro
       {onPress ? (
         <Pressable
           role="button"
-          hitSlop={8}
           onPress={() => {
             haptic('light');
             onPress();

@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
-import { ExperimentKey } from '@/domain';
+import { ExperimentKey } from '@/domain/featureFlags';
 import { useExperiment } from '@/services/flags/useExperiment';
 import { useNavigateToSharecut } from '@/shell/navigation/go/people/useNavigateToSharecut';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
@@ -30,7 +30,7 @@ export function AccountSharecutButton() {
 
   if (!eligibility?.connectId && !experiment.value) return null;
   return (
-    <LegacyButton variant="dark" hitSlop={0} onPress={navigateToSharecut}>
+    <LegacyButton variant="dark" onPress={navigateToSharecut}>
       <SharecutIcon size={Sizing.M} primaryColor={Colors.white} secondaryColor={Colors.backgroundDark} />
       <Paragraph variants="semibold">Sharecut</Paragraph>
     </LegacyButton>

@@ -1,7 +1,8 @@
 import { ChevronDown, type LucideIcon, Pencil, Plus, Trash } from 'lucide-react-native';
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { type EventRecurrence, getFormattedRecurrenceDescription } from '@/domain';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { getFormattedRecurrenceDescription } from '@/domain/events/recurrence/description';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import { getDefaultStartInitialFocusedTime } from '@/features/event-visuals/EventVisualsCombinedStartEnd';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
@@ -10,6 +11,7 @@ import { SECTION_RADIUS } from '@/features/event-visuals/EventVisualsSection';
 import { EDITOR_TEXT } from '@/features/event-visuals/EventVisualsTextInput';
 import { SentryBoundary } from '@/shell/page/SentryBoundary';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { TemporarySmallButton } from '@/ui/foundation/press/TemporarySmallButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';

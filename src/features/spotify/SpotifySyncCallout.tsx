@@ -1,8 +1,9 @@
 import { X } from 'lucide-react-native';
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { SpotifyWordmark } from './SpotifyWordmark';

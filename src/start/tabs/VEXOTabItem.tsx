@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type TabRoute, useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { TabBarIcon } from './TabBarIcon';
 
 const labels: Record<string, string> = {

@@ -1,8 +1,9 @@
 import { SmilePlus } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
-import { Pressable, type PressableProps, View } from 'react-native';
+import { type PressableProps, View } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { Icon } from '@/ui/foundation/icons/Icon';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { ActivityFeedAvatar } from '../ActivityFeedAvatar';
@@ -17,7 +18,6 @@ type ButtonProps = Omit<PressableProps, 'children'> & { lightMode: boolean };
 const Pill = ({ lightMode, className, ...pressable }: PropsWithChildren<ButtonProps>) => (
   <Pressable
     role="button"
-    hitSlop={4}
     {...pressable}
     className={cn(
       'flex-row items-center justify-center gap-1.5 rounded-full px-3',

@@ -1,8 +1,9 @@
 import { Flag, Reply, Trash2 } from 'lucide-react-native';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { Icon } from '@/ui/foundation/icons/Icon';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import type { FeedItem } from '../FeedItem';

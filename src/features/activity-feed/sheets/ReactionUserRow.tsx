@@ -1,9 +1,10 @@
-import { Pressable, View } from 'react-native';
-import { pluralize } from '@/domain';
+import { View } from 'react-native';
+import { pluralize } from '@/domain/text';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { timeOnPlatformFormatter } from '@/shell/text/timeOnPlatform';
 import { Instagram } from '@/ui/foundation/icons/brandGlyphs';
 import { Icon } from '@/ui/foundation/icons/Icon';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { ActivityFeedAvatar } from '../ActivityFeedAvatar';
@@ -46,7 +47,6 @@ export function ReactionUserRow({ userData, currentAccountId, lightMode, ...pres
               <Pressable
                 role="link"
                 aria-label={`${name} on Instagram`}
-                hitSlop={14}
                 onPress={() => presses.onInstagramIconPressed(instagramUsername)}
               >
                 <Icon as={Instagram} size={16} className={textClassName} />

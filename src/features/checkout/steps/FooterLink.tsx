@@ -1,6 +1,6 @@
-import { Pressable } from 'react-native';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 interface Props {
@@ -18,7 +18,6 @@ export function FooterLink({ text, onPress, disabled }: Props) {
       role="button"
       disabled={disabled}
       onPress={onPress}
-      hitSlop={4}
       className="min-h-9 items-center justify-center self-center px-6"
     >
       <Paragraph variants={['xs', 'bold', 'center']} style={{ color: textTertiary }}>

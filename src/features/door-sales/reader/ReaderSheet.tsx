@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Modal } from '@/ui/foundation/overlays/Modal';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,11 +1,12 @@
 import { CircleCheck, Mail } from 'lucide-react-native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VexoKeyboardAvoidingView } from '@/ui/controls/header/VexoKeyboardAvoidingView';
 import { PhoneNumberInput } from '@/ui/controls/phone/PhoneNumberInput';
 import { PillButton } from '@/ui/controls/small-buttons/PillButton';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

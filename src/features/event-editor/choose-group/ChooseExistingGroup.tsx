@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { getGroupAvi } from '@/domain';
+import { StyleSheet, View } from 'react-native';
+import { getGroupAvi } from '@/domain/media/defaultPictures';
 import type { AccountGroup } from '@/services/api/data/useGetAllGroups';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';

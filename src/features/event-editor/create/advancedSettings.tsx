@@ -1,9 +1,9 @@
-import { Pressable } from 'react-native';
-import { DUMMY_ATTENDEES } from '@/domain';
+import { DUMMY_ATTENDEES } from '@/domain/events/eventConstants';
 import { EventVisualsGuestlist } from '@/features/event-form/EventVisualsGuestlist';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import type { PendingEvent } from '../pending/useGetPendingEvent';
 

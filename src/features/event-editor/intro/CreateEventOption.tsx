@@ -19,7 +19,6 @@ export const CreateEventOption = ({ label, icon: Illustration, onPress, mixPanel
     onPress={onPress}
     mixpanelParams={mixPanelEvent}
     disabled={isDisabled}
-    hitSlop={0}
     style={styles.half}
     animatedViewProps={{ style: styles.card }}
   >

@@ -1,8 +1,9 @@
 import { ExternalLink } from 'lucide-react-native';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDynamicConfig } from '@/services/flags/useDynamicConfig';
 import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event/useNavigateToMultiSessionEventPage';
 import { openOutsideLink } from '@/shell/sharing/openLinks';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { Button } from '@/ui/foundation/press/Button';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import type { LaunchChoice } from '../create/useLaunch';
 import type { LaunchStatus } from '../pending/useConfirmPendingEvent';

@@ -1,10 +1,11 @@
 import { CircleX, Search } from 'lucide-react-native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { onLeaving } from '@/platform/input/onLeaving';
 import type { LatLng, PlacePrediction } from '@/services/places/googlePlaces';
 import { DefaultInputStyles } from '@/ui/foundation/forms/inputStyles';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

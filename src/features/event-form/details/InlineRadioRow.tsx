@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import { useRadioButtonAnimation } from '@/ui/controls/choice/useRadioButtonAnimation';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { EDITOR_RADIO } from '@/ui/foundation/tokens/eventLook';
 import { normalize } from '@/ui/foundation/tokens/measures';
 

@@ -1,12 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type PropsWithChildren, useState } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import { useCachedVideo } from '@/ui/foundation/media/useCachedVideo';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { VexoVideo } from '@/ui/foundation/media/VexoVideo';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
 import { Header } from '@/ui/foundation/text/Header';
 import { setOpacity } from '@/ui/foundation/tokens/colorMath';

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Sortable from 'react-native-sortables';
-import type { EventLineUp } from '@/domain';
+import type { EventLineUp } from '@/domain/events/lineupSchema';
 import { LineupItem } from '@/features/event-look/LineupItem';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';
 import { SECTION_RADIUS } from '@/features/event-visuals/EventVisualsSection';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { Music, SquarePlus, Video } from 'lucide-react-native';
 import { useWatch } from 'react-hook-form';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import {
@@ -9,6 +9,7 @@ import {
   useToolTipColor,
 } from '@/features/event-visuals/EventVisualsInputBorder';
 import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';

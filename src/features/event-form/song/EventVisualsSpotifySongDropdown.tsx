@@ -74,7 +74,6 @@ export function EventVisualsSpotifySongDropdown({ control, name }: { control: Ev
               aria-label={song ? `Change the song, ${song.name} by ${song.artist}` : 'Add a song'}
               accessibilityHint={song ? 'Hold to play or pause' : undefined}
               disabled={isEditing}
-              hitSlop={0}
               onPress={() => setEditing(true)}
               onLongPress={toggleSong}
               style={styles.record}

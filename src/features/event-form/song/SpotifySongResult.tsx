@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventSong } from '@/features/event-visuals/EventVisualsFormValues';
 import { SpotifyLogo } from '@/ui/foundation/icons/brandGlyphs';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';

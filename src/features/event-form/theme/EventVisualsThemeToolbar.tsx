@@ -1,7 +1,7 @@
 import { Image, Moon, Palette, Sun, Type, Video } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';
@@ -111,13 +111,7 @@ function EventVisualsThemeToolbarItem({ name, icon, onPress }: { name: string; i
     onPress();
   };
   return (
-    <PressableScaled
-      aria-label={name}
-      hitSlop={0}
-      onPress={press}
-      style={styles.cell}
-      animatedViewProps={{ style: styles.item }}
-    >
+    <PressableScaled aria-label={name} onPress={press} style={styles.cell} animatedViewProps={{ style: styles.item }}>
       <Paragraph variants={['small', 'semibold']} allowFontScaling={false} style={{ color: palette.invertedTextColor }}>
         {name}
       </Paragraph>

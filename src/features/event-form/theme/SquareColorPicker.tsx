@@ -30,7 +30,7 @@ export function SquareColorPicker({ startingColor, swatches = [], onChange }: Pr
       {swatches.length > 0 && (
         <View style={styles.swatches}>
           {swatches.map((color) => (
-            <PressableScaled key={color} aria-label={`Color ${color}`} hitSlop={4} onPress={() => take(color)}>
+            <PressableScaled key={color} aria-label={`Color ${color}`} onPress={() => take(color)}>
               <View style={[styles.swatch, { backgroundColor: color }]} />
             </PressableScaled>
           ))}

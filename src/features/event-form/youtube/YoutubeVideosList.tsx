@@ -1,7 +1,8 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import { YouTubeLogo } from '@/ui/foundation/icons/brandGlyphs';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import type { YoutubeVideoResult } from './useGetYoutubeVideos';

@@ -23,7 +23,6 @@ const askBeforeLeaving = (leave: () => void) =>
 const CancelButton = ({ warns = false, onPress, ...button }: EventVisualsButtonProps & { warns?: boolean }) => (
   <EventVisualsButton
     withHaptic
-    hitSlop={0}
     backgroundColor={Colors.opacityZero}
     {...button}
     onPress={warns ? () => askBeforeLeaving(onPress) : onPress}
@@ -33,7 +32,7 @@ const CancelButton = ({ warns = false, onPress, ...button }: EventVisualsButtonP
 function SaveButton({ textStyle, ...button }: EventVisualsButtonProps) {
   const { palette } = useEventVisualsContext();
   const color = palette.button.textActivePrimary;
-  return <EventVisualsButton withHaptic hitSlop={0} text="Save" {...button} textStyle={[{ color }, textStyle]} />;
+  return <EventVisualsButton withHaptic text="Save" {...button} textStyle={[{ color }, textStyle]} />;
 }
 
 export function EventVisualsSaveCancel({ saveButtonProps, cancelButtonProps, showWarningOnCancel }: SaveCancelProps) {

@@ -1,10 +1,11 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { ActivityFeedAvatar } from '@/features/activity-feed/ActivityFeedAvatar';
 import { ActivityItem } from '@/features/activity-feed/ActivityItem';
 import { ActivityItemSkeleton } from '@/features/activity-feed/ActivityItemSkeleton';
 import type { FeedItem, OrganizerInfo } from '@/features/activity-feed/FeedItem';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/data/useFetchAndSetTabBarProfilePictureUrl';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 

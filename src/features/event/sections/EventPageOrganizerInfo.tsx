@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EventGroupIcon } from '@/features/event-look/EventGroup';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { ProfileFollowButton } from '@/features/follows/ProfileFollowButton';
@@ -9,6 +9,7 @@ import { openInstagram, openTwitter } from '@/shell/sharing/openLinks';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { CircleButton, type CircleButtonType } from '@/ui/foundation/press/CircleButton';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -47,7 +48,7 @@ export function EventPageOrganizerInfo({ groupId, name, isVexoVerified, imageUri
         </Pressable>
       )}
       <View style={styles.name}>
-        <Pressable role="link" hitSlop={10} onPress={openProfile} style={styles.shrink}>
+        <Pressable role="link" onPress={openProfile} style={styles.shrink}>
           {({ pressed }) => (
             <Header variants={['h3']} numberOfLines={1} style={{ color: textPrimary, opacity: pressed ? 0.2 : 1 }}>
               {name}

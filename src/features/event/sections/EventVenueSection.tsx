@@ -1,8 +1,9 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { EventPageSection } from '@/features/event-look/EventPageSection';
 import { useMapPicker } from '@/features/event-look/useMapPicker';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -39,7 +40,7 @@ function EventPageLocation(place: Place) {
   };
 
   return (
-    <Pressable role="button" hitSlop={12} onPress={press}>
+    <Pressable role="button" onPress={press}>
       <Paragraph style={{ color: palette.textSecondary, fontSize: EventTextSize.body }}>{place.address}</Paragraph>
     </Pressable>
   );

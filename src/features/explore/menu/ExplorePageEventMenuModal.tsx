@@ -61,7 +61,7 @@ export function ExplorePageEventMenuModal({ eventId, ...sheet }: Props) {
 }
 
 const Entry = ({ icon: Icon, title, onPress }: { icon: LucideIcon; title: string; onPress: () => void }) => (
-  <PressableScaled hitSlop={0} onPress={onPress} animatedViewProps={{ style: styles.entry }}>
+  <PressableScaled onPress={onPress} animatedViewProps={{ style: styles.entry }}>
     <Icon size={24} color={Colors.white} />
     <Paragraph variants="small">{title}</Paragraph>
   </PressableScaled>

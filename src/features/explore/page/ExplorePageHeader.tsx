@@ -36,7 +36,6 @@ export function ExplorePageHeader({ allTabOptions, activeIndex, scrollX, onLayou
         <PressableScaled
           aria-label={`Search. ${dateLabel(dateFilter)} ${placeLabel(whereOption)}`}
           withHaptic
-          hitSlop={0}
           mixpanelParams={{ eventName: 'Mobile- Search Button - Explore Page' }}
           onPress={actions.onNavigateToSearch}
         >

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Header } from '@/ui/foundation/text/Header';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { EXPLORE_HEADER_TEXT } from '@/ui/foundation/tokens/measures';

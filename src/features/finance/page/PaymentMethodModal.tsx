@@ -1,9 +1,9 @@
 import { Landmark } from 'lucide-react-native';
 import { useEffect, useRef } from 'react';
-import { Pressable } from 'react-native';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { Modal } from '@/ui/foundation/overlays/Modal';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 const SHEET_LEAVES_IN_MS = 200;

@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native';
 import { ConfirmationCodeBody } from '@/ui/foundation/forms/ConfirmationCode';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 

@@ -1,7 +1,8 @@
 import { Decimal } from 'decimal.js';
-import { Pressable, View } from 'react-native';
-import { INSTANT_TRANSFER_MIN_AMOUNT, type TransferType } from '@/domain';
+import { View } from 'react-native';
+import { INSTANT_TRANSFER_MIN_AMOUNT, type TransferType } from '@/domain/money/instantTransfers';
 import { formatPrice } from '@/shell/text/money';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { MoneyNumberInput } from './MoneyNumberInput';

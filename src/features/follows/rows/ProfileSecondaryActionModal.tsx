@@ -1,10 +1,11 @@
 import { Ellipsis } from 'lucide-react-native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import type { LegacyButtonVariant } from '@/ui/foundation/press/legacyButtonStyles';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 

@@ -8,7 +8,7 @@ export const GuestlistHeader = ({ color, onClose }: { color: string; onClose: ()
     <Header role="heading" variants={['h3']} style={{ color }}>
       Guestlist
     </Header>
-    <PressableScaled aria-label="Close" hitSlop={12} onPress={onClose} animatedViewProps={{ className: 'p-3' }}>
+    <PressableScaled aria-label="Close" onPress={onClose} animatedViewProps={{ className: 'p-3' }}>
       <X size={20} color={color} />
     </PressableScaled>
   </View>

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { EventSummary } from '@/features/event-feeds/EventSummary';
 import { formatHomeTabEventCarouselItemDayAndTime } from '@/shell/text/dates';
 import { formatPriceWithCurrencyCode } from '@/shell/text/money';
@@ -6,6 +6,7 @@ import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Badge } from '@/ui/foundation/press/Badge';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { EventCarouselItemMatchTags } from '../card/EventCarouselItemMatchTags';
 import { useFlyerAspectRatio } from '../card/useFlyerAspectRatio';

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DiscoverCategory } from '@/features/event-feeds/useListCategories';
 import { useNavigateToDiscoverPage } from '@/shell/navigation/go/discover/useNavigateToDiscoverPage';
 import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { THEME } from '@/ui/foundation/tokens/theme';
 

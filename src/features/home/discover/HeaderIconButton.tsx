@@ -1,8 +1,8 @@
 import { ChevronLeft, type LucideIcon } from 'lucide-react-native';
-import { Pressable } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 
 type Props = { label: string; icon: LucideIcon; size: number; onPress: () => void };
 

@@ -1,11 +1,12 @@
 import { ChevronDown, Search } from 'lucide-react-native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigateToSearch } from '@/shell/navigation/go/discover/useNavigateToSearch';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Text } from '@/ui/foundation/text/Text';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
@@ -48,7 +49,6 @@ export function HomeTabHeader() {
           <Pressable
             role="button"
             accessibilityHint="Changes the place"
-            hitSlop={6}
             onPress={() => openModal('EVENT_LOCATION_SELECTOR')}
             className="flex-row items-center gap-1 self-start active:opacity-80"
           >

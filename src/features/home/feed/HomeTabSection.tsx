@@ -1,9 +1,10 @@
 import { ArrowRight } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 
 interface HeaderProps {

@@ -1,11 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { VEXO_PLAYLIST_TRACKING_LINK_PREFIX } from '@/domain';
+import { StyleSheet, View } from 'react-native';
+import { VEXO_PLAYLIST_TRACKING_LINK_PREFIX } from '@/domain/links/trackingLinks';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { getCuratorDetails } from '@/shell/navigation/getCuratorDetails';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { VexoList } from '@/ui/foundation/lists/VexoList';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FeaturedEventPlaylist } from '@/features/event-feeds/useGetFeaturedEventPlaylists';
 import { SNAPS_TO_CENTRE } from '@/platform/input/snapToCentre';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { THEME } from '@/ui/foundation/tokens/theme';
 import { FEED_WIDTH } from '../feed/measures';

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { formatDate } from '@/domain';
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/domain/dates/format';
 import { DateTimePicker, showDateTimeDialog } from '@/platform/dialogs/DateTimePicker';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { ParagraphFonts } from '@/ui/foundation/text/Paragraph';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';

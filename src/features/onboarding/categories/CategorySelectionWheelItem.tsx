@@ -1,5 +1,5 @@
 import { BlurView } from 'expo-blur';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   interpolate,
   type SharedValue,
@@ -10,6 +10,7 @@ import Animated, {
 import type { DiscoverCategory } from '@/features/event-feeds/useListCategories';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { type ImageTransformOptions, VexoImage } from '@/ui/foundation/media/VexoImage';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

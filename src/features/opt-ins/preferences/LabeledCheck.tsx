@@ -1,6 +1,7 @@
 import { Check } from 'lucide-react-native';
-import { Pressable, type PressableProps, View } from 'react-native';
+import { type PressableProps, View } from 'react-native';
 import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 

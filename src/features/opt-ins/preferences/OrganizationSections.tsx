@@ -1,8 +1,9 @@
 import { ChevronDown, ChevronUp } from 'lucide-react-native';
 import { type PropsWithChildren, useState } from 'react';
-import { Pressable, View } from 'react-native';
-import { getGroupAvi } from '@/domain';
+import { View } from 'react-native';
+import { getGroupAvi } from '@/domain/media/defaultPictures';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { type GroupOptIn, SmsOptInOptions } from '../optInRecords';

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { cn } from '@/ui/foundation/tokens/cn';
 
 type Props = PropsWithChildren<{ className: string; onPress?: () => void; disabled?: boolean }>;

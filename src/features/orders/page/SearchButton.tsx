@@ -1,6 +1,7 @@
 import { Search } from 'lucide-react-native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { keepFocus } from '@/ui/foundation/forms/keepFocus';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 

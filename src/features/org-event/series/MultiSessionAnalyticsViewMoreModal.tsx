@@ -1,12 +1,14 @@
 import { ArrowRight } from 'lucide-react-native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { dateInZone, formatDate } from '@/domain';
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
 import type { MultiSessionChildEvent, MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,7 +1,7 @@
 import { Plus } from 'lucide-react-native';
-import { Pressable } from 'react-native';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 export function HeaderPlusButton({ label, onPress }: { label: string; onPress: () => void }) {
@@ -10,7 +10,7 @@ export function HeaderPlusButton({ label, onPress }: { label: string; onPress: (
     onPress();
   };
   return (
-    <Pressable role="button" aria-label={label} hitSlop={11} {...onTouchDown(touch)}>
+    <Pressable role="button" aria-label={label} {...onTouchDown(touch)}>
       <Plus size={22} color={Colors.white} />
     </Pressable>
   );

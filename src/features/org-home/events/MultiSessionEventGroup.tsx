@@ -27,7 +27,7 @@ export function MultiSessionEventGroup({
   const navigateToSeries = useNavigateToMultiSessionEventManagementPage();
 
   return (
-    <PressableScaled hitSlop={0} onPress={() => navigateToSeries({ mseId: series.id, groupId })}>
+    <PressableScaled onPress={() => navigateToSeries({ mseId: series.id, groupId })}>
       <LegacyCard>
         <View style={styles.content}>
           <View style={styles.stack}>

@@ -1,8 +1,11 @@
 import { Pin } from 'lucide-react-native';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { DEFAULT_GROUP_AVI, getHSLFromName, getRoleDisplayText } from '@/domain';
+import { StyleSheet, View } from 'react-native';
+import { getHSLFromName } from '@/domain/events/eventDefaults';
+import { getRoleDisplayText } from '@/domain/groups/roles';
+import { DEFAULT_GROUP_AVI } from '@/domain/media/defaultPictures';
 import type { AccountGroup } from '@/services/api/data/useGetAllGroups';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -36,7 +39,6 @@ export function GroupRow({ group: { name, aviLocation, role, isDefault }, isCurr
       <Pressable
         role="button"
         aria-label={isDefault ? `${name} is your default` : `Make ${name} your default`}
-        hitSlop={8}
         onPress={onPin}
         className="size-11 items-center justify-center"
       >

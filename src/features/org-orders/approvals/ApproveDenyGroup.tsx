@@ -23,7 +23,6 @@ export const ApproveDenyGroup = ({ items, onPress, disabled }: Props) => (
         variant="light"
         icon={icons[action]}
         disabled={disabled}
-        hitSlop={0}
         mixpanelParams={{ eventName: mixpanelEvent }}
         onPress={() => onPress(action)}
         style={{ paddingHorizontal: Spacing.XS }}

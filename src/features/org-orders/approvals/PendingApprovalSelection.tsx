@@ -10,14 +10,7 @@ type Props = { label: string; isSelected: boolean; onPress: () => void };
 
 /** The circle before a row, and the one above them all. It brings the gap to what follows it. */
 export const PendingApprovalSelection = ({ label, isSelected, onPress }: Props) => (
-  <PressableScaled
-    role="checkbox"
-    aria-label={label}
-    aria-checked={isSelected}
-    hitSlop={8}
-    onPress={onPress}
-    style={styles.place}
-  >
+  <PressableScaled role="checkbox" aria-label={label} aria-checked={isSelected} onPress={onPress} style={styles.place}>
     <View style={[styles.circle, isSelected && styles.filled]} />
   </PressableScaled>
 );

@@ -1,10 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { openWhenKnown } from '@/platform/other-apps/openWhenKnown';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Paragraph, type ParagraphVariant } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -63,7 +64,7 @@ function CustomCheckoutFieldFileResponse({ qa, groupId, eventId }: FileProps) {
         }
       >
         {() => (
-          <Pressable role="button" hitSlop={12} disabled={!key || isRunning} onPress={() => key && openFile(key)}>
+          <Pressable role="button" disabled={!key || isRunning} onPress={() => key && openFile(key)}>
             <Paragraph variants={getVariants(qa)}>{qa.answer || NO_ANSWER}</Paragraph>
           </Pressable>
         )}

@@ -57,7 +57,7 @@ export function StatusItem({
   };
 
   return (
-    <PressableScaled disabled={!pressable} hitSlop={0} mixpanelParams={mixpanelParams} onPress={press}>
+    <PressableScaled disabled={!pressable} mixpanelParams={mixpanelParams} onPress={press}>
       <View style={[styles.card, { borderRadius }, !image && styles.withoutImage]}>
         {!!image && (typeof image === 'string' ? <StatusItemIcon icon={image} variants={iconVariants} /> : image)}
         <View style={[styles.texts, { maxWidth }]}>

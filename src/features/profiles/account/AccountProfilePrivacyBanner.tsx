@@ -1,7 +1,8 @@
 import { Info } from 'lucide-react-native';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useNavigateToAccount } from '@/shell/navigation/go/people/useNavigateToAccount';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -11,7 +12,7 @@ export function AccountProfilePrivacyBanner({ isMe, permissions }: Pick<AccountP
   const { navigateToAccountSettings } = useNavigateToAccount();
   if (!isMe || (permissions.isPublicProfile && permissions.showGoingToEvents)) return null;
   return (
-    <Pressable role="link" hitSlop={14} onPress={navigateToAccountSettings} style={styles.row}>
+    <Pressable role="link" onPress={navigateToAccountSettings} style={styles.row}>
       <Info size={16} color={Colors.white} />
       <Paragraph variants={['xs', 'italic']}>Only you can see events you've attended</Paragraph>
     </Pressable>

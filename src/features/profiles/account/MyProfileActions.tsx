@@ -11,7 +11,7 @@ export function MyProfileActions() {
       <AccountSharecutButton />
       <View style={styles.row}>
         <AccountProfileEdit />
-        <LegacyButton variant="dark" hitSlop={0} pressableStyle={styles.half} onPress={navigateToAccountSettings}>
+        <LegacyButton variant="dark" pressableStyle={styles.half} onPress={navigateToAccountSettings}>
           Settings
         </LegacyButton>
       </View>
@@ -24,7 +24,6 @@ function AccountProfileEdit() {
   return (
     <LegacyButton
       variant="dark"
-      hitSlop={0}
       pressableStyle={styles.half}
       mixpanelParams={{ eventName: 'Mobile-  Edit Profile Clicked-  Profile Page' }}
       onPress={navigateToEditProfile}

@@ -22,7 +22,7 @@ export function AccountProfileUpcomingEvent({ event, account }: Props) {
     navigateToEvent({ url: event.url, flyerAspectRatio, preRenderedEventDetails: previewOfUpcomingEvent(event) });
 
   return (
-    <PressableScaled hitSlop={0} onPress={open} style={styles.card} animatedViewProps={{ style: styles.panel }}>
+    <PressableScaled onPress={open} style={styles.card} animatedViewProps={{ style: styles.panel }}>
       <View style={styles.left}>
         <VexoImage
           source={{ uri: event.flyer }}

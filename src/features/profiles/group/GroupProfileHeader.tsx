@@ -66,7 +66,6 @@ const GroupProfileLinks = ({ links }: Pick<GroupProfile, 'links'>) => (
         key={index}
         role="link"
         variant="dark"
-        hitSlop={0}
         onPress={() => void openWebsite(url).catch(() => {})}
       >
         <Header variants={['h6']} numberOfLines={1} style={styles.linkTitle}>

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { PixelRatio, Pressable, StyleSheet } from 'react-native';
+import { PixelRatio, StyleSheet } from 'react-native';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { TransparentModal } from '@/ui/foundation/overlays/TransparentModal';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';
 
@@ -11,7 +12,7 @@ export function ProfilePicture({ image }: { image: string }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <Pressable role="button" aria-label="View profile picture" hitSlop={4} onPress={() => setOpen(true)}>
+      <Pressable role="button" aria-label="View profile picture" onPress={() => setOpen(true)}>
         <VexoImage
           source={{ uri: image }}
           transformOptions={{ width: PixelRatio.getPixelSizeForLayoutSize(SIZE) }}

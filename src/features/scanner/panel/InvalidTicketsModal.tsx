@@ -2,7 +2,7 @@ import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { dequal } from 'dequal';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { getScanningStateColor } from '@/features/org-orders/getScanningState';
 import { type DisplayItem, SelectableItem } from '@/features/org-orders/SelectableItem';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
@@ -58,10 +58,10 @@ export function InvalidTicketsModal({ isOpen, onScanAnyway, onScanOnlyValid, onC
           ))}
         </ScrollView>
         <View style={styles.buttons}>
-          <LegacyButton variant="gold" hitSlop={0} onPress={onScanAnyway}>
+          <LegacyButton variant="gold" onPress={onScanAnyway}>
             Scan Anyway
           </LegacyButton>
-          <LegacyButton variant="outline" hitSlop={0} onPress={validTicketsWereSelected ? onScanOnlyValid : onCancel}>
+          <LegacyButton variant="outline" onPress={validTicketsWereSelected ? onScanOnlyValid : onCancel}>
             {validTicketsWereSelected ? 'Scan valid tickets only' : 'Cancel'}
           </LegacyButton>
         </View>

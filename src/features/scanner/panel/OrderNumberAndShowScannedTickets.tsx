@@ -1,9 +1,10 @@
 import { Check } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { pluralize } from '@/domain';
+import { StyleSheet, View } from 'react-native';
+import { pluralize } from '@/domain/text';
 import type { StaffOrder } from '@/features/org-orders/useGetOrderAndAccountData';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

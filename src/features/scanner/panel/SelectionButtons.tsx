@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import type { TicketScanningState } from '@/features/org-orders/getScanningState';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
@@ -27,7 +27,7 @@ export function SelectAllButton({ markAllOrSubmit, loading = false, ...situation
   };
 
   return (
-    <LegacyButton variant={variant} hitSlop={0} loading={loading} aria-live="polite" onPress={press}>
+    <LegacyButton variant={variant} loading={loading} aria-live="polite" onPress={press}>
       {label}
     </LegacyButton>
   );
@@ -54,7 +54,7 @@ export function ClearButton({ selectedTickets, clearOrCancel }: ClearProps) {
     haptic('medium');
   };
   return (
-    <LegacyButton variant="outline" hitSlop={0} onPress={press}>
+    <LegacyButton variant="outline" onPress={press}>
       {selectedTickets.length ? 'Clear selection' : 'Cancel'}
     </LegacyButton>
   );

@@ -41,7 +41,7 @@ export const DoorOptionsSheet = ({ isOpen, onClose, onCheckIn, onSellTickets }: 
 type OptionProps = { icon: LucideIcon; label: string; disabled: boolean; onPress: () => void };
 
 const Option = ({ icon: Picture, label, ...pressable }: OptionProps) => (
-  <PressableScaled {...pressable} hitSlop={0} style={styles.option} animatedViewProps={{ style: styles.picture }}>
+  <PressableScaled {...pressable} style={styles.option} animatedViewProps={{ style: styles.picture }}>
     <Picture size={48} strokeWidth={1.25} color={Colors.primary} />
     <Paragraph variants={['medium', 'semibold']}>{label}</Paragraph>
   </PressableScaled>

@@ -1,10 +1,11 @@
 import type { ImageLoadEventData } from 'expo-image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { HeaderSkeleton, LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { LETTER_SPACING, SEARCH_ELEMENT_HEIGHT, SEARCH_IMAGE_SIZE } from '../parts/constants';

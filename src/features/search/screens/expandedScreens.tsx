@@ -39,7 +39,7 @@ export function SearchEventsScreen(props: Props) {
       )}
       rightIcon={
         enabled && (
-          <PressableScaled hitSlop={15} onPress={() => setShowPreviousEvents(!showPreviousEvents)}>
+          <PressableScaled onPress={() => setShowPreviousEvents(!showPreviousEvents)}>
             <Header variants={['h6']} style={{ color: Colors.greyLight }}>
               {pastEventsText(showPreviousEvents)}
             </Header>

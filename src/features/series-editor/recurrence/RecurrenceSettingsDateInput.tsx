@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import { formatDate } from '@/domain';
+import { StyleSheet } from 'react-native';
+import { formatDate } from '@/domain/dates/format';
 import { DateTimeInput } from '@/features/event-visuals/DateTimeInput';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';

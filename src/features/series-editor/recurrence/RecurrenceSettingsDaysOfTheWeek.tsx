@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { type DayOfWeek, DaysOfWeekValues } from '@/domain';
+import { StyleSheet, View } from 'react-native';
+import { type DayOfWeek, DaysOfWeekValues } from '@/domain/events/recurrence/schema';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 

@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 export const DESCRIPTION_PROMPT = 'Add a description for this event series...';
@@ -13,7 +13,7 @@ export function SeriesDescription({ description, onAdd }: Props) {
   if (description) return <Paragraph variants={['small', 'grey']}>{description}</Paragraph>;
   if (!onAdd) return null;
   return (
-    <Pressable role="button" hitSlop={12} onPress={onAdd}>
+    <Pressable role="button" onPress={onAdd}>
       <Paragraph variants={['small', 'grey', 'italic']}>{DESCRIPTION_PROMPT}</Paragraph>
     </Pressable>
   );

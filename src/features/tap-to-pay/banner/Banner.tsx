@@ -51,7 +51,7 @@ export function Banner({ show, loading, bodyText, bodyImage, ...buttons }: Props
 }
 
 const BannerButton = ({ text, icon, style, ...button }: LegacyButtonProps & { text: string }) => (
-  <LegacyButton {...button} hitSlop={{ top: 4, bottom: 4 }} pressableStyle={styles.text} style={[styles.button, style]}>
+  <LegacyButton {...button} pressableStyle={styles.text} style={[styles.button, style]}>
     <Paragraph variants={['black', 'small', 'semibold']}>{text}</Paragraph>
     {icon}
   </LegacyButton>

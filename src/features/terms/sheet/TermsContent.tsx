@@ -1,12 +1,13 @@
 import { ArrowUpRight } from 'lucide-react-native';
 import type { ComponentProps } from 'react';
-import { Linking, Pressable } from 'react-native';
-import { ACCEPT_TERMS_OF_SERVICE_UI as TEXTS } from '@/domain';
+import { Linking } from 'react-native';
+import { ACCEPT_TERMS_OF_SERVICE_UI as TEXTS } from '@/domain/accounts/termsOfService';
 import { Checkbox } from '@/ui/controls/choice/Checkbox';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { BottomSheetFooter, BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 import type { useTermsAcceptanceGate } from './useTermsAcceptanceGate';

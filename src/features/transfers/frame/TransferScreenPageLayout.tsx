@@ -1,10 +1,11 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { ProgressBar } from '@/ui/controls/progress/ProgressBar';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -49,7 +49,6 @@ function Item({ ticket, isSelected, onPress }: { ticket: OrderTicket; isSelected
       aria-label={ticket.name}
       disabled={!ticket.isTransferable}
       withHaptic
-      hitSlop={0}
       onPress={onPress}
     >
       <View style={[styles.row, !isSelected && styles.dim]}>

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -5,8 +5,8 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 /** Two equal halves, or one button across the row. */
 export const ButtonPair = ({ left, right }: { left: LegacyButtonProps; right?: LegacyButtonProps }) => (
   <View style={styles.row}>
-    <LegacyButton {...left} hitSlop={0} pressableStyle={styles.half} style={styles.button} />
-    {right && <LegacyButton {...right} hitSlop={0} pressableStyle={styles.half} style={styles.button} />}
+    <LegacyButton {...left} pressableStyle={styles.half} style={styles.button} />
+    {right && <LegacyButton {...right} pressableStyle={styles.half} style={styles.button} />}
   </View>
 );
 

@@ -1,8 +1,9 @@
 import { Info } from 'lucide-react-native';
 import { useForm, useWatch } from 'react-hook-form';
-import { Pressable, View } from 'react-native';
-import { computeTicketIncrementValues } from '@/domain';
+import { View } from 'react-native';
+import { computeTicketIncrementValues } from '@/domain/tickets/ticketQuantity';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { OldWaitlistCard } from '../OldWaitlistCard';

@@ -1,9 +1,10 @@
 import { X } from 'lucide-react-native';
 import { createContext, type ReactNode, useContext } from 'react';
-import { Pressable, type PressableProps, View, type ViewProps } from 'react-native';
+import { type PressableProps, View, type ViewProps } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { Column, Row } from '@/ui/foundation/layout/stacks';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text, TextClassContext, type TextProps } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { useDismissal } from './useDismissal';
@@ -97,7 +98,6 @@ export const AlertCloseButton = ({ onClose, className, ...pressable }: CloseButt
   <Pressable
     role="button"
     aria-label="Close"
-    hitSlop={14}
     {...pressable}
     onPress={onClose}
     className={cn('absolute top-2 right-2 rounded-sm', className)}

@@ -1,11 +1,13 @@
 import { addMonths } from 'date-fns';
 import { ChevronLeft, ChevronRight } from 'lucide-react-native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { type DateRange, formatDate } from '@/domain';
+import type { DateRange } from '@/domain/dates/filters';
+import { formatDate } from '@/domain/dates/format';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize } from '@/ui/foundation/tokens/measures';

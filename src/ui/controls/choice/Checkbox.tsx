@@ -7,8 +7,9 @@ import {
   type UseControllerProps,
   useController,
 } from 'react-hook-form';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CheckboxPrimitive } from '@/ui/foundation/overlays/primitives';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { getContrastingTextColor, getFormat } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { textOf } from './textOf';
@@ -52,7 +53,6 @@ export function Checkbox({
       // The box speaks for the row: a row that did would hide the links inside it.
       accessible={false}
       tabIndex={-1}
-      hitSlop={12}
       disabled={disabled}
       onPress={() => onChange(!value)}
       style={[styles.row, { borderColor: boxColor }, disabled && styles.disabled, style]}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { type RadioButtonLook, useRadioButtonAnimation } from './useRadioButtonAnimation';

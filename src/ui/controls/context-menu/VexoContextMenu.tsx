@@ -1,9 +1,9 @@
 import type { MenuAction, MenuComponentRef } from '@expo/ui/community/menu';
 import { cloneElement, type ReactElement, type SyntheticEvent, useRef } from 'react';
-import { Pressable } from 'react-native';
 import { buildInfo } from '@/platform/device/buildInfo';
 import { SystemMenu } from '@/platform/dialogs/contextMenu';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { skipClick } from '@/ui/foundation/press/skipClick';
 import { useOpenActionSheet } from './useOpenActionSheet';
 

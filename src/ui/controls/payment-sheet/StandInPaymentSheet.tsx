@@ -1,6 +1,6 @@
 import { CreditCard, Lock } from 'lucide-react-native';
 import { useState, useSyncExternalStore } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   formatAmount,
@@ -10,6 +10,7 @@ import {
 } from '@/platform/payments/standInPayments';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { setOpacity } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';

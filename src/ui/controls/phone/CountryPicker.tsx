@@ -1,6 +1,7 @@
 import { Check, ChevronDown } from 'lucide-react-native';
 import { useState } from 'react';
-import { Keyboard, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import {
   BottomSheetContent,
   BottomSheetFlatList,

@@ -1,9 +1,10 @@
 import { type ComponentType, type PropsWithChildren, type ReactNode, useEffect } from 'react';
-import { type ColorValue, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { type ColorValue, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
@@ -60,7 +61,6 @@ export function AnimatedButtonSlider<Value>({
           key={option.label}
           role="radio"
           aria-checked={index === selectedIndex}
-          hitSlop={10}
           onPress={() => choose(option)}
           style={styles.option}
         >

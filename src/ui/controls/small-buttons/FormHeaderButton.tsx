@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 interface Props {

@@ -46,7 +46,6 @@ export function IconButton({ variant = 'eye', color = Colors.white, size = 20, d
       role={disabled ? 'img' : 'button'}
       disabled={disabled}
       aria-label={label}
-      hitSlop={Math.max(10, (44 - size) / 2)}
       {...pressable}
     >
       <Glyph size={size} color={color} />

@@ -1,9 +1,10 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { keepFocus } from '@/ui/foundation/forms/keepFocus';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { useSwipe } from './useSwipe';
 
 interface Props extends PropsWithChildren {

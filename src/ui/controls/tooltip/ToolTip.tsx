@@ -33,7 +33,7 @@ export function ToolTip({ text, iconColor, ...trigger }: Props) {
   return (
     <TooltipPrimitive.Root>
       <TooltipPrimitive.Trigger ref={triggerRef} asChild>
-        <PressableScaled aria-label={icon?.label} hitSlop={15}>
+        <PressableScaled aria-label={icon?.label}>
           {icon ? (
             <icon.Glyph size={Sizing.M} color={iconColor ?? icon.color} />
           ) : (

@@ -8,6 +8,7 @@ export const RadioGroup = ({ className, ...group }: ComponentProps<typeof Primit
 
 export const RadioGroupItem = ({ className, ...item }: ComponentProps<typeof Primitive.Item>) => (
   <Primitive.Item
+    hitSlop={14}
     className={cn(
       'aspect-square size-4 shrink-0 items-center justify-center rounded-full border border-input shadow-black/5 shadow-sm dark:bg-input/30',
       item.disabled && 'opacity-50',

@@ -44,6 +44,7 @@ export function TabsTrigger({ className, ...trigger }: ComponentProps<typeof Pri
       )}
     >
       <Primitive.Trigger
+        hitSlop={{ top: 4, bottom: 4 }}
         className={cn(
           'flex flex-row items-center justify-center gap-1.5 rounded-md border border-transparent px-4 py-2 shadow-none',
           trigger.disabled && 'opacity-50',

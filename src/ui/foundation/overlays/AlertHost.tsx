@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import { type AlertButton, Modal, Pressable, StyleSheet, Text, useColorScheme, View } from 'react-native';
+import { type AlertButton, Modal, StyleSheet, Text, useColorScheme, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type AlertRequest, alertQueue } from '@/platform/dialogs/alertQueue';
+import { Pressable } from '../press/Pressable';
 import { SYSTEM_ALERT, SYSTEM_ALERT_TEXT } from '../tokens/overlays';
 
 /** Draws the alerts that the system can't. On phones the system draws them, and the queue stays empty. */

@@ -1,10 +1,12 @@
 import { X } from 'lucide-react-native';
 import { type ComponentProps, type PropsWithChildren, type ReactNode, useContext } from 'react';
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { Icon } from '../icons/Icon';
+import { Pressable } from '../press/Pressable';
 import { TextClassContext } from '../text/Text';
 import { cn } from '../tokens/cn';
+import { MAX_FONT_SCALE } from '../tokens/measures';
 import { FocusScope } from './FocusScope';
 import { DialogPrimitive } from './primitives';
 
@@ -111,6 +113,7 @@ export const DialogFooter = ({ className, ...view }: PartProps) => (
 
 export const DialogTitle = ({ className, ...title }: ComponentProps<typeof DialogPrimitive.Title>) => (
   <DialogPrimitive.Title
+    maxFontSizeMultiplier={MAX_FONT_SCALE}
     {...title}
     className={cn(
       'font-sans-medium text-foreground text-xl leading-none tracking-tight',
@@ -125,6 +128,7 @@ export const DialogDescription = ({
   ...description
 }: ComponentProps<typeof DialogPrimitive.Description>) => (
   <DialogPrimitive.Description
+    maxFontSizeMultiplier={MAX_FONT_SCALE}
     {...description}
     className={cn('font-sans text-base text-muted-foreground', useContext(TextClassContext), className)}
   />

@@ -1,5 +1,6 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Pressable } from '../press/Pressable';
 import { CustomBackdrop } from '../sheets/CustomBackdrop';
 import { Colors } from '../tokens/colors';
 import { Spacing } from '../tokens/measures';

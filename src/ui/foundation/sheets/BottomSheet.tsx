@@ -20,7 +20,6 @@ import {
 import {
   type GestureResponderEvent,
   Keyboard,
-  Pressable,
   type PressableProps,
   type StyleProp,
   StyleSheet,
@@ -32,6 +31,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '../icons/Icon';
 import { Slot } from '../overlays/primitives';
 import { Button } from '../press/Button';
+import { Pressable } from '../press/Pressable';
 import { cn } from '../tokens/cn';
 import { MAX_FONT_SCALE } from '../tokens/measures';
 import { NAV_THEME } from '../tokens/navTheme';

@@ -1,6 +1,6 @@
 import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { Pressable } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Pressable } from '../press/Pressable';
 import { Colors } from '../tokens/colors';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);

@@ -1,6 +1,7 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import type { ComponentProps } from 'react';
-import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
+import { Pressable } from '../press/Pressable';
 import { Colors } from '../tokens/colors';
 
 export type SheetBackdropProps = Partial<ComponentProps<typeof BottomSheetBackdrop>>;

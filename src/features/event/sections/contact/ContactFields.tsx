@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
-import { Pressable, View } from 'react-native';
-import type { ContactOrganizerMessage } from '@/domain';
+import { View } from 'react-native';
+import type { ContactOrganizerMessage } from '@/domain/events/contactOrganizer';
 import { FormControl, FormField, FormItem } from '@/ui/foundation/forms/Form';
 import { RadioGroup, RadioGroupItem } from '@/ui/foundation/forms/RadioGroup';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { BottomSheetTextInput } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 

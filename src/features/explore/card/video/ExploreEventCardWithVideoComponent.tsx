@@ -1,6 +1,6 @@
 import { CirclePause } from 'lucide-react-native';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useAudioContext } from '@/features/song/AudioContext';
 import { onLeaving } from '@/platform/input/onLeaving';
@@ -8,6 +8,7 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { VexoVideo } from '@/ui/foundation/media/VexoVideo';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { ExploreEventCardBody } from '../body/ExploreEventCardBody';
