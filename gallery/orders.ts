@@ -1,4 +1,4 @@
-import { assetUrl } from '@/domain';
+import { assetUrl } from '@/domain/origins';
 import type { AccountOrder, OrderTicket } from '@/features/order-data/AccountOrder';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import flyerLooks from '../server/world/sample/flyerLooks.json';

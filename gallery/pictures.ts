@@ -1,4 +1,4 @@
-import { assetUrl } from '@/domain';
+import { assetUrl } from '@/domain/origins';
 
 /** Pictures that the local server draws, in the three shapes that screens meet. */
 export const pictures = {

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { fetchRequestHandler } from '@trpc/server/adapters/fetch';
 import { ZodError } from 'zod';
-import { getWebOrigins, STATSIG_STABLE_ID_HEADER_KEY } from '@/domain';
+import { STATSIG_STABLE_ID_HEADER_KEY } from '@/domain/featureFlags';
+import { getWebOrigins } from '@/domain/origins';
 import { appRouter } from './router';
 import type { Context, Viewer } from './trpc';
 import { developmentRoutes } from './web/dev/development';

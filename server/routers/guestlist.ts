@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { PRIVATE_GUEST_NAME } from '@/domain';
+import { PRIVATE_GUEST_NAME } from '@/domain/events/guestList';
 import { objectId, router } from '../trpc';
 import {
   addPrivateGuests,

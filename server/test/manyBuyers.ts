@@ -1,4 +1,5 @@
-import { newObjectId, STAND_IN_CARDS } from '@/domain';
+import { newObjectId } from '@/domain/ids';
+import { STAND_IN_CARDS } from '@/domain/money/doorSales';
 import { type Random, randomFor } from '../pictures/random';
 import { blankAccount } from '../world/accounts/accounts';
 import type { Account } from '../world/accounts/records';

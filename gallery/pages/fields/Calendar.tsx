@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { DateRange } from '@/domain';
+import type { DateRange } from '@/domain/dates/filters';
 import { VexoCalendar } from '@/ui/controls/calendar/VexoCalendar';
 import { Dark } from '../../Dark';
 import { useReport } from '../../report';

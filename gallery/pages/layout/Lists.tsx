@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { assetUrl } from '@/domain';
+import { assetUrl } from '@/domain/origins';
 import { Row, Stack } from '@/ui/foundation/layout/stacks';
 import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { HeaderSkeleton, LegacySkeleton } from '@/ui/foundation/media/skeletons';

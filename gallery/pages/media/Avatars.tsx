@@ -1,6 +1,6 @@
 import { Heart } from 'lucide-react-native';
 import { View } from 'react-native';
-import { DEFAULT_ACCOUNT_AVI } from '@/domain';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,5 +1,7 @@
 import { z } from 'zod';
-import { bioSchema, DAY_MS, HOUR_MS, socialMediaSchemae, usernameSchema } from '@/domain';
+import { socialMediaSchemae } from '@/domain/accounts/socialMedia';
+import { bioSchema, usernameSchema } from '@/domain/fields';
+import { DAY_MS, HOUR_MS } from '@/domain/units';
 import { accountProcedure } from '../../trpc';
 import { isUsernameAvailable, updateAccountSettings, updateOwnAccount } from '../../world/accounts/ownAccount';
 

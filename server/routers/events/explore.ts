@@ -1,5 +1,10 @@
 import { z } from 'zod';
-import { followingStatusSchema, neighborhoodSchema, selectedSecondaryFiltersSchema, sortOptionsSchema } from '@/domain';
+import {
+  followingStatusSchema,
+  neighborhoodSchema,
+  selectedSecondaryFiltersSchema,
+  sortOptionsSchema,
+} from '@/domain/exploreOptions';
 import { accountProcedure, objectId, pagedInput, publicProcedure } from '../../trpc';
 import { exploreFeed, recommendedFeed, reportEvent, savedEventIds, savedEvents } from '../../world/discover/explore';
 import { REPORT_REASONS } from '../../world/discover/records';

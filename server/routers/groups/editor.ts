@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { createNewGroupSchema } from '@/domain';
+import { createNewGroupSchema } from '@/domain/groups/organizations';
 import { accountProcedure, objectId } from '../../trpc';
 import { createGroup } from '../../world/editor/createGroup';
 
@@ -10,6 +10,7 @@ export const editorProcedures = {
         .extend({
           groupName: z.string().trim().min(1, 'Please give your organization a name.'),
           pendingEventId: objectId.optional(),
+          requestId: z.string().min(1).max(100).optional(),
         })
         .strict(),
     )

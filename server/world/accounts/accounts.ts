@@ -1,4 +1,5 @@
-import { DEFAULT_ACCOUNT_AVI, newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import type { World } from '../world';

@@ -1,4 +1,5 @@
-import { definedFields, safeCleanSocialMediaHandle } from '@/domain';
+import { safeCleanSocialMediaHandle } from '@/domain/accounts/socialMedia';
+import { definedFields } from '@/domain/objects';
 import { demandOwnUpload } from '../pictures/uploads';
 import { Refusal } from '../refusal';
 import type { World } from '../world';

@@ -1,4 +1,6 @@
-import { computeTicketIncrementValues, newObjectId, ticketIsComingSoon, ticketIsSoldOut } from '@/domain';
+import { newObjectId } from '@/domain/ids';
+import { computeTicketIncrementValues } from '@/domain/tickets/ticketQuantity';
+import { ticketIsComingSoon, ticketIsSoldOut } from '@/domain/tickets/ticketSales';
 import type { Account } from '../accounts/records';
 import { demandOnSale, isUnfinished } from '../carts/carts';
 import { cartsOfOffer, takeTickets } from '../carts/holdings';
@@ -16,7 +18,7 @@ import type { World } from '../world';
 import { closeCart, holdEnd, isComplete, renewCart } from './settle';
 import { closeExpiredCarts } from './sweep';
 
-export type CartWish = Pick<Cart, 'eventId' | 'lines' | 'waitlistEntryId' | 'affiliatePublicId' | 'trackingLink'>;
+type CartWish = Pick<Cart, 'eventId' | 'lines' | 'waitlistEntryId' | 'affiliatePublicId' | 'trackingLink'>;
 
 /**
  * A person has one open cart for each event. The same wish finds it again, so that a lost answer or a second press

@@ -1,4 +1,4 @@
-import { MEGABYTE } from '@/domain';
+import { MEGABYTE } from '@/domain/units';
 import type { Account } from '../accounts/records';
 import { demandOpen, ownCart } from '../carts/carts';
 import { eventById } from '../events/events';

@@ -4,7 +4,7 @@ import {
   locationIsInNewYorkCity,
   milesToRadians,
   type Neighborhood,
-} from '@/domain';
+} from '@/domain/exploreOptions';
 import type { Event } from '../events/records';
 
 /** Longitude first. */
@@ -12,7 +12,7 @@ export type Coordinates = readonly [number, number];
 export type Area = { center: Coordinates; miles: number };
 
 /** How far "no limit" reaches: a city and its surroundings. */
-export const AREA_MILES = 60;
+const AREA_MILES = 60;
 
 const inRadians = (degrees: number) => (degrees * Math.PI) / 180;
 

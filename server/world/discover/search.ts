@@ -1,4 +1,6 @@
-import { fullName, getCurrencySymbol, getGroupAvi } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
+import { getGroupAvi } from '@/domain/media/defaultPictures';
+import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import { isVisibleTo, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { hasEnded, isLocationHidden, whereabouts } from '../events/events';

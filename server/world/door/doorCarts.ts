@@ -1,4 +1,5 @@
-import { doorCartLimit, FeatureFlag, ticketMayBePurchasedWithTapToPay } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
+import { doorCartLimit, ticketMayBePurchasedWithTapToPay } from '@/domain/money/doorSales';
 import { cartById, demandOnSale, isUnfinished } from '../carts/carts';
 import { formatCents } from '../carts/price';
 import type { Cart, CartLine, CustomAmount, DoorCart } from '../carts/records';

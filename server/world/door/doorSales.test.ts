@@ -1,4 +1,5 @@
-import { FeatureFlag, STAND_IN_CARDS } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
+import { STAND_IN_CARDS } from '@/domain/money/doorSales';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';

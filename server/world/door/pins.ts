@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
-import { newObjectId, type PermissionKey } from '@/domain';
+import type { PermissionKey } from '@/domain/groups/permissions';
+import { newObjectId } from '@/domain/ids';
 import { eventById } from '../events/events';
 import type { ScannerPin } from '../groups/records';
 import { type Actor, demand } from '../groups/rights';

@@ -1,5 +1,6 @@
-import { type EventRecurrence, newObjectId } from '@/domain';
 import { moveRecurrence, RefinedEventRecurrence } from '@/domain/eventEditing';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
+import { newObjectId } from '@/domain/ids';
 import { checkCanGoLive } from '../events/goLive';
 import type { Event } from '../events/records';
 import { type Actor, demand } from '../groups/rights';

@@ -1,4 +1,6 @@
-import { COUNTRY_CURRENCY_MAP, type CountryCode, type CurrencyCode, DEFAULT_GROUP_AVI, newObjectId } from '@/domain';
+import { COUNTRY_CURRENCY_MAP, type CountryCode, type CurrencyCode } from '@/domain/countries';
+import { newObjectId } from '@/domain/ids';
+import { DEFAULT_GROUP_AVI } from '@/domain/media/defaultPictures';
 import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
 import { checkOwnPicture } from '../pictures/pictures';
@@ -13,9 +15,10 @@ type NewGroup = {
   country?: CountryCode;
   currency?: CurrencyCode;
   pendingEventId?: Id;
+  requestId?: string;
 };
 
-/** An organization with its owner. A pending event gets one at most, however often it is asked for. */
+/** An organization with its owner. A pending event or a request gets one at most, however often it is asked for. */
 export function createGroup(world: World, account: Account, facts: NewGroup): Id {
   const { groupName, logoBlob, country = 'US', currency = COUNTRY_CURRENCY_MAP[country], pendingEventId } = facts;
   if (currency !== COUNTRY_CURRENCY_MAP[country])
@@ -23,6 +26,10 @@ export function createGroup(world: World, account: Account, facts: NewGroup): Id
   if (logoBlob) checkOwnPicture(world, logoBlob);
   const pending = pendingEventId ? ownPendingEvent(world, { type: 'account', account }, pendingEventId) : undefined;
   if (pending?.createdGroupId) return pending.createdGroupId;
+  // Who has changed the name or the country since means another organization.
+  const request = facts.requestId && [account._id, facts.requestId, country, groupName].join(' ');
+  const known = request && world.groupsByRequest.get(request);
+  if (known) return known;
 
   const groupId = newObjectId();
   world.groups.set(groupId, {
@@ -48,5 +55,6 @@ export function createGroup(world: World, account: Account, facts: NewGroup): Id
   const isDefault = !world.memberships.some(({ accountId }) => accountId === account._id);
   world.memberships.push({ accountId: account._id, groupId, role: 'owner', isDefault });
   if (pending) Object.assign(pending, { createdGroupId: groupId, accountId: pending.accountId ?? account._id });
+  if (request) world.groupsByRequest.set(request, groupId);
   return groupId;
 }

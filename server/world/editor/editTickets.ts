@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
-import { definedFields, isRsvpOnly } from '@/domain';
+import { definedFields } from '@/domain/objects';
+import { isRsvpOnly } from '@/domain/tickets/ticketPresets';
 import type { Event, TicketType } from '../events/records';
 import { newTicket, ticketTypesOf } from '../events/ticketTypes';
 import type { Id } from '../ids';

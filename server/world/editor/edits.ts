@@ -1,6 +1,7 @@
 import { z } from 'zod';
-import { eventTicketSchema, MAX_TICKET_QUANTITY, TicketWaitlistMetadataZodSchema } from '@/domain';
 import { locationPointSchema, UpdateEventSchema, venueSchema } from '@/domain/eventEditing';
+import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
+import { eventTicketSchema, TicketWaitlistMetadataZodSchema } from '@/domain/tickets/ticketSchema';
 
 // What organizers send. A field that is absent stays as it is, and null clears one.
 

@@ -1,5 +1,8 @@
 import { TZDate } from '@date-fns/tz';
-import { DAY_MS, definedFields, MultisessionChildEventBulkUpdateableFields, newObjectId } from '@/domain';
+import { MultisessionChildEventBulkUpdateableFields } from '@/domain/events/seriesUpdate';
+import { newObjectId } from '@/domain/ids';
+import { definedFields } from '@/domain/objects';
+import { DAY_MS } from '@/domain/units';
 import type { Event, TicketType } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import type { Instant } from '../instants';

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { getPaidTicketPreset, newObjectId, RSVP_TICKET_PRESET } from '@/domain';
+import { newObjectId } from '@/domain/ids';
+import { getPaidTicketPreset, RSVP_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import { blankEvent } from '../events/newEvent';
 import { fromCents, toCents } from '../events/prices';
 import { newTicket } from '../events/ticketTypes';

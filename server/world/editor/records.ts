@@ -1,4 +1,4 @@
-import type { EventRecurrence } from '@/domain';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import type { EventDetails } from '../events/newEvent';
 import type { TicketType } from '../events/records';
 import type { Id } from '../ids';
@@ -33,6 +33,8 @@ export type Video = { body: Uint8Array; type: string; readyAt: Instant; signingK
 
 export const editorTables = () => ({
   pendingEvents: new Map<Id, PendingEvent>(),
+  /** The organization that a request has made, for when its answer got lost and it is sent again. */
+  groupsByRequest: new Map<string, Id>(),
   videoUploads: new Map<string, VideoUpload>(),
   /** By the last part of their address. */
   videos: new Map<string, Video>(),

@@ -1,4 +1,5 @@
-import { dateInZone, formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';

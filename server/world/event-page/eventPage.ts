@@ -1,4 +1,6 @@
-import { DEFAULT_SHARECUT_CTA, getCurrencySymbol, parseYoutubeVideoId } from '@/domain';
+import { DEFAULT_SHARECUT_CTA } from '@/domain/links/referrals';
+import { parseYoutubeVideoId } from '@/domain/links/youtube';
+import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import type { Account } from '../accounts/records';
 import { hasEnded, whereabouts } from '../events/events';
 import type { Event } from '../events/records';

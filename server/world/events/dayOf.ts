@@ -1,4 +1,5 @@
-import { dateInZone, formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
 import type { Instant } from '../instants';
 
 /** As tickets show it: with the year only when that is another one. */

@@ -1,4 +1,5 @@
-import { DEFAULT_ACCENT_COLOR, DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain';
+import { DEFAULT_ACCENT_COLOR } from '@/domain/events/eventDefaults';
+import { DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain/events/titleFonts';
 import { STANDARD_FEES } from './prices';
 import type { Event } from './records';
 

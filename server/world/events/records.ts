@@ -1,8 +1,8 @@
-import type { CartCreationOrigin } from '@/domain';
+import type { CartCreationOrigin } from '@/domain/money/payments';
 import type { WaitlistSettings } from '@/domain/waitlist/schemas';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
-import type { Palette } from '../pictures/records';
+import type { ImageColors } from '../pictures/records';
 
 export type EventStatus = 'live' | 'draft' | 'deleted';
 export type Venue = { name: string; address: string; images?: string[] | null; googlePlaceId?: string };
@@ -48,7 +48,7 @@ export type Event = {
   flyer: string;
   flyerBlurHash: string;
   /** The colour that the flyer is remembered by. */
-  flyerPalette?: Palette;
+  flyerPalette?: ImageColors;
   /** A moving flyer, shown on explore cards only. */
   videoFlyer?: string;
   setFlyerToCover: boolean;

@@ -1,4 +1,5 @@
-import { MAX_TICKET_QUANTITY, TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT } from '@/domain';
+import { TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT } from '@/domain/events/eventDefaults';
+import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';

@@ -1,4 +1,4 @@
-import { newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import { Refusal } from '../refusal';

@@ -1,4 +1,5 @@
-import { countryCanInstantPayout, getCurrencySymbol } from '@/domain';
+import { countryCanInstantPayout } from '@/domain/countries';
+import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import { fromCents } from '../events/prices';
 import type { Group } from '../groups/records';
 import type { Id } from '../ids';

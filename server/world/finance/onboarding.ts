@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { getWebOrigins, newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
+import { getWebOrigins } from '@/domain/origins';
 import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
 import { type Actor, demand } from '../groups/rights';

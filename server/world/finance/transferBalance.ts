@@ -1,3 +1,4 @@
+import { newObjectId } from '@/domain/ids';
 import {
   canTransferInstantly,
   getAmount,
@@ -5,9 +6,8 @@ import {
   getInstantTransferFee,
   INSTANT_TRANSFER_MAX_AMOUNT,
   INSTANT_TRANSFER_MIN_AMOUNT,
-  newObjectId,
   type TransferType,
-} from '@/domain';
+} from '@/domain/money/instantTransfers';
 import { fromCents } from '../events/prices';
 import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';

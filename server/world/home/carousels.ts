@@ -1,4 +1,5 @@
-import { assetUrl, MAX_MILES } from '@/domain';
+import { MAX_MILES } from '@/domain/exploreOptions';
+import { assetUrl } from '@/domain/origins';
 import type { Account } from '../accounts/records';
 import { type EventSummary, eventSummaries } from '../discover/eventSummary';
 import { recommendedFeed } from '../discover/explore';

@@ -1,4 +1,6 @@
-import { type DiscoveryLocation, fullName, getGroupAvi } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
+import type { DiscoveryLocation } from '@/domain/locations';
+import { getGroupAvi } from '@/domain/media/defaultPictures';
 import type { Account } from '../accounts/records';
 import { isInArea } from '../discover/area';
 import { eventSummaries } from '../discover/eventSummary';

@@ -1,4 +1,5 @@
-import { NotificationType, newObjectId } from '@/domain';
+import { NotificationType } from '@/domain/accounts/notifications';
+import { newObjectId } from '@/domain/ids';
 import type { Account } from '../accounts/records';
 import type { Event } from '../events/records';
 import type { MembershipRole } from '../groups/records';

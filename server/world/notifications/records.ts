@@ -4,7 +4,7 @@ import type {
   NotificationType,
   PayoutsDisabledNotification,
   TicketTierSoldOutNotification,
-} from '@/domain';
+} from '@/domain/accounts/notifications';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 

@@ -1,4 +1,5 @@
-import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_OFFERING_TO_WAITLIST, ticketHasWaitlistEnabled } from '@/domain';
+import { ticketHasWaitlistEnabled } from '@/domain/tickets/ticketSales';
+import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_OFFERING_TO_WAITLIST } from '@/domain/waitlist/minutes';
 import type { TicketRelease } from '@/domain/waitlist/schemas';
 import { hasEnded } from '../events/events';
 import type { Id } from '../ids';

@@ -1,4 +1,4 @@
-import { newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
 import { groupById } from '../groups/groups';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';

@@ -1,4 +1,4 @@
-import { getWebOrigins } from '@/domain';
+import { getWebOrigins } from '@/domain/origins';
 import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { isCustomAmountTicketTypeId, newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
+import { isCustomAmountTicketTypeId } from '@/domain/money/coverCharge';
 import type { Cart, CartPrice } from '../carts/records';
 import type { Id } from '../ids';
 import { now } from '../instants';

@@ -1,4 +1,5 @@
-import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_RETURNS, getOrderTicketStatuses } from '@/domain';
+import { getOrderTicketStatuses } from '@/domain/tickets/orderTicketStatuses';
+import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_RETURNS } from '@/domain/waitlist/minutes';
 import { fromCents } from '../events/prices';
 import type { Id } from '../ids';
 import { queueFor } from '../waitlist/waitlist';

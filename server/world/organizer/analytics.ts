@@ -1,5 +1,7 @@
 import { subDays } from 'date-fns';
-import { dateInZone, formatDate, pluralize } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
+import { pluralize } from '@/domain/text';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import { type Actor, demand } from '../groups/rights';

@@ -1,9 +1,9 @@
 import { colord } from 'colord';
-import { getWebOrigins } from '@/domain';
+import { getWebOrigins } from '@/domain/origins';
 import { Refusal } from '../refusal';
 import { hasEveryWord } from '../words';
 import type { World } from '../world';
-import type { Palette } from './records';
+import type { ImageColors } from './records';
 
 /** A map around this point, in the look of the page. */
 export const mapPicture = ({ lat, lng, isLightMode }: { lat: number; lng: number; isLightMode: boolean }) =>
@@ -34,12 +34,12 @@ export function lookOfPicture(world: World, address: string) {
   return { flyerBlurHash: look?.blurHash ?? '', flyerPalette: look?.palette };
 }
 
-export function colorsOfPicture(world: World, address: string): Partial<Palette> {
+export function colorsOfPicture(world: World, address: string): Partial<ImageColors> {
   if (!isOwnPicture(world, address)) throw new Refusal('BAD_REQUEST', 'This is not one of our pictures.');
   return world.pictureLooks.get(address)?.palette ?? {};
 }
 
-export function paletteOf(vibrant: string | undefined): Palette | undefined {
+export function paletteOf(vibrant: string | undefined): ImageColors | undefined {
   if (!vibrant) return undefined;
   const { h, s } = colord(vibrant).toHsl();
   const shade = (saturation: number, l: number) => colord({ h, s: saturation, l }).toHex();

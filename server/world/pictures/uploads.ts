@@ -1,5 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { getWebOrigins, type ImageType, ImageTypeToFileSizeLimitMb, MEGABYTE, newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
+import { type ImageType, ImageTypeToFileSizeLimitMb } from '@/domain/media/images';
+import { getWebOrigins } from '@/domain/origins';
+import { MEGABYTE } from '@/domain/units';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';

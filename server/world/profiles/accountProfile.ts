@@ -1,4 +1,5 @@
-import { DEFAULT_EVENT_FLYER_URL, fullName } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
+import { DEFAULT_EVENT_FLYER_URL } from '@/domain/media/defaultPictures';
 import { followedIdsOf, followerIdsOf, follows } from '../accounts/follows';
 import { demandVisible, isVisibleTo, showsDetailsTo, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';

@@ -1,4 +1,4 @@
-import { newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
 import { follows } from '../accounts/follows';
 import { isVisibleTo, showsDetailsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';

@@ -1,4 +1,5 @@
-import { fullName, getGroupAvi } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
+import { getGroupAvi } from '@/domain/media/defaultPictures';
 import { followedIdsOf, followerIdsOf } from '../accounts/follows';
 import { isVisibleTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';

@@ -1,4 +1,4 @@
-import { getWebOrigins } from '@/domain';
+import { getWebOrigins } from '@/domain/origins';
 
 const picture = (path: string) => `${getWebOrigins().production}/pictures/${path}`;
 

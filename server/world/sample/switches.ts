@@ -1,4 +1,4 @@
-import { ExperimentKey, FeatureFlag } from '@/domain';
+import { ExperimentKey, FeatureFlag } from '@/domain/featureFlags';
 import type { World } from '../world';
 import { panorama } from './pictures';
 
@@ -32,7 +32,7 @@ const walkthrough = (steps: [title: string, description: string][]) => ({
   })),
 });
 
-/** What the app gets where no service for switches is set: every finished feature is on. */
+/** What the app gets where no service for switches is set: every finished feature is on, and no sheet opens by itself. */
 export function addSwitches(world: World) {
   world.switches = {
     gates: Object.fromEntries(Object.values(FeatureFlag).map((key) => [key, on.includes(key)])),
@@ -43,7 +43,7 @@ export function addSwitches(world: World) {
     dynamicConfigs: {
       app_update_config: { show: false, forceUpdate: false },
       kickoff_session_link: { show: true, mseUrl: 'tuesday-jazz-nights' },
-      getting_started_cta_modal: {},
+      getting_started_cta_modal: { show: false, mseUrl: 'tuesday-jazz-nights' },
       waitlist_attendee_feature_walkthrough: walkthrough([
         ['Sold out is not the end', 'Join the waitlist for the tickets you want. Waiting costs nothing.'],
         ['First come, first served', 'When a ticket comes back, it is offered to whoever has waited longest.'],

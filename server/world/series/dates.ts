@@ -1,5 +1,6 @@
-import { MAX_TICKET_QUANTITY, newObjectId } from '@/domain';
 import { getAllDatesForSeries } from '@/domain/eventEditing';
+import { newObjectId } from '@/domain/ids';
+import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
 import type { Event, TicketType } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import { heldTickets } from '../guests/guests';

@@ -1,8 +1,8 @@
-import type { EventRecurrence } from '@/domain';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 
-export type SeriesStatus = 'live' | 'draft' | 'ended' | 'incomplete' | 'deleted';
+type SeriesStatus = 'live' | 'draft' | 'ended' | 'incomplete' | 'deleted';
 /** A multi-session event. Its dates are the events that carry its id. */
 export type Series = {
   _id: Id;

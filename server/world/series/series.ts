@@ -1,5 +1,6 @@
-import { type EventRecurrence, ticketIsSoldOut } from '@/domain';
 import { getAllDatesForSeries, RefinedEventRecurrence } from '@/domain/eventEditing';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
+import { ticketIsSoldOut } from '@/domain/tickets/ticketSales';
 import { hasEnded, whereabouts } from '../events/events';
 import { checkCanGoLive } from '../events/goLive';
 import type { Event } from '../events/records';

@@ -1,5 +1,7 @@
 import { createHash } from 'node:crypto';
-import { encodeAffiliateReferral, getWebOrigins, newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
+import { encodeAffiliateReferral } from '@/domain/links/referrals';
+import { getWebOrigins } from '@/domain/origins';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import type { Id } from '../ids';
@@ -32,7 +34,9 @@ export function affiliate(world: World, event: Event, accountId: Id): Affiliatio
 export const sharecutLink = (world: World, event: Event, accountId: Id) =>
   linkOf(event, affiliate(world, event, accountId));
 
-export function sharecutEligibility(world: World, accountId: Id) {
+type SharecutEligibility = { connectId?: string; payoutsEnabled: boolean };
+
+export function sharecutEligibility(world: World, accountId: Id): SharecutEligibility {
   const payee = world.sharecutPayees.get(accountId);
   return { connectId: payee?.connectId, payoutsEnabled: payee?.payoutsEnabled ?? false };
 }

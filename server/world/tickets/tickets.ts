@@ -1,12 +1,8 @@
-import {
-  type CartCreationOrigin,
-  FeatureFlag,
-  getCurrencySymbol,
-  getEventPageButtonState,
-  getTicketDisplayDetails,
-  ticketIsSoldOut,
-  ticketMayBePurchased,
-} from '@/domain';
+import { getEventPageButtonState } from '@/domain/events/eventPageButton';
+import { FeatureFlag } from '@/domain/featureFlags';
+import { getCurrencySymbol } from '@/domain/money/currencySymbols';
+import type { CartCreationOrigin } from '@/domain/money/payments';
+import { getTicketDisplayDetails, ticketIsSoldOut, ticketMayBePurchased } from '@/domain/tickets/ticketSales';
 import type { Account } from '../accounts/records';
 import { withOwnHold } from '../carts/holdings';
 import { hasEnded } from '../events/events';

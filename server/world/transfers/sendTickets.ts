@@ -1,4 +1,5 @@
-import { getWebOrigins, newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
+import { getWebOrigins } from '@/domain/origins';
 import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
 import { now } from '../instants';

@@ -1,5 +1,5 @@
-import type { WaitlistEntryStatus } from '@/domain';
 import type { TicketRelease, WaitlistOffer } from '@/domain/waitlist/schemas';
+import type { WaitlistEntryStatus } from '@/domain/waitlist/statuses';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 

@@ -1,5 +1,6 @@
-import { newObjectId, type TicketReleaseStatus, type TicketReturnStatus } from '@/domain';
+import { newObjectId } from '@/domain/ids';
 import type { WaitlistFulfillment } from '@/domain/waitlist/schemas';
+import type { TicketReleaseStatus, TicketReturnStatus } from '@/domain/waitlist/statuses';
 import { changeStock } from '../carts/holdings';
 import type { Id } from '../ids';
 import { now } from '../instants';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getWebOrigins } from '@/domain';
+import { getWebOrigins } from '@/domain/origins';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useCanConnectSpotify } from '@/features/spotify/useCheckSpotifyAuthStatus';
 import { buildInfo } from '@/platform/device/buildInfo';

@@ -1,12 +1,11 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm } from 'react-hook-form';
 import { z } from 'zod';
-import { usernameSchema } from '@/domain';
+import { usernameSchema } from '@/domain/fields';
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { FormPage } from '@/shell/page/FormPage';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { WithOwnAccount } from './forms/WithOwnAccount';
-import { useSaveAndGoBack } from './profile/useSaveAndGoBack';
+import { useProfileValueForm } from './profile/useProfileValueForm';
 
 const schema = z.object({ username: usernameSchema });
 
@@ -15,21 +14,12 @@ export const ChangeAccountUsername = () => (
 );
 
 function UsernameForm({ account }: { account: OwnAccount }) {
-  const { control, formState, handleSubmit } = useForm({
+  const { page, field } = useProfileValueForm('Error updating username', {
     resolver: zodResolver(schema),
     defaultValues: { username: account.username ?? '' },
   });
-  const { save, isSaving } = useSaveAndGoBack('Error updating username');
-
-  const field = { control, formState, column: true };
   return (
-    <FormPage
-      title="Change Username"
-      buttonText="Save"
-      formState={formState}
-      isSending={isSaving}
-      onSubmit={handleSubmit(save)}
-    >
+    <FormPage {...page} title="Change Username">
       <LabeledInput
         {...field}
         name="username"

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fullName } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';

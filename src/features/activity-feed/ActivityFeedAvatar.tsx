@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DEFAULT_ACCOUNT_AVI } from '@/domain';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 
 /** Who wrote something. A picture that can't be loaded gives way to the default one. */

@@ -1,4 +1,4 @@
-import { ticketMayBePurchased } from '@/domain';
+import { ticketMayBePurchased } from '@/domain/tickets/ticketSales';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { WaitlistCountdownChip } from '@/features/event-look/WaitlistCountdownChip';

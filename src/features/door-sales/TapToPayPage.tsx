@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { TapToPayNotSetup } from '@/domain';
+import { TapToPayNotSetup } from '@/domain/money/payments';
 import { OncePermissionsAreKnown } from '@/features/permissions/OncePermissionsAreKnown';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { TapToPaySlider } from '@/features/tap-to-pay/TapToPaySlider';

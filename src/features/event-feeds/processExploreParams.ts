@@ -1,5 +1,5 @@
 import { addDays } from 'date-fns';
-import { type FOLLOWING_STATUS, isWhereOption, type Neighborhood, type SortOption } from '@/domain';
+import { type FOLLOWING_STATUS, isWhereOption, type Neighborhood, type SortOption } from '@/domain/exploreOptions';
 import type { DeviceCoordinates } from '@/platform/device/location';
 import type { LatLng } from '@/services/places/googlePlaces';
 import type { SelectorKey } from '@/ui/controls/range/stops';

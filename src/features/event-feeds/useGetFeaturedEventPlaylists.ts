@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import type { DiscoveryLocation } from '@/domain';
+import type { DiscoveryLocation } from '@/domain/locations';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterOutputs, trpc } from '@/services/api/trpc';
 

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useMutation } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { DAY_MS, FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
+import { DAY_MS } from '@/domain/units';
 import { readCurrentPosition, readLocationPermission } from '@/platform/device/location';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';

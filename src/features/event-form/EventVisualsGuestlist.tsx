@@ -1,5 +1,5 @@
 import { useController } from 'react-hook-form';
-import { DUMMY_ATTENDEES } from '@/domain';
+import { DUMMY_ATTENDEES } from '@/domain/events/eventConstants';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';

@@ -1,4 +1,4 @@
-import { isValidCustomEventTitleFont } from '@/domain';
+import { isValidCustomEventTitleFont } from '@/domain/events/titleFonts';
 import { Header, HeaderStyles, type HeaderVariant } from '@/ui/foundation/text/Header';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 import { useEventPageContext } from './EventPageContext';

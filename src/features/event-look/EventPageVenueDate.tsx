@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getEventPageDateDisplay } from '@/domain';
+import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,6 +1,6 @@
 import { ChevronRight } from 'lucide-react-native';
 import { View } from 'react-native';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event/useNavigateToMultiSessionEventPage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';

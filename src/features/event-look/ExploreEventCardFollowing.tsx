@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';

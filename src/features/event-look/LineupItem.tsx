@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { type EventLineUp, formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
+import type { EventLineUp } from '@/domain/events/lineupSchema';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

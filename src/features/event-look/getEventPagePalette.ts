@@ -1,4 +1,4 @@
-import { DEFAULT_ACCENT_COLOR } from '@/domain';
+import { DEFAULT_ACCENT_COLOR } from '@/domain/events/eventDefaults';
 import { adjustForContrastBehindText, getFormat, luminance, setLightness } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { EventLook } from '@/ui/foundation/tokens/eventLook';

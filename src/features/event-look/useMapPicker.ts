@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { buildAppleMapsUrl, buildGoogleMapsUrl } from '@/domain';
+import { buildAppleMapsUrl, buildGoogleMapsUrl } from '@/domain/links/maps';
 import { useOpenActionSheet } from '@/ui/controls/context-menu/useOpenActionSheet';
 
 interface Place {

@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { dateInZone, formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
 import { DateTimePicker, showDateTimeDialog } from '@/platform/dialogs/DateTimePicker';
 import type { DateTimeRequest } from '@/platform/dialogs/dateTimePickerProps';
 import { Modal } from '@/ui/foundation/overlays/Modal';

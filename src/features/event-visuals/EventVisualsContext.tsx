@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
-import type { CustomEventPageFont } from '@/domain';
+import type { CustomEventPageFont } from '@/domain/events/titleFonts';
 import { type EventPagePalette, getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useThemeWhileFocused } from '@/features/event-look/useThemeWhileFocused';
 

@@ -1,5 +1,8 @@
 import type { Control } from 'react-hook-form';
-import type { CustomEventPageFont, EditorTicket, EventLineUp, EventRecurrence } from '@/domain';
+import type { EventLineUp } from '@/domain/events/lineupSchema';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
+import type { CustomEventPageFont } from '@/domain/events/titleFonts';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 
 export interface EventSong {
   name: string;

@@ -2,7 +2,7 @@ import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { useController, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { DEFAULT_EVENT_PAGE_TITLE_FONT, isValidCustomEventTitleFont } from '@/domain';
+import { DEFAULT_EVENT_PAGE_TITLE_FONT, isValidCustomEventTitleFont } from '@/domain/events/titleFonts';
 import { getEventPagePalette, readAccentColor } from '@/features/event-look/getEventPagePalette';
 import { KeyboardAwareScrollView } from '@/platform/input/keyboard';
 import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
-import { type ImageType, ImageTypeToFileSizeLimitMb, MEGABYTE } from '@/domain';
+import { type ImageType, ImageTypeToFileSizeLimitMb } from '@/domain/media/images';
+import { MEGABYTE } from '@/domain/units';
 import { openFile } from '@/platform/other-apps/openFile';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { countryCanInstantPayout } from '@/domain';
+import { countryCanInstantPayout } from '@/domain/countries';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';

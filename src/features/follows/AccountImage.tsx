@@ -1,5 +1,5 @@
 import { PixelRatio, StyleSheet, View } from 'react-native';
-import { getHSLFromName } from '@/domain';
+import { getHSLFromName } from '@/domain/events/eventDefaults';
 import { isDefaultAvi } from '@/ui/foundation/media/AccountAvi';
 import { VexoImage, type VexoImageProps } from '@/ui/foundation/media/VexoImage';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

@@ -1,4 +1,4 @@
-import { VEXO_CAROUSEL_SPOTIFY_TRACKING_LINK } from '@/domain';
+import { VEXO_CAROUSEL_SPOTIFY_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { SPOTIFY_TASTE } from './carousels/useGetHomeTabCarousel';
 import { DiscoverFrame } from './discover/DiscoverFrame';
 import { EventList } from './discover/EventList';

@@ -1,5 +1,6 @@
 import { MessageCircle } from 'lucide-react-native';
-import { getGroupAvi, PLATFORM_SMS_SHORT_CODE } from '@/domain';
+import { PLATFORM_SMS_SHORT_CODE } from '@/domain/accounts/consentTexts';
+import { getGroupAvi } from '@/domain/media/defaultPictures';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useGroupAlertPreferencesSearchParams } from '@/shell/navigation/params/people/useGroupAlertPreferencesSearchParams';
 import { openSms } from '@/shell/sharing/openLinks';

@@ -1,4 +1,4 @@
-import { fullName } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAlertPreferences } from '@/shell/navigation/go/people/useNavigateToAlertPreferences';

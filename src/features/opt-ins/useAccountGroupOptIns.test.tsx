@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
-import { newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
 import { localServer, renderInApp, signInAs } from '../../../test/localServer';
 import { updateAccountSmsOptInPreferences, updateGroupSmsOptIn } from './optInRecords';
 import { useAccountGroupOptIns } from './useAccountGroupOptIns';

@@ -2,7 +2,7 @@ import {
   EVENT_MESSAGING_AGREEMENT_STRING,
   VEXO_EVENT_MESSAGING_AGREEMENT_STRING,
   VEXO_MESSAGING_AGREEMENT_STRING,
-} from '@/domain';
+} from '@/domain/accounts/consentTexts';
 import { useChangeOptIns } from './data/useChangeOptIns';
 import { useGetAccountOptIns } from './data/useGetAccountOptIns';
 import { SmsOptInOptions } from './optInRecords';

@@ -1,4 +1,4 @@
-import { WAITLIST_ENTRY_STATUS_OFFERED } from '@/domain';
+import { WAITLIST_ENTRY_STATUS_OFFERED } from '@/domain/waitlist/statuses';
 import type { RouterInputs, RouterOutputs } from '@/services/api/trpc';
 
 /** A person's place in the queue for one ticket type, with the offer once there is one. */

@@ -1,4 +1,5 @@
-import { DAY_MS, HOUR_MS, MINUTE_MS, pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
+import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/domain/units';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';

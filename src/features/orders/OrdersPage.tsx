@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useHeaderHeight } from 'expo-router/react-navigation';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
 import { useGetUserHasWaitlistEntries } from '@/features/waitlist/useGetUserHasWaitlistEntries';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';

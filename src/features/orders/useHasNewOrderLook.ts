@@ -1,4 +1,4 @@
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { useGates } from '@/services/flags/StatsigFeatureFlagProvider';
 
 /** The old look is drawn only where it is asked for: a phone that can't ask shows the code that scanners read best. */

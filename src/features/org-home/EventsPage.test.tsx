@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
 import { answered, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { EventsPage } from './EventsPage';
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import type { PermissionKey } from '@/domain';
+import type { PermissionKey } from '@/domain/groups/permissions';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
 import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';

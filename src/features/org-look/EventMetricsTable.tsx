@@ -1,4 +1,4 @@
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { formatPrice, getCurrencySymbol, useLocale, withSeparators } from '@/shell/text/money';
 import { MetricsTable, NO_FIGURE } from './MetricsTable';
 import { useGetEventAnalytics } from './useGetEventAnalytics';

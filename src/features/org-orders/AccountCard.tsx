@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_ACCOUNT_AVI, fullName } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';

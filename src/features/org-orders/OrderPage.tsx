@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { dateFromObjectId, formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
+import { dateFromObjectId } from '@/domain/ids';
 import { listStyles } from '@/features/org-look/listStyles';
 import { useEventOrComplain } from '@/features/org-look/useEventOrComplain';
 import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequirePermissions';

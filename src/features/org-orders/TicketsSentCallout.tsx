@@ -1,4 +1,4 @@
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { OverviewStatusBanner } from '@/features/org-look/OverviewStatusBanner';
 import { useAcceptedTransfer } from './callouts/useAcceptedTransfer';
 import type { StaffOrder } from './useGetOrderAndAccountData';

@@ -1,6 +1,8 @@
+import { randomUUID } from 'expo-crypto';
+import { useState } from 'react';
 import { useFormState } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { countryList, getCurrencyFromCountry } from '@/domain';
+import { countryList, getCurrencyFromCountry } from '@/domain/countries';
 import { useCreateGroup } from '@/features/event-editor/useCreateGroup';
 import { useUploadImage } from '@/features/event-visuals/useUploadImage';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
@@ -27,6 +29,7 @@ export function CreateOrganization() {
   const router = useSafeRouter();
   const { showToast, showFailure } = useToast();
   const { run, isRunning } = useOneAtATime();
+  const [requestId, setRequestId] = useState(randomUUID);
   const { uploadImage, isUploading } = useUploadImage({ imageType: 'group-avi', onSuccess: onChangeImage });
 
   const { mutateAsync: createGroup } = useCreateGroup({
@@ -35,6 +38,7 @@ export function CreateOrganization() {
       showToast({ type: 'success', title: 'Successfully created organization!' });
       router.push({ pathname: '/groups/[groupId]', params: { groupId } });
       form.reset();
+      setRequestId(randomUUID());
     },
   });
 
@@ -45,6 +49,7 @@ export function CreateOrganization() {
         country,
         currency: getCurrencyFromCountry(country),
         logoBlob: avi || undefined,
+        requestId,
       }).catch((error) => showFailure(error)),
     (errors) =>
       showToast({ type: 'error', title: Object.values(errors)[0]?.message || 'Please fill out all required fields' }),

@@ -1,8 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { getWebOrigins } from '@/domain';
 import { groupIdentitySchema } from '@/domain/groups/settings';
+import { getWebOrigins } from '@/domain/origins';
 import { getGroupProfileUrl } from '@/shell/navigation/profileUrls';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,6 +1,6 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { countryList } from '@/domain';
+import { countryList } from '@/domain/countries';
 import { Page } from '@/shell/page/Page';
 import { RadioItem } from '@/ui/controls/choice/RadioItem';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';

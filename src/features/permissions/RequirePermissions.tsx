@@ -1,6 +1,6 @@
-import { useLocalSearchParams } from 'expo-router';
 import type { ReactNode } from 'react';
-import type { PermissionKey } from '@/domain';
+import type { PermissionKey } from '@/domain/groups/permissions';
+import { useOwnParams } from '@/services/navigation/useOwnParams';
 import { useSession } from '@/services/session/SessionContext';
 import { GATE_FRESHNESS, useCheckPermissions } from './useCheckPermissions';
 
@@ -20,7 +20,7 @@ export interface RequirePermissionsProps {
 /** Hides what the user may not use. The server refuses it all the same. */
 export function RequirePermissions({ usePathParams, ...gate }: RequirePermissionsProps) {
   const { isTicketScannerSession } = useSession();
-  const routeParams = useLocalSearchParams();
+  const routeParams = useOwnParams();
   const ids = usePathParams ? readIds(routeParams) : undefined;
 
   if (isTicketScannerSession && gate.ticketScannerOverride !== undefined) {

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { PermissionKey } from '@/domain';
+import type { PermissionKey } from '@/domain/groups/permissions';
 import { answered, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
 import { FullPageRequirePermissions } from './FullPageRequirePermissions';
 import { isGranted } from './map/isGranted';

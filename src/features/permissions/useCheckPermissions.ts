@@ -1,4 +1,4 @@
-import type { PermissionKey } from '@/domain';
+import type { PermissionKey } from '@/domain/groups/permissions';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { isGranted } from './map/isGranted';
 import { usePermissionsMap } from './map/usePermissionsMap';

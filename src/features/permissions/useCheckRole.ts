@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import type { VexoRoleKey } from '@/domain';
+import type { VexoRoleKey } from '@/domain/groups/roles';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 

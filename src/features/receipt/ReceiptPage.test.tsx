@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
 import { captureView } from '@/platform/media/captureView';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { setAuth } from '@/services/session/session';

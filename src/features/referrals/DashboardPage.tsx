@@ -1,6 +1,6 @@
 import { ExternalLink } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { assetUrl } from '@/domain';
+import { assetUrl } from '@/domain/origins';
 import { useSession } from '@/services/session/SessionContext';
 import { openWebsite } from '@/shell/sharing/openLinks';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
@@ -49,7 +49,7 @@ export function DashboardPage() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, marginTop: Spacing['5XL'], paddingBottom: Spacing.XXL, paddingHorizontal: Spacing.S },
+  page: { flex: 1, marginTop: Spacing['5XL'], paddingBottom: Spacing.XXL, paddingHorizontal: Spacing.L },
   banner: { height: 30, aspectRatio: 5, alignSelf: 'flex-end', marginVertical: Spacing.XL },
   payouts: { gap: Spacing.L, marginBottom: Spacing.XXL },
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
-import { SHARECUT_KEY } from '@/domain';
+import { SHARECUT_KEY } from '@/domain/links/referrals';
 import { VexoSecureStore } from '@/services/session/secureStore';
 import { connectDebitCard } from '../../../server/world/sharecuts/sharecuts';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';

@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
-import { ExperimentKey, isSharecutRefPath, SHARECUT_KEY } from '@/domain';
+import { ExperimentKey } from '@/domain/featureFlags';
+import { isSharecutRefPath, SHARECUT_KEY } from '@/domain/links/referrals';
 import { useExperiment } from '@/services/flags/useExperiment';
 import { VexoSecureStore } from '@/services/session/secureStore';
 import { callSentry } from '@/services/telemetry/sentry';

@@ -1,7 +1,7 @@
 import { Search } from 'lucide-react-native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { useGetGroupForTapToPay } from '@/features/tap-to-pay/useGetGroupForTapToPay';
 import { alert } from '@/platform/dialogs/alert';

@@ -1,6 +1,6 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
 import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

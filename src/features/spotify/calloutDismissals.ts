@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { z } from 'zod';
-import { DAY_MS } from '@/domain';
+import { DAY_MS } from '@/domain/units';
 
 const COOLDOWN_MS = 7 * DAY_MS;
 

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { trpc } from '@/services/api/trpc';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useSession } from '@/services/session/SessionContext';

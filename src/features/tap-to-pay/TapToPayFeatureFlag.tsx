@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { isAllowedTapToPayCountry } from '@/domain';
+import { isAllowedTapToPayCountry } from '@/domain/groups/organizations';
 import { FeatureFlagGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
 
 type Props = PropsWithChildren<{ group: { country?: string } | 'loading' }>;

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import type { TapToPayState } from '@/domain';
+import type { TapToPayState } from '@/domain/money/payments';
 import { type EventSituation, getTapToPayStateForEvent } from './getTapToPayStateForEvent';
 import { validateGroupForTapToPay } from './validation';
 

@@ -1,4 +1,4 @@
-import { getEventTapToPayState, TapToPayDisabled, TapToPayEnabled, TapToPayNotSetup } from '@/domain';
+import { getEventTapToPayState, TapToPayDisabled, TapToPayEnabled, TapToPayNotSetup } from '@/domain/money/payments';
 import type { OrgEvent } from '@/services/api/data/useGetEvent';
 import {
   type GroupRecord,

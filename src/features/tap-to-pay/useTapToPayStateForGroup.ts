@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TapToPayDisabled, TapToPayEnabled, TapToPayNotSetup } from '@/domain';
+import { TapToPayDisabled, TapToPayEnabled, TapToPayNotSetup } from '@/domain/money/payments';
 import { useUpdateGroupTapToPayState } from './useUpdateGroupTapToPayState';
 import { type GroupRecord, getGroupTapToPayState, validateGroupForTapToPay } from './validation';
 

@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import type { TapToPayState } from '@/domain';
+import type { TapToPayState } from '@/domain/money/payments';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { TapToPayNotSetup, type TapToPayState } from '@/domain';
+import { TapToPayNotSetup, type TapToPayState } from '@/domain/money/payments';
 import { buildInfo } from '@/platform/device/buildInfo';
 import type { TapToPayGroup } from './useGetGroupForTapToPay';
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
-import { type EditorTicket, MAX_TICKET_QUANTITY, RSVP_TICKET_PRESET } from '@/domain';
+import { MAX_TICKET_QUANTITY, RSVP_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { answered, localServer, renderInApp, sample } from '../../../test/localServer';
@@ -82,6 +83,16 @@ test('a price that could not be computed, or not be read, is never saved', async
   fireEvent(displayPrice(), 'blur');
   await waitFor(() => expect(button('Done')).toBeEnabled());
   expect(displayPrice().props.value).toBe('50');
+});
+
+test('a ticket has no waitlist while they are switched off', async () => {
+  localServer.world.switches.gates.waitlist_organizer_facing = false;
+  await open([general]);
+  await startPaidTicket();
+  fireEvent.press(button('Ticket Channels'));
+  await screen.findByRole('switch', { name: /In.Person/i });
+  expect(screen.queryByRole('switch', { name: 'Waitlist Enabled' })).toBeNull();
+  await answered();
 });
 
 test('approval takes transfers, the door and the waitlist away in one go', async () => {

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { type UseFormSetValue, useController, useWatch } from 'react-hook-form';
-import { type EditorTicket, getCurrencySymbol, isRsvpOnly } from '@/domain';
+import { getCurrencySymbol } from '@/domain/money/currencySymbols';
+import { isRsvpOnly } from '@/domain/tickets/ticketPresets';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisualsPressableIcon';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';

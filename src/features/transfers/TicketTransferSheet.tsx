@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { useGetImageColors } from '@/features/event-data/useGetImageColors';
 import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';

@@ -1,5 +1,5 @@
 import { ActivityIndicator } from 'react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAddRecipient } from '@/shell/navigation/go/orders/useNavigateToTransferSteps';

@@ -1,6 +1,6 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { ActivityIndicator, Keyboard, ScrollView } from 'react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToConfirmTransfer } from '@/shell/navigation/go/orders/useNavigateToTransferSteps';

@@ -1,5 +1,5 @@
 import { CircleCheck } from 'lucide-react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { useInvalidateAccountOrders } from '@/features/order-data/useInvalidateAccountOrders';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';

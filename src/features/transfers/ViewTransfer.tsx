@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalize } from '@/domain';
+import { capitalize } from '@/domain/text';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useViewTransferParams } from '@/shell/navigation/params/orders/orderPagesParams';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED } from '@/domain';
+import { WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED } from '@/domain/waitlist/statuses';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { isRefusal } from '@/services/api/errors';

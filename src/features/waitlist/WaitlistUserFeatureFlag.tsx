@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { FeatureFlag } from '@/domain';
-import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { FeatureFlag } from '@/domain/featureFlags';
+import { BehindGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
 
-export const WaitlistUserFeatureFlag = ({ children }: PropsWithChildren) =>
-  useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING }).value && children;
+export const WaitlistUserFeatureFlag = ({ children }: PropsWithChildren) => (
+  <BehindGate gate={FeatureFlag.WAITLIST_USER_FACING}>{children}</BehindGate>
+);

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { WAITLIST_ENTRY_STATUS_OFFERED_PURCHASED } from '@/domain';
+import { WAITLIST_ENTRY_STATUS_OFFERED_PURCHASED } from '@/domain/waitlist/statuses';
 import { trpc } from '@/services/api/trpc';
 
 /** Shows an offer as taken up before the server is asked again. */

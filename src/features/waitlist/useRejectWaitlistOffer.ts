@@ -1,4 +1,4 @@
-import { WAITLIST_ENTRY_STATUS_OFFERED_DECLINED } from '@/domain';
+import { WAITLIST_ENTRY_STATUS_OFFERED_DECLINED } from '@/domain/waitlist/statuses';
 import { type EntryUpdateOptions, useUpdateWaitlistEntry } from './data/useUpdateWaitlistEntry';
 
 /** Gives an offer back to the queue. Ask first, with `showDeclineWaitlistOfferAlert`. */

@@ -1,6 +1,7 @@
 import { type CSSProperties, useState } from 'react';
 import { View } from 'react-native';
-import { dateInZone, formatDate, instantAtWallClock } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
+import { dateInZone, instantAtWallClock } from '@/domain/dates/timezones';
 import type { DateTimeDialog, DateTimePickerProps } from './dateTimePickerProps';
 
 export const showDateTimeDialog: DateTimeDialog | undefined = undefined;

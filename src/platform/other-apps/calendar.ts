@@ -1,6 +1,6 @@
 import { getDefaultCalendarSync, requestCalendarPermissions } from 'expo-calendar';
 import { Linking, Platform } from 'react-native';
-import { buildCalendarTemplateUrl, type CalendarEntry } from '@/domain';
+import { buildCalendarTemplateUrl, type CalendarEntry } from '@/domain/links/calendars';
 
 /** "opened": the person saves the entry on the page that has opened. */
 export type CalendarOutcome = 'saved' | 'refused' | 'opened';

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { buildCalendarTemplateUrl, type CalendarEntry } from '@/domain';
+import { buildCalendarTemplateUrl, type CalendarEntry } from '@/domain/links/calendars';
 import type { CalendarOutcome } from './calendar';
 
 export async function saveToCalendar(entry: CalendarEntry): Promise<CalendarOutcome> {

@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
-import { getBankIdentifiers, STAND_IN_BANK_TOKEN } from '@/domain';
+import { getBankIdentifiers } from '@/domain/countries';
+import { STAND_IN_BANK_TOKEN } from '@/domain/money/payments';
 
 /** Neither logged nor kept. */
 export type BankTokenRequest = {

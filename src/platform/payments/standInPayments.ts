@@ -1,4 +1,4 @@
-import { STAND_IN_CARDS } from '@/domain';
+import { STAND_IN_CARDS } from '@/domain/money/doorSales';
 import { settings } from '../device/settings';
 import {
   type DeferredSheetRequest,

@@ -1,5 +1,5 @@
 import type { NdefRecord } from 'react-native-nfc-manager';
-import type { NFCTag } from '@/domain';
+import type { NFCTag } from '@/domain/nfcTags';
 
 export interface NfcReader {
   isSupported: () => Promise<boolean>;

@@ -1,4 +1,4 @@
-import { type NFCTag, SAMPLE_MEMBERSHIP_TAGS } from '@/domain';
+import { type NFCTag, SAMPLE_MEMBERSHIP_TAGS } from '@/domain/nfcTags';
 import { settings } from '../device/settings';
 import { alert } from '../dialogs/alert.web';
 import type { NfcReader } from './nfc';

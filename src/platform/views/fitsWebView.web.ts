@@ -1,4 +1,4 @@
-import { getWebOrigins } from '@/domain';
+import { getWebOrigins } from '@/domain/origins';
 
 /** Here the web view is a frame, which other companies' pages refuse. */
 export function fitsWebView(address: string) {

@@ -1,6 +1,7 @@
 import * as Application from 'expo-application';
 import { Platform } from 'react-native';
-import { NATIVE_OS_HEADER_KEY, NATIVE_VERSION_HEADER_KEY, STATSIG_STABLE_ID_HEADER_KEY } from '@/domain';
+import { STATSIG_STABLE_ID_HEADER_KEY } from '@/domain/featureFlags';
+import { NATIVE_OS_HEADER_KEY, NATIVE_VERSION_HEADER_KEY } from '@/domain/headers';
 import type { Session } from '../session/session';
 import { settleWithin } from '../settleWithin';
 import { getStableIDSingleton } from '../telemetry/stableId';

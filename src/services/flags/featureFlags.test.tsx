@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { ExperimentKey, FeatureFlag } from '@/domain';
+import { ExperimentKey, FeatureFlag } from '@/domain/featureFlags';
 import { settings } from '@/platform/device/settings';
 import { SplashScreenManagerProvider } from '../navigation/SplashScreenManager';
 import { AuthProvider } from '../session/SessionContext';

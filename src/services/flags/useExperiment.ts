@@ -1,4 +1,4 @@
-import type { ExperimentKey } from '@/domain';
+import type { ExperimentKey } from '@/domain/featureFlags';
 import { useGates } from './StatsigFeatureFlagProvider';
 
 /** What the experiment gives to this person: the first value of its object, else whether it is on. */

@@ -1,4 +1,4 @@
-import type { FeatureFlag } from '@/domain';
+import type { FeatureFlag } from '@/domain/featureFlags';
 import { useGates } from './StatsigFeatureFlagProvider';
 
 /** Whether a feature is switched on. While disabled, the gate service is not asked. */

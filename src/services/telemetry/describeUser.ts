@@ -1,4 +1,4 @@
-import { DAY_MS } from '@/domain';
+import { DAY_MS } from '@/domain/units';
 import type { SessionAuth } from '../session/authStorage';
 
 export type ReportedAccount = {

@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { STATSIG_STABLE_ID_KEY } from '@/domain';
+import { STATSIG_STABLE_ID_KEY } from '@/domain/featureFlags';
 import { VexoSecureStore } from '../session/secureStore';
 
 const ONE_YEAR_S = 365 * 24 * 60 * 60;

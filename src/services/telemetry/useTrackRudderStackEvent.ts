@@ -1,4 +1,4 @@
-import { transformExperimentToParams } from '@/domain';
+import { transformExperimentToParams } from '@/domain/featureFlags';
 import { getFormattedEnvironment } from '../environment';
 import { getSession, isAccountAuth } from '../session/session';
 import { plainEvents, screens, valueEvents } from './rudderStackEvents';

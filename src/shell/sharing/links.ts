@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { isAbsoluteUrl } from '@/domain';
+import { isAbsoluteUrl } from '@/domain/links/webAddresses';
 import { settings } from '@/platform/device/settings';
 import { getAccountProfileUrl, getGroupProfileUrl } from '@/shell/navigation/profileUrls';
 

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { prependHttpsProtocolIfMissing } from '@/domain';
+import { prependHttpsProtocolIfMissing } from '@/domain/links/webAddresses';
 import { compose } from '@/platform/other-apps/composer';
 import { captureException } from '@/services/telemetry/sentry';
 

@@ -1,5 +1,8 @@
 import { add, addMilliseconds, addMinutes, type Duration, startOfMinute } from 'date-fns';
-import { DAY_MS, DEFAULT_TIMEZONE, dateInZone, formatDate, getDaysAhead } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
+import { getDaysAhead } from '@/domain/dates/relativeDates';
+import { DEFAULT_TIMEZONE, dateInZone } from '@/domain/dates/timezones';
+import { DAY_MS } from '@/domain/units';
 import { getLocalTimezone } from '@/platform/device/locale';
 
 export { getLocalTimezone };

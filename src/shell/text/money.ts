@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
-import { type CurrencyCode, getCurrencyFromCountry, getCurrencySymbol } from '@/domain';
+import { type CurrencyCode, getCurrencyFromCountry } from '@/domain/countries';
+import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import { getLocale } from '@/platform/device/locale';
 import { captureException } from '@/services/telemetry/sentry';
 

@@ -1,5 +1,5 @@
 import { differenceInMonths } from 'date-fns';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 
 /** How long somebody has had their account: in months for the first year, then in half years. */
 export function timeOnPlatformFormatter(since: Date | string | undefined) {

@@ -1,4 +1,5 @@
-import { DEFAULT_ACCOUNT_AVI, DEFAULT_VEXO_TRACKING_LINK } from '@/domain';
+import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import type { Cart } from '../../carts/records';
 import { heldTickets, validOrders } from '../../guests/guests';
 import type { Id } from '../../ids';

@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
-import { socialMediaSchemae } from '@/domain';
+import { socialMediaSchemae } from '@/domain/accounts/socialMedia';
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';
 import { dirtyValues } from '@/shell/typing/dirtyValues';

@@ -1,4 +1,4 @@
-import { getWebOrigins } from '@/domain';
+import { getWebOrigins } from '@/domain/origins';
 import { useNotification } from '@/features/notifications/NotificationProvider';
 import { resetSpotifySyncCallout } from '@/features/spotify/calloutDismissals';
 import { useHasUsedAppBeforeContext } from '@/services/session/HasUsedAppBefore';

@@ -1,10 +1,12 @@
 import { ArrowUp } from 'lucide-react-native';
-import type { Ref } from 'react';
-import { Pressable, TextInput, View } from 'react-native';
-import { MAX_COMMENT_LENGTH } from '@/domain';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { TextInput, View } from 'react-native';
+import { MAX_COMMENT_LENGTH } from '@/domain/events/activityFeed';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { growingField } from '@/platform/input/growingField';
+import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { Icon } from '@/ui/foundation/icons/Icon';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
@@ -25,15 +27,18 @@ type Props = TextInputBarProps & { onHeightSet: (height: number) => void };
 
 export function ActivityFeedTextInputBar(props: Props) {
   const { ref, lightMode, avatar, placeholderText, text, setText, onSubmit, autoFocus, onHeightSet } = props;
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
   return (
     <View
       className="flex-row items-end gap-3 px-4 py-3"
       onLayout={({ nativeEvent }) => onHeightSet(nativeEvent.layout.height)}
     >
+      <FieldReach field={input} />
       <ActivityFeedAvatar uri={avatar} />
       <TextInput
         {...growingField}
-        ref={ref}
+        ref={input}
         value={text}
         onChangeText={setText}
         maxLength={MAX_COMMENT_LENGTH}
@@ -42,7 +47,6 @@ export function ActivityFeedTextInputBar(props: Props) {
         placeholderTextColor={Colors.greyLight}
         autoFocus={autoFocus}
         spellCheck
-        hitSlop={10}
         keyboardAppearance={lightMode ? 'light' : 'dark'}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         className={cn(
@@ -54,7 +58,6 @@ export function ActivityFeedTextInputBar(props: Props) {
         <Pressable
           role="button"
           aria-label="Send"
-          hitSlop={4}
           onPress={onSubmit}
           className={cn(
             'size-9 items-center justify-center rounded-full active:opacity-70',

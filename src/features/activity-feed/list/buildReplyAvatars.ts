@@ -1,4 +1,4 @@
-import { DEFAULT_ACCOUNT_AVI } from '@/domain';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import type { FeedItem, OrganizerInfo } from '../FeedItem';
 import { getActivityDisplayInfo } from '../model/display';
 

@@ -1,5 +1,6 @@
 import { formatDistanceStrict } from 'date-fns';
-import { DEFAULT_ACCOUNT_AVI, MINUTE_MS } from '@/domain';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
+import { MINUTE_MS } from '@/domain/units';
 import type { FeedItem, OrganizerInfo } from '../FeedItem';
 
 export type ActivityDisplayInfo = { displayName: string; displayAvatar?: string | null; isVerified: boolean };

@@ -1,4 +1,4 @@
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import type { CheckoutSummary } from '../cart/records';
 
 /** What a press on the last button does. */

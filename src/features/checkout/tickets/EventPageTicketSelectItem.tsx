@@ -1,4 +1,4 @@
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';

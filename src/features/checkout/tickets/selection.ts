@@ -1,4 +1,5 @@
-import { computeTicketIncrementValues, ticketMayBePurchased } from '@/domain';
+import { computeTicketIncrementValues } from '@/domain/tickets/ticketQuantity';
+import { ticketMayBePurchased } from '@/domain/tickets/ticketSales';
 import type { TicketGroup, TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import type { CartItemInput } from '../cart/records';
 import type { TicketQuantities } from './records';

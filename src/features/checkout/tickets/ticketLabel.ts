@@ -4,7 +4,7 @@ import {
   ticketHasWaitlistEnabled,
   ticketIsComingSoon,
   ticketIsSoldOut,
-} from '@/domain';
+} from '@/domain/tickets/ticketSales';
 import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import { formatPrice } from '@/shell/text/money';
 

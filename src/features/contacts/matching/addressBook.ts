@@ -1,4 +1,6 @@
-import { DEFAULT_ACCOUNT_AVI, dateFromObjectId, fullName } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
+import { dateFromObjectId } from '@/domain/ids';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import type { InvitableContact, SocialProfile } from '@/features/follows/SocialProfile';
 import type { ContactImportResult } from '@/features/follows/useOptimisticUpdateGetAccountsFromContactImport';
 import type { DeviceContact } from '@/platform/device/contacts';

@@ -2,7 +2,7 @@ import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { Search, SquareUser } from 'lucide-react-native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import type { InvitableContact, SocialProfile } from '@/features/follows/SocialProfile';
 import { SocialProfileList } from '@/features/follows/SocialProfileList';
 import { useFollowAccount } from '@/features/follows/useFollowAccount';

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { z } from 'zod';
-import { Time } from '@/domain';
+import { Time } from '@/domain/dates/Time';
 
 const KEY = 'sync-contacts-modal-state';
 

@@ -1,4 +1,4 @@
-import { getWebOrigins } from '@/domain';
+import { getWebOrigins } from '@/domain/origins';
 
 export type MediaItem = { type: 'image' | 'gif'; uri: string; id: string; blurhash: string };
 

@@ -1,6 +1,7 @@
 import { type Control, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { getTicketDisplayDetails, getTicketDisplayPriceSubtext, TICKET_AVAILABLE_OBFUSCATED_COUNT } from '@/domain';
+import { TICKET_AVAILABLE_OBFUSCATED_COUNT } from '@/domain/events/eventDefaults';
+import { getTicketDisplayDetails, getTicketDisplayPriceSubtext } from '@/domain/tickets/ticketSales';
 import { TicketDescription } from '@/features/checkout/TicketDescription';
 import { TicketItemBadges } from '@/features/checkout/TicketItemBadges';
 import { TicketSelectItem } from '@/features/checkout/TicketSelectItem';

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { doorCartLimit, ticketMayBePurchasedWithTapToPay } from '@/domain';
+import { doorCartLimit, ticketMayBePurchasedWithTapToPay } from '@/domain/money/doorSales';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import type { RouterInputs } from '@/services/api/trpc';
 import { type CoverCharges, isTicketCoverCharge } from '../cover-charges/coverCharges';

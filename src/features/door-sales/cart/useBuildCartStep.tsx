@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { FeatureFlag, GROUP_CANNOT_SELL_MESSAGE } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
+import { GROUP_CANNOT_SELL_MESSAGE } from '@/domain/money/doorSales';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { happened } from '@/services/api/happened';

@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useRef, useState } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet, type TextInput, useWindowDimensions } from 'react-native';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { Column } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';

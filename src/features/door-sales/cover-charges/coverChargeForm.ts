@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { z } from 'zod';
-import { DOOR_CART_LIMIT } from '@/domain';
+import { DOOR_CART_LIMIT } from '@/domain/money/doorSales';
 
 /** Some keypads have only a comma for the cents. */
 const withDecimalPoint = (text: string) => text.trim().replace(/,(\d{1,2})$/, '.$1');

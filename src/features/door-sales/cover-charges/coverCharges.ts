@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { randomUUID } from 'expo-crypto';
 import { z } from 'zod';
-import { ADDITIONAL_TIME_FOR_SELLING_AT_THE_DOOR, Time } from '@/domain';
+import { Time } from '@/domain/dates/Time';
+import { ADDITIONAL_TIME_FOR_SELLING_AT_THE_DOOR } from '@/domain/events/eventConstants';
 
 const coverChargeSchema = z.object({
   amount: z.number(),

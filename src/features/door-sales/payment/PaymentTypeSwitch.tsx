@@ -1,8 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FeatureFlag } from '@/domain';
-import { useFeatureGate } from '@/services/flags/useFeatureGate';
-import { FeatureFlagGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
+import { FeatureFlag } from '@/domain/featureFlags';
+import { BehindGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
 import { AnimatedButtonSlider } from '@/ui/controls/slider/AnimatedButtonSlider';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -33,12 +32,7 @@ export const PaymentTypeSwitch = ({ paymentType, setPaymentType }: Props) => (
 );
 
 function IPPManualCardEntryFeatureFlag({ children }: PropsWithChildren) {
-  const { value } = useFeatureGate({ featureFlagKey: FeatureFlag.IPP_MANUAL_CARD_ENTRY });
-  return (
-    <FeatureFlagGate showChildrenIf={value} showBorder={false}>
-      {children}
-    </FeatureFlagGate>
-  );
+  return <BehindGate gate={FeatureFlag.IPP_MANUAL_CARD_ENTRY}>{children}</BehindGate>;
 }
 
 const SmallLabel = ({ label, isSelected }: { label: string; isSelected: boolean }) => (

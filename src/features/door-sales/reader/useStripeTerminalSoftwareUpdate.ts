@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Time } from '@/domain';
+import { Time } from '@/domain/dates/Time';
 import { useCardReader } from '@/platform/payments/cardReader';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 

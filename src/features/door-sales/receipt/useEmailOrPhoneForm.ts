@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { z } from 'zod';
-import { emailSchema } from '@/domain';
+import { emailSchema } from '@/domain/fields';
 import { phoneNumberSchema } from '@/domain/phone';
 
 export type Address = { email: string; phone?: undefined } | { phone: string; email?: undefined };

@@ -1,4 +1,4 @@
-import { assetUrl } from '@/domain';
+import { assetUrl } from '@/domain/origins';
 
 export type TutorialStep = { imageUrl: string; title: string; description: string };
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import { DEFAULT_ACCENT_COLOR } from '@/domain';
+import { DEFAULT_ACCENT_COLOR } from '@/domain/events/eventDefaults';
 import { useGetImageColors } from '@/features/event-data/useGetImageColors';
 import { EventVisualsFlyerColorSong } from '@/features/event-form/EventVisualsFlyerColorSong';
 import { useUpdateEventVisualTheme } from '@/features/event-form/useUpdateEventVisualTheme';

@@ -1,5 +1,5 @@
 import { useWatch } from 'react-hook-form';
-import { isRsvpOnly, isTicketPreset, PAID_TICKET_PRESET, RSVP_TICKET_PRESET } from '@/domain';
+import { isRsvpOnly, isTicketPreset, PAID_TICKET_PRESET, RSVP_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 
 export interface Checklist {

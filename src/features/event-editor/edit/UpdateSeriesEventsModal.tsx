@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { MultisessionBulkUpdateOption } from '@/domain';
+import type { MultisessionBulkUpdateOption } from '@/domain/events/seriesUpdate';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';

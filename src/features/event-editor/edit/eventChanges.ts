@@ -1,4 +1,5 @@
-import { type EditorTicket, newObjectId } from '@/domain';
+import { newObjectId } from '@/domain/ids';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { changedFields, type EventField } from '../form/changedFields';
 

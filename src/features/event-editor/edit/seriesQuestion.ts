@@ -1,4 +1,7 @@
-import { MultisessionChildEventBulkUpdateableFields, mseBulkUpdateFriendlyFieldNames } from '@/domain';
+import {
+  MultisessionChildEventBulkUpdateableFields,
+  mseBulkUpdateFriendlyFieldNames,
+} from '@/domain/events/seriesUpdate';
 import type { RouterOutputs } from '@/services/api/trpc';
 
 export type TicketDiff = RouterOutputs['events']['diffTicketUpdates'];

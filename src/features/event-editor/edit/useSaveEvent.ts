@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { MultisessionBulkUpdateOption } from '@/domain';
+import type { MultisessionBulkUpdateOption } from '@/domain/events/seriesUpdate';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { useUpdateEvent } from '@/features/series-editor/useUpdateEvent';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';

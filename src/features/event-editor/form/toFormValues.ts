@@ -1,4 +1,5 @@
-import { buildYoutubeVideoUrl, DEFAULT_TIMEZONE } from '@/domain';
+import { DEFAULT_TIMEZONE } from '@/domain/dates/timezones';
+import { buildYoutubeVideoUrl } from '@/domain/links/youtube';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import type { EventForVisualEditor } from '../edit/useGetEventForVisualEditor';
 import type { PendingEvent } from '../pending/useGetPendingEvent';

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { dateInZone, pluralize } from '@/domain';
+import { dateInZone } from '@/domain/dates/timezones';
 import { getAllDatesForSeries } from '@/domain/eventEditing';
+import { pluralize } from '@/domain/text';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
 import { DATE_FORMAT, MultiSessionList } from '@/features/series-editor/MultiSessionList';
 import { useAspectRatio } from '@/ui/foundation/media/useAspectRatio';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';

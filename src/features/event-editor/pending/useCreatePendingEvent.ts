@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { DEFAULT_TIMEZONE, PAID_TICKET_PRESET } from '@/domain';
+import { DEFAULT_TIMEZONE } from '@/domain/dates/timezones';
+import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import { getLocalTimezone } from '@/platform/device/locale';
 import { useCalculateTicketPrice } from '@/services/api/data/useCalculateTicketPrice';
 import { trpc } from '@/services/api/trpc';

@@ -1,13 +1,11 @@
-import { useRef, useState } from 'react';
-import { FeatureFlag } from '@/domain';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { happened } from '@/services/api/happened';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { handleVideoTusUpload, type PickedVideo } from './handleVideoTusUpload';
 
 const POLL_MS = 2000;
-
-export const VIDEO_IS_READY = { type: 'success', title: 'Your video is ready to use' } as const;
 
 /** For the query of a signed address: while a video is processed it asks until it has one, also after a failure. */
 export const pollWhile = (isProcessing: boolean) => ({
@@ -30,14 +28,27 @@ export function useVideoPicker(requestUpload: () => Promise<{ uploadURL: string 
   const getUploadUrl = async () => ((await upload.current) ?? (await requestUpload())).uploadURL;
   const tell = (subtitle: string) => showToast({ type: 'error', title: 'Error uploading video', subtitle });
 
+  const tellReady = () => {
+    setProcessing(false);
+    showToast({ type: 'success', title: 'Your video is ready to use' });
+  };
+
   return {
     isVideoPickerOpen: isOpen && isOffered,
     openVideoPickerModal,
     closeVideoPickerModal: () => setOpen(false),
     onVideoSelected: (video: PickedVideo) => handleVideoTusUpload(getUploadUrl, setProcessing, tell)(video),
     isVideoProcessing,
-    setProcessing,
+    tellReady,
   };
+}
+
+/** Acts when the video turns ready. A signed address changes by itself, which is no news. */
+export function useWhenReady(isReady: boolean, onReady: () => void) {
+  const act = useEffectEvent(onReady);
+  useEffect(() => {
+    if (isReady) act();
+  }, [isReady]);
 }
 
 export function useVideoRemovalOptions() {
@@ -48,7 +59,7 @@ export function useVideoRemovalOptions() {
   };
 }
 
-export type VideoFlyer = Omit<ReturnType<typeof useVideoPicker>, 'setProcessing'> & {
+export type VideoFlyer = Omit<ReturnType<typeof useVideoPicker>, 'tellReady'> & {
   signedVideoUrl?: string;
   signedThumbnailUrl?: string;
   removeVideo: () => void;

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { useWatch } from 'react-hook-form';
-import { EVENT_SETTINGS_UI, FeatureFlag } from '@/domain';
+import { EVENT_SETTINGS_UI } from '@/domain/events/organizerTexts';
+import { FeatureFlag } from '@/domain/featureFlags';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
-import { useFeatureGate } from '@/services/flags/useFeatureGate';
-import { FeatureFlagGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
+import { BehindGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
 import { EventVisualsDropdownRadioGroup } from './EventVisualsDropdownRadioGroup';
 
 const { EVENT_ACTIVITY, EVENT_ACTIVITY_SOCIAL_FEED: SOCIAL, EVENT_ACTIVITY_UPDATES_ONLY: UPDATES } = EVENT_SETTINGS_UI;
@@ -15,12 +15,7 @@ const modes = [
 ];
 
 export function EventActivityFeedOrganizerFacingFeatureFlag({ children }: PropsWithChildren) {
-  const { value } = useFeatureGate({ featureFlagKey: FeatureFlag.EVENT_ACTIVITY_FEED_ORGANIZER_FACING });
-  return (
-    <FeatureFlagGate showChildrenIf={value} showBorder={false}>
-      {children}
-    </FeatureFlagGate>
-  );
+  return <BehindGate gate={FeatureFlag.EVENT_ACTIVITY_FEED_ORGANIZER_FACING}>{children}</BehindGate>;
 }
 
 /** Whether the event has a feed, and who may write in it. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
-import { EVENT_SETTINGS_UI } from '@/domain';
+import { EVENT_SETTINGS_UI } from '@/domain/events/organizerTexts';
 import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput, useBoundText } from '@/features/event-visuals/EventVisualsTextInput';

@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { useController } from 'react-hook-form';
-import { getTimezoneInformation, keepWallClock } from '@/domain';
+import { getTimezoneInformation, keepWallClock } from '@/domain/dates/timezones';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { trpc } from '@/services/api/trpc';
 import type { PlaceDetails } from '@/services/places/googlePlaces';

@@ -1,7 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { type CustomEventPageFont, DEFAULT_EVENT_PAGE_TITLE_FONT, SelectableCustomEventPageFonts } from '@/domain';
+import {
+  type CustomEventPageFont,
+  DEFAULT_EVENT_PAGE_TITLE_FONT,
+  SelectableCustomEventPageFonts,
+} from '@/domain/events/titleFonts';
 import { EventVisualsContext, useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';

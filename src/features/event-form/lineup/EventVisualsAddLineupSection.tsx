@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { type Control, useController, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { EVENT_LINEUP_DESCRIPTION_MAXLENGTH } from '@/domain';
+import { EVENT_LINEUP_DESCRIPTION_MAXLENGTH } from '@/domain/events/eventConstants';
 import { EventVisualsDateTimeInput } from '@/features/event-visuals/EventVisualsDateTimeInput';
 import { EventVisualsSection, SECTION_RADIUS } from '@/features/event-visuals/EventVisualsSection';
 import { BottomSheetTextInput } from '@/ui/foundation/sheets/BottomSheet';

@@ -2,7 +2,7 @@ import { dequal } from 'dequal';
 import { useState } from 'react';
 import { useController, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_LINEUP_SECTION_TITLE } from '@/domain';
+import { DEFAULT_LINEUP_SECTION_TITLE } from '@/domain/events/eventDefaults';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisualsPressableIcon';

@@ -1,5 +1,7 @@
 import { z } from 'zod';
-import { EVENT_LINEUP_DESCRIPTION_MAXLENGTH, type EventLineUp, prependHttpsProtocolIfMissing } from '@/domain';
+import { EVENT_LINEUP_DESCRIPTION_MAXLENGTH } from '@/domain/events/eventConstants';
+import type { EventLineUp } from '@/domain/events/lineupSchema';
+import { prependHttpsProtocolIfMissing } from '@/domain/links/webAddresses';
 
 const NO_LINK = 'Please enter a valid link.';
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useController } from 'react-hook-form';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsPressableEye } from '@/features/event-visuals/EventVisualsPressableIcon';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { cleanYoutubeVideoUrl, INVALID_YOUTUBE_URL_ERROR_MESSAGE, isValidYoutubeUrl } from '@/domain';
+import { cleanYoutubeVideoUrl, INVALID_YOUTUBE_URL_ERROR_MESSAGE, isValidYoutubeUrl } from '@/domain/links/youtube';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';

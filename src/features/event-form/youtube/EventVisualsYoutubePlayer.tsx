@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { isValidYoutubeUrl, parseYoutubeVideoId } from '@/domain';
+import { isValidYoutubeUrl, parseYoutubeVideoId } from '@/domain/links/youtube';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import { YouTube } from '@/platform/views/youtube';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';

@@ -1,4 +1,4 @@
-import { MINUTE_MS } from '@/domain';
+import { MINUTE_MS } from '@/domain/units';
 import type { DateTimeRequest } from '@/platform/dialogs/dateTimePickerProps';
 
 type Bounds = Pick<DateTimeRequest, 'minimumDate' | 'maximumDate' | 'minuteInterval'>;

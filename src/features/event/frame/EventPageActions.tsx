@@ -1,4 +1,4 @@
-import { isTrackingLinkValueFromVexoMarketplace } from '@/domain';
+import { isTrackingLinkValueFromVexoMarketplace } from '@/domain/links/trackingLinks';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { buildEventUrl } from '@/shell/sharing/links';

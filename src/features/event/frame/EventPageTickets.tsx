@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { getEventPageDateDisplay } from '@/domain';
+import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
 import { EventPageTicketsModal } from '@/features/checkout/EventPageTicketsModal';
 import type { OpenEvent } from '@/features/event-data/EventPageData';
 import type { useTicketSale } from '../record/useTicketSale';

@@ -1,4 +1,4 @@
-import { ticketHasWaitlistEnabled } from '@/domain';
+import { ticketHasWaitlistEnabled } from '@/domain/tickets/ticketSales';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { FeatureWalkthrough } from '@/features/walkthrough/FeatureWalkthrough';
 

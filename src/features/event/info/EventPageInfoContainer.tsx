@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { EventStatus } from '@/domain';
+import { EventStatus } from '@/domain/events/eventConstants';
 import type { OpenEvent } from '@/features/event-data/EventPageData';
 import type { EventLink } from '@/features/event-data/useGetEventByUrl';
 import { EventGroup } from '@/features/event-look/EventGroup';

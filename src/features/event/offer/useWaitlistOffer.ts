@@ -1,4 +1,4 @@
-import { WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED } from '@/domain';
+import { WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED } from '@/domain/waitlist/statuses';
 import { useOfferCountdown } from '@/features/order-look/useOfferCountdown';
 import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
 import { useSession } from '@/services/session/SessionContext';

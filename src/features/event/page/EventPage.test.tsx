@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { SHARECUT_KEY } from '@/domain';
+import { SHARECUT_KEY } from '@/domain/links/referrals';
 import { queryClient } from '@/services/api/trpc';
 import { VexoSecureStore } from '@/services/session/secureStore';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../../test/localServer';

@@ -1,7 +1,9 @@
 import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeInDown } from 'react-native-reanimated';
-import { DEFAULT_EVENT_FLYER_URL, shouldShowGuestList, zobjectId } from '@/domain';
+import { shouldShowGuestList } from '@/domain/events/guestList';
+import { zobjectId } from '@/domain/ids';
+import { DEFAULT_EVENT_FLYER_URL } from '@/domain/media/defaultPictures';
 import { SyncContactsCTA } from '@/features/contacts/SyncContactsCTA';
 import type { OpenEvent } from '@/features/event-data/EventPageData';
 import type { EventLink } from '@/features/event-data/useGetEventByUrl';

@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ticketIsSoldOut } from '@/domain';
+import { ticketIsSoldOut } from '@/domain/tickets/ticketSales';
 import { type SaleList, useGetEventPageTickets } from '@/features/event-data/useGetEventPageTickets';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';

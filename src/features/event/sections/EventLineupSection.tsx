@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { EventLineUp } from '@/domain';
+import type { EventLineUp } from '@/domain/events/lineupSchema';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { EventPageSection } from '@/features/event-look/EventPageSection';
 import { ShowMoreSection } from '@/features/event-look/ShowMoreSection';

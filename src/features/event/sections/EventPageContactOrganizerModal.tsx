@@ -3,7 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { Keyboard, useWindowDimensions } from 'react-native';
-import { type ContactOrganizerMessage, contactOrganizerSchema } from '@/domain';
+import { type ContactOrganizerMessage, contactOrganizerSchema } from '@/domain/events/contactOrganizer';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { trpc } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain';
+import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { previewOf } from '@/features/event-feeds/EventSummary';
 import { useAudioContext } from '@/features/song/AudioContext';
 import {

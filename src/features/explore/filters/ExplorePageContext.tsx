@@ -1,6 +1,7 @@
 import { dequal } from 'dequal';
 import { createContext, type PropsWithChildren, useContext, useMemo, useState } from 'react';
-import { type DateFilter, DEFAULT_DATE_FILTER, ExperimentKey, FeatureFlag, getDateRangeFromDateFilter } from '@/domain';
+import { type DateFilter, DEFAULT_DATE_FILTER, getDateRangeFromDateFilter } from '@/domain/dates/filters';
+import { ExperimentKey, FeatureFlag } from '@/domain/featureFlags';
 import type { ExploreFilterParams } from '@/features/event-feeds/processExploreParams';
 import { useLocation } from '@/features/event-feeds/useLocation';
 import { useExperiment } from '@/services/flags/useExperiment';

@@ -3,7 +3,7 @@ import { CalendarDays, CircleDollarSign, LocateFixed, MapPin } from 'lucide-reac
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { DateFilterMetadata, type DateFilterPreset, getIsDateFilterEnabled } from '@/domain';
+import { DateFilterMetadata, type DateFilterPreset, getIsDateFilterEnabled } from '@/domain/dates/filters';
 import { LocationSelectGroup } from '@/features/event-feeds/LocationSelectGroup';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { VexoCalendar } from '@/ui/controls/calendar/VexoCalendar';

@@ -1,4 +1,5 @@
-import { type DateFilter, DateFilterMetadata, formatDate } from '@/domain';
+import { type DateFilter, DateFilterMetadata } from '@/domain/dates/filters';
+import { formatDate } from '@/domain/dates/format';
 
 const SHORT_NAMES = new Map([
   ['New York City', 'NYC, NY'],

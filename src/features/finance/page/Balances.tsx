@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MIN_GMV_FOR_INSTANT_PAYOUT } from '@/domain';
+import { MIN_GMV_FOR_INSTANT_PAYOUT } from '@/domain/money/instantTransfers';
 import { SettingsSection } from '@/ui/controls/settings/SettingsSection';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

@@ -1,4 +1,5 @@
-import { canTransferInstantly, getCurrencySymbol, INSTANT_TRANSFER_MAX_AMOUNT } from '@/domain';
+import { getCurrencySymbol } from '@/domain/money/currencySymbols';
+import { canTransferInstantly, INSTANT_TRANSFER_MAX_AMOUNT } from '@/domain/money/instantTransfers';
 import type { GroupFinance } from '../data/useGetGroupFinance';
 import type { GroupFinancials } from '../data/useGetGroupForFinancials';
 import type { TransferTerms } from '../transfer/transferTerms';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
-import { parseStripeOnboardingRequirements } from '@/domain';
+import { parseStripeOnboardingRequirements } from '@/domain/money/stripeRequirements';
 import { onAppReturns } from '@/platform/device/onAppReturns';
 import { alert } from '@/platform/dialogs/alert';
 import { fitsWebView } from '@/platform/views/fitsWebView';

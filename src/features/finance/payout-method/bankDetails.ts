@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { getBankIdentifiers, getCountryFromCurrency } from '@/domain';
+import { getBankIdentifiers, getCountryFromCurrency } from '@/domain/countries';
 import type { BankTokenRequest } from '@/platform/payments/bankToken';
 
 export type BankLabels = { account: string; routing?: string };

@@ -1,12 +1,13 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   type CapabilityStatus,
   getAccountFinancialCapabilityStatus,
   getCapabilityStatusDisplay,
   getCapabilityStatusExplanation,
-} from '@/domain';
+} from '@/domain/money/accountCapabilities';
 import { alert } from '@/platform/dialogs/alert';
 import { SettingsDivider, SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { AccountStatusActionButton, type StatusActions } from './AccountStatusActionButton';
 import { capitalizeWords, getIcon, TAG_COLORS, type Tag } from './tags';
@@ -68,6 +69,6 @@ function AccountStatusRow({ capability, capabilityStatus }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  name: { minWidth: 84, flexBasis: '25%' },
+  name: { minWidth: '33%' },
   tag: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import type { CapabilityStatus } from '@/domain';
+import type { CapabilityStatus } from '@/domain/money/accountCapabilities';
 import { settings } from '@/platform/device/settings';
 import { compose } from '@/platform/other-apps/composer';
 import { mailLink } from '@/shell/sharing/openLinks';

@@ -1,5 +1,5 @@
 import { CircleCheck, CircleX, TriangleAlert } from 'lucide-react-native';
-import { capitalize } from '@/domain';
+import { capitalize } from '@/domain/text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 export type Tag = 'Success' | 'Warning' | 'Error';

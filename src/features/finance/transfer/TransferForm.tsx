@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { TransferType } from '@/domain';
+import type { TransferType } from '@/domain/money/instantTransfers';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { formatPrice } from '@/shell/text/money';
 import { Button } from '@/ui/foundation/press/Button';

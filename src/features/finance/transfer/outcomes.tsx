@@ -2,7 +2,7 @@ import { CircleCheckBig, CircleX } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import type { TransferType } from '@/domain';
+import type { TransferType } from '@/domain/money/instantTransfers';
 import { Button } from '@/ui/foundation/press/Button';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Text } from '@/ui/foundation/text/Text';

@@ -3,7 +3,7 @@ import {
   getInstantTransferFee,
   INSTANT_TRANSFER_MIN_AMOUNT,
   type TransferType,
-} from '@/domain';
+} from '@/domain/money/instantTransfers';
 
 /** What an organization may transfer, where to, and at what price. */
 export type TransferTerms = {

@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain';
+import { StyleSheet, View } from 'react-native';
+import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
@@ -10,6 +10,7 @@ import { Row } from '@/ui/foundation/layout/stacks';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { CardBookmark } from './CardBookmark';
 import { EventCarouselItemMatchTags } from './EventCarouselItemMatchTags';
@@ -103,7 +104,7 @@ export function DiscoverEventCard({ event, trackingLink = DEFAULT_VEXO_TRACKING_
           <Text variant="muted" numberOfLines={1} className={lineSize}>
             {event.location ? `${price} · ${event.location}` : price}
           </Text>
-          <Text variant="muted" numberOfLines={1} className={lineSize}>
+          <Text variant="muted" numberOfLines={2} className={lineSize}>
             {formatHomeTabEventCarouselItemDayAndTime(event.startUtc, event.timezone)}
           </Text>
           {spotifyMatch && (

@@ -1,4 +1,4 @@
-import { DEFAULT_VEXO_TRACKING_LINK, VEXO_CAROUSEL_SPOTIFY_TRACKING_LINK } from '@/domain';
+import { DEFAULT_VEXO_TRACKING_LINK, VEXO_CAROUSEL_SPOTIFY_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToDiscoverPage } from '@/shell/navigation/go/discover/useNavigateToDiscoverPage';

@@ -1,5 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import type { SortOption } from '@/domain';
+import type { SortOption } from '@/domain/exploreOptions';
 import { processExploreParams } from '@/features/event-feeds/processExploreParams';
 import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { trpc } from '@/services/api/trpc';

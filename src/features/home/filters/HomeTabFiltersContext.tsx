@@ -1,6 +1,7 @@
 import { useGlobalSearchParams } from 'expo-router';
 import { createContext, type PropsWithChildren, use, useState } from 'react';
-import { type DateFilter, type DiscoveryLocation, getDateRangeFromDateFilter } from '@/domain';
+import { type DateFilter, getDateRangeFromDateFilter } from '@/domain/dates/filters';
+import type { DiscoveryLocation } from '@/domain/locations';
 import { useLocation } from '@/features/event-feeds/useLocation';
 import {
   DEFAULT_HOME_TAB_FROM,

@@ -4,9 +4,9 @@ import {
   DateFilterMetadata,
   type DateFilterPreset,
   type DateRange,
-  formatDate,
   getIsDateFilterEnabled,
-} from '@/domain';
+} from '@/domain/dates/filters';
+import { formatDate } from '@/domain/dates/format';
 
 export const getEnabledPresets = () =>
   (Object.keys(DateFilterMetadata) as DateFilterPreset[]).filter((preset) =>

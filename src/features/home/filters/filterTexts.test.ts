@@ -1,5 +1,5 @@
 import { endOfDay } from 'date-fns';
-import { DateFilterMetadata } from '@/domain';
+import { DateFilterMetadata } from '@/domain/dates/filters';
 import { getDateRangeText } from './dateWindow';
 import { getPriceRangeText, type Price } from './getPriceRangeText';
 import { getLocationText, placeOf } from './place';

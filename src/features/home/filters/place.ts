@@ -1,4 +1,5 @@
-import { CENTER_COORDINATES_OF_WHERE_OPTIONS, type DiscoveryLocation, isLocationBasedWhereOption } from '@/domain';
+import { CENTER_COORDINATES_OF_WHERE_OPTIONS, isLocationBasedWhereOption } from '@/domain/exploreOptions';
+import type { DiscoveryLocation } from '@/domain/locations';
 
 /** Longitude first. */
 export type Coordinates = [number, number];

@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ChevronDown, Share } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
-import type { DiscoveryLocation } from '@/domain';
-import { share } from '@/platform/other-apps/share';
+import type { DiscoveryLocation } from '@/domain/locations';
 import { buildPlaylistUrl } from '@/shell/sharing/links';
 import { formatNumber } from '@/shell/text/money';
+import { shareOrCopy } from '@/ui/controls/links/shareOrCopy';
 import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
@@ -77,10 +77,10 @@ export function EventPlaylistPageHeader({
   const bottomBlock = useFading(100);
 
   const sharePlaylist = () =>
-    share({ title: title || 'Check out these selected events from Vexo', url: buildPlaylistUrl(slug) }).then(
-      ({ action }) => action === 'copiedAction' && showToast({ type: 'info', title: 'Copied to clipboard' }),
-      () => {},
-    );
+    shareOrCopy(
+      { title: title || 'Check out these selected events from Vexo', url: buildPlaylistUrl(slug) },
+      showToast,
+    ).catch(() => {});
 
   return (
     <View style={styles.header}>

@@ -1,5 +1,5 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
-import type { DiscoveryLocation } from '@/domain';
+import type { DiscoveryLocation } from '@/domain/locations';
 import { trpc } from '@/services/api/trpc';
 
 /** The cards of the last place stay until those of a new one have come. */

@@ -1,4 +1,4 @@
-import { getPastTimeAbbreviation } from '@/domain';
+import { getPastTimeAbbreviation } from '@/domain/dates/relativeDates';
 import type { InAppNotification, Notifications } from '../useGetNotifications';
 
 export type NotificationSection = { key: string; data: InAppNotification[] };

@@ -4,7 +4,7 @@ import {
   NotificationType,
   type PayoutsDisabledNotification as PayoutsDisabled,
   type TicketTierSoldOutNotification as TicketTierSoldOut,
-} from '@/domain';
+} from '@/domain/accounts/notifications';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';

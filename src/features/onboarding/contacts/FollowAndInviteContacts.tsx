@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { useContactsData } from '@/features/contacts/useContactsData';
 import { useContactsPermission } from '@/features/contacts/useContactsPermission';
 import type { InvitableContact, SocialProfile } from '@/features/follows/SocialProfile';

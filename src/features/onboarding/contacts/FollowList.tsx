@@ -1,4 +1,4 @@
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import type { SocialProfile } from '@/features/follows/SocialProfile';
 import { useFollowAccount, useUnfollowAccount } from '@/features/follows/useFollowAccount';
 import { withUnfollowAlert } from '@/features/follows/withUnfollowAlert';

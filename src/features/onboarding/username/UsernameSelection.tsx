@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useController, useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
-import { usernameSchema } from '@/domain';
+import { usernameSchema } from '@/domain/fields';
 import { KeyboardAvoidingView } from '@/platform/input/keyboard';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { usernameSchema } from '@/domain';
+import { usernameSchema } from '@/domain/fields';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { useCheckAvailableUsername } from './useCheckAvailableUsername';
 

@@ -1,6 +1,6 @@
 import { SquareArrowRightExit, Undo2 } from 'lucide-react-native';
 import { View } from 'react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Spacing } from '@/ui/foundation/tokens/measures';

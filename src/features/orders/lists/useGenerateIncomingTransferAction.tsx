@@ -1,6 +1,6 @@
 import { CircleArrowOutUpRight, Ticket } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

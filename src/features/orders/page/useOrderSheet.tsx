@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { useGetSingleOrder } from '@/features/order-data/useGetAccountOrders';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { CalendarEntry } from '@/domain';
+import type { CalendarEntry } from '@/domain/links/calendars';
 import { saveToCalendar } from '@/platform/other-apps/calendar';
 import { type ToastOptions, useToast } from '@/ui/foundation/overlays/Toast';
 

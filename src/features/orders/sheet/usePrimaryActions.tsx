@@ -1,6 +1,6 @@
 import { CircleArrowOutUpRight, CircleX, Info, Undo2 } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { hasEnded } from '@/features/order-data/hasEnded';
 import { showCancelRSVPAlert } from '@/features/order-data/showCancelRSVPAlert';
 import { useCancelRSVP } from '@/features/order-data/useCancelRSVP';

@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns';
 import { View } from 'react-native';
-import { formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
 import { Text } from '@/ui/foundation/text/Text';
 
 /** `date` is a day such as "2025-03-05". */

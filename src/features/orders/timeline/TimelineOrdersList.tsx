@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { FeatureFlag, formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
+import { FeatureFlag } from '@/domain/featureFlags';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { OrderCard, type OrderCardProps } from '@/features/order-look/OrderCard';
 import { usePendingTicketPresses } from '@/features/order-look/usePendingTicketPresses';

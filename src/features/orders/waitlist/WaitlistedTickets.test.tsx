@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { TabBarSettingsContext } from '@/ui/foundation/layout/TabBarSettings';
 import { localServer, renderInApp, signInAs } from '../../../../test/localServer';
 import { WaitlistedTickets } from './WaitlistedTickets';

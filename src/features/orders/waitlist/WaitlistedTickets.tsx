@@ -1,4 +1,4 @@
-import { formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { OldWaitlistCard } from '@/features/waitlist/OldWaitlistCard';
 import { useGetUserWaitlistEntries } from '@/features/waitlist/useGetUserWaitlistEntries';
@@ -69,6 +69,7 @@ const OldWaitlistEntriesList = ({
   ...pages
 }: ListProps) => (
   <VexoList
+    scrollToTopOnTabPress
     data={waitlistEntries}
     keyExtractor={getWaitlistEntryKey}
     renderItem={({ item: entry }) => (

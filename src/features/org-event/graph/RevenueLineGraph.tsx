@@ -1,5 +1,5 @@
 import { subDays } from 'date-fns';
-import { formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
 import type { EventAnalytics } from '@/features/org-look/useGetEventAnalytics';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { LineGraph } from './LineGraph';

@@ -1,5 +1,5 @@
 import { useController, useForm, useFormState, useWatch } from 'react-hook-form';
-import { PRIVATE_GUEST_NAME } from '@/domain';
+import { PRIVATE_GUEST_NAME } from '@/domain/events/guestList';
 import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';

@@ -1,4 +1,4 @@
-import { isAllowedTapToPayCountry } from '@/domain';
+import { isAllowedTapToPayCountry } from '@/domain/groups/organizations';
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { useGetGroupForTapToPay } from '@/features/tap-to-pay/useGetGroupForTapToPay';
 import { useTapToPayData } from '@/features/tap-to-pay/useTapToPayData';

@@ -1,5 +1,7 @@
 import { useRef } from 'react';
-import { DEFAULT_TIMEZONE, dateInZone, formatDate, isNowBetween } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
+import { isNowBetween } from '@/domain/dates/relativeDates';
+import { DEFAULT_TIMEZONE, dateInZone } from '@/domain/dates/timezones';
 import { useEventOrComplain } from '@/features/org-look/useEventOrComplain';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useGetGroupEvents } from '@/services/api/data/useGetGroupEvents';

@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useController, useForm, useFormState } from 'react-hook-form';
-import { createTrackingLinkSchema } from '@/domain';
+import { createTrackingLinkSchema } from '@/domain/fields';
 import { explainFailure } from '@/services/api/errors';
 import { happened } from '@/services/api/happened';
 import { useToast } from '@/ui/foundation/overlays/Toast';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { type CurrencyCode, DEFAULT_VEXO_TRACKING_LINK } from '@/domain';
+import type { CurrencyCode } from '@/domain/countries';
+import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { copyWithToast, shareWithToast } from '@/shell/sharing/share';
 import { useLocale, withAbbreviation, withCurrency } from '@/shell/text/money';
 import { IconButton } from '@/ui/controls/small-buttons/IconButton';

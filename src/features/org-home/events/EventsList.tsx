@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { CARD_RADIUS } from '@/features/org-look/CardImage';
 import { GROUP_EVENT_CARD_HEIGHT } from '@/features/org-look/GroupEventCard';
 import { ListSearch } from '@/features/org-look/ListSearch';

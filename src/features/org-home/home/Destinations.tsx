@@ -1,4 +1,4 @@
-import { TapToPayNotSetup } from '@/domain';
+import { TapToPayNotSetup } from '@/domain/money/payments';
 import { ActionPanel, ActionRow } from '@/features/org-look/ActionRow';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { useDeviceSavedDismissal } from '@/features/walkthrough/useDeviceSavedDismissal';

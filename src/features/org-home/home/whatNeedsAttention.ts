@@ -1,5 +1,7 @@
 import { addDays, isBefore } from 'date-fns';
-import { isAllowedTapToPayCountry, isNowBetween, TapToPayNotSetup } from '@/domain';
+import { isNowBetween } from '@/domain/dates/relativeDates';
+import { isAllowedTapToPayCountry } from '@/domain/groups/organizations';
+import { TapToPayNotSetup } from '@/domain/money/payments';
 import { settings } from '@/platform/device/settings';
 
 type Finances = { needsStripeOnboarding?: boolean; canAcceptPayments?: boolean; canInitiatePayouts?: boolean };

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_ACCOUNT_AVI, fullName, pluralize } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
+import { pluralize } from '@/domain/text';
 import { IconButton } from '@/ui/controls/small-buttons/IconButton';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';

@@ -1,5 +1,7 @@
 import type { Href } from 'expo-router';
-import { dateFromObjectId, formatDate, fullName } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
+import { formatDate } from '@/domain/dates/format';
+import { dateFromObjectId } from '@/domain/ids';
 import type { RouterOutputs } from '@/services/api/trpc';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { StatusItem } from './StatusItem';

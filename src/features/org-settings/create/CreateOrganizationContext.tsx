@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
 import { type UseFormReturn, useForm, useWatch } from 'react-hook-form';
-import { type CountryCode, getSupportedCountryCode } from '@/domain';
+import { type CountryCode, getSupportedCountryCode } from '@/domain/countries';
 import { getRegion } from '@/platform/device/locale';
 
 type NewOrganization = { name: string; country: CountryCode; avi: string };

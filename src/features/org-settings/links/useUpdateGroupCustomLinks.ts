@@ -1,6 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
-import { prependHttpsProtocolIfMissing } from '@/domain';
 import { applyLinkUpdate, type CustomLinkUpdate, type GroupLink } from '@/domain/groups/customLinks';
+import { prependHttpsProtocolIfMissing } from '@/domain/links/webAddresses';
 import { happened } from '@/services/api/happened';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, PixelRatio, StyleSheet, View } from 'react-native';
-import { getGroupAvi } from '@/domain';
+import { getGroupAvi } from '@/domain/media/defaultPictures';
 import { useUploadImage } from '@/features/event-visuals/useUploadImage';
 import { OpenImagePickerModal } from '@/ui/controls/image-picker/OpenImagePickerModal';
 import { IconButton } from '@/ui/controls/small-buttons/IconButton';

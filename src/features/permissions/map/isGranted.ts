@@ -1,4 +1,4 @@
-import type { PermissionKey } from '@/domain';
+import type { PermissionKey } from '@/domain/groups/permissions';
 import type { PermissionsMap } from '../useHasPermissionEnabled';
 
 /** An event's entry hides its organization's, also for the keys that it lacks. */

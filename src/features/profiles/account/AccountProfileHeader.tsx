@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fullName } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
 import { AccountNotificationsBell } from '@/features/notifications/AccountNotificationsBell';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useNavigateToAccount } from '@/shell/navigation/go/people/useNavigateToAccount';

@@ -1,4 +1,4 @@
-import { getThisDayOfWeekOrDate } from '@/domain';
+import { getThisDayOfWeekOrDate } from '@/domain/dates/relativeDates';
 
 type Person = { firstName: string; isMe: boolean };
 type Event = { name: string; startUtc: string; endUtc: string };

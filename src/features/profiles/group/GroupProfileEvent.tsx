@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { HIDDEN_LOCATION_COPY } from '@/domain';
+import { HIDDEN_LOCATION_COPY } from '@/domain/events/eventDefaults';
 import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
 import { GroupEventCard } from '@/features/org-look/GroupEventCard';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { EVENT_MESSAGING_AGREEMENT_STRING } from '@/domain';
+import { EVENT_MESSAGING_AGREEMENT_STRING } from '@/domain/accounts/consentTexts';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import {
   Dialog,

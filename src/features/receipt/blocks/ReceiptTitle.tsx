@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getEventPageDateDisplay } from '@/domain';
+import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
@@ -19,7 +19,7 @@ export const ReceiptTitle = ({ eventInfo: { eventName, startUtc, timezone }, sub
     </Header>
     <View>
       {subtitle ? (
-        <Paragraph variants={['center', 'xs', 'bold']} numberOfLines={1} style={{ color }}>
+        <Paragraph variants={['center', 'xs', 'bold']} numberOfLines={2} style={{ color }}>
           {subtitle}
         </Paragraph>
       ) : null}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { useRequestAndRegisterNotificationTokens } from '@/features/notifications/useRequestAndRegisterNotificationTokens';
 import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
@@ -118,5 +118,12 @@ export function ReceiptActions({ order, colors, alerts, showSharecut, onShare }:
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, bottom: 70, alignItems: 'center', gap: Spacing.L },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.M },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.S,
+    maxWidth: '100%',
+    paddingHorizontal: Spacing.XS,
+  },
 });

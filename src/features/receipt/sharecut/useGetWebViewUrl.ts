@@ -1,4 +1,4 @@
-import { getBaseUrl } from '@/domain';
+import { getBaseUrl } from '@/domain/origins';
 import { getFormattedEnvironment } from '@/services/environment';
 import { useSession } from '@/services/session/SessionContext';
 

@@ -1,6 +1,6 @@
 import { type Control, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { Button } from '@/ui/foundation/press/Button';
 import { TicketReturnsSelectContent } from '../selection/TicketReturnsSelectContent';

@@ -1,5 +1,5 @@
 import { type Control, useController } from 'react-hook-form';
-import { getCurrencySymbol } from '@/domain';
+import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import { TicketSelectItem } from '@/features/checkout/TicketSelectItem';
 import { Text } from '@/ui/foundation/text/Text';
 import type { ReturnsForm } from '../page/returnChoices';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { analyzeNFCTagContent, type NFCTag, NFCTagType, parseText } from '@/domain';
+import { analyzeNFCTagContent, type NFCTag, NFCTagType, parseText } from '@/domain/nfcTags';
 import { buildInfo } from '@/platform/device/buildInfo';
 import { loadNfcReader, type NfcReader } from '@/platform/scanning/nfc';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';

@@ -1,4 +1,5 @@
-import { getWebOrigins, pluralize } from '@/domain';
+import { getWebOrigins } from '@/domain/origins';
+import { pluralize } from '@/domain/text';
 import type { EventPin } from './useEventPins';
 
 export const generateShareMessage = (pin: string) =>

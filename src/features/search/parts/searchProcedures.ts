@@ -1,5 +1,5 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain';
+import { DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain/events/titleFonts';
 import { getNextPageParam } from '@/services/api/getNextPageParam';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';

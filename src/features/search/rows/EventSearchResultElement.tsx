@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { DEFAULT_VEXO_TRACKING_LINK, getThisDayOfWeekOrDate } from '@/domain';
+import { getThisDayOfWeekOrDate } from '@/domain/dates/relativeDates';
+import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { FLYER_RADIUS } from '../parts/constants';
 import type { EventRow } from '../parts/searchProcedures';

@@ -1,4 +1,4 @@
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import type { AccountSearchResult } from '@/services/api/data/useSearchForAccounts';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
 import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';

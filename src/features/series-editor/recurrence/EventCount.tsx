@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
-import type { EventRecurrence } from '@/domain';
-import { pluralize } from '@/domain';
 import { calculateNumberOfOccurences } from '@/domain/eventEditing';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
+import { pluralize } from '@/domain/text';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 /** Says how many events lie before an end date. Any other ending says it itself. */

@@ -1,8 +1,8 @@
 import { TriangleAlert } from 'lucide-react-native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { EventRecurrence } from '@/domain';
 import { calculateNumberOfOccurences } from '@/domain/eventEditing';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import { EventVisualsCombinedStartEnd } from '@/features/event-visuals/EventVisualsCombinedStartEnd';
 import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';

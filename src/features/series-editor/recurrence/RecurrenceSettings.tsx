@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getFormattedRecurrenceDescription } from '@/domain';
+import { getFormattedRecurrenceDescription } from '@/domain/events/recurrence/description';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,5 +1,10 @@
 import { isLastDayOfMonth } from 'date-fns';
-import { DaysOfWeekValues, MonthValues, type NthWeekRules, type RecurrenceOptions } from '@/domain';
+import {
+  DaysOfWeekValues,
+  MonthValues,
+  type NthWeekRules,
+  type RecurrenceOptions,
+} from '@/domain/events/recurrence/schema';
 
 /** On which day of its month an event repeats. A number is a place in the list of allowed rules. */
 export type OnValue = 'recursOnSelectedDate' | 'lastDayOfMonth' | number;

@@ -1,5 +1,5 @@
-import type { EventRecurrence } from '@/domain';
 import { calculateNumberOfOccurences, RefinedEventRecurrence } from '@/domain/eventEditing';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 
 type Parsed =
   | { type: 'success'; recurrenceSettings: EventRecurrence }

@@ -1,7 +1,7 @@
 import { addWeeks } from 'date-fns';
 import { dequal } from 'dequal';
 import { useState } from 'react';
-import { type DayOfWeek, dateInZone, type EventRecurrence, type RecurrenceOptions } from '@/domain';
+import { dateInZone } from '@/domain/dates/timezones';
 import {
   calculateNumberOfOccurences,
   getAllDatesForSeries,
@@ -9,6 +9,7 @@ import {
   selectOnly,
   writeRecurrenceDate,
 } from '@/domain/eventEditing';
+import type { DayOfWeek, EventRecurrence, RecurrenceOptions } from '@/domain/events/recurrence/schema';
 import { getDateInfo, getOnOptions, type OnValue } from './onOptions';
 import { parseRecurrence } from './parseRecurrence';
 

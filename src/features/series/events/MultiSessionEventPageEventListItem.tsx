@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getEventPageDateDisplay } from '@/domain';
+import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
 import type { MultiSessionChildEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';

@@ -1,5 +1,5 @@
 import { isPast, isThisYear } from 'date-fns';
-import { formatDate } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
 import type { MultiSessionChildEvent } from '@/features/event-data/useGetMultiSessionEvent';
 
 type Dated = Pick<MultiSessionChildEvent, 'startUtc' | 'endUtc'>;

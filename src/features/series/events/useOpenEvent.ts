@@ -1,4 +1,4 @@
-import { DEFAULT_EVENTSERIES_TRACKING_LINK } from '@/domain';
+import { DEFAULT_EVENTSERIES_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { dateInZone, isMultiSessionEventOver } from '@/domain';
+import { dateInZone } from '@/domain/dates/timezones';
 import { getAllDatesForSeries } from '@/domain/eventEditing';
+import { isMultiSessionEventOver } from '@/domain/events/series';
 import { ThirdPartyImagePickerModal } from '@/features/event-visuals/ThirdPartyImagePickerModal';
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { EventVisualsRecurrence } from '@/features/series-editor/EventVisualsRecurrence';

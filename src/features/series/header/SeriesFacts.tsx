@@ -1,4 +1,4 @@
-import { getEventPageDateDisplay } from '@/domain';
+import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
 import { EventGroup } from '@/features/event-look/EventGroup';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

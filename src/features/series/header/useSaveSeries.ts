@@ -1,5 +1,5 @@
-import type { EventRecurrence } from '@/domain';
 import { getAllDatesForSeries } from '@/domain/eventEditing';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import type { MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { useUpdateMultiSessionEvent } from '@/features/series-editor/useUpdateMultiSessionEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';

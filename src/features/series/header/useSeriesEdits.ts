@@ -1,6 +1,6 @@
 import { dequal } from 'dequal';
 import { useState } from 'react';
-import type { EventRecurrence } from '@/domain';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import type { MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 
 export interface SeriesValues {

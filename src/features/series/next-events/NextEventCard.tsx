@@ -1,6 +1,7 @@
 import { CirclePlus } from 'lucide-react-native';
 import { View } from 'react-native';
-import { dateInZone, formatDate, LONG_DAY_SHORT_DATE_FORMAT } from '@/domain';
+import { formatDate, LONG_DAY_SHORT_DATE_FORMAT } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
 import type { MultiSessionChildEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { getWebOrigins } from '@/domain';
+import { getWebOrigins } from '@/domain/origins';
 
 type Presentation = { title?: string; subtitle?: string };
 

@@ -1,5 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { dateInZone, type EditorTicket, getAbsoluteTimeString } from '@/domain';
+import { getAbsoluteTimeString } from '@/domain/dates/relativeDates';
+import { dateInZone } from '@/domain/dates/timezones';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import { EventVisualsInputBorder, useInputStateColor } from '@/features/event-visuals/EventVisualsInputBorder';
 import { formatPrice } from '@/shell/text/money';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type EditorTicket, MAX_TICKET_QUANTITY, RSVP_TICKET_PRESET } from '@/domain';
+import { MAX_TICKET_QUANTITY, RSVP_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { ApprovalAndTransferSwitches } from '../options/ApprovalAndTransferSwitches';

@@ -1,4 +1,4 @@
-import type { EditorTicket } from '@/domain';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { EditorTicket } from '@/domain';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { useCalculateTicketPrice } from '@/services/api/data/useCalculateTicketPrice';
 
 const lacksPrices = ({ rawPrice, grossPrice, totalPrice }: EditorTicket) =>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { EditorTicket } from '@/domain';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 
 const hasPeriod = ({ onSaleUtc, endSaleUtc, validity }: EditorTicket) =>
   !!(onSaleUtc || endSaleUtc || validity?.validAfter || validity?.validBefore);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_MINS_TO_ACCEPT_OFFER } from '@/domain';
 import type { FormTicket } from '@/domain/eventEditing';
+import { DEFAULT_MINS_TO_ACCEPT_OFFER } from '@/domain/waitlist/minutes';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';

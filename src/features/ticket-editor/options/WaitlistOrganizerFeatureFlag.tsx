@@ -1,13 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { FeatureFlag } from '@/domain';
-import { useFeatureGate } from '@/services/flags/useFeatureGate';
-import { FeatureFlagGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
+import { FeatureFlag } from '@/domain/featureFlags';
+import { BehindGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
 
 export function WaitlistOrganizerFeatureFlag({ children }: PropsWithChildren) {
-  const { value } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_ORGANIZER_FACING });
-  return (
-    <FeatureFlagGate showChildrenIf={value} showBorder={false}>
-      {children}
-    </FeatureFlagGate>
-  );
+  return <BehindGate gate={FeatureFlag.WAITLIST_ORGANIZER_FACING}>{children}</BehindGate>;
 }

@@ -8,7 +8,7 @@ import {
   GROSS_PRICE_INPUT_LABEL,
   TOTAL_PRICE_DESCRIPTION_TEXT,
   TOTAL_PRICE_INPUT_LABEL,
-} from '@/domain';
+} from '@/domain/events/organizerTexts';
 import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';

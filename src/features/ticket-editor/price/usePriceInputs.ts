@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PAID_TICKET_PRESET } from '@/domain';
+import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import type { TicketEvent, TicketInputProps } from '../sheet/ticketInput';
 import { readAmount } from './readAmount';
 import { type TypedPrice, usePriceCalculation } from './usePriceCalculation';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MAX_TICKET_QUANTITY } from '@/domain';
 import type { FormTicket } from '@/domain/eventEditing';
+import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { type Control, useController, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { type EditorTicket, TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT } from '@/domain';
 import {
   type FormTicket,
   type SavedTicket,
   transformApiTicketToFormTicket,
   validateFormTicket,
 } from '@/domain/eventEditing';
+import { TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT } from '@/domain/events/eventDefaults';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';

@@ -1,5 +1,6 @@
-import { MAX_TICKET_QUANTITY, pluralize } from '@/domain';
 import type { FormTicket } from '@/domain/eventEditing';
+import { pluralize } from '@/domain/text';
+import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
 
 const tickets = (count: number) => `${count} ${pluralize('ticket', count)}`;
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_ACCOUNT_AVI } from '@/domain';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import { SearchResultElement } from '@/features/search/SearchResultElement';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Colors } from '@/ui/foundation/tokens/colors';

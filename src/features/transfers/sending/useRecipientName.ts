@@ -1,4 +1,4 @@
-import { fullName } from '@/domain';
+import { fullName } from '@/domain/accounts/fullName';
 import { useGetAccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import type { AddressedTickets } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';

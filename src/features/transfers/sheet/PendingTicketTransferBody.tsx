@@ -1,4 +1,5 @@
-import { formatDate, pluralize } from '@/domain';
+import { formatDate } from '@/domain/dates/format';
+import { pluralize } from '@/domain/text';
 import { CardSpace } from '../cards/CardSpace';
 import { DeprecatedCard } from '../cards/DeprecatedCard';
 import { TicketTransferHeader } from '../frame/TicketTransferHeader';

@@ -1,5 +1,5 @@
 import { CircleX, TicketCheck } from 'lucide-react-native';
-import { forceNonBreakingSpace, pluralize } from '@/domain';
+import { forceNonBreakingSpace, pluralize } from '@/domain/text';
 import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import { TicketTransferHeader } from '../frame/TicketTransferHeader';

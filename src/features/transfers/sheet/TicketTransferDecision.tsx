@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import { useUpdateTransferredOrder } from '@/features/order-data/useUpdateTransferredOrder';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { pluralize } from '@/domain';
+import { pluralize } from '@/domain/text';
 import type { OutgoingTransfer } from '@/features/order-data/AccountOrder';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';

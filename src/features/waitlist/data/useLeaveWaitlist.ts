@@ -1,4 +1,4 @@
-import { WAITLIST_ENTRY_STATUS_CANCELLED } from '@/domain';
+import { WAITLIST_ENTRY_STATUS_CANCELLED } from '@/domain/waitlist/statuses';
 import { type EntryUpdateOptions, useUpdateWaitlistEntry } from './useUpdateWaitlistEntry';
 
 /** Ask first, with `showLeaveWaitlistAlert`. */

@@ -1,5 +1,5 @@
 import type { Control } from 'react-hook-form';
-import { VEXO_MESSAGING_AGREEMENT_STRING } from '@/domain';
+import { VEXO_MESSAGING_AGREEMENT_STRING } from '@/domain/accounts/consentTexts';
 import { Checkbox } from '@/ui/controls/choice/Checkbox';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,6 +1,6 @@
 import type { Control } from 'react-hook-form';
 import { View } from 'react-native';
-import { computeTicketIncrementValues } from '@/domain';
+import { computeTicketIncrementValues } from '@/domain/tickets/ticketQuantity';
 import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
 import { Button } from '@/ui/foundation/press/Button';
 import { Text } from '@/ui/foundation/text/Text';

@@ -1,1 +1,1 @@
-export { groupEventsByMultiSessionEvent as getMultiSessionGroupedGroupEvents } from '@/domain';
+export { groupEventsByMultiSessionEvent as getMultiSessionGroupedGroupEvents } from '@/domain/events/series';

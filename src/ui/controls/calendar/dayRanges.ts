@@ -1,6 +1,7 @@
 import { eachDayOfInterval, endOfDay, isAfter, isSameDay, parseISO } from 'date-fns';
 import type { TextStyle, ViewStyle } from 'react-native';
-import { type DateRange, formatDate } from '@/domain';
+import type { DateRange } from '@/domain/dates/filters';
+import { formatDate } from '@/domain/dates/format';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 

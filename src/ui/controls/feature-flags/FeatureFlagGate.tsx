@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { useEnvironment } from '@/services/environment';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -43,11 +43,10 @@ export const FeatureFlagGate = Object.assign((props: BaseFeatureFlagProps) => <B
   NonProdApi: NonProdApiFeatureFlag,
 });
 
+export function BehindGate({ gate, children }: PropsWithChildren<{ gate: FeatureFlag }>) {
+  return useFeatureGate({ featureFlagKey: gate }).value ? children : null;
+}
+
 export function EventActivityFeedUserFacingFeatureFlag({ children }: PropsWithChildren) {
-  const { value } = useFeatureGate({ featureFlagKey: FeatureFlag.EVENT_ACTIVITY_FEED });
-  return (
-    <FeatureFlagGate showChildrenIf={value} showBorder={false}>
-      {children}
-    </FeatureFlagGate>
-  );
+  return <BehindGate gate={FeatureFlag.EVENT_ACTIVITY_FEED}>{children}</BehindGate>;
 }

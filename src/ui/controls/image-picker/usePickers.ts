@@ -8,7 +8,7 @@ import {
   requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker';
 import { useRef } from 'react';
-import { ALLOWED_IMAGE_FORMATS } from '@/domain';
+import { ALLOWED_IMAGE_FORMATS } from '@/domain/events/eventDefaults';
 import { readFileAsBase64 } from '@/platform/media/readFileAsBase64';
 import { captureException } from '@/services/telemetry/sentry';
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
-import { DEFAULT_ACCOUNT_AVI, getHSLFromName } from '@/domain';
+import { getHSLFromName } from '@/domain/events/eventDefaults';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import { VexoVerified } from '../icons/VexoVerified';
 import { Paragraph, ParagraphSize } from '../text/Paragraph';
 import { normalize } from '../tokens/measures';

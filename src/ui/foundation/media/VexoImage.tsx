@@ -1,7 +1,7 @@
 import { Image, ImageBackground, type ImageProps, type ImageSource } from 'expo-image';
 import { type ComponentProps, type PropsWithChildren, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { buildCloudflareImageUrl } from '@/domain';
+import { buildCloudflareImageUrl } from '@/domain/media/images';
 import { EdgeFade } from '@/platform/views/EdgeFade';
 import { usePlatform } from '../layout/usePlatform';
 import { Colors } from '../tokens/colors';

@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { LegacyCustomEventPageFonts, SelectableCustomEventPageFonts } from '@/domain';
+import { LegacyCustomEventPageFonts, SelectableCustomEventPageFonts } from '@/domain/events/titleFonts';
 import { requireCustomEventPageFonts } from './titleFamilies';
 import { useLoadFonts } from './useLoadFonts';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { EventLineUp } from '@/domain';
+import type { EventLineUp } from '@/domain/events/lineupSchema';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { LineupItem } from '@/features/event-look/LineupItem';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { HIDDEN_LOCATION_COPY } from '@/domain';
+import { HIDDEN_LOCATION_COPY } from '@/domain/events/eventDefaults';
 import { EventGroup } from '@/features/event-look/EventGroup';
 import { SpotifySongComponent } from '@/features/song/SpotifySongComponent';
 import { formatEventDateTime } from '@/shell/text/dates';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DEFAULT_ACCOUNT_AVI } from '@/domain';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import { type GuestlistEntry, useGetEventAttendees } from '@/features/event-data/useGetEventAttendees';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';

@@ -1,12 +1,11 @@
 import { CalendarDays } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import type { EventSummary } from '@/features/event-feeds/EventSummary';
 import { ExploreEventCardFollowing } from '@/features/event-look/ExploreEventCardFollowing';
-import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event/useNavigateToMultiSessionEventPage';
-import { FeatureFlagGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
+import { BehindGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
 import { Shadows } from '@/ui/controls/header/shadows';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
@@ -99,12 +98,7 @@ ExploreEventCardFlyer.Skeleton = function ExploreEventCardFlyerSkeleton() {
 };
 
 function MultiSessionEventsPublicFeatureFlag({ children }: PropsWithChildren) {
-  const { value } = useFeatureGate({ featureFlagKey: FeatureFlag.MULTISESSIONEVENTS_PUBLIC });
-  return (
-    <FeatureFlagGate showChildrenIf={value} showBorder={false}>
-      {children}
-    </FeatureFlagGate>
-  );
+  return <BehindGate gate={FeatureFlag.MULTISESSIONEVENTS_PUBLIC}>{children}</BehindGate>;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { DateFilterMetadata, type DateFilterPreset, getDateRangeFromDateFilter } from '@/domain';
+import { DateFilterMetadata, type DateFilterPreset, getDateRangeFromDateFilter } from '@/domain/dates/filters';
 import { VexoCalendar } from '@/ui/controls/calendar/VexoCalendar';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';

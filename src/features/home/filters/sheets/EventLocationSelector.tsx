@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import type { DiscoveryLocation } from '@/domain';
+import type { DiscoveryLocation } from '@/domain/locations';
 import { LocationSelectGroup } from '@/features/event-feeds/LocationSelectGroup';
 import { readCurrentPosition, readLastKnownPosition } from '@/platform/device/location';
 import { useToast } from '@/ui/foundation/overlays/Toast';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, type ViewStyle } from 'react-native';
-import { FeatureFlag } from '@/domain';
+import { FeatureFlag } from '@/domain/featureFlags';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import { DeprecatedNewOrderCardWithCallouts } from '@/features/order-look/DeprecatedNewOrderCardWithCallouts';
@@ -45,6 +45,7 @@ export function OrdersList({
     <VexoInfiniteList
       {...pages}
       inPageUsingCustomHeader
+      scrollToTopOnTabPress
       data={orders}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item: order }) => (

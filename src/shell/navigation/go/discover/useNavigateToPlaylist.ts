@@ -1,4 +1,4 @@
-import type { DiscoveryLocation } from '@/domain';
+import type { DiscoveryLocation } from '@/domain/locations';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { writePlaylistLocation } from '../../params/discover/useEventPlaylistSearchParams';
 

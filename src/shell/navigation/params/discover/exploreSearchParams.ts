@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { neighborhoodSchema, sortOptionsSchema, whereOptionsSchema } from '@/domain';
+import { neighborhoodSchema, sortOptionsSchema, whereOptionsSchema } from '@/domain/exploreOptions';
 
 const choices = { sort: sortOptionsSchema, where: whereOptionsSchema };
 const date = z.string().pipe(z.coerce.date());

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { DateFilterMetadata } from '@/domain';
+import { DateFilterMetadata } from '@/domain/dates/filters';
 
 export const DEFAULT_HOME_TAB_WHERE = 'Near Me';
 export const DEFAULT_HOME_TAB_WHEN = 'this week';

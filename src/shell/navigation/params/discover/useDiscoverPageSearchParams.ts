@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { assetUrl } from '@/domain';
+import { assetUrl } from '@/domain/origins';
 import { useOwnPath } from '../../useOwnPath';
 import { type RawParams, readStrictly, useRouteParams } from '../routeParams';
 

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { type DiscoveryLocation, locationSchema } from '@/domain';
+import { type DiscoveryLocation, locationSchema } from '@/domain/locations';
 import { readStrictly, useRouteParams } from '../routeParams';
 
 const EVERYWHERE = JSON.stringify({ type: 'all', location: 'All Locations' });

@@ -1,5 +1,7 @@
 import { z } from 'zod';
-import { DEFAULT_ACCENT_COLOR, DEFAULT_EVENT_PAGE_TITLE_FONT, DEFAULT_GROUP_AVI } from '@/domain';
+import { DEFAULT_ACCENT_COLOR } from '@/domain/events/eventDefaults';
+import { DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain/events/titleFonts';
+import { DEFAULT_GROUP_AVI } from '@/domain/media/defaultPictures';
 
 const textOr = (fallback: string) =>
   z
@@ -43,10 +45,6 @@ const schema = z.object({
 export type PreRenderedEventDetails = z.output<typeof schema>;
 /** The same as a card writes it: what has a default may be missing. */
 export type PreRenderedEventDetailsInput = z.input<typeof schema>;
-
-/** Without a percent sign: the router decodes a parameter once too often, and would take "%2d" for a dash. */
-export const writePreRenderedEventDetails = (details: PreRenderedEventDetailsInput) =>
-  JSON.stringify(details).replaceAll('%', '\\u0025');
 
 /** A bad preview is no preview: the page then waits for the server. */
 export function parsePreRenderedEventDetails(text?: string): PreRenderedEventDetails | undefined {

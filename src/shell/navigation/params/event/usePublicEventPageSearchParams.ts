@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { z } from 'zod';
-import { zobjectId } from '@/domain';
+import { zobjectId } from '@/domain/ids';
 import { useOwnPath } from '../../useOwnPath';
 import { type Reading, useReportedParams } from '../reportedParams';
 import type { RawParams } from '../routeParams';

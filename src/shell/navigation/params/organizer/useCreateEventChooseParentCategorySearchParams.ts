@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { zobjectId } from '@/domain';
+import { zobjectId } from '@/domain/ids';
 import { readStrictly, useRouteParams } from '../routeParams';
 
 const read = readStrictly(
