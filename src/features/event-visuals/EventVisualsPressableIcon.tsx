@@ -1,6 +1,6 @@
 import { ArrowRight, Building, CirclePlus, Eye, EyeOff, MapPin, Pencil, Trash } from 'lucide-react-native';
 import { PressableScaled, type PressableScaledProps } from '@/ui/foundation/press/PressableScaled';
-import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
+import { Sizing } from '@/ui/foundation/tokens/measures';
 import { useEventVisualsContext } from './EventVisualsContext';
 
 const icons = {
@@ -11,19 +11,6 @@ const icons = {
   arrowRight: { Glyph: ArrowRight, isFilled: false },
   'location-pin': { Glyph: MapPin, isFilled: false },
 };
-
-/**
- * A touch area of 44 points that takes no more room than its icon. A browser knows no hit slop, so most of it is padding,
- * but not so much that it sticks out of a box's side: the focus would scroll that box.
- */
-function touchArea(size: number) {
-  const reach = Math.max(0, (44 - size) / 2);
-  const side = Math.min(reach, Spacing.M);
-  return {
-    style: { paddingVertical: reach, marginVertical: -reach, paddingHorizontal: side, marginHorizontal: -side },
-    hitSlop: { left: reach - side, right: reach - side },
-  };
-}
 
 interface IconProps extends Omit<PressableScaledProps, 'children' | 'style'> {
   icon: keyof typeof icons;
@@ -38,7 +25,7 @@ export function EventVisualsPressableIcon({ icon, color, size = 17, ...pressable
   const { Glyph, isFilled } = icons[icon];
   const ink = color ?? palette.accentColor;
   return (
-    <PressableScaled {...touchArea(size)} {...pressable}>
+    <PressableScaled {...pressable}>
       <Glyph size={size} color={ink} fill={isFilled ? ink : 'none'} />
     </PressableScaled>
   );
@@ -57,7 +44,7 @@ export function EventVisualsPressableEye({ eyeIsOpen, size = Sizing.L, ...pressa
   const { palette } = useEventVisualsContext();
   const Glyph = eyeIsOpen ? Eye : EyeOff;
   return (
-    <PressableScaled role="switch" aria-checked={eyeIsOpen} {...touchArea(size)} {...pressable}>
+    <PressableScaled role="switch" aria-checked={eyeIsOpen} {...pressable}>
       <Glyph size={size} color={palette.textTertiary} />
     </PressableScaled>
   );

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useClickOutside } from '@/ui/controls/click-outside/useClickOutside';
+import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { Paragraph, ParagraphFonts } from '@/ui/foundation/text/Paragraph';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 import { MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
@@ -70,6 +71,7 @@ export function EventVisualsTextInput({
 
   return (
     <EventVisualsInputBorder ref={box} state={state} variant={borderVariant} style={[styles.box, wrapperStyle]}>
+      <FieldReach field={field} />
       {leftIcon?.(String(hintColor), 16)}
       {!!prefix && (
         <Paragraph variants="medium" style={{ color: palette.textTertiary }}>

@@ -1,9 +1,11 @@
 import { Search, X } from 'lucide-react-native';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
+import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { BottomSheetFlatList } from '@/ui/foundation/sheets/BottomSheet';
 import { useHandleKeyboardEvents } from '@/ui/foundation/sheets/useHandleKeyboardEvents';
 import { Text } from '@/ui/foundation/text/Text';
@@ -40,6 +42,7 @@ export function EmojiPicker({ lightMode, onSelect }: Props) {
           ActivityFeedColors.getBottomSheetSearchContainerClassName(lightMode),
         )}
       >
+        <FieldReach field={field} />
         <Icon as={Search} size={18} className={textClassName} />
         <TextInput
           ref={field}
@@ -56,7 +59,7 @@ export function EmojiPicker({ lightMode, onSelect }: Props) {
           className={cn('h-full min-w-0 flex-1 p-0 font-sans text-base leading-5 outline-none', textClassName)}
         />
         {query !== '' && (
-          <Pressable role="button" aria-label="Clear search" hitSlop={14} onPress={clear}>
+          <Pressable role="button" aria-label="Clear search" onPress={clear}>
             <Icon as={X} size={16} className={textClassName} />
           </Pressable>
         )}

@@ -1,7 +1,9 @@
 import { ChevronDown, ChevronUp } from 'lucide-react-native';
-import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { ParagraphFonts, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -17,6 +19,7 @@ interface Props {
 
 /** A number to type, or to raise and lower. What is typed may be too small: the form says so. */
 export function RecurrenceSettingsNumberInput({ value, onChange, min = 0, disabled, 'aria-label': label }: Props) {
+  const input = useRef<TextInput>(null);
   // The form hears of a key a moment later than the field, which would lose its caret meanwhile.
   const [typed, setTyped] = useState<string>();
 
@@ -38,7 +41,9 @@ export function RecurrenceSettingsNumberInput({ value, onChange, min = 0, disabl
 
   return (
     <View style={styles.row}>
+      <FieldReach field={input} />
       <SheetTextInput
+        ref={input}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         aria-label={label}
         value={typed ?? String(value)}
@@ -60,7 +65,7 @@ export function RecurrenceSettingsNumberInput({ value, onChange, min = 0, disabl
 type StepButtonProps = { label: string; icon: typeof ChevronUp; disabled?: boolean; onPress: () => void };
 
 const StepButton = ({ label, icon: Glyph, ...press }: StepButtonProps) => (
-  <Pressable role="button" aria-label={label} hitSlop={7} {...press} style={styles.step}>
+  <Pressable role="button" aria-label={label} {...press} style={styles.step}>
     <Glyph size={20} color={Colors.white} />
   </Pressable>
 );

@@ -1,8 +1,10 @@
 import { ChevronLeft } from 'lucide-react-native';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { TOUCH_SIZE } from '@/ui/foundation/tokens/measures';
 import { useSafeGoBack } from './useSafeGoBack';
 
 interface Props {
@@ -15,7 +17,6 @@ interface Props {
 }
 
 const BACK_ICON_SIZE = 20;
-const TOUCH_SIZE = 44;
 
 export function BackButton({
   onPress,

@@ -6,7 +6,7 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { Spacing } from '@/ui/foundation/tokens/measures';
+import { Spacing, TOUCH_SIZE } from '@/ui/foundation/tokens/measures';
 import { BackButton } from './BackButton';
 
 export const DEFAULT_ICON_SIZE = 20;
@@ -84,8 +84,6 @@ export function VexoPageHeader({
   );
 }
 
-const TOUCH_HEIGHT = 44;
-
 const styles = StyleSheet.create({
   floating: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 999 },
   row: {
@@ -102,8 +100,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.S,
     width: 40 + Spacing.S,
-    height: TOUCH_HEIGHT,
-    marginVertical: (DEFAULT_ICON_SIZE - TOUCH_HEIGHT) / 2,
+    height: TOUCH_SIZE,
+    marginVertical: (DEFAULT_ICON_SIZE - TOUCH_SIZE) / 2,
     overflow: 'hidden',
   },
   left: { justifyContent: 'center', marginLeft: -CONTAINER_PADDING },

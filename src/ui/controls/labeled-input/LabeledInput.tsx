@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { Paragraph, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -30,6 +32,7 @@ export function LabeledInput<Values extends FieldValues>({
   ...textInput
 }: LabeledInputProps<Values>) {
   const { field, fieldState } = useController({ name, control, rules });
+  const input = useRef<TextInput>(null);
   // The prefix takes its room from the label, so that the texts of all rows begin in one line.
   const labelWidth =
     typeof width === 'number' ? width - displayPrefix.length * ParagraphSize.large + Spacing.XS : width;
@@ -40,15 +43,16 @@ export function LabeledInput<Values extends FieldValues>({
       width={labelWidth}
     >
       <View style={[styles.area, !column && styles.fill]}>
+        <FieldReach field={input} />
         {displayPrefix !== '' && <Paragraph style={[text, styles.prefix]}>{displayPrefix}</Paragraph>}
         <TextInput
           aria-label={label}
           aria-invalid={fieldState.invalid}
           placeholderTextColor={Colors.grey}
           allowFontScaling={false}
-          hitSlop={10}
           className="outline-none"
           {...textInput}
+          ref={input}
           value={field.value ?? ''}
           onChangeText={field.onChange}
           onBlur={field.onBlur}

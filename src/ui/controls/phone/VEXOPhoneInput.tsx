@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -9,7 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getCountryCode_Legacy, getPhoneRegion } from '@/domain/phone';
+import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
 import { CountryPicker } from './CountryPicker';
 import { formatPhoneNumberWithCountryCode, replaceCallingCode } from './formatPhoneNumberWithCountryCode';
 
@@ -37,6 +39,7 @@ export function VEXOPhoneInput({
   textStyle,
   flagStyle,
 }: VEXOPhoneInputProps) {
+  const input = useRef<TextInput>(null);
   const value = textProps?.value ?? '';
   // A value that wasn't made here tells its own country.
   const [made, setMade] = useState({ value: '', country: initialCountry });
@@ -60,6 +63,7 @@ export function VEXOPhoneInput({
 
   return (
     <View style={[styles.row, style]}>
+      <FieldReach field={input} />
       <CountryPicker country={country} disabled={disabled} flagStyle={flagStyle} onPick={pick} />
       <TextInput
         aria-label="Phone number"
@@ -70,9 +74,11 @@ export function VEXOPhoneInput({
         autoComplete="tel"
         textContentType="telephoneNumber"
         maxLength={20}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         editable={!disabled}
         className="outline-none"
         {...textProps}
+        ref={input}
         value={value}
         onChangeText={type}
         style={[styles.text, textStyle, textProps?.style]}

@@ -1,6 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
 import {
-  Pressable,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -10,8 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { fetchPlaceDetails, type PlaceDetails, type PlacePrediction } from '@/services/places/googlePlaces';
+import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { DefaultInputStyles } from '@/ui/foundation/forms/inputStyles';
 import { keepFocus } from '@/ui/foundation/forms/keepFocus';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
@@ -88,6 +89,7 @@ export function VexoGooglePlaces({
   return (
     <View style={container}>
       <View style={styles.field}>
+        <FieldReach field={input} />
         {left}
         <TextInput
           aria-label={placeholder}

@@ -1,11 +1,12 @@
 import type { LucideIcon } from 'lucide-react-native';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { Pressable } from '../press/Pressable';
 import { Colors } from '../tokens/colors';
+import { TOUCH_SIZE } from '../tokens/measures';
 import { keepFocus } from './keepFocus';
 
 const GLYPH = 20;
-const TARGET = 44;
 
 /** What a text must leave free for the button. */
 export const FIELD_BUTTON_SPACE = GLYPH + 20;
@@ -21,6 +22,6 @@ export const FieldButton = ({ label, as: Glyph, onPress }: { label: string; as: 
 
 const styles = StyleSheet.create({
   // The glyph stands 10 from the edge; what can be touched around it is larger.
-  place: { position: 'absolute', top: 0, bottom: 0, right: 10 - (TARGET - GLYPH) / 2, justifyContent: 'center' },
-  target: { width: TARGET, height: TARGET, alignItems: 'center', justifyContent: 'center' },
+  place: { position: 'absolute', top: 0, bottom: 0, right: 10 - (TOUCH_SIZE - GLYPH) / 2, justifyContent: 'center' },
+  target: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
 });

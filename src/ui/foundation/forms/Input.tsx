@@ -1,8 +1,10 @@
 import { X } from 'lucide-react-native';
-import { type ComponentProps, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { type ComponentProps, useImperativeHandle, useRef, useState } from 'react';
+import { type TextInput, View } from 'react-native';
 import { Icon } from '../icons/Icon';
+import { Pressable } from '../press/Pressable';
 import { cn } from '../tokens/cn';
+import { FieldReach } from './FieldReach';
 import { InputBase, type InputBaseProps } from './InputBase';
 import { keepFocus } from './keepFocus';
 
@@ -15,6 +17,7 @@ export type InputProps = Omit<InputBaseProps, 'hasLeftContent' | 'hasRightConten
 
 /** The text field of the class-name family. */
 export function Input({
+  ref,
   leftContent,
   rightContent,
   onClear,
@@ -25,6 +28,8 @@ export function Input({
   onBlur,
   ...field
 }: InputProps) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
   const [isFocused, setFocused] = useState(false);
   const [ownText, setOwnText] = useState(defaultValue);
   const text = value ?? ownText;
@@ -37,10 +42,12 @@ export function Input({
 
   return (
     <InputContent>
+      <FieldReach field={input} />
       {leftContent && <InputLeftContent>{leftContent}</InputLeftContent>}
       {right && <InputRightContent>{right}</InputRightContent>}
       <InputBase
         {...field}
+        ref={input}
         hasLeftContent={!!leftContent}
         hasRightContent={!!(right || onClear)}
         value={text}
@@ -65,7 +72,6 @@ const ClearButton = ({ onPress }: { onPress: () => void }) => (
   <Pressable
     role="button"
     aria-label="Clear"
-    hitSlop={8}
     onPress={onPress}
     className="-mr-3 h-full w-10 items-center justify-center"
     {...keepFocus}

@@ -91,7 +91,13 @@ export function InputBase({
       }}
     />
   );
-  return hasOutline ? <Animated.View style={isAnimated && [HALO, ring]}>{field}</Animated.View> : field;
+  return hasOutline ? (
+    <Animated.View pointerEvents="box-none" style={isAnimated && [HALO, ring]}>
+      {field}
+    </Animated.View>
+  ) : (
+    field
+  );
 }
 
 const HALO = { borderRadius: 10, borderWidth: 3, margin: -4 };

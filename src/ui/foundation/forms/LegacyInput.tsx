@@ -1,5 +1,5 @@
 import { CircleArrowRight, CircleX } from 'lucide-react-native';
-import type { ReactElement, ReactNode, Ref } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
 import type { ViewStyle } from 'react-native';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, type TextStyle, View } from 'react-native';
@@ -8,6 +8,7 @@ import { Paragraph } from '../text/Paragraph';
 import { toRGBA } from '../tokens/colorMath';
 import { Colors } from '../tokens/colors';
 import { FIELD_BUTTON_SPACE, FieldButton } from './FieldButton';
+import { FieldReach } from './FieldReach';
 import {
   DEFAULT_INPUT_PADDING_SIDES,
   DefaultInputStyles,
@@ -66,6 +67,8 @@ export function LegacyInput<Values extends FieldValues>({
   ...textInput
 }: LegacyInputProps<Values>) {
   const { field } = useController({ name, control, rules });
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(inputRef, () => input.current as TextInput);
   const { progress, focus, blur } = useSpringingFocus();
 
   const { borderColor, ...wrapper } = StyleSheet.flatten(wrapperStyles) ?? {};
@@ -81,6 +84,7 @@ export function LegacyInput<Values extends FieldValues>({
     <Animated.View
       style={[DefaultInputWrapperStyles, ...wrapperVariants.map((name) => InputWrapperStyles[name]), wrapper, border]}
     >
+      <FieldReach field={input} />
       {icon && <View style={styles.beside}>{icon}</View>}
       {currency && (
         <Paragraph
@@ -93,7 +97,7 @@ export function LegacyInput<Values extends FieldValues>({
       {inputComponent({
         ...DefaultTextInputProps,
         ...textInput,
-        ref: inputRef,
+        ref: input,
         value: field.value ?? '',
         onChangeText: field.onChange,
         onFocus: (event) => {
