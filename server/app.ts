@@ -32,7 +32,6 @@ type AppSettings = {
   intercomSecret?: string;
   /** In seconds: how long a session token is good, and how long before its end it is replaced. */
   sessionLifetime?: number;
-  renewSessionWithin?: number;
 };
 
 function refuseBadInput(error: unknown) {
@@ -53,9 +52,8 @@ export function createApp({
   hasPaymentProvider = false,
   intercomSecret = isDevelopment ? randomUUID() : undefined,
   sessionLifetime,
-  renewSessionWithin,
 }: AppSettings) {
-  const sessions = createSessions({ secret, lifetime: sessionLifetime, renewWithin: renewSessionWithin });
+  const sessions = createSessions({ secret, lifetime: sessionLifetime });
   const { production, staging, development } = getWebOrigins();
   const site: Site = { world, sessions, appOrigins, ownOrigins: [production, staging, development], isDevelopment };
   const routes = [

@@ -37,6 +37,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation((...line) => {
     if (!/^(\[NavigationReady\]|👉|🧿)/u.test(String(line[0]))) log(...line);
   });
+  jest.spyOn(console, 'debug').mockImplementation(() => {});
   // Tests have no vendors' keys.
   jest.spyOn(console, 'warn').mockImplementation((...line) => {
     if (!String(line[0]).startsWith('[Mixpanel] The token is missing')) warn(...line);

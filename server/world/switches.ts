@@ -1,4 +1,4 @@
-export type Switches = {
+type Switches = {
   gates: Record<string, boolean>;
   experiments: Record<string, unknown>;
   dynamicConfigs: Record<string, Record<string, unknown>>;

@@ -2,8 +2,9 @@ import { ChevronRight } from 'lucide-react-native';
 import { type PropsWithChildren, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { DropdownContent } from '@/ui/controls/dropdown/DropdownContent';
+import { useDropdownAnimation } from '@/ui/controls/dropdown/useDropdownAnimation';
 import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
-import { useDropdownAnimation } from '@/ui/controls/tooltip/useDropdownAnimation';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';
@@ -32,14 +33,9 @@ function Section({
           <Icon as={ChevronRight} size={20} />
         </Animated.View>
       </Pressable>
-      <Animated.View aria-hidden={!section.isExtended} style={[{ overflow: 'hidden' }, section.dropdownAnimatedStyle]}>
-        <View
-          className="absolute w-full pb-4"
-          onLayout={({ nativeEvent }) => section.dropdownOnLayout(nativeEvent.layout.height)}
-        >
-          {children}
-        </View>
-      </Animated.View>
+      <DropdownContent dropdown={section}>
+        <View className="pb-4">{children}</View>
+      </DropdownContent>
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { circle, curve, defs, group, linear, path, radial, rect, times } from '.
 import { tint } from '../tint';
 import { CENTRE, HEIGHT, MARGIN, WIDTH } from './canvas';
 
-export type Notice = { title: string; subtitle: string; accent: string; place: string };
+type Notice = { title: string; subtitle: string; accent: string; place: string };
 type Composition = (notice: Notice, random: Random) => string;
 
 const FULL = WIDTH - 2 * MARGIN;

@@ -2,6 +2,8 @@ import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
 import type { Id } from '../ids';
 
 const DAY = 24 * 60 * 60;
+/** How long before its end a token is replaced. */
+const RENEW_WITHIN = 7 * DAY;
 
 export type SessionClaims = {
   /** The account's id, or the id of the scanner PIN. */
@@ -23,12 +25,10 @@ export type Sessions = ReturnType<typeof createSessions>;
 export function createSessions({
   secret,
   lifetime = 30 * DAY,
-  renewWithin = 7 * DAY,
 }: {
   secret: string;
-  /** In seconds, as is `renewWithin`: how long before its end a token is replaced. */
+  /** In seconds. */
   lifetime?: number;
-  renewWithin?: number;
 }) {
   const revoked = new Set<string>();
   const seconds = () => Math.floor(Date.now() / 1000);
@@ -56,6 +56,6 @@ export function createSessions({
     read,
     revoke: (claims: SessionClaims) => void revoked.add(claims.session),
     renewal: (claims: SessionClaims) =>
-      claims.exp - seconds() < renewWithin && !revoked.has(claims.session) ? issue(claims) : null,
+      claims.exp - seconds() < RENEW_WITHIN && !revoked.has(claims.session) ? issue(claims) : null,
   };
 }

@@ -1,9 +1,9 @@
 import type { Id } from '../ids';
 
 /** The colour that a picture is remembered by, and shades of it. A picture in greys has none. */
-export type Palette = { vibrant: string; lightVibrant?: string; darkVibrant?: string; muted?: string };
+export type ImageColors = { vibrant: string; lightVibrant?: string; darkVibrant?: string; muted?: string };
 
-type PictureLook = { blurHash: string; palette?: Palette };
+type PictureLook = { blurHash: string; palette?: ImageColors };
 
 export type StoredPicture = { body: Uint8Array; format: 'jpeg' | 'png' | 'webp' | 'gif' };
 
@@ -18,7 +18,7 @@ export type Upload = {
   picture?: StoredPicture;
 };
 
-export type StockPicture = { image: string; photographer: string; words: string };
+type StockPicture = { image: string; photographer: string; words: string };
 
 export const pictureTables = () => ({
   uploads: new Map<Id, Upload>(),

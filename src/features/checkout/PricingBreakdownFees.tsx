@@ -1,11 +1,13 @@
 import { Decimal } from 'decimal.js';
 import { ChevronDown } from 'lucide-react-native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { formatPriceWithCurrencyCode } from '@/shell/text/money';
+import { DropdownContent } from '@/ui/controls/dropdown/DropdownContent';
+import { useDropdownAnimation } from '@/ui/controls/dropdown/useDropdownAnimation';
 import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
-import { useDropdownAnimation } from '@/ui/controls/tooltip/useDropdownAnimation';
 import { Column } from '@/ui/foundation/layout/stacks';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import type { CheckoutSummary } from './cart/records';
 import { type BreakdownPalette, CartItem } from './pricing/CartItem';
 
@@ -44,8 +46,8 @@ interface DropdownProps {
 }
 
 function FeesDropdown({ total, palette, children }: DropdownProps) {
-  const { isExtended, toggleExtended, arrowAnimatedStyle, dropdownAnimatedStyle, dropdownOnLayout } =
-    useDropdownAnimation({ dropdownAnimationDurationMs: 300, arrowRotationDegrees: 180 });
+  const dropdown = useDropdownAnimation({ dropdownAnimationDurationMs: 300, arrowRotationDegrees: 180 });
+  const { isExtended, toggleExtended, arrowAnimatedStyle } = dropdown;
   return (
     <View>
       <Pressable role="button" aria-label={`Fees ${total}`} aria-expanded={isExtended} onPress={toggleExtended}>
@@ -60,18 +62,11 @@ function FeesDropdown({ total, palette, children }: DropdownProps) {
           palette={palette}
         />
       </Pressable>
-      <Animated.View aria-hidden={!isExtended} style={[styles.clip, dropdownAnimatedStyle]}>
-        <View style={styles.rows} onLayout={({ nativeEvent }) => dropdownOnLayout(nativeEvent.layout.height)}>
-          <Column gap={4} className="pt-3 pl-4">
-            {children}
-          </Column>
-        </View>
-      </Animated.View>
+      <DropdownContent dropdown={dropdown}>
+        <Column gap={4} className="pt-3 pl-4">
+          {children}
+        </Column>
+      </DropdownContent>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  clip: { overflow: 'hidden' },
-  rows: { position: 'absolute', top: 0, left: 0, right: 0 },
-});

@@ -25,8 +25,10 @@ async function open(reader: StandInReaderKind = 'found') {
   });
 }
 
-const press = async (name: string) =>
-  void fireEvent.press(await screen.findByRole('button', { name, disabled: false }));
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name, disabled: false });
+  await act(async () => void fireEvent.press(button)); // the payment sheet comes and goes a moment after its press
+}
 const total = (amount: string) => screen.findByLabelText(`Total ${amount}`);
 const doorOrders = () =>
   [...localServer.world.orders.values()].filter((order) => order.isTapToPayOrder && order.cartId);
@@ -150,4 +152,14 @@ test('a door that is switched off says so, starts no reader, and can be left', a
   expect(screen.queryByText('No NFC Reader Found')).toBeNull();
   await press('Close');
   await waitFor(() => expect(currentAddress()).not.toContain('checkout'));
+});
+
+test('where no card may be typed, "Charge" goes to the reader', async () => {
+  localServer.world.switches.gates.ipp_manual_card_entry = false;
+  await open();
+  await checkOut();
+  expect(screen.queryAllByRole('radio').length).toBe(0);
+  await press('Charge');
+  await press('Tap card');
+  await screen.findByText('Order Confirmed');
 });

@@ -17,7 +17,6 @@ const isSaved = () =>
 const firstCard = () => screen.findByLabelText('Flyer of Neon Harbour');
 
 // Every flyer tells of its size.
-beforeEach(() => jest.spyOn(console, 'debug').mockImplementation(() => {}));
 
 async function openMenu() {
   fireEvent(await firstCard(), 'longPress');
@@ -178,4 +177,13 @@ test('of two city searches only the later one counts', async () => {
   fireEvent.press(screen.getByText('Chico, CA, USA'));
   await screen.findByText('No Events Found');
   expect(localServer.callsTo(FEED)).toMatchObject([{ where: 'Chico, CA, USA', coordinates: [-121.8375, 39.7285] }]);
+});
+
+test('outside the experiment an account starts on "Trending" too', async () => {
+  localServer.world.switches.experiments.explore_for_you_tab_experiment = false;
+  signInAs('ada');
+  openExplore('?where=New%20York%20City');
+  await screen.findByRole('tab', { name: 'Trending' });
+  await firstCard();
+  expect(localServer.callsTo(FOR_YOU)).toEqual([]);
 });

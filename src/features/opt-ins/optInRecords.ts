@@ -4,7 +4,7 @@ import type { ToastOptions } from '@/ui/foundation/overlays/Toast';
 /** What a person answered to texts: from one organization ("group-sms"), or from the platform ("vexo-sms"). */
 export type OptInRecord = RouterOutputs['optIns']['getAccountOptIns']['data'][number];
 export type GroupOptIn = Extract<OptInRecord, { optInType: 'group-sms' }>;
-export type VexoOptIn = Extract<OptInRecord, { optInType: 'vexo-sms' }>;
+type VexoOptIn = Extract<OptInRecord, { optInType: 'vexo-sms' }>;
 
 export const SmsOptInOptions = {
   Yes: 'yes',

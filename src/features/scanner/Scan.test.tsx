@@ -26,17 +26,20 @@ const scanAtOtherDoor = (handle: string, index: number) =>
 
 let verdicts: string[];
 
-beforeEach(async () => {
-  verdicts = [];
-  jest.spyOn(Haptics, 'notificationAsync').mockImplementation(async (kind) => void verdicts.push(String(kind)));
-  jest.spyOn(console, 'debug').mockImplementation(() => {});
-  signInWithPin();
+async function openScanner() {
   const { groupId, _id } = sample.event('neon-harbour');
   renderInApp(<Scan />, {
     route: 'groups/[groupId]/event/[eventId]/scan',
     url: `/groups/${groupId}/event/${_id}/scan`,
   });
   await screen.findByText('5/120 Tickets Scanned');
+}
+
+beforeEach(async () => {
+  verdicts = [];
+  jest.spyOn(Haptics, 'notificationAsync').mockImplementation(async (kind) => void verdicts.push(String(kind)));
+  signInWithPin();
+  await openScanner();
 });
 
 test('a lone ticket is checked in without a press, and its code is ignored while its guest walks in', async () => {
@@ -138,10 +141,21 @@ test('each membership tag is checked once', async () => {
   ]) {
     await press('Sell at the door');
     await press('Check-In');
-    await press(tag);
+    const sampleTag = await screen.findByRole('button', { name: tag });
+    await act(async () => fireEvent.press(sampleTag)); // the reader hands the tag over a moment later
     await screen.findByText(verdict);
     await press(next);
   }
   expect(localServer.callsTo('scanning.scanAndValidateNFC')).toHaveLength(2);
   expect(verdicts).toEqual(['success', 'error']);
+});
+
+test('tags are read only where that is switched on', async () => {
+  screen.unmount();
+  localServer.world.switches.gates.nfc_scanning = false;
+  await openScanner();
+  await press('Sell at the door');
+  await screen.findByText('Sell Tickets');
+  await answered();
+  expect(screen.queryAllByText('Check-In').length).toBe(0);
 });

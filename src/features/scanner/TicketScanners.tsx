@@ -1,14 +1,14 @@
 import { Plus, QrCode } from 'lucide-react-native';
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { alert } from '@/platform/dialogs/alert';
-import { share } from '@/platform/other-apps/share';
 import { happened } from '@/services/api/happened';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { Page } from '@/shell/page/Page';
+import { shareOrCopy } from '@/ui/controls/links/shareOrCopy';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
@@ -16,6 +16,7 @@ import { Modal } from '@/ui/foundation/overlays/Modal';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -23,8 +24,6 @@ import { AddPinModalContents } from './pins/AddPinModalContents';
 import { generateShareMessage, removalWarning } from './pins/pinTexts';
 import { TicketScannerItem } from './pins/TicketScannerItem';
 import { type EventPin, useCreateEventPin, useDeleteEventPin, useFetchEventPins } from './pins/useEventPins';
-
-const shareHandler = (pin: string) => void share({ message: generateShareMessage(pin) }).catch(() => {});
 
 /** The PINs with which door staff sign in for one event. */
 export function TicketScanners() {
@@ -53,6 +52,9 @@ export function TicketScanners() {
       void trackEvent({ eventName });
       await creation.mutateAsync({ eventId }).catch(() => {}); // told by the toast
     });
+
+  const shareHandler = (pin: string) =>
+    void shareOrCopy({ message: generateShareMessage(pin) }, showToast).catch(() => {});
 
   function closeSheet() {
     setSheetOpen(false);
@@ -119,7 +121,6 @@ const PlusButton = ({ onTouch }: { onTouch: () => void }) => (
   <Pressable
     role="button"
     aria-label="Add a PIN"
-    hitSlop={11}
     {...onTouchDown(() => {
       haptic('success');
       onTouch();

@@ -1,8 +1,5 @@
 import { getStringAsync, setStringAsync } from 'expo-clipboard';
-import { share } from '@/platform/other-apps/share';
-import type { useToast } from '@/ui/foundation/overlays/Toast';
-
-type ShowToast = ReturnType<typeof useToast>['showToast'];
+import { type ShowToast, shareOrCopy } from '@/ui/controls/links/shareOrCopy';
 
 /** Settles when the clipboard holds the text. */
 export async function copyToClipboard(text: string) {
@@ -22,8 +19,7 @@ export async function copyWithToast(text: string, showToast: ShowToast, subtitle
 
 export async function shareWithToast(message: string, showToast: ShowToast) {
   try {
-    const { action } = await share({ message });
-    if (action === 'copiedAction') showToast({ title: 'Copied to clipboard', type: 'info' });
+    await shareOrCopy({ message }, showToast);
   } catch {
     showToast({ title: 'There was a problem sharing', type: 'error' });
   }

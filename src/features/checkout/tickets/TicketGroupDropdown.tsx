@@ -1,9 +1,11 @@
 import { ChevronRight } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { useDropdownAnimation } from '@/ui/controls/tooltip/useDropdownAnimation';
+import { DropdownContent } from '@/ui/controls/dropdown/DropdownContent';
+import { useDropdownAnimation } from '@/ui/controls/dropdown/useDropdownAnimation';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 
@@ -12,8 +14,8 @@ type Props = PropsWithChildren<{ name: string; numberOfTickets: number }>;
 /** A closed group keeps its rows, and with them what was chosen. */
 export function TicketGroupDropdown({ name, numberOfTickets, children }: Props) {
   const { primary, contrastingColor } = useEventPageContext().palette;
-  const { isExtended, toggleExtended, arrowAnimatedStyle, dropdownAnimatedStyle, dropdownOnLayout } =
-    useDropdownAnimation({ dropdownAnimationDurationMs: Math.max(500, 150 * numberOfTickets) });
+  const dropdown = useDropdownAnimation({ dropdownAnimationDurationMs: Math.max(500, 150 * numberOfTickets) });
+  const { isExtended, toggleExtended, arrowAnimatedStyle } = dropdown;
 
   return (
     <View>
@@ -30,11 +32,9 @@ export function TicketGroupDropdown({ name, numberOfTickets, children }: Props) 
           <ChevronRight size={16} color={contrastingColor} />
         </Animated.View>
       </Pressable>
-      <Animated.View aria-hidden={!isExtended} style={[styles.clip, dropdownAnimatedStyle]}>
-        <View style={styles.rows} onLayout={({ nativeEvent }) => dropdownOnLayout(nativeEvent.layout.height)}>
-          {children}
-        </View>
-      </Animated.View>
+      <DropdownContent dropdown={dropdown} style={styles.rows}>
+        {children}
+      </DropdownContent>
     </View>
   );
 }
@@ -50,6 +50,5 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.S,
   },
   name: { flex: 1 },
-  clip: { overflow: 'hidden' },
-  rows: { position: 'absolute', top: 0, left: 0, right: 0, gap: Spacing.M, paddingTop: Spacing.M },
+  rows: { gap: Spacing.M, paddingTop: Spacing.M },
 });

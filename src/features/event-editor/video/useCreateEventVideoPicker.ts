@@ -1,13 +1,11 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
 import { trpc } from '@/services/api/trpc';
-import { useToast } from '@/ui/foundation/overlays/Toast';
 import {
   pollWhile,
   SHORT_VIDEO,
   useVideoPicker,
   useVideoRemovalOptions,
-  VIDEO_IS_READY,
+  useWhenReady,
   type VideoFlyer,
 } from './useVideoPicker';
 
@@ -31,25 +29,16 @@ export function useCreateEventVideoPicker({
   pendingEventId: string;
   groupId?: string;
 }): VideoFlyer {
-  const { showToast } = useToast();
   const { mutateAsync: requestUpload } = useGetPendingEventTusUploadUrl();
   const { mutate: remove } = useRemoveVideoFromPendingEvent();
-  const { setProcessing, ...picker } = useVideoPicker(() =>
+  const { tellReady, ...picker } = useVideoPicker(() =>
     requestUpload({ _id: pendingEventId, groupId, ...SHORT_VIDEO }),
   );
   const { data: video } = useGetPendingEventSignedStreamingUrl(pendingEventId, picker.isVideoProcessing);
   // The picture may be ready a moment after the film.
   const { data: thumbnail } = useGetPendingEventSignedThumbnailUrl(pendingEventId, picker.isVideoProcessing || !!video);
 
-  // A signed address changes by itself, which is no news.
-  const hasVideo = !!video;
-  const tellReady = useEffectEvent(() => {
-    setProcessing(false);
-    showToast(VIDEO_IS_READY);
-  });
-  useEffect(() => {
-    if (hasVideo) tellReady();
-  }, [hasVideo]);
+  useWhenReady(!!video, tellReady);
 
   return {
     ...picker,

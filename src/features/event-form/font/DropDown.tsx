@@ -1,12 +1,14 @@
 import { ChevronDown } from 'lucide-react-native';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { useDropdownAnimation } from '@/ui/controls/tooltip/useDropdownAnimation';
+import { DropdownContent } from '@/ui/controls/dropdown/DropdownContent';
+import { useDropdownAnimation } from '@/ui/controls/dropdown/useDropdownAnimation';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { Spacing } from '@/ui/foundation/tokens/measures';
+import { Spacing, TOUCH_SIZE } from '@/ui/foundation/tokens/measures';
 
 interface Props<Item extends string> {
   items: readonly Item[];
@@ -36,8 +38,12 @@ export function DropDown<Item extends string>({
   DropdownWrapper,
   DropdownItemsWrapper,
 }: Props<Item>) {
-  const { isExtended, toggleExtended, dropdownOnLayout, dropdownAnimatedStyle, arrowAnimatedStyle } =
-    useDropdownAnimation({ dropdownAnimationDurationMs: 300, arrowRotationDegrees: 180, isExpandedByDefault });
+  const dropdown = useDropdownAnimation({
+    dropdownAnimationDurationMs: 300,
+    arrowRotationDegrees: 180,
+    isExpandedByDefault,
+  });
+  const { isExtended, toggleExtended, arrowAnimatedStyle } = dropdown;
 
   const choose = (item: Item) => {
     onSelectItem(item);
@@ -45,7 +51,7 @@ export function DropDown<Item extends string>({
   };
   return (
     <View style={isExtended && styles.spaced}>
-      <PressableScaled scaleTo={0.99} hitSlop={0} aria-expanded={isExtended} onPress={() => toggleExtended()}>
+      <PressableScaled scaleTo={0.99} aria-expanded={isExtended} onPress={() => toggleExtended()}>
         <DropdownWrapper>
           {selectedItem ? (
             selectedItemWrapper(selectedItem)
@@ -59,35 +65,31 @@ export function DropDown<Item extends string>({
           </Animated.View>
         </DropdownWrapper>
       </PressableScaled>
-      <Animated.View aria-hidden={!isExtended} style={[styles.clip, dropdownAnimatedStyle]}>
-        <View style={styles.whole} onLayout={({ nativeEvent }) => dropdownOnLayout(nativeEvent.layout.height)}>
-          <DropdownItemsWrapper>
-            <ScrollView role="radiogroup" showsVerticalScrollIndicator={false} style={styles.list}>
-              {items.map((item) => (
-                <Pressable
-                  key={item}
-                  role="radio"
-                  aria-checked={item === selectedItem}
-                  disabled={!isExtended}
-                  onPress={() => choose(item)}
-                  style={styles.item}
-                >
-                  {listItemWrapper(item)}
-                </Pressable>
-              ))}
-            </ScrollView>
-          </DropdownItemsWrapper>
-        </View>
-      </Animated.View>
+      <DropdownContent dropdown={dropdown}>
+        <DropdownItemsWrapper>
+          <ScrollView role="radiogroup" showsVerticalScrollIndicator={false} style={styles.list}>
+            {items.map((item) => (
+              <Pressable
+                key={item}
+                role="radio"
+                aria-checked={item === selectedItem}
+                disabled={!isExtended}
+                onPress={() => choose(item)}
+                style={styles.item}
+              >
+                {listItemWrapper(item)}
+              </Pressable>
+            ))}
+          </ScrollView>
+        </DropdownItemsWrapper>
+      </DropdownContent>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   spaced: { gap: Spacing.S },
-  clip: { overflow: 'hidden' },
-  whole: { position: 'absolute', left: 0, right: 0 },
-  list: { maxHeight: 180 },
+  list: { maxHeight: 4.5 * TOUCH_SIZE },
   // The last row in sight is cut, which tells that there are more.
-  item: { minHeight: 40, justifyContent: 'center' },
+  item: { minHeight: TOUCH_SIZE, justifyContent: 'center' },
 });

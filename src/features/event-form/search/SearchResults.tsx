@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { useDropdownAnimation } from '@/ui/controls/tooltip/useDropdownAnimation';
+import { useDropdownAnimation } from '@/ui/controls/dropdown/useDropdownAnimation';
 
 /** How long the typing has to pause before a song or a film is searched for. */
 export const SEARCH_PAUSE = 1000;

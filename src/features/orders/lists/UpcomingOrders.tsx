@@ -5,29 +5,23 @@ import type { OrdersTabProps } from '../page/OrdersTabProps';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { IncomingTransferBanners } from './IncomingTransferBanners';
+import { listPropsOf } from './listPropsOf';
 import { OrdersLoadError } from './OrdersLoadError';
 import { OrdersList } from './old/OrdersList';
 
 /** The next event first, below the tickets that others have sent. */
-export function UpcomingOrders({ search, viewWidth, listHeaderStyle, onOpenOrder, ...screen }: OrdersTabProps) {
+export function UpcomingOrders(tab: OrdersTabProps) {
+  const { search, listHeaderStyle } = tab;
   const { upcomingOrders, ...orders } = useGetUpcomingOrders({ search: useDebouncedValue(search) });
   const { incomingTicketTransferOrders: incoming, ...transfers } = useGetIncomingPendingTransferOrders();
   const hasNewLook = useHasNewOrderLook();
 
-  const refetch = () =>
-    Promise.allSettled([orders.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries?.()]);
-
-  if (orders.isError && !upcomingOrders) return <OrdersLoadError error={orders.error} onRetry={refetch} />;
   const list = {
+    ...listPropsOf(orders, tab),
     orders: upcomingOrders,
-    refetch,
-    screenWidth: viewWidth,
-    onOpenOrder,
     isLoading: orders.isLoading || transfers.isLoading,
-    isFetchingNextPage: orders.isFetchingNextPage,
-    hasNextPage: orders.hasNextPage,
-    fetchNextPage: orders.fetchNextPage,
   };
+  if (orders.isError && !upcomingOrders) return <OrdersLoadError error={orders.error} onRetry={list.refetch} />;
   if (!hasNewLook)
     return <OrdersList {...list} listHeaderStyle={listHeaderStyle} incomingTicketTransferOrders={incoming} />;
   return (

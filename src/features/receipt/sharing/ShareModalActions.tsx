@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { share } from '@/platform/other-apps/share';
 import { copyWithToast } from '@/shell/sharing/share';
 import { DevClientWrapper } from '@/ui/controls/context-menu/DevClientWrapper';
+import { shareOrCopy } from '@/ui/controls/links/shareOrCopy';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -24,9 +24,8 @@ export function ShareModalActions({ image, link, smsPrefixMessage, onShare }: Sh
   async function shareLink() {
     try {
       const message = smsPrefixMessage ? `${smsPrefixMessage} ${link}` : link;
-      const { action, activityType } = await share({ message, url: link });
+      const { action, activityType } = await shareOrCopy({ message, url: link }, showToast);
       if (action === 'sharedAction') onShare?.({ shareType: activityType });
-      if (action === 'copiedAction') showToast({ type: 'info', title: 'Copied to clipboard' });
     } catch {} // the sheet stays open for another try
   }
 

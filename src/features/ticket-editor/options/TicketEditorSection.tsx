@@ -1,9 +1,11 @@
 import { ChevronRight } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
-import { useDropdownAnimation } from '@/ui/controls/tooltip/useDropdownAnimation';
+import { DropdownContent } from '@/ui/controls/dropdown/DropdownContent';
+import { useDropdownAnimation } from '@/ui/controls/dropdown/useDropdownAnimation';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -12,8 +14,8 @@ type Props = PropsWithChildren<{ title: string; isExpandedByDefault: boolean }>;
 
 /** Settings that most tickets do without, folded away under their title. */
 export function TicketEditorSection({ title, isExpandedByDefault, children }: Props) {
-  const { isExtended, toggleExtended, dropdownOnLayout, dropdownAnimatedStyle, arrowAnimatedStyle } =
-    useDropdownAnimation({ isExpandedByDefault });
+  const dropdown = useDropdownAnimation({ isExpandedByDefault });
+  const { isExtended, toggleExtended, arrowAnimatedStyle } = dropdown;
   return (
     <View>
       <Pressable role="button" aria-expanded={isExtended} onPress={toggleExtended} style={styles.header}>
@@ -22,11 +24,9 @@ export function TicketEditorSection({ title, isExpandedByDefault, children }: Pr
           <ChevronRight size={16} color={Colors.grey} />
         </Animated.View>
       </Pressable>
-      <Animated.View aria-hidden={!isExtended} style={[styles.clip, dropdownAnimatedStyle]}>
-        <View style={styles.content} onLayout={({ nativeEvent }) => dropdownOnLayout(nativeEvent.layout.height)}>
-          <EventVisualsSection customContainerStyle={styles.section}>{children}</EventVisualsSection>
-        </View>
-      </Animated.View>
+      <DropdownContent dropdown={dropdown}>
+        <EventVisualsSection customContainerStyle={styles.section}>{children}</EventVisualsSection>
+      </DropdownContent>
     </View>
   );
 }
@@ -39,7 +39,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: Spacing.M + Spacing.L,
   },
-  clip: { overflow: 'hidden' },
-  content: { position: 'absolute', left: 0, right: 0 },
   section: { paddingTop: 0 },
 });

@@ -5,7 +5,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 
 type Request = RouterInputs['events']['calculateTicketPrice'];
 export type TypedPrice = Request['ticketPriceInput'];
-export type Prices = RouterOutputs['events']['calculateTicketPrice'];
+type Prices = RouterOutputs['events']['calculateTicketPrice'];
 
 type Question = { price: TypedPrice; delayMs: number };
 

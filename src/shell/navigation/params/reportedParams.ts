@@ -5,7 +5,7 @@ import { type RawParams, useRouteParams } from './routeParams';
 /** What a reader found, with a stand-in for every bad value. */
 export type Reading<Params> = { params: Params; faults: [paramName: string, value: unknown][] };
 
-export const isText = (value: unknown): value is string => typeof value === 'string';
+const isText = (value: unknown): value is string => typeof value === 'string';
 export const isFilledText = (value: unknown): value is string => isText(value) && value !== '';
 
 /** Never fails: reports a bad value once, sends the person home, and gives its stand-in meanwhile. */

@@ -1,15 +1,16 @@
 import { useFocusEffect } from 'expo-router';
 import { Share } from 'lucide-react-native';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onScreenshot } from '@/platform/device/screenshots';
-import { share } from '@/platform/other-apps/share';
 import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import { Shadows } from '../header/shadows';
+import { shareOrCopy } from './shareOrCopy';
 
 interface Props {
   url?: string;
@@ -46,9 +47,8 @@ export function ShareButton({
   const shareUrl = async () => {
     if (!url) return;
     try {
-      const { action } = await share({ url });
+      const { action } = await shareOrCopy({ url }, showToast);
       if (action === 'sharedAction') onShareCallback?.();
-      if (action === 'copiedAction') showToast({ type: 'info', title: 'Copied to clipboard' });
     } catch {
       showToast({ type: 'error', title: 'There was an issue sharing' });
     }
@@ -64,7 +64,7 @@ export function ShareButton({
   useFocusEffect(() => (triggerOnScreenshot ? onScreenshot(() => void act()) : undefined));
 
   return (
-    <Pressable role="button" aria-label="Share" hitSlop={12} style={style} {...onTouchDown(touch, { disabled })}>
+    <Pressable role="button" aria-label="Share" style={style} {...onTouchDown(touch, { disabled })}>
       <View
         style={[styles.box, { width: size, height: size }, !!backgroundColor && { backgroundColor, ...Shadows.dark }]}
       >

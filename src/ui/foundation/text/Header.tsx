@@ -8,7 +8,7 @@ export { DefaultHeaderStyles, HeaderFonts, HeaderStyles, type HeaderVariant } fr
 export const getHeaderStyles = (variants: readonly HeaderVariant[]): TextStyle =>
   StyleSheet.flatten([DefaultHeaderStyles, ...variants.map((name): TextStyle => HeaderStyles[name])]);
 
-export type HeaderProps = TextProps & { ref?: Ref<NativeText>; variants: readonly HeaderVariant[] };
+type HeaderProps = TextProps & { ref?: Ref<NativeText>; variants: readonly HeaderVariant[] };
 
 /** Heading text of the style-object family. */
 export const Header = ({ variants, style, ...props }: HeaderProps) => (

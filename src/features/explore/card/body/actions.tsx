@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { useSaveAfterSignIn } from '@/features/event-feeds/useSaveAfterSignIn';
 import { useToggleEventLikeForExplore } from '@/features/event-feeds/useToggleEventLikeForExplore';
 import { MusicalNotes } from '@/features/song/MusicalNotes';
-import { share } from '@/platform/other-apps/share';
 import { useSession } from '@/services/session/SessionContext';
 import { buildEventUrl } from '@/shell/sharing/links';
+import { shareOrCopy } from '@/ui/controls/links/shareOrCopy';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -37,9 +37,8 @@ export function ShareEventButton({ card: { event, selectedTab } }: { card: Explo
   const { showToast } = useToast();
 
   async function shareLink() {
-    const { action } = await share({ url: buildEventUrl({ eventUrl: event.url }).href });
+    const { action } = await shareOrCopy({ url: buildEventUrl({ eventUrl: event.url }).href }, showToast);
     if (action === 'sharedAction') trackShareEvent();
-    if (action === 'copiedAction') showToast({ title: 'Copied to clipboard', type: 'info' });
   }
 
   return (

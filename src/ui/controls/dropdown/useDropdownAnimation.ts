@@ -12,10 +12,7 @@ interface Options {
 
 const easeOut = Easing.out(Easing.cubic);
 
-/**
- * A section that opens below a header with an arrow. Put `dropdownAnimatedStyle` on a view that clips; the content in it
- * is placed absolutely, so that its whole height can be measured, and reports that height to `dropdownOnLayout`.
- */
+/** A section that opens below a header with an arrow. `DropdownContent` draws what folds. */
 export function useDropdownAnimation({
   dropdownAnimationDurationMs: duration = 500,
   easing = easeOut,
