@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CountingNumber } from '@/ui/foundation/text/CountingNumber';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { ShrinkToFit } from '@/ui/foundation/text/ShrinkToFit';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
 /** Stands for a figure that is not known: a 0 would be a statement. */
@@ -36,10 +37,14 @@ function Figure({ value, formatter = String, loading, countUp }: Omit<MetricProp
 
 const Metric = ({ label, ...figure }: MetricProps) => (
   <View accessible style={styles.metric}>
-    <Paragraph variants={['xs', 'whiteWithOpacity']}>{label}</Paragraph>
-    <Header variants={['h3']} numberOfLines={1} ellipsizeMode="middle" style={styles.figure}>
-      <Figure {...figure} />
-    </Header>
+    <ShrinkToFit>
+      <Paragraph variants={['xs', 'whiteWithOpacity']}>{label}</Paragraph>
+    </ShrinkToFit>
+    <ShrinkToFit>
+      <Header variants={['h3']} style={styles.figure}>
+        <Figure {...figure} />
+      </Header>
+    </ShrinkToFit>
   </View>
 );
 

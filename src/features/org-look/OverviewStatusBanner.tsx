@@ -14,9 +14,9 @@ type Props = PropsWithChildren<{ onPress?: () => void; mixpanelParams?: Mixpanel
 
 /** A line that says what needs doing, and leads there. */
 export const OverviewStatusBanner = ({ children, onPress, mixpanelParams }: Props) => (
-  <PressableScaled withHaptic hitSlop={0} disabled={!onPress} onPress={onPress} mixpanelParams={mixpanelParams}>
+  <PressableScaled withHaptic disabled={!onPress} onPress={onPress} mixpanelParams={mixpanelParams}>
     <SettingsSection className="">
-      <SettingsItem className="h-auto min-h-12 py-2">
+      <SettingsItem className="py-2">
         <Paragraph variants="xs">{children}</Paragraph>
       </SettingsItem>
     </SettingsSection>

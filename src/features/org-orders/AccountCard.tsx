@@ -60,7 +60,7 @@ const Card = ({ avi, name, isVerified, email, phone }: CardProps) => (
         </Header>
         {isVerified && <VexoVerified width={normalize(16)} />}
       </View>
-      <Paragraph variants={['xs', 'whiteWithOpacity']} numberOfLines={1}>
+      <Paragraph variants={['xs', 'whiteWithOpacity']} numberOfLines={2}>
         {email}
       </Paragraph>
       <Paragraph variants={['xs', 'whiteWithOpacity']} numberOfLines={1}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { openInstagram, openTwitter, openWebsite } from '@/shell/sharing/openLinks';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { Spacing } from '@/ui/foundation/tokens/measures';
+import { Spacing, TOUCH_SIZE } from '@/ui/foundation/tokens/measures';
 import { type ProfileMetric, ProfileMetrics } from './ProfileMetrics';
 
 interface SocialMediaProps {
@@ -55,8 +55,18 @@ const ProfileSocialMediaIcons = ({ profileType, ...handles }: SocialMediaProps) 
   </View>
 );
 
+const ICON = 18;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: Spacing.S },
-  icons: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: Spacing.S },
-  bareIcon: { width: 'auto', height: 'auto', borderRadius: 0, paddingVertical: Spacing.XS },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.S, alignItems: 'center', paddingHorizontal: Spacing.S },
+  // A finger's width from one to the next.
+  icons: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: TOUCH_SIZE - ICON,
+    paddingRight: Spacing.XS,
+  },
+  bareIcon: { width: ICON, height: 'auto', borderRadius: 0, paddingVertical: Spacing.XS },
 });

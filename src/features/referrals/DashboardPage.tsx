@@ -2,6 +2,7 @@ import { ExternalLink } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { assetUrl } from '@/domain/origins';
 import { useSession } from '@/services/session/SessionContext';
+import { NativeHeader } from '@/shell/page/NativeHeader';
 import { openWebsite } from '@/shell/sharing/openLinks';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
@@ -24,6 +25,7 @@ export function DashboardPage() {
 
   return (
     <View style={styles.page}>
+      <NativeHeader headerTransparent />
       <VexoImage
         source={{ uri: assetUrl('/b2/sharecut.png') }}
         accessibilityLabel="Sharecut"

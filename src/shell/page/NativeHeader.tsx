@@ -13,7 +13,7 @@ export function NativeHeader({ headerTitle, headerLeft, headerRight, ...options 
     ...options,
     headerTitle:
       typeof headerTitle === 'string' && headerTitle ? (
-        <Paragraph variants={['semibold', 'medium']} numberOfLines={1}>
+        <Paragraph variants={['semibold', 'medium']} numberOfLines={1} allowFontScaling={false}>
           {headerTitle}
         </Paragraph>
       ) : (

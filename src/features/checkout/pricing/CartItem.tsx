@@ -20,7 +20,7 @@ export const CartItem = ({ descriptor, subtitle, badgeChildren, palette, bold = 
   <Row justify="between">
     <Column grow gap={1}>
       <Text
-        numberOfLines={1}
+        numberOfLines={2}
         ellipsizeMode="tail"
         className={bold ? 'font-sans-medium text-sm' : 'text-sm'}
         style={{ color: palette.textPrimary }}
@@ -41,8 +41,8 @@ export const CartItemBadge = ({ children }: PropsWithChildren) => <View style={s
 
 const styles = StyleSheet.create({
   badge: {
-    width: 28,
-    height: 28,
+    minWidth: 28,
+    minHeight: 28,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 6,

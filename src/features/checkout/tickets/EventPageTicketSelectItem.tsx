@@ -56,7 +56,7 @@ export function EventPageTicketSelectItem({
     waitlist: (
       <LegacyButton
         onPress={() => onWaitlistButtonPressed?.(ticket)}
-        style={{ height: 25, paddingVertical: 0, backgroundColor: Colors.systemGray9 }}
+        style={{ minHeight: 25, paddingVertical: 0, backgroundColor: Colors.systemGray9 }}
       >
         <Paragraph variants="small" style={{ color: textTertiary }}>
           {ticket.isCurrentUserInWaitlist ? 'Waitlisted' : 'Join waitlist'}

@@ -44,7 +44,7 @@ export function TapToPayCheckoutButtons({ backButtonDisabled, confirmButtonDisab
           )}
           <Paragraph
             variants={confirmButtonDisabled ? ['small', 'bold'] : ['small', 'bold', 'black']}
-            numberOfLines={1}
+            style={styles.label}
           >
             {buttons.confirmButtonText}
           </Paragraph>
@@ -58,7 +58,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: Spacing.XS },
   cell: { flex: 1, marginHorizontal: Spacing.M },
   quiet: { opacity: 0.5 },
-  button: { height: 45, paddingVertical: Spacing.XS },
+  button: { minHeight: 45, paddingVertical: Spacing.XS },
+  label: { flexShrink: 1, textAlign: 'center' },
   back: { backgroundColor: colors.quietButton },
   white: { backgroundColor: Colors.white },
   dark: { backgroundColor: Colors.backgroundMediumDark },

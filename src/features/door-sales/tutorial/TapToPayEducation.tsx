@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { PillButton } from '@/ui/controls/small-buttons/PillButton';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { ShrinkToFit } from '@/ui/foundation/text/ShrinkToFit';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { DoorTextSize } from '@/ui/foundation/tokens/doorLook';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
@@ -46,9 +47,11 @@ export function TapToPayEducation({ items, walkThroughItemChanged, walkThroughEx
           />
         </View>
         <View style={styles.texts}>
-          <Paragraph role="heading" variants={['xl', 'center']} numberOfLines={1} style={styles.title}>
-            {title}
-          </Paragraph>
+          <ShrinkToFit isCentered>
+            <Paragraph role="heading" variants={['xl', 'center']} style={styles.title}>
+              {title}
+            </Paragraph>
+          </ShrinkToFit>
           <PaginationBar currentIndex={currentIndex} length={items.length} />
           <View style={styles.description}>
             <Paragraph variants={['large', 'center', 'grey']}>{description}</Paragraph>
@@ -87,18 +90,18 @@ const PaginationBar = ({ currentIndex, length }: { currentIndex: number; length:
 const styles = StyleSheet.create({
   column: { flexGrow: 1, gap: Spacing.L, paddingHorizontal: Spacing.L, backgroundColor: Colors.black },
   picture: {
-    flex: 1,
-    minHeight: 200,
+    flexGrow: 4,
+    minHeight: 160,
     overflow: 'hidden',
     borderRadius: BorderRadius.M,
     backgroundColor: Colors.backgroundDarker,
     pointerEvents: 'none',
   },
-  texts: { flex: 1, minHeight: 280, justifyContent: 'space-evenly' },
+  texts: { flexGrow: 1, gap: Spacing.M, paddingBottom: Spacing.M, justifyContent: 'space-evenly' },
   title: { fontSize: DoorTextSize.tutorialTitle },
   bars: { flexDirection: 'row', justifyContent: 'center' },
   bar: { width: 26, height: 2, marginHorizontal: 3, borderRadius: BorderRadius.S, backgroundColor: Colors.grey },
   current: { backgroundColor: Colors.white },
-  description: { height: 130, justifyContent: 'center', overflow: 'hidden' },
+  description: { minHeight: 130, justifyContent: 'center' },
   button: { marginHorizontal: Spacing.M },
 });

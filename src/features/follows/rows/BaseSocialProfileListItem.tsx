@@ -1,8 +1,9 @@
 import type { Href } from 'expo-router';
 import type { ComponentType, ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import type { RowImageProps } from '../AccountImage';
@@ -32,7 +33,7 @@ export function BaseSocialProfileListItem({ profile, action, Image, profileLink,
         <Image source={{ uri: avi }} name={name} />
         <View style={rowStyles.lines}>
           <View style={styles.nameLine}>
-            <Paragraph variants="semibold" numberOfLines={1} style={styles.name}>
+            <Paragraph variants="semibold" numberOfLines={2} style={styles.name}>
               {name}
             </Paragraph>
             {isVerified && <VexoVerified width={12} />}

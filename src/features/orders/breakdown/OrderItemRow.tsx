@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Paragraph, type ParagraphVariant } from '@/ui/foundation/text/Paragraph';
+import { Spacing } from '@/ui/foundation/tokens/measures';
 
 interface Props {
   title: string;
@@ -13,15 +14,11 @@ export function OrderItemRow({ title, description, qty, additionalTextVariants =
   const variants = ['small', 'light', ...additionalTextVariants] as const;
   return (
     <View style={styles.row}>
-      <Paragraph variants={variants} style={qty ? styles.half : styles.threeQuarters}>
+      <Paragraph variants={variants} style={styles.title}>
         {title}
       </Paragraph>
-      {!!qty && (
-        <Paragraph variants={['right', ...variants]} style={styles.quarter}>
-          x{qty}
-        </Paragraph>
-      )}
-      <Paragraph variants={['right', ...variants]} style={styles.quarter}>
+      {!!qty && <Paragraph variants={['right', ...variants]}>x{qty}</Paragraph>}
+      <Paragraph variants={['right', ...variants]} style={styles.amount}>
         {description}
       </Paragraph>
     </View>
@@ -29,8 +26,7 @@ export function OrderItemRow({ title, description, qty, additionalTextVariants =
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
-  half: { width: '50%' },
-  threeQuarters: { width: '75%' },
-  quarter: { width: '25%' },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.S },
+  title: { flex: 1 },
+  amount: { minWidth: '25%' },
 });

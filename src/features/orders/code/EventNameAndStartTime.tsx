@@ -8,6 +8,7 @@ interface Props {
   eventStartDateClassName?: string;
 }
 
+/** Of a fixed size: larger letters would reach into the code below, which must stay readable. */
 export const EventNameAndStartTime = ({
   eventName,
   eventStartDate,
@@ -15,10 +16,14 @@ export const EventNameAndStartTime = ({
   eventStartDateClassName,
 }: Props) => (
   <>
-    <Text numberOfLines={1} className={cn('text-center font-sans-medium text-sm', eventNameClassName)}>
+    <Text
+      numberOfLines={1}
+      allowFontScaling={false}
+      className={cn('text-center font-sans-medium text-sm', eventNameClassName)}
+    >
       {eventName}
     </Text>
-    <Text numberOfLines={1} className={cn('text-center text-xs', eventStartDateClassName)}>
+    <Text numberOfLines={1} allowFontScaling={false} className={cn('text-center text-xs', eventStartDateClassName)}>
       {eventStartDate}
     </Text>
   </>

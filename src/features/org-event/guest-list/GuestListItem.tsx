@@ -37,7 +37,7 @@ export function GuestListItem({ guest, deleteHandler, toggleCheckedInHandler, mi
     // The key: a recycled row must not bring an uncovered "Remove" to another guest.
     <SwipeToDelete key={_id} disabled={isUnsaved} deleteHandler={() => deleteHandler(guest)}>
       <View style={styles.card}>
-        <Header variants={['h5']} numberOfLines={1} style={styles.name}>
+        <Header variants={['h5']} style={styles.name}>
           {additionalGuests ? `${name} +${additionalGuests} Guests` : name}
         </Header>
         <PressableScaled
@@ -45,7 +45,6 @@ export function GuestListItem({ guest, deleteHandler, toggleCheckedInHandler, mi
           aria-label={`Check in ${name}`}
           aria-checked={isCheckedIn}
           disabled={isUnsaved}
-          hitSlop={0}
           mixpanelParams={mixpanelParams}
           onPress={() => toggleCheckedInHandler(guest)}
           style={styles.check}
@@ -59,15 +58,15 @@ export function GuestListItem({ guest, deleteHandler, toggleCheckedInHandler, mi
 
 const styles = StyleSheet.create({
   card: {
-    height: GUEST_LIST_CARD_HEIGHT,
+    minHeight: GUEST_LIST_CARD_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: Spacing.XL,
     borderRadius: BorderRadius.M,
     backgroundColor: GlobalColors.item,
   },
-  name: { maxWidth: '60%' },
-  check: { flex: 1, height: '100%', alignItems: 'flex-end', justifyContent: 'center', paddingRight: Spacing.XL },
+  name: { maxWidth: '75%', paddingVertical: Spacing.S },
+  check: { flex: 1, alignSelf: 'stretch', alignItems: 'flex-end', justifyContent: 'center', paddingRight: Spacing.XL },
   circle: {
     width: Sizing.XL,
     height: Sizing.XL,

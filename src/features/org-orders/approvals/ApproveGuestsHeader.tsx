@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
   header: { marginBottom: Spacing.L },
   columns: { flexDirection: 'row', alignItems: 'center' },
   information: { flex: 1 },
-  decision: { width: 100 },
+  decision: { minWidth: 100 },
 });

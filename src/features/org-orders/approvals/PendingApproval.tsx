@@ -53,7 +53,7 @@ export function PendingApproval({
           <View style={styles.guest}>
             <AccountAvi dimensions={44} aviUri={account.avi || DEFAULT_ACCOUNT_AVI} />
             <View style={styles.fill}>
-              <Header variants={['h5']} numberOfLines={1}>
+              <Header variants={['h5']} numberOfLines={2}>
                 {name}
               </Header>
               <Paragraph variants={['small', 'whiteWithOpacity']}>{summarize(cart)}</Paragraph>

@@ -6,7 +6,12 @@ type Props = Omit<LegacyButtonProps, 'style' | 'textStyle'> & { textColor: strin
 
 /** A pill on the page's colour. */
 export const ReceiptButton = ({ textColor, backgroundColor = toRGBA(textColor, 0.1), ...button }: Props) => (
-  <LegacyButton {...button} style={{ ...pill, backgroundColor }} textStyle={{ color: textColor }} />
+  <LegacyButton
+    {...button}
+    pressableStyle={{ flexShrink: 1 }}
+    style={{ ...pill, backgroundColor }}
+    textStyle={{ color: textColor }}
+  />
 );
 
 const pill = {

@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { copyWithToast } from '@/shell/sharing/share';
 import { getCurrencySymbol } from '@/shell/text/money';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, normalize, Spacing } from '@/ui/foundation/tokens/measures';
@@ -49,7 +50,6 @@ export function AffiliationCard({ affiliation, hasntCompletedStripeOnboard, shar
             <Pressable
               role="button"
               aria-label={`Copy your link to ${eventName}`}
-              hitSlop={6}
               onPress={copy}
               style={styles.linkBox}
             >
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   },
   flyer: { width: '32%' },
   facts: { flex: 1, justifyContent: 'space-between', gap: Spacing.L, padding: Spacing.L },
-  figures: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.S },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: Spacing.S },
   linkRow: { flexDirection: 'row', alignItems: 'center', gap: Spacing.L },
   linkBox: { flex: 1, padding: Spacing.M, borderWidth: 1, borderColor: Colors.grey, borderRadius: BorderRadius.S },
 });

@@ -9,6 +9,7 @@ import { Icon } from '@/ui/foundation/icons/Icon';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { ParagraphStyles } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
 
 const HEIGHT = 28;
 const GAP = 2;
@@ -40,7 +41,11 @@ export function NewNumberIncrementExpanding({ value, onChange, minValue = 0, 'ar
       <Animated.View aria-hidden={!isOpen} style={[styles.group, slideOverStyle]}>
         <StepButton as={Minus} aria-label={`Decrease ${label}`} disabled={!isOpen} onPress={press(-1)} />
         <Animated.View style={[styles.box, boxStyle]}>
-          <Animated.Text aria-live="polite" style={[ParagraphStyles.regular, ParagraphStyles.large, errorStyle]}>
+          <Animated.Text
+            aria-live="polite"
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
+            style={[ParagraphStyles.regular, ParagraphStyles.large, errorStyle]}
+          >
             {value}
           </Animated.Text>
         </Animated.View>
@@ -53,7 +58,7 @@ export function NewNumberIncrementExpanding({ value, onChange, minValue = 0, 'ar
 type ButtonProps = { as: LucideIcon; 'aria-label': string; disabled?: boolean; onPress: () => void };
 
 const StepButton = ({ as, ...press }: ButtonProps) => (
-  <PressableScaled {...press} hitSlop={0} style={styles.target}>
+  <PressableScaled {...press} style={styles.target}>
     <View className="items-center justify-center rounded-md bg-primary" style={styles.square}>
       <Icon as={as} size={19} className="text-primary-foreground" />
     </View>

@@ -4,7 +4,7 @@ import { offersTestCode } from '@/platform/scanning/camera';
 import type { CodeScanner } from '@/platform/scanning/cameraTypes';
 import { getParagraphStyles } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { Spacing } from '@/ui/foundation/tokens/measures';
+import { MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
 
 /** In a browser under development, what is entered here counts as a code in front of the camera. */
 export function TestCodeField({ onCodeScanned }: Pick<CodeScanner, 'onCodeScanned'>) {
@@ -24,6 +24,7 @@ export function TestCodeField({ onCodeScanned }: Pick<CodeScanner, 'onCodeScanne
       placeholderTextColor={Colors.grey}
       autoCapitalize="none"
       autoCorrect={false}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       value={text}
       onChangeText={setText}
       onSubmitEditing={submit}

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
-import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
+import { ShrinkToFit } from '@/ui/foundation/text/ShrinkToFit';
 import { Text } from '@/ui/foundation/text/Text';
 
 const WORDS = [
@@ -18,6 +18,8 @@ const WORDS = [
   'paint & sip',
   'festival',
 ];
+/** How far letters hang below their line. */
+const TAILS = 8;
 const WORD_MS = 2000;
 const SPRING = { mass: 1, stiffness: 60, damping: 13.5 };
 /** In heights of the line, beyond which letters reach a little. */
@@ -61,29 +63,16 @@ function Word({ isLeaving, children }: PropsWithChildren<{ isLeaving: boolean }>
   );
 }
 
-/** A line that shrinks when it is wider than its place. */
-function FittedLine({ children }: PropsWithChildren) {
-  const place = useComponentSize();
-  const line = useComponentSize();
-  const scale = Math.min(1, (place.size?.width ?? 0) / (line.size?.width || 1) || 1);
-  return (
-    <View onLayout={place.onLayout}>
-      <View style={styles.endless}>
-        <Text
-          onLayout={line.onLayout}
-          className="self-start font-display-medium text-7xl text-white lowercase"
-          style={[styles.line, { transform: [{ scale }] }]}
-        >
-          {children}
-        </Text>
-      </View>
-    </View>
-  );
-}
+const FittedLine = ({ children }: PropsWithChildren) => (
+  <ShrinkToFit>
+    <Text allowFontScaling={false} className="font-display-medium text-7xl text-white lowercase" style={styles.line}>
+      {children}
+    </Text>
+  </ShrinkToFit>
+);
 
 const styles = StyleSheet.create({
-  words: { height: 80, overflow: 'hidden' },
+  words: { height: 80, marginTop: -TAILS, overflow: 'hidden' },
   word: { ...StyleSheet.absoluteFill },
-  endless: { width: 2000 },
-  line: { letterSpacing: -1.56, transformOrigin: 'left center' },
+  line: { letterSpacing: -1.56, paddingBottom: TAILS },
 });

@@ -81,7 +81,9 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
             <Text variant="h3" className="text-white">
               Enter your code
             </Text>
-            <Text variant="muted">This unlocks ticket scanning for your event.</Text>
+            <Text variant="muted" className="text-center">
+              This unlocks ticket scanning for your event.
+            </Text>
             <View style={styles.code}>
               {/* A field takes the keyboard only when it is new, and only once it is in sight. */}
               <ConfirmationCodeBody
@@ -105,7 +107,7 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
           </View>
           <Row gap={1.5} justify="center">
             <Icon as={CircleQuestionMark} size={16} className="text-muted-foreground" />
-            <Text variant="xsmall" className="text-muted-foreground">
+            <Text variant="xsmall" className="shrink text-muted-foreground">
               Don't have a code? Ask the organizer.
             </Text>
           </Row>

@@ -11,6 +11,7 @@ import {
 } from '@/ui/foundation/press/legacyButtonStyles';
 import { PressableScaled, type PressableScaledProps } from '@/ui/foundation/press/PressableScaled';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
 import { PRESS_DURATION, useHold } from './useHold';
 
 interface Props extends Omit<PressableScaledProps, 'style' | 'onPress'> {
@@ -93,7 +94,12 @@ export function ConsequentialActionButton({
       >
         <Animated.View style={[getButtonStyles(variant), isOff && styles.off, style, boxStyle]}>
           {typeof children === 'string' ? (
-            <Animated.Text style={[getButtonTextStyles(variant), textStyle]}>{label}</Animated.Text>
+            <Animated.Text
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
+              style={[getButtonTextStyles(variant), styles.label, textStyle]}
+            >
+              {label}
+            </Animated.Text>
           ) : (
             children
           )}
@@ -107,4 +113,4 @@ export function ConsequentialActionButton({
 const isWithoutPointer = ({ nativeEvent }: GestureResponderEvent) =>
   'detail' in nativeEvent && nativeEvent.detail === 0;
 
-const styles = StyleSheet.create({ off: { opacity: 0.5 } });
+const styles = StyleSheet.create({ off: { opacity: 0.5 }, label: { flexShrink: 1, textAlign: 'center' } });

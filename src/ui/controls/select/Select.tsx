@@ -9,6 +9,7 @@ import { PanelLayer } from '@/ui/foundation/overlays/PanelLayer';
 import { SelectPrimitive as Primitive } from '@/ui/foundation/overlays/primitives';
 import { TextClassContext } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
+import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
 
 export type SelectOption = { value: string; label: string };
 
@@ -56,6 +57,7 @@ export function SelectValue({ className, ...text }: ComponentProps<typeof Primit
   return (
     <Primitive.Value
       numberOfLines={1}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...text}
       className={cn('shrink font-sans text-sm', value?.label ? 'text-foreground' : 'text-muted-foreground', className)}
     />
@@ -116,6 +118,7 @@ export function SelectItem({ className, disabled, ...item }: ItemProps) {
         <Icon as={Check} className="size-4 shrink-0 text-muted-foreground" />
       </Primitive.ItemIndicator>
       <Primitive.ItemText
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
         className={cn('shrink select-none font-sans text-sm', isPressed ? 'text-accent-foreground' : 'text-foreground')}
       />
     </Primitive.Item>
@@ -123,7 +126,11 @@ export function SelectItem({ className, disabled, ...item }: ItemProps) {
 }
 
 export const SelectLabel = ({ className, ...label }: ComponentProps<typeof Primitive.Label>) => (
-  <Primitive.Label {...label} className={cn('p-2 font-sans text-muted-foreground text-xs sm:py-1.5', className)} />
+  <Primitive.Label
+    maxFontSizeMultiplier={MAX_FONT_SCALE}
+    {...label}
+    className={cn('p-2 font-sans text-muted-foreground text-xs sm:py-1.5', className)}
+  />
 );
 
 export const SelectSeparator = ({ className, ...line }: ComponentProps<typeof Primitive.Separator>) => (

@@ -1,7 +1,8 @@
 import { ArrowRight } from 'lucide-react-native';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HeaderSkeleton } from '@/ui/foundation/media/skeletons';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
@@ -23,10 +24,9 @@ export const LabeledInputPreview = ({ label, subtitle, value, onPress, icon = ar
     role={onPress && 'button'}
     disabled={!onPress}
     onPress={onPress}
-    hitSlop={5}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    <View style={styles.label}>
+    <View style={[styles.label, !!value && styles.besideValue]}>
       <Paragraph variants="medium">{label}</Paragraph>
       {!!subtitle && <Paragraph variants={['small', 'grey']}>{subtitle}</Paragraph>}
     </View>
@@ -65,13 +65,14 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   label: { flexShrink: 1, gap: Spacing.XS },
+  besideValue: { flexShrink: 0, maxWidth: '65%' },
   skeleton: { flexShrink: 1 },
   value: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: Spacing.S,
-    maxWidth: '50%',
+    flexShrink: 1,
   },
   text: { flexShrink: 1 },
 });

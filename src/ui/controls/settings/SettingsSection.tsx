@@ -29,7 +29,7 @@ export const SettingsSectionContent = ({ className, ...view }: ViewProps) => (
 );
 
 export const SettingsItem = ({ className, ...view }: ViewProps) => (
-  <View className={cn('my-1 h-12 justify-center px-4', className)} {...view} />
+  <View className={cn('my-1 min-h-12 justify-center px-4', className)} {...view} />
 );
 
 /** Stands between two items. */

@@ -44,11 +44,11 @@ Outline.displayName = 'PillButton.Outline';
 PillButton.Outline = Outline;
 
 const styles = StyleSheet.create({
-  pill: { height: 45, borderRadius: 30 },
+  pill: { minHeight: 45, paddingVertical: 0, borderRadius: 30 },
   disabled: { backgroundColor: Colors.backgroundMediumDark },
   outline: { backgroundColor: 'transparent', borderWidth: 1, borderColor: Colors.white },
-  label: { textAlign: 'center', textAlignVertical: 'center', color: Colors.black },
+  label: { flexShrink: 1, textAlign: 'center', textAlignVertical: 'center', color: Colors.black },
   whiteLabel: { color: Colors.white },
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 45 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexShrink: 1 },
   iconLast: { flexDirection: 'row-reverse' },
 });

@@ -53,7 +53,12 @@ export function NumberIncrementExpanding<Values extends FieldValues>({
           {...button}
         />
         <Animated.View style={[styles.box, boxStyle]}>
-          <Animated.Text aria-live="polite" numberOfLines={1} style={[ParagraphStyles.small, errorStyle]}>
+          <Animated.Text
+            aria-live="polite"
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={[ParagraphStyles.small, errorStyle]}
+          >
             {quantity}
           </Animated.Text>
         </Animated.View>
@@ -99,5 +104,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: 6,
     backgroundColor: Colors.systemGray9,
+    pointerEvents: 'none',
   },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   interpolateColor,
   type SharedValue,
@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { AnimatedParagraph } from '@/ui/foundation/text/AnimatedParagraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize } from '@/ui/foundation/tokens/measures';
@@ -67,8 +68,13 @@ export function AnimatedTabSwitcherHeaderItem({ header, index, scrollX, isShown,
     color: interpolateColor(scrollX.get(), [index - 1, index, index + 1], [Colors.grey, Colors.white, Colors.grey]),
   }));
   return (
-    <Pressable role="tab" aria-selected={isShown} hitSlop={{ top: 6, bottom: 6 }} onPress={onPress} style={styles.item}>
-      <AnimatedParagraph variants={['center', 'semibold', 'xs']} numberOfLines={1} style={color}>
+    <Pressable role="tab" aria-selected={isShown} onPress={onPress} style={styles.item}>
+      <AnimatedParagraph
+        variants={['center', 'semibold', 'xs']}
+        numberOfLines={1}
+        allowFontScaling={false}
+        style={color}
+      >
         {header}
       </AnimatedParagraph>
     </Pressable>

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '../press/Pressable';
 import { Paragraph } from '../text/Paragraph';
 import { Spacing } from '../tokens/measures';
 import { MODAL_HEADER_ACTION } from '../tokens/overlays';
@@ -25,7 +26,7 @@ export const ModalHeader = ({ title, titleColor, cancel, done }: ModalHeaderProp
       role="heading"
       aria-level={2}
       allowFontScaling={false}
-      numberOfLines={1}
+      numberOfLines={2}
       style={[styles.title, { color: titleColor }]}
     >
       {title}
@@ -47,7 +48,6 @@ const HeaderButton = ({ text, disabled, onPress, variants, isLast = false }: Hea
       tabIndex={text ? 0 : -1}
       disabled={disabled}
       onPress={onPress}
-      hitSlop={10}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Paragraph variants={variants} allowFontScaling={false} style={[styles.action, disabled && styles.disabled]}>

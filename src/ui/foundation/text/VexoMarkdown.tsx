@@ -1,8 +1,9 @@
 import Markdown, { type NativeOptions, type NativeStyles } from 'markdown-to-jsx/native';
-import type { TextStyle } from 'react-native';
+import { createElement } from 'react';
+import { Text, type TextStyle } from 'react-native';
 import { toRGBA } from '../tokens/colorMath';
 import { Colors } from '../tokens/colors';
-import { Spacing } from '../tokens/measures';
+import { MAX_FONT_SCALE, Spacing } from '../tokens/measures';
 import { HeaderFonts } from './headerStyles';
 import { ParagraphFonts } from './paragraphStyles';
 
@@ -78,6 +79,14 @@ const safeAddress: NativeOptions['sanitizer'] = (written, tag) => {
   return (tag === 'img' ? /^https?:/i : /^(https?|mailto|tel):/i).test(address) ? address : null;
 };
 
+// The library draws the toolkit's own texts, which would follow the system's text size without limit.
+const createCappedElement: NativeOptions['createElement'] = (tag, props, ...children) =>
+  createElement(
+    tag,
+    (tag as unknown) === Text ? ({ ...props, maxFontSizeMultiplier: MAX_FONT_SCALE } as typeof props) : props,
+    ...children,
+  );
+
 type VexoMarkdownProps = { text: string; textColor?: string; fontSize?: number };
 
 export const VexoMarkdown = ({ text, textColor = Colors.white, fontSize = BODY_SIZE }: VexoMarkdownProps) => (
@@ -86,6 +95,7 @@ export const VexoMarkdown = ({ text, textColor = Colors.white, fontSize = BODY_S
     options={{
       styles: getMarkdownStyles(textColor, fontSize),
       sanitizer: safeAddress,
+      createElement: createCappedElement,
       overrides: { a: { props: { role: 'link' } } },
       disableParsingRawHTML: true,
       forceBlock: true,
