@@ -54,8 +54,9 @@ export function ActivityItem(props: Props) {
 
 type AuthorProps = { author: ActivityDisplayInfo; lightMode: boolean; onPress?: () => void };
 
+// Above the text, which would take the touches just below the name.
 const ActivityItemHeader = ({ activity, ...name }: AuthorProps & { activity: FeedItem }) => (
-  <View className="flex-row flex-wrap items-center gap-x-2 gap-y-1">
+  <View className="z-10 flex-row flex-wrap items-center gap-x-2 gap-y-1">
     <AuthorName {...name} />
     {activity.isByOrganizer && <OrganizerBadge lightMode={name.lightMode} />}
     <Text className={cn('text-sm', ActivityFeedColors.getSecondaryTextClassName(name.lightMode))}>

@@ -1,5 +1,5 @@
 import type { ImageStyle } from 'react-native';
-import { type StyleProp, StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
@@ -15,10 +15,11 @@ interface EventGroupProps {
   groupInfo: { groupId?: string; aviUri?: string; name: string; verified?: boolean; followsGroup?: boolean };
   textColor?: string;
   maxWidth?: number;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Who organizes an event. With a `groupId` it leads to their profile. */
-export function EventGroup({ groupInfo, textColor = Colors.white, maxWidth }: EventGroupProps) {
+export function EventGroup({ groupInfo, textColor = Colors.white, maxWidth, style }: EventGroupProps) {
   const { groupId, aviUri, name, verified = false, followsGroup = false } = groupInfo;
   const { width } = useDimensions();
   const navigateToGroupProfile = useNavigateToGroupProfile();
@@ -29,7 +30,7 @@ export function EventGroup({ groupInfo, textColor = Colors.white, maxWidth }: Ev
       aria-label={groupId ? name : undefined}
       disabled={!groupId}
       onPress={() => groupId && navigateToGroupProfile({ id: groupId })}
-      style={styles.shrinking}
+      style={[styles.shrinking, style]}
       animatedViewProps={{ style: styles.line }}
     >
       {!!aviUri && <EventGroupIcon uri={aviUri} iconSize={normalize(13)} />}

@@ -74,7 +74,7 @@ function Title({ title, profileImage, verified, showChevron, onPress }: TitlePro
             haptic('light');
             onPress();
           }}
-          style={({ pressed }) => [styles.name, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.name, styles.reach, pressed && styles.pressed]}
         >
           {name}
         </Pressable>
@@ -95,6 +95,8 @@ const styles = StyleSheet.create({
   },
   title: { alignItems: 'flex-start', gap: Spacing.S, paddingHorizontal: Spacing.S },
   name: { maxWidth: '100%' },
+  // Upwards: the cover cuts off all below the name.
+  reach: { paddingTop: Spacing.L, marginTop: -Spacing.S },
   pressed: { opacity: 0.7 },
   icons: { position: 'absolute', right: 0, bottom: 4, flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },
 });

@@ -33,7 +33,7 @@ export function MultiSessionEventPage(props: MultiSessionEventPageProps) {
   const { data, error } = apiResponse;
   const url = data?.url;
   // The page of a series that doesn't exist has its own way back.
-  const needsWayBack = !data && !!error && getErrorCode(error) !== 'NOT_FOUND';
+  const needsWayBack = !data && getErrorCode(error) !== 'NOT_FOUND';
   const expectChanges = () => setHasAsyncEdited(true);
 
   return (
@@ -49,7 +49,7 @@ export function MultiSessionEventPage(props: MultiSessionEventPageProps) {
 function HeaderButtons({ url, isOrganizer }: { url: string; isOrganizer: boolean }) {
   const navigateToSeries = useNavigateToMultiSessionEventPage();
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: Spacing.S }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: Spacing.M }}>
       {isOrganizer && (
         <CircleButton
           type="eye"

@@ -80,7 +80,7 @@ export const ReplyButton = (pill: ButtonProps) => (
 type RepliesProps = ButtonProps & { uniqueReplierAvatars: ReplyAvatar[]; numberOfReplies: number };
 
 export const ViewRepliesButton = ({ uniqueReplierAvatars, numberOfReplies, ...pill }: RepliesProps) => (
-  <Pill {...pill} className="gap-2 self-start bg-transparent px-0">
+  <Pill {...pill} className="mt-1 gap-2 self-start bg-transparent px-0">
     <View className="flex-row">
       {uniqueReplierAvatars.map(({ id, avatar }, index) => (
         <View key={id} className={cn(index > 0 && '-ml-2')}>

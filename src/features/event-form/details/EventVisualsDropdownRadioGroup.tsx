@@ -100,4 +100,4 @@ function ControlledEventVisualsDropdownRadioGroup<Values extends FieldValues>({
 
 EventVisualsDropdownRadioGroup.Controlled = ControlledEventVisualsDropdownRadioGroup;
 
-const styles = StyleSheet.create({ rows: { width: '100%', gap: Spacing.L, paddingTop: Spacing.L } });
+const styles = StyleSheet.create({ rows: { width: '100%', gap: Spacing.L, marginTop: Spacing.L } });

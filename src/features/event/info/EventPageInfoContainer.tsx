@@ -8,7 +8,7 @@ import { EventPageShortDescription } from '@/features/event-look/EventPageShortD
 import { EventPageTitle } from '@/features/event-look/EventPageTitle';
 import { EventPageVenueDate } from '@/features/event-look/EventPageVenueDate';
 import { EventSeriesSignifier } from '@/features/event-look/EventSeriesSignifier';
-import { Spacing } from '@/ui/foundation/tokens/measures';
+import { IconSizing, Spacing, TOUCH_SIZE } from '@/ui/foundation/tokens/measures';
 import { EventSong } from './EventSong';
 import { SaveButton } from './SaveButton';
 
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   block: { marginTop: 20 },
   series: { marginBottom: Spacing.XL },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.M },
-  actions: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: TOUCH_SIZE - IconSizing.L },
   title: { marginTop: Spacing.XL, marginBottom: Spacing['3XL'] },
 });

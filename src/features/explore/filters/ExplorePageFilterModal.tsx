@@ -57,7 +57,12 @@ export function ExplorePageFilterModal({ isOpen, onClose }: { isOpen: boolean; o
       >
         <FilterSection>
           <FilterSectionHeader icon={CalendarDays} title="Dates" />
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.chipRow}
+            contentContainerStyle={styles.chips}
+          >
             <ChipGroup
               wrap={false}
               options={dateChips}
@@ -111,5 +116,7 @@ const styles = StyleSheet.create({
     paddingTop: 2 * Spacing.S,
     paddingBottom: normalize(200),
   },
-  chips: { paddingHorizontal: Spacing.XS },
+  // A scroll view cuts off the touches that a chip takes above and below itself.
+  chipRow: { marginVertical: -Spacing.S },
+  chips: { paddingHorizontal: Spacing.XS, paddingVertical: Spacing.S },
 });

@@ -51,6 +51,7 @@ export function HomeTabHeader() {
             accessibilityHint="Changes the place"
             onPress={() => openModal('EVENT_LOCATION_SELECTOR')}
             className="flex-row items-center gap-1 self-start active:opacity-80"
+            style={styles.placeButton}
           >
             <Text
               numberOfLines={1}
@@ -99,6 +100,8 @@ const styles = StyleSheet.create({
   logo: { position: 'absolute', top: 0, left: 0 },
   large: { fontSize: EXPANDED_TITLE_SIZE, lineHeight: EXPANDED_TITLE_SIZE, letterSpacing: -0.72 },
   place: { width: containerWidth },
+  // Still a finger's height when it has shrunk into the bar, and short of the filters when it hasn't.
+  placeButton: { paddingTop: 19, marginTop: -19, paddingBottom: 10, marginBottom: -10 },
   // A line as high as its letters would cut off their tails.
   placeText: { maxWidth: FEED_WIDTH - 48, paddingBottom: 6, marginBottom: -6 },
   filters: {

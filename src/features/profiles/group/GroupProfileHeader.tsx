@@ -85,7 +85,8 @@ export const GroupProfileSkeleton = () => (
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.XL, paddingHorizontal: Spacing.S },
-  website: { alignSelf: 'flex-start' },
+  // A text knows no hit slop.
+  website: { alignSelf: 'flex-start', paddingVertical: 15, marginVertical: -15 },
   links: { gap: Spacing.S },
   linkTitle: { flexShrink: 1 },
 });

@@ -73,7 +73,8 @@ LabeledSwitch.Skeleton = function LabeledSwitchSkeleton({ label, switchPosition 
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  // The gap is what a tooltip at the end of a long label takes touches over.
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 15 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 10, flexShrink: 1 },
   text: { flexShrink: 1 },
   grey: { color: Colors.grey },

@@ -44,7 +44,7 @@ export const circleButtonDrawings = {
   plus: { icon: Plus, label: 'Add' },
   x: { icon: X, label: 'Close' },
   instagram: { icon: Instagram, label: 'Instagram' },
-  twitter: { icon: TwitterXLogo, label: 'X' },
+  twitter: { icon: TwitterXLogo, label: 'X (Twitter)' },
   link: { icon: Link, label: 'Link' },
   linkedIn: { icon: LinkedIn, label: 'LinkedIn' },
   snapchat: { icon: SnapChat, label: 'Snapchat' },

@@ -45,6 +45,7 @@ export function ExploreEventCardBody({ card, song, videoProps, onPressEventName,
             groupInfo={{ groupId, aviUri: groupAvi, name: groupName, verified: groupVerified, followsGroup }}
             textColor={ORGANIZER_COLOR}
             maxWidth={followsGroup ? 230 : 300}
+            style={styles.organizer}
           />
           <Paragraph variants="small" numberOfLines={2} style={EXPLORE_HEADER_TEXT}>
             {`${formatEventDateTime(startUtc, timezone)} at ${location || HIDDEN_LOCATION_COPY}`}
@@ -86,7 +87,9 @@ const styles = StyleSheet.create({
   body: { gap: Spacing.L, paddingHorizontal: Spacing.M, paddingBottom: Spacing.L },
   columns: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.L },
   information: { flex: 1, gap: Spacing.S },
-  name: { fontSize: 23, lineHeight: 27, opacity: 0.8 },
+  // Two links, one on the other: the name takes its touches from above, the organizer over the date below.
+  name: { fontSize: 23, lineHeight: 27, opacity: 0.8, paddingTop: 17, marginTop: -17 },
+  organizer: { zIndex: 1, paddingTop: Spacing.S, marginTop: -Spacing.S, paddingBottom: 21, marginBottom: -21 },
   // Far enough apart that the touch areas of two icons don't overlap.
   actions: { gap: 2 * Spacing.L, paddingHorizontal: Spacing.XS, paddingBottom: Spacing.XS },
   skeleton: { gap: Spacing.S, marginBottom: Spacing.L },
