@@ -30,7 +30,7 @@ type AppSettings = {
   hasPaymentProvider?: boolean;
   /** Vouches for people in the support chat. A development server makes one up, for the chat's stand-in. */
   intercomSecret?: string;
-  /** In seconds: how long a session token is good, and how long before its end it is replaced. */
+  /** In seconds: how long a session token is good. */
   sessionLifetime?: number;
 };
 

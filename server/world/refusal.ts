@@ -9,3 +9,6 @@ export class Refusal extends Error {
     super(message);
   }
 }
+
+/** Also for what is somebody else's: the answer must not tell that it exists. */
+export const notFound = (what: string) => new Refusal('NOT_FOUND', `We couldn't find that ${what}.`);

@@ -17,12 +17,21 @@ const EAST = 'America/New_York';
 const WEST = 'America/Los_Angeles';
 
 const city = (name: string, state: string, at: Facts['at'], zone: string, postalCode?: string): Facts => ({
-  ...{ name, city: name, state, at, zone, postalCode },
+  name,
+  city: name,
+  state,
+  at,
+  zone,
+  postalCode,
   address: `${name}, ${state}, USA`,
 });
 
 const venue = (name: string, street: [string, string], town: Facts, postalCode: string, at: Facts['at']): Facts => ({
-  ...{ ...town, name, street, postalCode, at },
+  ...town,
+  name,
+  street,
+  postalCode,
+  at,
   address: `${street.join(' ')}, ${town.city}, ${town.state} ${postalCode}, USA`,
 });
 

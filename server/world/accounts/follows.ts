@@ -1,5 +1,5 @@
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { demandVisible, hasBlocked } from './privacy';
 import type { Account } from './records';
@@ -33,7 +33,7 @@ export function unfollowAccount(world: World, followerId: Id, followedId: Id) {
 
 export function blockAccount(world: World, blockerId: Id, blockedId: Id) {
   if (blockerId === blockedId) throw new Refusal('BAD_REQUEST', "You can't block yourself.");
-  if (!world.accounts.has(blockedId)) throw new Refusal('NOT_FOUND', "We couldn't find that account.");
+  if (!world.accounts.has(blockedId)) throw notFound('account');
   unfollowAccount(world, blockerId, blockedId);
   unfollowAccount(world, blockedId, blockerId);
   if (!hasBlocked(world, blockerId, blockedId)) world.accountBlocks.push({ blockerId, blockedId });

@@ -1,5 +1,5 @@
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound } from '../refusal';
 import type { World } from '../world';
 import type { Account } from './records';
 
@@ -13,7 +13,7 @@ export const isVisibleTo = (world: World, account: Account, viewer?: Account) =>
 /** A hidden person is refused in the same words as one who never existed. */
 export function demandVisible(world: World, account: Account | undefined, viewer?: Account): Account {
   if (account && isVisibleTo(world, account, viewer)) return account;
-  throw new Refusal('NOT_FOUND', "We couldn't find that account.");
+  throw notFound('account');
 }
 
 /** Counts, bio and social handles. Of a private profile others get the name and the picture alone. */

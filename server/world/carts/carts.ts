@@ -1,22 +1,20 @@
 import type { Account } from '../accounts/records';
 import { eventById, hasEnded } from '../events/events';
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Cart } from './records';
 
-const notFound = () => new Refusal('NOT_FOUND', "We couldn't find that cart.");
-
 export function cartById(world: World, cartId: Id): Cart {
   const cart = world.carts.get(cartId);
-  if (!cart) throw notFound();
+  if (!cart) throw notFound('cart');
   return cart;
 }
 
 /** A cart holds answers, files and the way to saved cards: for anybody but its buyer it doesn't exist. */
 export function ownCart(world: World, account: Account | undefined, cartId: Id): Cart {
   const cart = cartById(world, cartId);
-  if (!account || cart.accountId !== account._id) throw notFound();
+  if (!account || cart.accountId !== account._id) throw notFound('cart');
   return cart;
 }
 

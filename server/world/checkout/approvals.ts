@@ -6,7 +6,7 @@ import type { Event } from '../events/records';
 import type { Id } from '../ids';
 import { DAY_IN_MINUTES, minutesFromNow } from '../instants';
 import { placeOrder } from '../orders/placeOrder';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { release, returnMoney } from './settle';
 
@@ -37,7 +37,7 @@ export const pendingApprovals = (world: World, event: Event) =>
 
 function accountOf(world: World, { accountId = '' }: Cart) {
   const account = world.accounts.get(accountId);
-  if (!account) throw new Refusal('NOT_FOUND', "We couldn't find that account.");
+  if (!account) throw notFound('account');
   return account;
 }
 
@@ -56,7 +56,7 @@ export function approvalCounts(world: World, { _id }: Event) {
 export async function decideApprovals(world: World, event: Event, decisions: Decision[]) {
   const requests = decisions.map(({ id, status }) => ({ cart: cartById(world, id), status }));
   if (requests.some(({ cart }) => cart.eventId !== event._id || !cart.requestedAt)) {
-    throw new Refusal('NOT_FOUND', "We couldn't find that request.");
+    throw notFound('request');
   }
   const results = await Promise.allSettled(
     requests.map(({ cart, status }) => inTurn(cart, () => decide(world, cart, status))),

@@ -10,7 +10,7 @@ import type { TicketType } from '../events/records';
 import { isAwaitingApproval, isGoing, ticketsOfPerson } from '../guests/guests';
 import type { Id } from '../ids';
 import { now } from '../instants';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import { listedTicket } from '../tickets/tickets';
 import { hasRunOut } from '../waitlist/offers';
 import { ownWaitlistEntry } from '../waitlist/waitlist';
@@ -117,7 +117,7 @@ export function demandQuantity(
 
 function demandOffer(world: World, account: Account, { waitlistEntryId = '', eventId, lines }: CartWish) {
   const entry = ownWaitlistEntry(world, account, waitlistEntryId);
-  if (entry.eventId !== eventId) throw new Refusal('NOT_FOUND', "We couldn't find that waitlist entry.");
+  if (entry.eventId !== eventId) throw notFound('waitlist entry');
   const { status, offer } = entry;
   if (status !== 'offered' || !offer || hasRunOut(entry)) throw new Refusal('CONFLICT', 'This offer has expired.');
   if (cartsOfOffer(world, waitlistEntryId).length)

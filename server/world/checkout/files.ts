@@ -3,7 +3,7 @@ import type { Account } from '../accounts/records';
 import { demandOpen, ownCart } from '../carts/carts';
 import { eventById } from '../events/events';
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 
 const MAX_BYTES = 10 * MEGABYTE;
@@ -21,7 +21,7 @@ type Upload = { cartId: Id; eventId: Id; base64File: string; fileName: string };
 /** Keeps a buyer's file and gives its key. Only answers of the same cart may name it. */
 export function storeCheckoutFile(world: World, account: Account, { cartId, eventId, base64File, fileName }: Upload) {
   const isForEvent = eventOfUpload(world, account, cartId) === eventId;
-  if (!isForEvent) throw new Refusal('NOT_FOUND', "We couldn't find that cart.");
+  if (!isForEvent) throw notFound('cart');
 
   const body = Buffer.from(base64File.slice(base64File.indexOf(',') + 1), 'base64');
   if (body.length > MAX_BYTES) throw new Refusal('BAD_REQUEST', 'A file can have up to 10 MB.');

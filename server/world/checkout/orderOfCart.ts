@@ -2,13 +2,13 @@ import { accountIdentifier } from '../accounts/accounts';
 import { cartById } from '../carts/carts';
 import { inTurn } from '../carts/inTurn';
 import type { Cart } from '../carts/records';
-import { whereabouts } from '../events/events';
+import { hostImage, hostName, whereabouts } from '../events/events';
 import { groupById } from '../groups/groups';
 import { type Actor, isMember, may } from '../groups/rights';
 import type { Id } from '../ids';
 import { now, secondsAfter } from '../instants';
 import { orderTicketViews } from '../orders/ticketViews';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import type { BuyerOrderResult, CartOrderResult } from './results';
 import { returnMoney, settleCart } from './settle';
@@ -57,7 +57,7 @@ const staffView = (world: World, { accountId, orderId = '' }: Cart): CartOrderRe
 
 function buyerView(world: World, cart: Cart): BuyerOrderResult {
   const event = world.events.get(cart.eventId);
-  if (!event) throw new Refusal('NOT_FOUND', "We couldn't find that event.");
+  if (!event) throw notFound('event');
   const group = groupById(world, event.groupId);
   const order = world.orders.get(cart.orderId ?? '');
   const numberOfItems = cart.lines.reduce((sum, { quantity }) => sum + quantity, 0);
@@ -65,8 +65,8 @@ function buyerView(world: World, cart: Cart): BuyerOrderResult {
     eventInfo: {
       id: event._id,
       groupId: group._id,
-      groupName: event.displayGroupName ?? group.name,
-      groupAvi: event.displayGroupImage ?? group.aviLocation,
+      groupName: hostName(event, group),
+      groupAvi: hostImage(event, group),
       eventName: event.name,
       eventUrl: event.url,
       startUtc: event.startUtc,

@@ -4,7 +4,7 @@ import { inTurn } from '../carts/inTurn';
 import { formatCents, paymentMethods, priceCart } from '../carts/price';
 import { demandAnswers } from '../carts/questions';
 import type { Cart } from '../carts/records';
-import { eventById } from '../events/events';
+import { eventById, hostName } from '../events/events';
 import { groupById } from '../groups/groups';
 import type { Customer, Payment } from '../payments/provider';
 import { Refusal } from '../refusal';
@@ -30,7 +30,7 @@ export function paymentInfo(world: World, cart: Cart, payment: Payment, customer
   return {
     ...customer,
     paymentIntentClientSecret: payment.clientSecret,
-    merchantDisplayName: event.displayGroupName ?? group.name,
+    merchantDisplayName: hostName(event, group),
     countryCode: group.country,
     cartId: cart._id,
   };

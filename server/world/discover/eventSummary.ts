@@ -1,6 +1,6 @@
 import { DEFAULT_EVENT_FLYER_URL, getGroupAvi } from '@/domain/media/defaultPictures';
 import type { Account } from '../accounts/records';
-import { isLocationHidden } from '../events/events';
+import { hostName, isLikedBy, isLocationHidden } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import { friendsGoing } from '../guests/guests';
@@ -48,7 +48,7 @@ export function eventSummary(world: World, event: Event, viewer?: Account) {
     eventTitleFont: event.eventTitleFont,
     lightMode: event.lightmode,
     groupId: group._id,
-    groupName: event.displayGroupName ?? group.name,
+    groupName: hostName(event, group),
     groupAvi: event.displayGroupImage ?? getGroupAvi(group),
     groupVerified: group.verified,
     location: isLocationHidden(event) ? undefined : event.venue?.name,
@@ -58,7 +58,7 @@ export function eventSummary(world: World, event: Event, viewer?: Account) {
     currency: group.currency,
     isRSVPEvent: event.isRSVPEvent,
     ctaText: button.text.replace(/^Buy tickets from/, 'Get Tickets from'),
-    liked: world.eventLikes.some((like) => like.accountId === viewer?._id && like.eventId === event._id),
+    liked: isLikedBy(world, event, viewer?._id),
     song: event.song?.previewLink ? { uri: event.song.previewLink } : undefined,
     followedAccountsAttending: friends,
     friendsAttending: friends.length ? { numAttending: friends.length, friends } : undefined,

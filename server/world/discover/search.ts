@@ -40,8 +40,20 @@ function eventRow(world: World, event: Event) {
   const { id, url, name, flyer, flyerBlurHash, startUtc, endUtc, timezone, groupName, minTicketPrice: price } = card;
   const { accentColor, eventTitleFont, lightMode, shortDescription, multiSessionEvent } = card;
   return {
-    ...{ id, url, name, flyer, flyerBlurHash, startUtc, endUtc, timezone, groupName },
-    ...{ accentColor, eventTitleFont, lightMode, shortDescription, multiSessionEvent },
+    id,
+    url,
+    name,
+    flyer,
+    flyerBlurHash,
+    startUtc,
+    endUtc,
+    timezone,
+    groupName,
+    accentColor,
+    eventTitleFont,
+    lightMode,
+    shortDescription,
+    multiSessionEvent,
     groupImage: card.groupAvi,
     isVerified: card.groupVerified,
     venueName: whereabouts(event).venueName,

@@ -12,7 +12,7 @@ import { ticketTypeOf } from '../events/ticketTypes';
 import { groupById } from '../groups/groups';
 import type { Actor } from '../groups/rights';
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { demandSwitchedOn } from './inPersonPayments';
 import { eventOfStaff } from './staff';
@@ -36,7 +36,7 @@ export function demandMaySell(world: World, seller: Seller, eventId: Id) {
 export function ownDoorCart(world: World, seller: Seller, cartId: Id): DoorCart | undefined {
   const cart = cartById(world, cartId);
   if (!cart.door) return undefined;
-  if (cart.door.loginId !== seller.loginId) throw new Refusal('NOT_FOUND', "We couldn't find that cart.");
+  if (cart.door.loginId !== seller.loginId) throw notFound('cart');
   return cart as DoorCart;
 }
 
@@ -61,7 +61,7 @@ function openDoorCart(world: World, seller: Seller, { eventId, lines, customAmou
   for (const { ticketTypeId, quantity } of lines) {
     const ticket = ticketTypeOf(world, { eventId, ticketTypeId });
     if (!ticket.availableForSaleVia.includes('tap_to_pay') || ticket.isHidden || ticket.password) {
-      throw new Refusal('NOT_FOUND', "We couldn't find that ticket.");
+      throw notFound('ticket');
     }
     demandQuantity(ticket, { quantity, alreadyBought: 0 });
     if (!ticketMayBePurchasedWithTapToPay(ticket)) {

@@ -9,7 +9,7 @@ import type { Group } from '../groups/records';
 import { type Actor, demand, demandMember, may } from '../groups/rights';
 import type { Id } from '../ids';
 import { now } from '../instants';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 
 type Place = { groupId: Id; eventId?: Id };
@@ -20,7 +20,7 @@ function workplace(world: World, actor: Actor, { groupId, eventId }: Place) {
   const event = eventId ? eventById(world, eventId) : undefined;
   demandMember(world, actor, { groupId });
   if (event) demandMember(world, actor, { event });
-  if (event && event.groupId !== groupId) throw new Refusal('NOT_FOUND', "We couldn't find that event.");
+  if (event && event.groupId !== groupId) throw notFound('event');
   return { group, event };
 }
 

@@ -3,7 +3,7 @@ import { formatCents } from '../carts/price';
 import type { Id } from '../ids';
 import type { Order } from '../orders/records';
 import { sendMail, sendText } from '../outbox/outbox';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { cartsOfSeller, type Seller } from './doorCarts';
 import { eventOfStaff } from './staff';
@@ -23,12 +23,12 @@ export function linkDoorOrder(world: World, seller: Seller, { orderId, eventId, 
   const event = eventOfStaff(world, seller, eventId);
   const order = world.orders.get(orderId);
   if (!order?.isTapToPayOrder || order.eventId !== eventId) {
-    throw new Refusal('NOT_FOUND', "We couldn't find that order.");
+    throw notFound('order');
   }
   if (order.accountId === accountId) return;
   if (order.accountId) throw new Refusal('CONFLICT', 'The receipt of this order has already gone to somebody else.');
   const buyer = world.accounts.get(accountId);
-  if (!buyer) throw new Refusal('NOT_FOUND', "We couldn't find that account.");
+  if (!buyer) throw notFound('account');
 
   order.accountId = accountId;
   sendReceipt(world, buyer, `Your receipt for ${event.name}`, [...orderLines(order), ...cardLines(card)]);

@@ -6,7 +6,7 @@ import { fromCents, toCents } from '../events/prices';
 import { newTicket } from '../events/ticketTypes';
 import { type Actor, demand, may } from '../groups/rights';
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { editDetails } from './editDetails';
 import { detailsForEditor, ticketForEditor } from './editorRecord';
@@ -38,7 +38,7 @@ export function createPendingEvent(world: World, actor: Actor | null, start: Sta
 /** It is open to who knows its id until it has an owner; then to the owner and to its organization's team. */
 export function ownPendingEvent(world: World, actor: Actor | null, _id: Id) {
   const pending = world.pendingEvents.get(_id);
-  if (!pending) throw new Refusal('NOT_FOUND', "We couldn't find that event.");
+  if (!pending) throw notFound('event');
   const { accountId, groupId } = pending;
   const isOwn = !accountId || accountId === accountIdOf(actor);
   if (!isOwn && !(groupId && may(world, actor, 'create_event', { groupId })))

@@ -2,7 +2,7 @@ import { DEFAULT_SHARECUT_CTA } from '@/domain/links/referrals';
 import { parseYoutubeVideoId } from '@/domain/links/youtube';
 import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import type { Account } from '../accounts/records';
-import { hasEnded, whereabouts } from '../events/events';
+import { hasEnded, hostImage, hostName, isLikedBy, whereabouts } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
@@ -99,8 +99,8 @@ const eventType = (event: Event) => ({
 
 const groupData = (event: Event, group: Group) => ({
   groupId: group._id,
-  groupName: event.displayGroupName ?? group.name,
-  groupImage: event.displayGroupImage ?? group.aviLocation,
+  groupName: hostName(event, group),
+  groupImage: hostImage(event, group),
   isVerified: group.verified,
   currencySymbol: getCurrencySymbol(group.currency),
   currency: group.currency,
@@ -136,7 +136,7 @@ function relationToEvent(world: World, event: Event, viewer?: Account) {
     followedAccountsAttending: friends.length
       ? friends.map(({ firstName, avi }) => ({ name: firstName, avi }))
       : undefined,
-    isLiked: world.eventLikes.some((like) => like.accountId === viewer?._id && like.eventId === event._id),
+    isLiked: isLikedBy(world, event, viewer?._id),
     ...rights,
     isOwner: role === 'owner',
     isOrganizer: rights.canPostAsOrganizer,

@@ -1,14 +1,15 @@
 import { HIDDEN_LOCATION_COPY } from '@/domain/events/eventDefaults';
+import type { Group } from '../groups/records';
 import type { Id } from '../ids';
 import { DAY_IN_MINUTES, minutesBefore, now } from '../instants';
-import { Refusal } from '../refusal';
+import { notFound } from '../refusal';
 import type { World } from '../world';
 import type { Event } from './records';
 
 /** The event, unless it was deleted. */
 export function eventById(world: World, eventId: Id): Event {
   const event = world.events.get(eventId);
-  if (!event || event.status === 'deleted') throw new Refusal('NOT_FOUND', "We couldn't find that event.");
+  if (!event || event.status === 'deleted') throw notFound('event');
   return event;
 }
 
@@ -17,10 +18,17 @@ export function eventByUrl(world: World, { url, isUsingShortLink }: { url: strin
   for (const event of world.events.values()) {
     if (event.status !== 'deleted' && url === (isUsingShortLink ? event.hexUrl : event.url)) return event;
   }
-  throw new Refusal('NOT_FOUND', "We couldn't find that event.");
+  throw notFound('event');
 }
 
 export const hasEnded = (event: Event) => event.endUtc <= now();
+
+/** An event may be put on under a name and a picture of its own, in place of its organization's. */
+export const hostName = (event: Event, group: Group) => event.displayGroupName ?? group.name;
+export const hostImage = (event: Event, group: Group) => event.displayGroupImage ?? group.aviLocation;
+
+export const isLikedBy = (world: World, event: Event, accountId?: Id) =>
+  world.eventLikes.some((like) => like.accountId === accountId && like.eventId === event._id);
 
 export const isLocationHidden = ({ isLocationHiddenUntilEventDate, startUtc }: Event) =>
   isLocationHiddenUntilEventDate && now() < minutesBefore(startUtc, DAY_IN_MINUTES);

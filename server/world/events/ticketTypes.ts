@@ -1,7 +1,7 @@
 import { TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT } from '@/domain/events/eventDefaults';
 import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound } from '../refusal';
 import type { World } from '../world';
 import type { TicketType } from './records';
 
@@ -10,7 +10,7 @@ export const ticketTypesOf = (world: World, eventId: Id) =>
 
 export function ticketTypeOf(world: World, { eventId, ticketTypeId }: { eventId: Id; ticketTypeId: Id }): TicketType {
   const ticket = world.ticketTypes.get(ticketTypeId);
-  if (ticket?.eventId !== eventId) throw new Refusal('NOT_FOUND', "We couldn't find that ticket.");
+  if (ticket?.eventId !== eventId) throw notFound('ticket');
   return ticket;
 }
 

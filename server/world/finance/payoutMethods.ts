@@ -4,7 +4,7 @@ import { demandTwoFactorCode } from '../accounts/twoFactor';
 import { groupById } from '../groups/groups';
 import { type Actor, demand } from '../groups/rights';
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { payoutAccountOf } from './balance';
 
@@ -35,7 +35,7 @@ function chosenMethod(world: World, actor: Actor, { groupId, payoutMethodId }: C
   demand(world, actor, 'add_bank_account', { groupId });
   const account = payoutAccountOf(world, groupId);
   const method = account.methods.find(({ id }) => id === payoutMethodId);
-  if (!method) throw new Refusal('NOT_FOUND', "We couldn't find that payout method.");
+  if (!method) throw notFound('payout method');
   return { account, method };
 }
 

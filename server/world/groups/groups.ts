@@ -1,13 +1,13 @@
 import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound } from '../refusal';
 import type { World } from '../world';
 import type { Group } from './records';
 import { membershipsOf } from './rights';
 
 export function groupById(world: World, groupId: Id): Group {
   const group = world.groups.get(groupId);
-  if (!group) throw new Refusal('NOT_FOUND', "We couldn't find that organization.");
+  if (!group) throw notFound('organization');
   return group;
 }
 

@@ -1,7 +1,7 @@
 import { newObjectId } from '@/domain/ids';
 import { groupById } from '../groups/groups';
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound } from '../refusal';
 import type { World } from '../world';
 import type { OptInRecord, SmsChoice } from './records';
 
@@ -75,7 +75,7 @@ type Change = { id: Id } & Pick<GroupOptIn | VexoOptIn, 'optInType' | 'optIns'>;
 
 export function updateOptIn(world: World, accountId: Id, { id, optInType, optIns }: Change) {
   const record = recordsOf(world, accountId).find((candidate) => candidate.id === id);
-  if (record?.optInType !== optInType) throw new Refusal('NOT_FOUND', "We couldn't find that choice.");
+  if (record?.optInType !== optInType) throw notFound('choice');
   if (record.optInType === 'group-sms' && 'smsOptIn' in optIns) choose(record.optIns, optIns.smsOptIn);
   if (record.optInType === 'vexo-sms' && !('smsOptIn' in optIns)) {
     for (const kind of ['marketing', 'transactional'] as const) {

@@ -1,14 +1,14 @@
 import { getWebOrigins } from '@/domain/origins';
 import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { qrPayload } from './orderView';
 
 /** Signing passes needs Apple's certificate. Without one, the ticket's web page stands in. */
 export function walletPassAddress(world: World, account: Account, orderId: Id): string {
   if (world.orders.get(orderId)?.accountId !== account._id) {
-    throw new Refusal('NOT_FOUND', "We couldn't find that order.");
+    throw notFound('order');
   }
   return qrPayload(orderId);
 }

@@ -6,13 +6,13 @@ import { getWebOrigins } from '@/domain/origins';
 import { HOUR_MS } from '@/domain/units';
 import { accountIdentifier } from '../accounts/accounts';
 import { dayOf } from '../events/dayOf';
-import { hasEnded, whereabouts } from '../events/events';
+import { hasEnded, hostName, whereabouts } from '../events/events';
 import { fromCents } from '../events/prices';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import { isHeld } from '../guests/guests';
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound } from '../refusal';
 import type { World } from '../world';
 import type { Order } from './records';
 import type { AccountOrder } from './results';
@@ -21,7 +21,7 @@ import { orderTicketViews, transfersOf } from './ticketViews';
 /** Also for an event that was called off since. */
 export function eventOfOrder(world: World, { eventId }: Order): Event {
   const event = world.events.get(eventId);
-  if (!event) throw new Refusal('NOT_FOUND', "We couldn't find that event.");
+  if (!event) throw notFound('event');
   return event;
 }
 
@@ -56,7 +56,7 @@ export function orderView(world: World, order: Order): AccountOrder {
     flyerBlurHash: event.flyerBlurHash,
     flyerPalette: event.flyerPalette,
     accentColor: event.accentColor,
-    groupName: event.displayGroupName ?? group.name,
+    groupName: hostName(event, group),
     showQRCode: isPaid && order.tickets.some(isHeld),
     qrPayload: qrPayload(order._id),
     items: price.lines.map(({ name, quantity, sum }) => ({ name, qty: quantity, price: fromCents(sum) })),

@@ -1,6 +1,6 @@
 import type { Account } from '../accounts/records';
 import { now } from '../instants';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Order } from './records';
 
@@ -9,7 +9,7 @@ function ownOrder(world: World, account: Account, orderNumber: number): Order {
   for (const order of world.orders.values()) {
     if (order.number === orderNumber && order.accountId === account._id) return order;
   }
-  throw new Refusal('NOT_FOUND', "We couldn't find that order.");
+  throw notFound('order');
 }
 
 export function hasRefundRequest(world: World, account: Account, orderNumber: number): boolean {

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { getWebOrigins } from '@/domain/origins';
 import type { Event } from '../events/records';
 import { minutesFromNow, now } from '../instants';
-import { Refusal } from '../refusal';
+import { notFound } from '../refusal';
 import type { World } from '../world';
 
 const MINUTES_TO_OPEN = 5;
@@ -11,7 +11,7 @@ const MINUTES_TO_OPEN = 5;
 export function addressOfAnswerFile(world: World, event: Event, key: string): string {
   const cart = world.carts.get(world.checkoutFiles.get(key)?.cartId ?? '');
   const isAnswer = cart?.eventId === event._id && Object.values(cart.answers).some(({ url }) => url === key);
-  if (!isAnswer) throw new Refusal('NOT_FOUND', "We couldn't find that file.");
+  if (!isAnswer) throw notFound('file');
 
   for (const [token, { expiresAt }] of world.fileLinks) if (expiresAt <= now()) world.fileLinks.delete(token);
   const token = randomBytes(24).toString('hex');

@@ -19,7 +19,13 @@ export function orderList(world: World, event: Event, { search = '', ...paging }
     const { firstName = '', lastName = '', avi = '' } = buyerOf(order) ?? {};
     const totalItems = admissionsOf([order]).length;
     return {
-      ...{ _id: order._id, orderId: order._id, orderNumber: order.number, firstName, lastName, avi, totalItems },
+      _id: order._id,
+      orderId: order._id,
+      orderNumber: order.number,
+      firstName,
+      lastName,
+      avi,
+      totalItems,
       identifier: pluralize(event.isRSVPEvent ? 'RSVP' : 'Ticket', totalItems),
       isTapToPayOrder: !!order.isTapToPayOrder,
     };

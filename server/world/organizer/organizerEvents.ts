@@ -21,7 +21,16 @@ function organizerView(world: World, actor: Actor, event: Event) {
   const { _id, name, url, flyer, flyerBlurHash, status, isRSVPEvent, startUtc, endUtc, timezone } = event;
   const tickets = heldTickets(world, _id);
   return {
-    ...{ _id, name, url, flyer, flyerBlurHash, status, isRSVPEvent, startUtc, endUtc, timezone },
+    _id,
+    name,
+    url,
+    flyer,
+    flyerBlurHash,
+    status,
+    isRSVPEvent,
+    startUtc,
+    endUtc,
+    timezone,
     group: event.groupId,
     currency: groupById(world, event.groupId).currency,
     displayGroupName: event.displayGroupName,

@@ -4,7 +4,7 @@ import { followedIdsOf, followerIdsOf, follows } from '../accounts/follows';
 import { demandVisible, isVisibleTo, showsDetailsTo, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { isPublic } from '../discover/findEvents';
-import { hasEnded, whereabouts } from '../events/events';
+import { hasEnded, hostImage, hostName, whereabouts } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import { eventsOfGuest } from '../guests/guests';
@@ -101,7 +101,14 @@ export function previousEventsPage(world: World, account: Account, viewer: Accou
 function lookOf(world: World, event: Event) {
   const { url, name, flyerBlurHash, startUtc, endUtc, timezone, accentColor, eventTitleFont } = event;
   return {
-    ...{ url, name, flyerBlurHash, startUtc, endUtc, timezone, accentColor, eventTitleFont },
+    url,
+    name,
+    flyerBlurHash,
+    startUtc,
+    endUtc,
+    timezone,
+    accentColor,
+    eventTitleFont,
     flyer: event.flyer || DEFAULT_EVENT_FLYER_URL,
     shortDescription: event.shortDescription,
     multiSessionEvent: seriesSummary(world, event),
@@ -113,8 +120,8 @@ function upcomingEventView(world: World, event: Event) {
   return {
     ...lookOf(world, event),
     lightMode: event.lightmode,
-    groupName: event.displayGroupName ?? group.name,
-    groupImage: event.displayGroupImage ?? group.aviLocation,
+    groupName: hostName(event, group),
+    groupImage: hostImage(event, group),
   };
 }
 
@@ -126,8 +133,8 @@ function previousEventView(world: World, event: Event) {
     lightmode: event.lightmode,
     groupID: group._id,
     groupVerified: group.verified,
-    displayGroupName: event.displayGroupName ?? group.name,
-    displayGroupImage: event.displayGroupImage ?? group.aviLocation,
+    displayGroupName: hostName(event, group),
+    displayGroupImage: hostImage(event, group),
     venue: { name: whereabouts(event).venueName },
   };
 }

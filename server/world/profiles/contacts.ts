@@ -22,7 +22,12 @@ export function accountsInContacts(world: World, viewer: Account, { emails, phon
     if (!matchedValue || account._id === viewer._id || !isVisibleTo(world, account, viewer)) return [];
     const { _id, firstName, lastName, username = '', avi } = account;
     return {
-      ...{ _id, firstName, lastName, username, avi, matchedValue },
+      _id,
+      firstName,
+      lastName,
+      username,
+      avi,
+      matchedValue,
       isVerified: account.vexoVerified,
       isFollowing: follows(world, viewer._id, _id),
       profilePermissions: { isPublicProfile: account.profilePermissions.isPublicProfile },

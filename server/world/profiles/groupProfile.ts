@@ -8,13 +8,13 @@ import type { Group } from '../groups/records';
 import { ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
 import type { Paging } from '../pages';
-import { Refusal } from '../refusal';
+import { notFound } from '../refusal';
 import type { World } from '../world';
 
 export function findGroup(world: World, { groupId, url }: { groupId?: Id; url?: string }): Group {
   if (groupId) return groupById(world, groupId);
   const group = [...world.groups.values()].find((candidate) => url && candidate.url === url.toLowerCase());
-  if (!group) throw new Refusal('NOT_FOUND', "We couldn't find that organization.");
+  if (!group) throw notFound('organization');
   return group;
 }
 

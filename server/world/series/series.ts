@@ -11,7 +11,7 @@ import { ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import { checkOwnPicture } from '../pictures/pictures';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { addMissingDates, datesOf, fillNewSeries, laterDatesOf, seriesTicketIdOf } from './dates';
 import type { Series } from './records';
@@ -38,7 +38,7 @@ export function findSeries(world: World, question: SeriesQuestion): Series {
           : series.hexUrl === question.hexUrl;
     if (isMeant && series.status !== 'deleted') return series;
   }
-  throw new Refusal('NOT_FOUND', "We couldn't find that event series.");
+  throw notFound('event series');
 }
 
 /** A series as the viewer may see it: drafts are for its organizers. `limit` asks for the next dates only. */
@@ -48,7 +48,7 @@ export function seriesPage(world: World, actor: Actor | null, question: SeriesQu
   // The whole team reaches the dates through this page, also those who may change nothing.
   if ('groupId' in question && question.groupId) demand(world, actor, 'view_attendee', { groupId });
   const isOrganizer = may(world, actor, 'edit_event_visuals', { groupId });
-  if (series.status === 'draft' && !isOrganizer) throw new Refusal('NOT_FOUND', "We couldn't find that event series.");
+  if (series.status === 'draft' && !isOrganizer) throw notFound('event series');
 
   const dates = datesOf(world, series._id).filter((event) => isOrganizer || event.status === 'live');
   const asked =

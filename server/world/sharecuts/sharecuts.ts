@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { newObjectId } from '@/domain/ids';
 import { encodeAffiliateReferral } from '@/domain/links/referrals';
 import { getWebOrigins } from '@/domain/origins';
+import { hostName } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import type { Id } from '../ids';
@@ -76,7 +77,7 @@ export function affiliationsOf(world: World, accountId: Id) {
       eventId: event._id,
       eventUrl: event.url,
       eventName: event.name,
-      groupName: event.displayGroupName ?? group.name,
+      groupName: hostName(event, group),
       flyer: event.flyer,
       link: event.status === 'live' ? linkOf(event, affiliation) : undefined,
       clicks: affiliation.clicks,

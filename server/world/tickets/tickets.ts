@@ -12,7 +12,7 @@ import { ticketTypeOf, ticketTypesOf } from '../events/ticketTypes';
 import { groupById } from '../groups/groups';
 import { isAwaitingApproval, isGoing, ticketsOfPerson, ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
-import { Refusal } from '../refusal';
+import { notFound } from '../refusal';
 import { waitlistEntryView } from '../waitlist/entryView';
 import { canJoinWaitlist, openEntry } from '../waitlist/waitlist';
 import type { World } from '../world';
@@ -90,7 +90,7 @@ export function listedTicket(world: World, accountId: Id, which: { eventId: Id; 
     !ticket.availableForSaleVia.includes('event_page') ||
     !hasUnlocked(world, accountId, ticket)
   ) {
-    throw new Refusal('NOT_FOUND', "We couldn't find that ticket.");
+    throw notFound('ticket');
   }
   return ticket;
 }

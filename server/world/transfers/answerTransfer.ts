@@ -8,7 +8,7 @@ import { eventOfOrder } from '../orders/orderView';
 import { newOrderId, nextOrderNumber } from '../orders/placeOrder';
 import type { Order, OrderTicket } from '../orders/records';
 import { tell } from '../outbox/outbox';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Transfer } from './records';
 import { orderBehind } from './transfers';
@@ -23,7 +23,7 @@ type TransferAnswer = {
 export function answerTransfer(world: World, account: Account, { transferId, status, ...given }: TransferAnswer) {
   const transfer = world.transfers.get(transferId);
   const whose = status === 'cancelled' ? transfer?.senderId : transfer?.recipientId;
-  if (!transfer || whose !== account._id) throw new Refusal('NOT_FOUND', "We couldn't find that transfer.");
+  if (!transfer || whose !== account._id) throw notFound('transfer');
   // The same answer once more: its first reply was lost.
   if (transfer.status === status) return { status, createdOrderId: transfer.toOrderId };
   if (transfer.status !== 'pending') throw new Refusal('CONFLICT', `This transfer has been ${transfer.status}.`);

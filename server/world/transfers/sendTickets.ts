@@ -7,7 +7,7 @@ import { eventOfOrder } from '../orders/orderView';
 import { ownTickets } from '../orders/ownTickets';
 import { transfersOf } from '../orders/ticketViews';
 import { tell } from '../outbox/outbox';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Transfer } from './records';
 
@@ -20,7 +20,7 @@ export function sendTickets(world: World, sender: Account, sending: Sending): Tr
   const known = transfersOf(world, order._id).find((transfer) => isSame(transfer, sending));
   if (known) return known;
   if (recipientId === sender._id) throw new Refusal('BAD_REQUEST', "You can't send tickets to yourself.");
-  if (!world.accounts.has(recipientId)) throw new Refusal('NOT_FOUND', "We couldn't find that account.");
+  if (!world.accounts.has(recipientId)) throw notFound('account');
   if (tickets.some(({ isTransferable }) => !isTransferable)) {
     throw new Refusal('CONFLICT', 'Some of these tickets can no longer be sent.');
   }

@@ -5,7 +5,7 @@ import { type Actor, may } from '../groups/rights';
 import type { Id } from '../ids';
 import { eventOfOrder } from '../orders/orderView';
 import type { TransferStatus } from '../orders/records';
-import { Refusal } from '../refusal';
+import { notFound } from '../refusal';
 import type { World } from '../world';
 import type { Transfer } from './records';
 import type { TicketTransferView } from './results';
@@ -30,7 +30,7 @@ export function transferOf(world: World, viewer: Actor, { transferId, status, tr
   // Who was sent tickets learns what has become of them.
   const isMeant = transferRole === 'receiver' || transfer?.status === status;
   if (!transfer || !isMeant || !isAllowed(world, viewer, transfer, transferRole)) {
-    throw new Refusal('NOT_FOUND', "We couldn't find that transfer.");
+    throw notFound('transfer');
   }
   return transferView(world, transfer, transferRole);
 }
@@ -42,7 +42,7 @@ function isAllowed(world: World, viewer: Actor, transfer: Transfer, role: Transf
 
 export function orderBehind(world: World, { fromOrderId }: Transfer) {
   const order = world.orders.get(fromOrderId);
-  if (!order) throw new Refusal('NOT_FOUND', "We couldn't find that order.");
+  if (!order) throw notFound('order');
   return order;
 }
 

@@ -1,6 +1,6 @@
 import { DEFAULT_MINS_TO_ACCEPT_OFFER } from '@/domain/waitlist/minutes';
 import { dayOf } from '../events/dayOf';
-import { eventById } from '../events/events';
+import { eventById, hostName } from '../events/events';
 import { groupById } from '../groups/groups';
 import { ticketsOfPerson } from '../guests/guests';
 import type { World } from '../world';
@@ -38,7 +38,7 @@ export function waitlistEntryView(world: World, entry: WaitlistEntry) {
         purchaseMin: ticket?.purchaseMin ?? undefined,
         sellInMultiples: ticket?.sellInMultiples,
       },
-      groupName: event.displayGroupName ?? groupById(world, event.groupId).name,
+      groupName: hostName(event, groupById(world, event.groupId)),
       eventStartTime: event.startUtc,
       eventTimezone: event.timezone,
       displayDate: dayOf(event.startUtc, event.timezone),

@@ -9,7 +9,7 @@ import { ticketTypeOf } from '../events/ticketTypes';
 import { ticketsOfPerson } from '../guests/guests';
 import type { Id } from '../ids';
 import { minutesBefore, now } from '../instants';
-import { Refusal } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { endOffer, isBeingPaid } from './offers';
 import type { WaitlistEntry } from './records';
@@ -28,7 +28,7 @@ export const openEntry = (world: World, { accountId, ticketTypeId }: { accountId
 /** An entry is its owner's business: for anybody else it doesn't exist. */
 export function ownWaitlistEntry(world: World, account: Account, waitlistEntryId: Id): WaitlistEntry {
   const entry = world.waitlistEntries.get(waitlistEntryId);
-  if (entry?.accountId !== account._id) throw new Refusal('NOT_FOUND', "We couldn't find that waitlist entry.");
+  if (entry?.accountId !== account._id) throw notFound('waitlist entry');
   return entry;
 }
 

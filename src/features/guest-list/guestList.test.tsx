@@ -4,7 +4,8 @@ import { Text } from 'react-native';
 import { useGetEventAttendees } from '@/features/event-data/useGetEventAttendees';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
-import { isAccountAuth, useSession } from '@/services/session/SessionContext';
+import { useSession } from '@/services/session/SessionContext';
+import { accountIdOf } from '@/services/session/session';
 import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { EventPageGuestlistModal } from './EventPageGuestlistModal';
 import { EventPageGuestlistPreview } from './EventPageGuestlistPreview';
@@ -30,7 +31,7 @@ function Guests({ eventId, ...preview }: { eventId: string } & PreviewProps) {
       <EventPageGuestlistModal
         isOpen={isOpen}
         onClose={() => setOpen(false)}
-        viewerId={isAccountAuth(auth) ? auth.userId : undefined}
+        viewerId={accountIdOf(auth)}
         isOnEventPage
       />
     </EventPageContextProvider>

@@ -1,13 +1,14 @@
 import { useEffect, useState } from 'react';
 import { LISTED_ORDERS, useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
 import { queryClient, trpc } from '@/services/api/trpc';
-import { isAccountAuth, useSession } from '@/services/session/SessionContext';
+import { useSession } from '@/services/session/SessionContext';
+import { accountIdOf } from '@/services/session/session';
 import { keptOrders } from './offline/keptOrders';
 
 /** Has the next orders at hand from the first moment, so that the code at the door needs no network. */
 export function KeepOrdersOnDevice() {
   const { auth, isLoading } = useSession();
-  const accountId = isAccountAuth(auth) ? auth.userId : undefined;
+  const accountId = accountIdOf(auth);
   const [restoredFor, setRestoredFor] = useState<string>();
   const isReady = !!accountId && restoredFor === accountId;
   const { data } = useGetUpcomingOrders(LISTED_ORDERS, { enabled: isReady });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { isAccountAuth, useSession } from '@/services/session/SessionContext';
+import { useSession } from '@/services/session/SessionContext';
+import { accountIdOf } from '@/services/session/session';
 import {
   addDismissal,
   getDismissalState,
@@ -11,7 +12,7 @@ import { useCanConnectSpotify, useCheckSpotifyAuthStatus } from './useCheckSpoti
 /** Whether to invite this person to connect Spotify. */
 export function useSpotifySyncCallout() {
   const { auth } = useSession();
-  const userId = isAccountAuth(auth) ? auth.userId : undefined;
+  const userId = accountIdOf(auth);
   const canConnect = useCanConnectSpotify();
   const status = useCheckSpotifyAuthStatus({ enabled: canConnect });
   const [read, setRead] = useState<{ userId: string; state: SpotifyCalloutDismissalState }>();

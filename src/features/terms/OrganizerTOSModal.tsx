@@ -1,7 +1,7 @@
 import { useSegments } from 'expo-router';
 import { useEffect, useReducer } from 'react';
 import { useSession } from '@/services/session/SessionContext';
-import { isAccountAuth } from '@/services/session/session';
+import { accountIdOf } from '@/services/session/session';
 import { BottomSheetContent, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { SubmitFooter, TermsContent } from './sheet/TermsContent';
 import { useTermsAcceptanceGate } from './sheet/useTermsAcceptanceGate';
@@ -9,7 +9,7 @@ import { useTermsAcceptanceGate } from './sheet/useTermsAcceptanceGate';
 /** Asks every account to accept new terms of service before it goes on. The next account starts with an empty box. */
 export function OrganizerTOSModal() {
   const { auth } = useSession();
-  return <TermsSheet key={isAccountAuth(auth) ? auth.userId : 'nobody'} />;
+  return <TermsSheet key={accountIdOf(auth) ?? 'nobody'} />;
 }
 
 function TermsSheet() {

@@ -5,6 +5,8 @@ export type IterableSession = { campaignId?: number | string; templateId?: numbe
 
 export const isAccountAuth = (auth: SessionAuth | null): auth is AccountAuth => auth?.type === 'account';
 export const isPinAuth = (auth: SessionAuth | null): auth is PinAuth => auth?.type === 'pin';
+/** Door staff have a session, but no account. */
+export const accountIdOf = (auth: SessionAuth | null) => (isAccountAuth(auth) ? auth.userId : undefined);
 
 export type Session = {
   auth: SessionAuth | null;

@@ -1,5 +1,5 @@
 import { type ChatClient, loadChatClient } from '@/platform/vendors/intercom';
-import { getSession, isAccountAuth, subscribeToSession } from '../session/session';
+import { accountIdOf, getSession, subscribeToSession } from '../session/session';
 import { captureError } from '../telemetry/sentry';
 
 type ChatUser = { userId: string; email: string; hash: string };
@@ -19,7 +19,7 @@ export async function signInToChat(client: ChatClient, { userId, email, hash }: 
 
 export function signedInUserId() {
   const { auth } = getSession();
-  return isAccountAuth(auth) ? auth.userId : undefined;
+  return accountIdOf(auth);
 }
 
 export const signOutOfChat = async () => loadChatClient()?.logout().catch(captureError);

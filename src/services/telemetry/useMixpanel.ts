@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { onScreenshot } from '@/platform/device/screenshots';
 import { settings } from '@/platform/device/settings';
 import { type MixpanelClient, startMixpanel } from '@/platform/vendors/mixpanel';
-import { getSession, isAccountAuth } from '../session/session';
+import { accountIdOf, getSession } from '../session/session';
 import { useScreenParams } from './screenParams';
 import { captureException } from './sentry';
 import { getAnonymousId } from './useRudderStack';
@@ -31,7 +31,7 @@ async function startClient() {
 
 async function send({ eventName, mixpanelEventParams }: MixpanelEvent, routeParams: object) {
   const { auth } = getSession();
-  const userId = isAccountAuth(auth) ? auth.userId : undefined;
+  const userId = accountIdOf(auth);
   const mixpanel = await getClient();
   if (!mixpanel) return;
   const anonymousId = await getAnonymousId();

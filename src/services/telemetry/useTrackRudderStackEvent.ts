@@ -1,6 +1,6 @@
 import { transformExperimentToParams } from '@/domain/featureFlags';
 import { getFormattedEnvironment } from '../environment';
-import { getSession, isAccountAuth } from '../session/session';
+import { accountIdOf, getSession } from '../session/session';
 import { plainEvents, screens, valueEvents } from './rudderStackEvents';
 import type { RudderStackParams } from './rudderStackParams';
 import { captureException } from './sentry';
@@ -42,7 +42,7 @@ async function describe({ params = {}, experiment }: TrackEventOptions = {}) {
   const { auth } = getSession();
   const { statsigCustomIDs, properties } = buildStatsigCustomIDs(await getStableIDSingleton(), params);
   return withoutSecrets({
-    userId: isAccountAuth(auth) ? auth.userId : undefined,
+    userId: accountIdOf(auth),
     statsigCustomIDs,
     environment: getFormattedEnvironment(),
     ...properties,

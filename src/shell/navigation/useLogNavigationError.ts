@@ -1,6 +1,7 @@
 import { usePathname } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { isAccountAuth, isPinAuth, useSession } from '@/services/session/SessionContext';
+import { isPinAuth, useSession } from '@/services/session/SessionContext';
+import { accountIdOf } from '@/services/session/session';
 import { useSentry } from '@/services/telemetry/sentry';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
@@ -20,7 +21,7 @@ export function useLogNavigationError() {
       arrayLength: Array.isArray(value) ? value.length : null,
       pathname,
       authType: auth?.type,
-      authUserId: isAccountAuth(auth) ? auth.userId : undefined,
+      authUserId: accountIdOf(auth),
       authGroupId: isPinAuth(auth) ? auth.groupId : undefined,
       authEventId: isPinAuth(auth) ? auth.eventId : undefined,
     };

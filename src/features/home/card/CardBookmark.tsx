@@ -3,12 +3,13 @@ import { BookmarkToggle } from '@/features/event-feeds/BookmarkToggle';
 import { useIsEventLiked } from '@/features/event-feeds/useLikedEventIds';
 import { useSaveAfterSignIn } from '@/features/event-feeds/useSaveAfterSignIn';
 import { useToggleLike } from '@/features/event-feeds/useToggleLike';
-import { isAccountAuth, useSession } from '@/services/session/SessionContext';
+import { useSession } from '@/services/session/SessionContext';
+import { accountIdOf } from '@/services/session/session';
 
 /** Lies over the corner of a row, and is no part of it: even while it is disabled, no press falls through. */
 export function CardBookmark({ eventId, onSaved }: { eventId: string; onSaved: () => void }) {
   const { auth } = useSession();
-  const accountId = isAccountAuth(auth) ? auth.userId : undefined;
+  const accountId = accountIdOf(auth);
   const { isLiked, isKnown } = useIsEventLiked(eventId, accountId);
   const save = useToggleLike(accountId, { onSuccess: ({ liked }) => liked && onSaved() });
   const saveAfterSignIn = useSaveAfterSignIn(save.mutate);
@@ -20,6 +21,7 @@ export function CardBookmark({ eventId, onSaved }: { eventId: string; onSaved: (
         recyclingKey={eventId}
         disabled={save.isPending && save.variables.eventId === eventId}
         onPress={() => (isKnown ? save.mutate({ eventId }) : saveAfterSignIn(eventId))}
+        hitSlop={0}
         style={styles.toggle}
       />
     </View>

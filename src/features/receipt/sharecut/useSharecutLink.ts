@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useGetSharecutEligibility } from '@/features/referrals/useGetSharecutEligibility';
-import { isAccountAuth, useSession } from '@/services/session/SessionContext';
+import { useSession } from '@/services/session/SessionContext';
+import { accountIdOf } from '@/services/session/session';
 import { captureException } from '@/services/telemetry/sentry';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useGetPublicSharecutOfferLink } from './useGetPublicSharecutOfferLink';
@@ -11,10 +12,7 @@ export function useSharecutLink(eventId: string) {
   const { showToast } = useToast();
   const [opened, setOpened] = useState<'link' | 'dashboard'>();
   const { mutateAsync: getLink, data: link, isPending } = useGetPublicSharecutOfferLink();
-  const eligibility = useGetSharecutEligibility(
-    { accountId: isAccountAuth(auth) ? auth.userId : '' },
-    { enabled: false },
-  );
+  const eligibility = useGetSharecutEligibility({ accountId: accountIdOf(auth) ?? '' }, { enabled: false });
 
   const open = async () => {
     try {

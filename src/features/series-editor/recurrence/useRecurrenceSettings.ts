@@ -102,8 +102,16 @@ export function useRecurrenceSettings(options: Options) {
   const errors = eventRecurrenceParsed.type === 'error' ? eventRecurrenceParsed : undefined;
 
   return {
-    ...{ timezone, recurrenceRepeatType, setRecurrenceRepeatType, recurrenceRepeatAmount, setRecurrenceRepeatAmount },
-    ...{ onOptions, onValue, onChangeOnValue, eventRecurrence, eventRecurrenceParsed },
+    timezone,
+    recurrenceRepeatType,
+    setRecurrenceRepeatType,
+    recurrenceRepeatAmount,
+    setRecurrenceRepeatAmount,
+    onOptions,
+    onValue,
+    onChangeOnValue,
+    eventRecurrence,
+    eventRecurrenceParsed,
     ...weekdays,
     ...ending,
     repeatCriteriaErrors: errors?.repeatCriteriaErrors,

@@ -67,7 +67,11 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
 
   const isUnreadable = Object.values(fields).some(({ text }) => readAmount(text) === undefined);
   return {
-    ...{ isFree, toggleFree, fields, type, leave },
+    isFree,
+    toggleFree,
+    fields,
+    type,
+    leave,
     isCalculating: calculation.isCalculating,
     /** The ticket does not hold the price that the fields show. */
     isOpen: isUnreadable || calculation.isPriceUnknown,
