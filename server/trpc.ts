@@ -17,12 +17,15 @@ export type Context = {
 
 const readableIssues = (error: ZodError) => [...new Set(error.issues.map((issue) => issue.message))].join('. ');
 
+/** The app shows a failure's message. That of a crash is for the server's log alone. */
+function messageForPeople({ cause, code, message }: TRPCError) {
+  if (cause instanceof ZodError) return readableIssues(cause);
+  return code === 'INTERNAL_SERVER_ERROR' ? 'The fault is on our side. Please try again.' : message;
+}
+
 const t = initTRPC.context<Context>().create({
   isDev: false, // no stack traces in answers
-  errorFormatter: ({ shape, error }) => ({
-    ...shape,
-    message: error.cause instanceof ZodError ? readableIssues(error.cause) : shape.message,
-  }),
+  errorFormatter: ({ shape, error }) => ({ ...shape, message: messageForPeople(error) }),
 });
 
 export const router = t.router;
