@@ -64,6 +64,15 @@ test('only accepting closes the sheet, and that does not wait for the new status
   await screen.findByText('Terms Accepted');
 });
 
+test('a status that got lost locks nobody out', async () => {
+  signInAs('ada');
+  localServer.cutOff('termsAcceptance.getTermsAcceptanceStatusProcedure');
+  await start();
+  await answered();
+  expect(localServer.callsTo('termsAcceptance.getTermsAcceptanceStatusProcedure')).not.toEqual([]);
+  expect(screen.queryByText(TITLE)).toBeNull();
+});
+
 test('nobody is asked during onboarding', async () => {
   signInAs('ada');
   await start({ route: '(intro)/welcome', url: '/welcome' });

@@ -42,15 +42,17 @@ export function useTermsAcceptanceGate() {
   }, [hasFailed, showToast]);
 
   const termsOfService = terms.data?.[TERMS_KEY];
-  // A status that can't be had counts as not accepted.
-  const needsToAccept = isAccountSession && !status.data?.[TERMS_KEY]?.hasAcceptedLatestVersion;
+  // A status that the server fails to give counts as not accepted. One that got lost on the way doesn't: without a
+  // network nobody could accept, and the sheet would keep them from their tickets.
+  const isAnswered = !!status.data || !!getErrorCode(status.error);
+  const needsToAccept = isAccountSession && isAnswered && !status.data?.[TERMS_KEY]?.hasAcceptedLatestVersion;
 
   return {
     isChecked,
     setIsChecked,
     termsOfService,
     formattedDate: formatEffectiveDate(termsOfService?.effectiveDate),
-    shouldShowModal: needsToAccept && !status.isPending && !isAcceptedHere,
+    shouldShowModal: needsToAccept && !isAcceptedHere,
     isAccepting: acceptance.isPending,
     handleSubmit() {
       if (!isChecked || !termsOfService) return;
