@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EventTicketsScannedProgressBar } from '@/features/org-look/EventTicketsScannedProgressBar';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySetupBanner } from '@/features/tap-to-pay/TapToPaySetupBanner';
@@ -53,6 +54,7 @@ export function EventOverviewPage() {
         totalTickets={event?.totalTickets ?? 0}
         scannedTickets={event?.scannedTickets ?? 0}
       />
+      <PermissionsFailure />
     </>
   );
 

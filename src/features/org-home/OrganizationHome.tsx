@@ -1,8 +1,11 @@
-import { useCallback, useState } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useIsFocused } from 'expo-router';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NO_FIGURE } from '@/features/org-look/MetricsTable';
 import { OverviewStatusBanner } from '@/features/org-look/OverviewStatusBanner';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { ProfileHeader } from '@/features/profiles/ProfileHeader';
 import { ProfileMetricsAndSocialMedia } from '@/features/profiles/ProfileMetricsAndSocialMedia';
@@ -17,6 +20,7 @@ import { withAbbreviation } from '@/shell/text/money';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { SettingsSection } from '@/ui/controls/settings/SettingsSection';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { OrgEventCard } from './events/OrgEventCard';
@@ -35,20 +39,23 @@ export function OrganizationHome() {
   const router = useSafeRouter();
   const [isSwitching, setSwitching] = useState(false);
   const listed = useGetAllGroups().data?.groups.find(({ _id }) => _id === groupId);
-  const { data, error, isFetching, refetch } = useFetchGroupOverviewData(groupId);
+  const { data, error, failure, isFetching, refetch } = useFetchGroupOverviewData(groupId);
   const { group, metrics, events } = data;
 
-  // The tab bar is drawn anew for each new function, and this page with it.
-  const comeHome = useCallback(
-    () => router.dismissTo({ pathname: '/groups/[groupId]', params: { groupId } }),
-    [router, groupId],
-  );
-  useOverrideTabBar({ route: '(orgTab)', onPress: comeHome });
+  const list = useRef<FlashListRef<never>>(null);
+  const isInFront = useIsFocused();
+  useOverrideTabBar({
+    route: '(orgTab)',
+    onPress() {
+      if (isInFront) list.current?.scrollToOffset({ offset: 0, animated: true });
+      else router.dismissTo({ pathname: '/groups/[groupId]', params: { groupId } });
+    },
+  });
 
   const event = events?.[0];
   const cardTitle = event && nextEventTitle(event);
   const attention = whatNeedsAttention(group, event);
-  const count = (value = 0) => (error.metrics && !metrics ? NO_FIGURE : withAbbreviation(value));
+  const count = (value = 0) => (metrics ? withAbbreviation(value) : error.metrics ? NO_FIGURE : '-');
 
   if (isForbidden(error.group)) return <NoPermissionPage useParentNavigation />;
 
@@ -63,6 +70,7 @@ export function OrganizationHome() {
         onPress={() => setSwitching(true)}
       />
       <View style={styles.blocks}>
+        {failure ? <LoadFailure {...failure} /> : <PermissionsFailure />}
         {attention?.kind === 'finance' && (
           <OverviewStatusBanner.FinanceWarning groupId={groupId} text={attention.text} />
         )}
@@ -112,7 +120,7 @@ export function OrganizationHome() {
       }
     >
       <ProfileWrapper>
-        <PageList renderItem={null} refresh={refetch} ListHeaderComponent={content} />
+        <PageList ref={list} renderItem={null} refresh={refetch} ListHeaderComponent={content} />
       </ProfileWrapper>
       <GroupSwitcherModal isOpen={isSwitching} onClose={() => setSwitching(false)} />
       <RequirePermissions usePathParams requiredPermissions={['create_event']}>

@@ -25,6 +25,14 @@ export const queryClient = new QueryClient({
   },
 });
 
+/** An outage takes more than the read that a screen complains of: the rights, the account, the figures beside it. */
+export const retryFailedReads = () =>
+  queryClient.refetchQueries({
+    type: 'active',
+    fetchStatus: 'idle',
+    predicate: ({ state }) => !!state.error && state.data === undefined && !isRefusal(state.error),
+  });
+
 /** Empties the cache, also for screens that stay open: of a query that is merely removed they keep the last answer. */
 export function forgetAnswers(client: QueryClient) {
   const queries = client.getQueryCache().getAll();

@@ -3,6 +3,7 @@ import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useGetGroupEvents } from '@/services/api/data/useGetGroupEvents';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { trpc } from '@/services/api/trpc';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 
 const useGetGroupAnalytics = (input: { groupId: string }, options?: QueryChoices) =>
   useQuery(trpc.groups.getGroupAnalytics.queryOptions(input, options));
@@ -22,8 +23,8 @@ export function useFetchGroupOverviewData(groupId: string) {
       events: events.isFetching,
       any: group.isFetching || metrics.isFetching || events.isFetching,
     },
-    // A record that failed has no other second chance.
-    refetch: () => Promise.all([metrics.refetch(), events.refetch(), group.error && group.refetch()]),
+    failure: failureOf(group, { compact: true }) ?? failureOf(events, { compact: true }),
+    refetch: () => Promise.all([metrics.refetch(), events.refetch()]),
   };
 }
 

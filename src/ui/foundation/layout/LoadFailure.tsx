@@ -1,6 +1,7 @@
 import { TriangleAlert } from 'lucide-react-native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { explainFailure } from '@/services/api/errors';
+import { retryFailedReads } from '@/services/api/queryClient';
 import { LegacyButton } from '../press/LegacyButton';
 import { Paragraph } from '../text/Paragraph';
 import { Colors } from '../tokens/colors';
@@ -40,6 +41,12 @@ export function LoadFailure({
   style,
 }: LoadFailureProps) {
   const color = onLightBackground ? Colors.black : Colors.white;
+
+  function retry() {
+    onRetry();
+    void retryFailedReads();
+  }
+
   return (
     <View style={[styles.block, compact && styles.compact, style]}>
       {!compact && <TriangleAlert size={50} strokeWidth={1.25} color={color} />}
@@ -53,7 +60,7 @@ export function LoadFailure({
           </Paragraph>
         )}
       </View>
-      <LegacyButton variant={onLightBackground || compact ? 'light' : 'white'} onPress={() => onRetry()}>
+      <LegacyButton variant={onLightBackground || compact ? 'light' : 'white'} onPress={retry}>
         {retryText}
       </LegacyButton>
     </View>

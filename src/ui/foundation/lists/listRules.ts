@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { retryFailedReads } from '@/services/api/queryClient';
 import { captureException } from '@/services/telemetry/sentry';
 import { Spacing } from '../tokens/measures';
 
@@ -16,7 +17,7 @@ export function useRefresh(refresh?: Refresh) {
   const onRefresh = () => {
     setRefreshing(true);
     Promise.resolve()
-      .then(refresh)
+      .then(() => Promise.all([refresh?.(), retryFailedReads()]))
       .catch((error) => captureException(error))
       .finally(() => setRefreshing(false));
   };
