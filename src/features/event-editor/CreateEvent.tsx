@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { SafeRedirect } from '@/shell/navigation/SafeRedirect';
 import { SentryBoundary } from '@/shell/page/SentryBoundary';
-import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { CreateEventForm } from './create/CreateEventForm';
-import { EditorLoadFailure } from './form/EditorLoadFailure';
+import { EditorPlaceholder } from './form/EditorPlaceholder';
 import { type PendingEvent, useGetPendingEventForCreateEvent } from './pending/useGetPendingEvent';
 
 /** Where a new event takes shape. */
@@ -25,8 +24,7 @@ function PendingEventEditor() {
   const [first, setFirst] = useState<PendingEvent>();
   if (query.data && !first) setFirst(query.data);
 
-  const failure = failureOf(query);
-  if (!first) return failure ? <EditorLoadFailure {...failure} /> : <EventVisualsLoader />;
+  if (!first) return <EditorPlaceholder failure={failureOf(query)} />;
   if (first.isConfirmed) return <SafeRedirect href={`/groups/${first.groupId}`} />;
   return <CreateEventForm pendingEvent={query.data ?? first} />;
 }

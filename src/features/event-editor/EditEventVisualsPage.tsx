@@ -4,11 +4,10 @@ import { isRefusal } from '@/services/api/errors';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
 import { useEditVisualsSearchParams } from '@/shell/navigation/params/organizer/useEditVisualsSearchParams';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
-import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
 import { EditEventVisuals } from './edit/EditEventVisuals';
 import { useGetEventForVisualEditor } from './edit/useGetEventForVisualEditor';
-import { EditorLoadFailure } from './form/EditorLoadFailure';
+import { EditorPlaceholder } from './form/EditorPlaceholder';
 
 /** Changes the page of an event that exists. */
 export function EditEventVisualsPage() {
@@ -24,9 +23,9 @@ export function EditEventVisualsPage() {
 
   // A later failure leaves the editor, and all that was typed, where it is.
   if (event) return <EditEventVisuals key={event._id} event={event} loadedAt={dataUpdatedAt} />;
-  if (!error) return <EventVisualsLoader />;
+  if (!error) return <EditorPlaceholder />;
   if (isForbidden(error)) return <FullPageNoPermissionComponent />;
-  if (!isRefusal(error)) return <EditorLoadFailure error={error} onRetry={refetch} />;
+  if (!isRefusal(error)) return <EditorPlaceholder failure={{ error, onRetry: refetch }} />;
   return (
     <PageNotFound
       headerText="Uhh... we couldn't find that event"

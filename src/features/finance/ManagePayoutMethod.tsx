@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { isForbidden, NoPermissionPage, PageFailure } from '@/features/permissions/PageFailure';
+import { PageLoading } from '@/features/permissions/PageLoading';
 import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
 import { usePayoutMethodSearchParams } from '@/shell/navigation/params/organizer/usePayoutMethodSearchParams';
-import { NativeHeader } from '@/shell/page/NativeHeader';
 import { Page } from '@/shell/page/Page';
-import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { Header } from '@/ui/foundation/text/Header';
@@ -30,14 +29,7 @@ export function ManagePayoutMethod() {
   const failure = failureOf(query);
   if (isForbidden(query.error)) return <NoPermissionPage />;
   if (failure) return <PageFailure {...failure} />;
-  if (!finance) {
-    return (
-      <>
-        <NativeHeader headerTransparent />
-        <EventVisualsLoader />
-      </>
-    );
-  }
+  if (!finance) return <PageLoading />;
   if (!method) return null;
 
   const title = method.type === 'bank_account' ? 'Manage Bank Account' : 'Manage Debit Card';

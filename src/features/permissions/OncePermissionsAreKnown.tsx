@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { useSession } from '@/services/session/SessionContext';
-import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
 import { usePermissionsMap } from './map/usePermissionsMap';
 import { PageFailure } from './PageFailure';
+import { PageLoading } from './PageLoading';
 import { GATE_FRESHNESS } from './useCheckPermissions';
 
 /** Holds a page's refusal back while it is no refusal yet, but rights that load or have failed to. */
@@ -11,5 +11,5 @@ export function OncePermissionsAreKnown({ children }: PropsWithChildren) {
   const { data, error, refetch } = usePermissionsMap(GATE_FRESHNESS);
 
   if (data || (!session.auth && !session.isLoading)) return children;
-  return error ? <PageFailure error={error} onRetry={refetch} /> : <EventVisualsLoader />;
+  return error ? <PageFailure error={error} onRetry={refetch} /> : <PageLoading />;
 }

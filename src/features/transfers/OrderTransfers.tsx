@@ -5,6 +5,7 @@ import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderSta
 import { useNavigateToViewTransfer } from '@/shell/navigation/go/orders/useNavigateToViewTransfer';
 import { useOrderTransfersParams } from '@/shell/navigation/params/orders/orderPagesParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { NativeHeader } from '@/shell/page/NativeHeader';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
@@ -18,6 +19,7 @@ import { useSentOrder } from './frame/useSentOrder';
 /** What has been sent from one order, a card for each transfer. */
 export const OrderTransfers = () => (
   <RequireAccount>
+    <NativeHeader headerTransparent />
     <TransferCards />
   </RequireAccount>
 );

@@ -9,9 +9,12 @@ import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEve
 import { useWaitlistOfferSearchParams } from '@/shell/navigation/params/orders/useWaitlistOfferSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Fallback } from '@/shell/page/Fallback';
+import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
+import { Center } from '@/ui/foundation/layout/stacks';
+import { Button } from '@/ui/foundation/press/Button';
 import { useGetWaitlistEntryById } from './useGetWaitlistEntryById';
 import { WaitlistUserFeatureFlag } from './WaitlistUserFeatureFlag';
 
@@ -60,6 +63,7 @@ const hasOffer = ({ status }: WaitlistEntry) =>
 function WaitlistOfferPageContent({ waitlistEntry, isLoading, failure }: ContentProps) {
   const offered = waitlistEntry && hasOffer(waitlistEntry) ? waitlistEntry : undefined;
   const navigateToEvent = useNavigateToEvent();
+  const { safeGoBack } = useSafeGoBack();
   const openEvent = useEffectEvent(() => {
     if (offered)
       navigateToEvent({ url: offered.contextInfo.eventUrl, replace: true, waitlistEntryId: offered.uniqueId });
@@ -71,8 +75,13 @@ function WaitlistOfferPageContent({ waitlistEntry, isLoading, failure }: Content
 
   if (!qualifies && !isLoading && !failure) return <Fallback />;
   return (
-    <VEXOSafeArea style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      {failure && !qualifies && !isLoading ? <LoadFailure {...failure} /> : <VexoLoader />}
+    <VEXOSafeArea style={{ flex: 1 }}>
+      <Center className="grow">
+        {failure && !qualifies && !isLoading ? <LoadFailure {...failure} /> : <VexoLoader />}
+      </Center>
+      <Button variant="ghost" size="lg" className="mb-4" onPress={safeGoBack}>
+        Cancel
+      </Button>
     </VEXOSafeArea>
   );
 }

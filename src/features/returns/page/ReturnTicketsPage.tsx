@@ -45,17 +45,20 @@ export function ReturnTicketsPage({ order, failure }: Props) {
   }
 
   function content() {
-    if (failure) {
+    if (!order) {
       return (
         <>
-          <LoadFailure {...failure} />
+          {failure ? (
+            <LoadFailure {...failure} />
+          ) : (
+            <ActivityIndicator size="small" color={Colors.primary} style={styles.fill} />
+          )}
           <Button variant="ghost" size="lg" className="mb-4" onPress={safeGoBack}>
             Cancel
           </Button>
         </>
       );
     }
-    if (!order) return <ActivityIndicator size="small" color={Colors.primary} style={styles.fill} />;
     if (ticketIdsReturned) {
       return <ReturnTicketsSuccessContent order={order} ticketIdsReturned={ticketIdsReturned} onDone={safeGoBack} />;
     }

@@ -28,7 +28,7 @@ type CustomProps = Action & {
   style?: StyleProp<ViewStyle>;
 };
 
-type VariantProps = Action & Pick<CustomProps, 'titleVariants'> & { variant: keyof typeof builtIn };
+type VariantProps = Action & Pick<CustomProps, 'titleVariants' | 'style'> & { variant: keyof typeof builtIn };
 
 type ListEmptyPlaceholderProps = CustomProps & {
   variant?: VariantProps['variant'];
@@ -44,7 +44,9 @@ export function ListEmptyPlaceholder({
 }: ListEmptyPlaceholderProps) {
   const { isInternetReachable } = useNetworkStatus();
   if (checkIfInternetConnected && isInternetReachable === false) {
-    return <ListEmptyPlaceholderVariant variant="no-internet" titleVariants={custom.titleVariants} />;
+    return (
+      <ListEmptyPlaceholderVariant variant="no-internet" titleVariants={custom.titleVariants} style={custom.style} />
+    );
   }
   if (variant) {
     return <ListEmptyPlaceholderVariant variant={variant} ctaText={custom.ctaText} ctaHandler={custom.ctaHandler} />;

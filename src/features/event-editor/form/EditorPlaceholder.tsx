@@ -1,15 +1,16 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/ui/controls/header/BackButton';
+import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
-/** An editor has neither header nor tab bar, so its failure brings a way back. */
-export function EditorLoadFailure(failure: LoadFailureProps) {
+/** While the event loads, or has failed to. An editor has neither header nor tab bar, so this brings a way back. */
+export function EditorPlaceholder({ failure }: { failure?: LoadFailureProps }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={{ flex: 1 }}>
-      <LoadFailure {...failure} />
+      {failure ? <LoadFailure {...failure} /> : <EventVisualsLoader />}
       <View style={{ position: 'absolute', top: top + Spacing.XL, left: Spacing.XL }}>
         <BackButton />
       </View>
