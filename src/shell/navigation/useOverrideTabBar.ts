@@ -7,13 +7,22 @@ interface Options {
   enabled?: boolean;
 }
 
+/** Oldest first. Of two screens of one tab the later has the press, and gives it back when it closes. */
+const installed = new Set<[TabRoute, () => void]>();
+
 /** Takes over what a press on the screen's own, already focused tab does. */
 export function useOverrideTabBar({ route, onPress, enabled = true }: Options) {
   const { setOnPressOverrides } = useTabBarSettings({ throwIfNotInTabBarRoute: false });
   const press = useEffectEvent(onPress);
   useEffect(() => {
     if (!enabled) return;
-    setOnPressOverrides((all) => ({ ...all, [route]: () => press() }));
-    return () => setOnPressOverrides(({ [route]: _, ...others }) => others);
+    const override: [TabRoute, () => void] = [route, () => press()];
+    const publish = () => setOnPressOverrides(Object.fromEntries(installed));
+    installed.add(override);
+    publish();
+    return () => {
+      installed.delete(override);
+      publish();
+    };
   }, [route, enabled, setOnPressOverrides]);
 }

@@ -64,6 +64,7 @@ export function TimelineList<Item>({
     <VexoInfiniteList
       {...list}
       inPageUsingCustomHeader
+      scrollToTopOnTabPress
       data={rows}
       renderItem={({ item }) => renderRow(item)}
       keyExtractor={(row) => row.key}

@@ -38,6 +38,7 @@ export function AccountProfilePreviousEventsList(props: Props) {
       FetchingNextPageComponent={<NextPageSpinner />}
       refresh={onRefresh}
       tabBarAwareFooter={false}
+      scrollToTopOnTabPress={isMe}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useFocusEffect } from 'expo-router';
+import { useFocusEffect, useScrollToTop } from 'expo-router';
 import {
   createContext,
   Fragment,
@@ -53,6 +53,8 @@ export type VexoListProps<Item> = Omit<FlashListProps<Item>, HandledHere> &
     tabBarAwareFooter?: boolean;
     contentContainerStyle?: StyleProp<ViewStyle>;
     scrollToTopOnFocus?: boolean;
+    /** For the list of a tab's first screen: a press on that tab, while it shows, leads back to the top. */
+    scrollToTopOnTabPress?: boolean;
   };
 
 /** The app's vertical list. Its rows are recycled: what a row remembers must follow its item. */
@@ -71,6 +73,7 @@ export function VexoList<Item>({
   tabBarAwareFooter = true,
   contentContainerStyle,
   scrollToTopOnFocus = false,
+  scrollToTopOnTabPress = false,
   ...list
 }: VexoListProps<Item>) {
   const listRef = useRef<FlashListRef<Item>>(null);
@@ -83,6 +86,7 @@ export function VexoList<Item>({
   return (
     <GapContext value={space}>
       {scrollToTopOnFocus && <ScrollToTopOnFocus list={listRef} />}
+      {scrollToTopOnTabPress && <ScrollToTopOnTabPress list={listRef} />}
       <FlashList
         {...list}
         ref={listRef}
@@ -134,10 +138,18 @@ export const Skeletons = ({ count, children }: { count: number; children: ReactN
     <Fragment key={index}>{children}</Fragment>
   ));
 
-function ScrollToTopOnFocus<Item>({ list }: { list: RefObject<FlashListRef<Item> | null> }) {
+type OfList<Item> = { list: RefObject<FlashListRef<Item> | null> };
+
+function ScrollToTopOnFocus<Item>({ list }: OfList<Item>) {
   useFocusEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
   });
+  return null;
+}
+
+function ScrollToTopOnTabPress<Item>({ list }: OfList<Item>) {
+  // The list's own `scrollToTop` would jump.
+  useScrollToTop(useRef({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }) }));
   return null;
 }
 

@@ -19,6 +19,7 @@ export function PastOrdersList({
 }: OldOrdersListProps) {
   return (
     <VexoList
+      scrollToTopOnTabPress
       data={orders}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item: order }) => {
