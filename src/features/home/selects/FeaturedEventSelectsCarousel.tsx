@@ -5,6 +5,7 @@ import type { FeaturedEventPlaylist } from '@/features/event-feeds/useGetFeature
 import { snapToCentre } from '@/platform/input/snapToCentre';
 import { explainFailure } from '@/services/api/errors';
 import { useNavigateToPlaylist } from '@/shell/navigation/go/discover/useNavigateToPlaylist';
+import { ListCell } from '@/ui/foundation/lists/ListCell';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Skeletons } from '@/ui/foundation/lists/VexoList';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -57,7 +58,9 @@ export function FeaturedEventSelectsCarousel({ playlists, isLoading, error }: Pr
 function Covers({ playlists }: { playlists: FeaturedEventPlaylist[] }) {
   const { currentLocation } = useHomeTabFiltersContext();
   const navigateToPlaylist = useNavigateToPlaylist();
-  const [inView, setInView] = useState(0);
+  const [lastSeen, setInView] = useState(0);
+  // Another place may have fewer playlists.
+  const inView = Math.min(lastSeen, playlists.length - 1);
 
   function follow({ viewableItems }: { viewableItems: ViewToken<FeaturedEventPlaylist>[] }) {
     const index = viewableItems.at(-1)?.index ?? inView;
@@ -90,6 +93,7 @@ function Covers({ playlists }: { playlists: FeaturedEventPlaylist[] }) {
           onViewableItemsChanged={follow}
           data={playlists}
           extraData={inView}
+          CellRendererComponent={ListCell}
           keyExtractor={({ slug }) => slug}
           renderItem={({ item, index }) => (
             <EventPlaylistItem
@@ -103,7 +107,7 @@ function Covers({ playlists }: { playlists: FeaturedEventPlaylist[] }) {
         />
       </View>
       <VexoSelectsMarquee />
-      {playlists[inView] && <VexoSelectsInfo playlist={playlists[inView]} />}
+      <VexoSelectsInfo playlist={playlists[inView]} />
     </HomeTabSection>
   );
 }
