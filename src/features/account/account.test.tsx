@@ -32,6 +32,15 @@ async function show(handle: string, page: ReactElement) {
 }
 
 describe('the settings', () => {
+  test.each([true, false])('offer Spotify and ask about it: %s', async (isOn) => {
+    localServer.world.switches.gates.spotify_mobile_oauth = isOn;
+    await show('ada', <AccountSettingsScreen />);
+    await screen.findByText('Alert Preferences');
+    await answered();
+    expect(screen.queryAllByText('Connect Spotify').length).toBe(Number(isOn));
+    expect(localServer.callsTo('spotifyOAuth.checkSpotifyAuthStatus')).toHaveLength(Number(isOn));
+  });
+
   test('that fail to load still offer the logout, and another try', async () => {
     const mend = localServer.cutOff('accounts.getAccount');
     await show('nina', <AccountSettingsScreen />);

@@ -263,3 +263,12 @@ test('an offer is claimed with the tickets that it names', async () => {
   await receipt();
   expect(offered?.status).toBe('offered-purchased');
 });
+
+test('without waitlists, what is sold out is only sold out', async () => {
+  localServer.world.switches.gates.waitlist_user_facing = false;
+  signInAs('ben');
+  open('velvet-hour');
+  await press('Get Tickets');
+  expect(await screen.findAllByText('Sold Out')).toHaveLength(3);
+  expect(screen.queryAllByText('Join waitlist').length).toBe(0);
+});

@@ -153,6 +153,14 @@ describe('the address', () => {
     await screen.findByText('Event address is required');
   });
 
+  test('may be a city while vague places are allowed', async () => {
+    localServer.world.switches.gates.block_generic_event_locations = false;
+    await edit(Details);
+    await chooseAddress('Los Angeles', /^Los Angeles/);
+    await waitFor(() => expect(form.getValues('timezone')).toBe('America/Los_Angeles'));
+    await becomesValid(true);
+  });
+
   test('in another zone moves the event there, at the same time of day', async () => {
     await edit(Details);
     await chooseAddress('Sunset', /Sunset Yard/);
@@ -310,4 +318,12 @@ test('a labelled field that takes only chosen places holds nothing of what is ty
   expect(form.getValues('venue')).toEqual(complete.venue);
   await press(/89 South/);
   await waitFor(() => expect(form.getValues('venue')).toMatchObject({ country: 'US', location: { type: 'Point' } }));
+});
+
+test.each([true, false])('video flyers and the feed can be chosen: %s', async (isOn) => {
+  const { gates } = localServer.world.switches;
+  Object.assign(gates, { event_video_flyer: isOn, event_activity_feed_organizer_facing: isOn });
+  await edit(Details);
+  await screen.findByText('Font');
+  for (const text of ['Video', 'Enable Event Activity']) expect(screen.queryAllByText(text).length).toBe(Number(isOn));
 });

@@ -108,9 +108,11 @@ describe('home', () => {
   });
 
   test.each([
-    [23, 0],
-    [25, 1],
-  ])('%i hours after the last location report come %i more', async (hours, reports) => {
+    [23, 0, true],
+    [25, 1, true],
+    [25, 0, false],
+  ])('%i hours after the last location report come %i more (switched on: %s)', async (hours, reports, isOn) => {
+    localServer.world.switches.gates.user_location_tracking = isOn;
     allowLocation();
     signInAs('ada');
     await AsyncStorage.setItem('last_location_update_timestamp', String(Date.now() - hours * 3_600_000));

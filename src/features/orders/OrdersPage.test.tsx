@@ -107,6 +107,20 @@ test('an RSVP can be cancelled, after a second thought', async () => {
   expect(screen.queryByText('Your Order')).toBeNull();
 });
 
+test.each([
+  [FeatureFlag.CANCEL_RSVP, 'ada', 'Rooftop Season Opener', /^Cancel RSVP$/],
+  [FeatureFlag.WAITLIST_USER_FACING, 'ada', 'Neon Harbour', /^Waitlist$/],
+  [FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING, 'cleo', 'Velvet Hour', /^Return (pending|ticket to waitlist)$/],
+])('neither the list nor an order offers what %s switches off', async (gate, who, event, offer) => {
+  localServer.world.switches.gates[gate] = false;
+  signInAs(who);
+  openTab();
+  fireEvent.press(await screen.findByText(event));
+  await screen.findByText('Add to Calendar');
+  await answered();
+  expect(screen.queryAllByText(offer, { includeHiddenElements: true }).length).toBe(0);
+});
+
 test('the old cards show the code, and turn to the flyer', async () => {
   localServer.world.switches.gates[FeatureFlag.NEW_ORDER_LIST_STYLING] = false;
   signInAs('ada');

@@ -94,3 +94,15 @@ test.each([
   expect(await screen.findByText(`takes part: ${takesPart}`)).toBeVisible();
   expect(await VexoSecureStore.getItem(SHARECUT_KEY)).toBe(slug.startsWith('sc-') ? slug : null);
 });
+
+test.each([
+  ['ada', 1],
+  ['ben', 0],
+])('outside the experiment only who can be paid has the button: %s', async (who, buttons) => {
+  localServer.world.switches.experiments.open_sharecut_v2 = { enabled: false };
+  signInAs(who);
+  renderInApp(<Profile />);
+  await screen.findByText('Make a link');
+  await answered();
+  expect(screen.queryAllByText('Sharecut').length).toBe(buttons);
+});

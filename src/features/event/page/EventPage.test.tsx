@@ -143,3 +143,19 @@ it.each([
   await settled();
   expect(screen.queryAllByText(/^\d+ : \d\d$/)).toHaveLength(countdowns);
 });
+
+it.each([
+  ['event_activity_feed', 'neon-harbour', 'View event activity'],
+  ['multisessionevents_public', 'tuesday-jazz', 'Part of a series'],
+])('follows the gate %s', async (gate, url, text) => {
+  signInAs('ada');
+  open(url);
+  await screen.findByText(text);
+  await answered();
+  screen.unmount();
+
+  localServer.world.switches.gates[gate] = false;
+  open(url);
+  await settled();
+  expect(screen.queryAllByText(text).length).toBe(0);
+});
