@@ -49,6 +49,14 @@ export const OldVexoOrderLikeCardLeftIconAndText = ({ icon, ...text }: Colored &
   </View>
 );
 
+type OrderTexts = Colored & { orderNumber: number | string };
+
+export const OldVexoOrderLikeCardOrderNumber = ({ orderNumber, textColor }: OrderTexts) => (
+  <Paragraph variants={['semibold', 'spaced']} numberOfLines={1} style={{ color: textColor }}>
+    {orderNumber}
+  </Paragraph>
+);
+
 type TicketTexts = Colored & { totalTickets: number; ticketName?: string };
 
 export const OldVexoOrderLikeCardTotalTickets = ({ totalTickets, ticketName, textColor }: TicketTexts) => (

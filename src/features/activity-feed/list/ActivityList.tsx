@@ -69,7 +69,7 @@ export function ActivityList({
       data={activities}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
-        <Row item={item} gestures={gestures} className={itemIndexClassNames?.(index)} {...look} />
+        <ActivityItemComponent item={item} gestures={gestures} className={itemIndexClassNames?.(index)} {...look} />
       )}
       gap={0}
       onEndReached={hasMore && !isLoading ? onLoadMore : undefined}
@@ -90,7 +90,15 @@ export function ActivityList({
 
 type RowProps = FooterLook & { item: FeedItem; gestures: ItemGestures; className?: string };
 
-function Row({ item, gestures, className, lightMode, organizerInfo, canInteract, isThread }: RowProps) {
+function ActivityItemComponent({
+  item,
+  gestures,
+  className,
+  lightMode,
+  organizerInfo,
+  canInteract,
+  isThread,
+}: RowProps) {
   return (
     <ActivityItem
       activity={item}

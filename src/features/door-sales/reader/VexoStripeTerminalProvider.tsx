@@ -1,16 +1,16 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { CardReaderProvider, useCardReader } from '@/platform/payments/cardReader';
 import type { CardReader } from '@/platform/payments/cardReaderTypes';
-import { trpcClient } from '@/services/api/trpc';
+import { useGetConnectionToken } from './useGetConnectionToken';
 
 type Initialisation = { isLoading: boolean; error?: string };
 type Props = { groupId: string; eventId?: string; children: (state: Initialisation) => ReactNode };
 
 /** Starts the card reader for one organization, or for one of its events. */
 export function VexoStripeTerminalProvider({ groupId, eventId, children }: Props) {
-  // A token is a secret and works once: it stays out of the query cache.
+  const getConnectionToken = useGetConnectionToken({ groupId, eventId });
   const fetchConnectionToken = () =>
-    trpcClient.tapToPay.getConnectionToken.query({ groupId, eventId }).then(
+    getConnectionToken().then(
       ({ connectionToken }) => connectionToken,
       () => '',
     );

@@ -1,6 +1,6 @@
 import { CircleAlert, Info, type LucideIcon } from 'lucide-react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { captureException } from '@/services/telemetry/sentry';
 import { openOutsideLink } from '@/shell/sharing/openLinks';
@@ -8,6 +8,8 @@ import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { HeaderSkeleton, LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -32,7 +34,7 @@ const NotificationSkeleton = () => (
 type ImageProps = { uri: string; label: string; onPress: () => void; rounded?: boolean };
 
 const NotificationImage = ({ uri, label, onPress, rounded = false }: ImageProps) => (
-  <Pressable role="button" aria-label={label} hitSlop={5} onPress={onPress}>
+  <Pressable role="button" aria-label={label} onPress={onPress}>
     <VexoImage source={{ uri }} style={[styles.box, { borderRadius: rounded ? BorderRadius.MAX : BorderRadius.S }]} />
   </Pressable>
 );
@@ -86,6 +88,12 @@ function NotificationInternalLink({ url, ...link }: LinkProps & { url: string })
   return <NotificationLink {...link} onPress={() => push(url)} />;
 }
 
+const NotificationButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <LegacyButton onPress={onPress} style={styles.button} textStyle={styles.buttonText}>
+    {text}
+  </LegacyButton>
+);
+
 Notification.Skeleton = NotificationSkeleton;
 Notification.Image = NotificationImage;
 Notification.CircleImage = NotificationCircleImage;
@@ -95,6 +103,7 @@ Notification.Text = NotificationText;
 Notification.Link = NotificationLink;
 Notification.ExternalLink = NotificationExternalLink;
 Notification.InternalLink = NotificationInternalLink;
+Notification.Button = NotificationButton;
 Notification.UserVerified = (
   <View>
     <VexoVerified width={10} />
@@ -105,5 +114,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.L },
   text: { flex: 1 },
   box: { width: SIZE, height: SIZE },
+  button: { borderRadius: 10 },
+  buttonText: { fontSize: 15 },
   glow: { position: 'absolute', inset: 3, borderRadius: BorderRadius.MAX },
 });

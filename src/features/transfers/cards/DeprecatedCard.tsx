@@ -1,18 +1,19 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { areAllTicketsGone, calculateColorsForOrderCard } from '@/features/order-look/calculateColorsForOrderCard';
 import {
   OldVexoOrderLikeCardEventNameAndStartTime,
   OldVexoOrderLikeCardGroupName,
+  OldVexoOrderLikeCardOrderNumber,
   OldVexoOrderLikeCardTotalTickets,
 } from '@/features/order-look/cornerTexts';
 import { TintedCode } from '@/features/order-look/TintedCode';
 import { VexoOrderLikeCardBackground } from '@/features/order-look/VexoOrderLikeCardBackground';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
-import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { brighten, getContrastingTextColor } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
@@ -80,9 +81,9 @@ export function DeprecatedCard({
         </View>
       </View>
       <View style={styles.line}>
-        <Paragraph variants={['semibold', 'spaced']} numberOfLines={1} style={[styles.half, { color: textColor }]}>
-          {order.number}
-        </Paragraph>
+        <View style={styles.half}>
+          <OldVexoOrderLikeCardOrderNumber orderNumber={order.number} textColor={textColor} />
+        </View>
         {count !== undefined && <OldVexoOrderLikeCardTotalTickets totalTickets={count} textColor={textColor} />}
       </View>
       {callout && (
