@@ -1,6 +1,7 @@
 import { Link, useGlobalSearchParams, usePathname, useRouter } from 'expo-router';
 import type { PropsWithChildren } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
 

@@ -11,6 +11,7 @@ import {
   useRef,
   useState,
 } from 'react';
+// biome-ignore lint/style/noRestrictedImports: it stands in for a library, below the app
 import { Pressable, ScrollView, type ScrollViewProps, View } from 'react-native';
 
 const still = (value: unknown) => ({ value, get: () => value, set() {}, modify() {} });

@@ -1,6 +1,7 @@
 import { Link, useGlobalSearchParams } from 'expo-router';
 import { Fragment } from 'react';
-import { Pressable, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { pages } from '../pages';
 

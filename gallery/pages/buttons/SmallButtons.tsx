@@ -1,9 +1,9 @@
 import { Send } from 'lucide-react-native';
-import { Pressable } from 'react-native';
 import { FormHeaderButton } from '@/ui/controls/small-buttons/FormHeaderButton';
 import { IconButton, type IconButtonVariant } from '@/ui/controls/small-buttons/IconButton';
 import { PillButton } from '@/ui/controls/small-buttons/PillButton';
 import { Row } from '@/ui/foundation/layout/stacks';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Dark } from '../../Dark';

@@ -1,5 +1,4 @@
 import { useForm } from 'react-hook-form';
-import { Pressable } from 'react-native';
 import {
   Form,
   FormControl,
@@ -12,6 +11,7 @@ import {
 import { Input } from '@/ui/foundation/forms/Input';
 import { RadioGroup, RadioGroupItem } from '@/ui/foundation/forms/RadioGroup';
 import { Button } from '@/ui/foundation/press/Button';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { useReport } from '../../report';
 import { Specimen } from '../../Specimen';

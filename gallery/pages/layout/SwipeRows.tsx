@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { ListWrapper } from '@/ui/controls/swipe/ListWrapper';
 import { SwipeAction } from '@/ui/controls/swipe/SwipeAction';
 import { SwipeToDelete } from '@/ui/controls/swipe/SwipeToDelete';
 import { Button } from '@/ui/foundation/press/Button';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { useReport } from '../../report';

@@ -1,6 +1,6 @@
 import { ChevronRight } from 'lucide-react-native';
 import { type PropsWithChildren, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { DropdownContent } from '@/ui/controls/dropdown/DropdownContent';
 import { useDropdownAnimation } from '@/ui/controls/dropdown/useDropdownAnimation';
@@ -8,6 +8,7 @@ import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Specimen } from '../../Specimen';

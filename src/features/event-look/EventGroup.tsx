@@ -85,7 +85,8 @@ export const EventGroupIcon = ({
 );
 
 const styles = StyleSheet.create({
-  shrinking: { flexShrink: 1 },
+  // Above the line below, which would take the touches beside its own.
+  shrinking: { flexShrink: 1, zIndex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
   following: {
     ...EXPLORE_HEADER_TEXT,

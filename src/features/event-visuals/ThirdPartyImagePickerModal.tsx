@@ -63,7 +63,12 @@ function PictureChoice({ onImageSelected, initialSearch, mediaTypes, quality, on
 
   return (
     <View style={[styles.choice, { height }]}>
-      <SearchBar control={control} name="search" placeholder={`Find ${API_TO_ASSET_TYPE[STOCK_API]}`} />
+      <SearchBar
+        control={control}
+        name="search"
+        aria-label="Search pictures"
+        placeholder={`Find ${API_TO_ASSET_TYPE[STOCK_API]}`}
+      />
       <VexoList
         renderScrollComponent={renderScrollComponent}
         tabBarAwareFooter={false}

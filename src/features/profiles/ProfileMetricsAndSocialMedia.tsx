@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: TOUCH_SIZE - ICON,
-    paddingRight: Spacing.XS,
+    paddingRight: Spacing.M,
   },
   bareIcon: { width: ICON, height: 'auto', borderRadius: 0, paddingVertical: Spacing.XS },
 });

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import type { WebViewProps } from '@/platform/views/webView';
 import { useSession } from '@/services/session/SessionContext';
 import { getSession } from '@/services/session/session';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { currentAddress, localServer, renderInApp, signInWithPin } from '../../../test/localServer';
 import { AuthAnywhereModalProvider } from './AuthAnywhereModalProvider';
 import { AuthAnywhereModalWrapper } from './AuthAnywhereModalWrapper';

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { currentAddress, localServer, renderInApp, signInAs, signInWithPin } from '../../../test/localServer';
 import { queryClient, trpc } from '../api/trpc';
@@ -17,9 +17,9 @@ function Profile() {
   return (
     <>
       <Text>{`Hello ${data?.account.username ?? 'stranger'}`}</Text>
-      <Pressable role="button" onPress={logoutOftheApp}>
-        <Text>Log out</Text>
-      </Pressable>
+      <Text role="button" onPress={logoutOftheApp}>
+        Log out
+      </Text>
     </>
   );
 }

@@ -40,7 +40,8 @@ function EventPageLocation(place: Place) {
   };
 
   return (
-    <Pressable role="button" onPress={press}>
+    // The map stands too close below to take touches from there.
+    <Pressable role="button" onPress={press} style={{ paddingTop: Spacing.XL, marginTop: -Spacing.XL }}>
       <Paragraph style={{ color: palette.textSecondary, fontSize: EventTextSize.body }}>{place.address}</Paragraph>
     </Pressable>
   );

@@ -30,7 +30,12 @@ export function ControlledCamera({
       {camera.isActive && camera.hasPermission && (
         <VEXOSafeArea edges={['bottom', 'left']} style={styles.controls}>
           {allowedControls.position && (
-            <CircleButton type="camera" size={CAMERA_BUTTON_SIZE} onPress={toggleCameraPosition} />
+            <CircleButton
+              type="camera"
+              aria-label="Flip camera"
+              size={CAMERA_BUTTON_SIZE}
+              onPress={toggleCameraPosition}
+            />
           )}
           {allowedControls.device && (
             <CircleButton

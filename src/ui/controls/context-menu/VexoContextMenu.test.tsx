@@ -1,8 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import * as platform from '@/platform/dialogs/contextMenu';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { VexoContextMenu } from './VexoContextMenu';
 
 const mockShowSheet = jest.fn();

@@ -1,4 +1,5 @@
 import { type Ref, useState } from 'react';
+// biome-ignore lint/style/noRestrictedImports: this is what takes its place
 import { type Insets, type LayoutChangeEvent, Pressable as Plain, type PressableProps, type View } from 'react-native';
 import { TOUCH_SIZE } from '../tokens/measures';
 

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   information: { flex: 1, gap: Spacing.S },
   // Two links, one on the other: the name takes its touches from above, the organizer over the date below.
   name: { fontSize: 23, lineHeight: 27, opacity: 0.8, paddingTop: 17, marginTop: -17 },
-  organizer: { zIndex: 1, paddingTop: Spacing.S, marginTop: -Spacing.S, paddingBottom: 21, marginBottom: -21 },
+  organizer: { paddingTop: Spacing.S, marginTop: -Spacing.S, paddingBottom: 21, marginBottom: -21 },
   // Far enough apart that the touch areas of two icons don't overlap.
   actions: { gap: 2 * Spacing.L, paddingHorizontal: Spacing.XS, paddingBottom: Spacing.XS },
   skeleton: { gap: Spacing.S, marginBottom: Spacing.L },
