@@ -1,54 +1,78 @@
 import { X } from 'lucide-react-native';
-import { useEffect, useState } from 'react';
-import { Keyboard, Linking, useWindowDimensions, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Keyboard, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/ui/foundation/icons/Icon';
-import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Button } from '@/ui/foundation/press/Button';
 import { BottomSheet, BottomSheetContent, BottomSheetView, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
+import { cn } from '@/ui/foundation/tokens/cn';
 import { THEME } from '@/ui/foundation/tokens/theme';
 import { PaginationDots } from './PaginationDots';
 
-export interface FeatureWalkthroughStep {
+export interface FeatureWalkthroughModalStep {
   title: string;
   description: string;
-  imageUrl: string;
-  lightModeImageUrl?: string;
-  learnMoreUrl?: string;
+  image?: ReactNode;
   primaryButtonLabel: string;
   secondaryButtonLabel?: string;
+  onPrimaryPress?: () => void;
+  onSecondaryPress?: () => void;
 }
 
 interface Props {
-  steps: FeatureWalkthroughStep[];
-  lightMode: boolean;
-  /** Runs however the sheet closes. */
-  onClose: () => void;
+  /** At least one. */
+  steps: FeatureWalkthroughModalStep[];
+  isOpen: boolean;
+  /** Told of every closing, whatever caused it. */
+  onOpenChange: (isOpen: boolean) => void;
+  initialStepIndex?: number;
+  /** The main button of the last page was pressed. */
+  onFinished?: () => void;
+  lightMode?: boolean;
+  className?: string;
+  contentClassName?: string;
+  textClassName?: string;
+  contrastTextColorClassName?: string;
+  buttonBackgroundColorClassName?: string;
+  paginationDotColor?: string;
+  paginationDotActiveColor?: string;
 }
 
 const CORNER_RADIUS = 38;
 const EDGE = 8;
-const PICTURE_HEIGHT = 284;
-/** What a page needs beside its picture. On a low screen the picture gives way. */
-const TEXTS_HEIGHT = 360;
 const MOTION = { duration: 450, easing: Easing.inOut(Easing.quad) };
 
-/** A floating sheet of pages that opens by itself. */
-export function FeatureWalkthroughModal({ steps, lightMode, onClose }: Props) {
-  const [reached, setIndex] = useState(0);
+/** A floating sheet of pages. */
+export function FeatureWalkthroughModal({
+  steps,
+  isOpen,
+  onOpenChange,
+  initialStepIndex = 0,
+  onFinished,
+  lightMode = false,
+  paginationDotColor = THEME.dark.mutedForeground,
+  paginationDotActiveColor = THEME.dark.foreground,
+  ...look
+}: Props) {
+  const [reached, setIndex] = useState(initialStepIndex);
   // The pages come from remote settings, which can change while the sheet is open.
   const index = Math.min(reached, steps.length - 1);
-  const { ref, open, close } = useBottomSheet();
   const step = steps[index];
-  const { learnMoreUrl } = step;
-  const picture = (lightMode && step.lightModeImageUrl) || step.imageUrl;
+  const { ref, open, close } = useBottomSheet();
 
-  const { foreground, mutedForeground } = THEME[lightMode ? 'light' : 'dark'];
-  const room = useWindowDimensions().height - useSafeAreaInsets().top - TEXTS_HEIGHT;
+  useEffect(() => {
+    if (!isOpen) return close();
+    setIndex(initialStepIndex);
+    open();
+  }, [isOpen, initialStepIndex, open, close]);
 
-  useEffect(() => open(), [open]);
+  function goOn() {
+    step.onPrimaryPress?.();
+    if (index < steps.length - 1) return setIndex(index + 1);
+    onFinished?.();
+    close();
+  }
 
   function dismiss() {
     Keyboard.dismiss();
@@ -56,7 +80,7 @@ export function FeatureWalkthroughModal({ steps, lightMode, onClose }: Props) {
   }
 
   return (
-    <BottomSheet lightMode={lightMode}>
+    <BottomSheet lightMode={lightMode} className={look.className}>
       <BottomSheetContent
         ref={ref}
         detached
@@ -65,41 +89,33 @@ export function FeatureWalkthroughModal({ steps, lightMode, onClose }: Props) {
         backgroundStyle={{ borderRadius: CORNER_RADIUS }}
         handleComponent={null}
         animationConfigs={MOTION}
-        onDismiss={onClose}
+        onDismiss={() => onOpenChange(false)}
       >
-        <BottomSheetView hadHeader={false} className="gap-4 pt-4">
+        <BottomSheetView hadHeader={false} className={cn('gap-4 pt-4', look.contentClassName)}>
           <View className="flex-row items-center justify-between">
             <View className="size-11" />
             <PaginationDots
               count={steps.length}
               selectedIndex={index}
               additive
-              activeColor={foreground}
-              inactiveColor={mutedForeground}
+              activeColor={paginationDotActiveColor}
+              inactiveColor={paginationDotColor}
             />
             <Button variant="ghost" size="icon" className="size-11" aria-label="Close" onPress={dismiss}>
-              <Icon as={X} size={16} />
+              <Icon as={X} size={16} className={look.textClassName} />
             </Button>
           </View>
-          <Text variant="h5" className="text-center">
+          <Text variant="h5" className={cn('text-center', look.textClassName)}>
             {step.title}
           </Text>
-          <VexoImage
-            source={{ uri: picture }}
-            contentFit="contain"
-            style={{ width: '100%', height: Math.min(PICTURE_HEIGHT, room) }}
-          />
-          <Text className="text-center">{step.description}</Text>
+          {step.image && <View className="w-full overflow-hidden">{step.image}</View>}
+          <Text className={cn('text-center', look.textClassName)}>{step.description}</Text>
           <View className="gap-2">
-            <Button shape="pill" size="sm" onPress={() => (index < steps.length - 1 ? setIndex(index + 1) : close())}>
-              <Text className="font-sans-medium">{step.primaryButtonLabel}</Text>
+            <Button shape="pill" size="sm" className={look.buttonBackgroundColorClassName} onPress={goOn}>
+              <Text className={cn('font-sans-medium', look.contrastTextColorClassName)}>{step.primaryButtonLabel}</Text>
             </Button>
             {!!step.secondaryButtonLabel && (
-              <Button
-                variant="link"
-                size="sm"
-                onPress={() => learnMoreUrl && Linking.openURL(learnMoreUrl).catch(() => {})}
-              >
+              <Button variant="link" size="sm" onPress={step.onSecondaryPress}>
                 {step.secondaryButtonLabel}
               </Button>
             )}

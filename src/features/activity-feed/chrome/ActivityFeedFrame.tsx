@@ -3,12 +3,16 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { Icon } from '@/ui/foundation/icons/Icon';
+import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { LoadingBar } from './LoadingBar';
 import {
+  OpaqueDarkContainer,
+  OpaqueLightContainer,
   VexoCoolNewLeftAlignedPageHeader,
   VexoCoolNewLeftAlignedPageHeaderTitle,
+  VexoCoolNewLeftAlignedPageLightContainer,
 } from './VexoCoolNewLeftAlignedPageHeader';
 
 export type FrameProps = { lightMode: boolean; onBackPress: () => void };
@@ -22,12 +26,18 @@ export const ActivityFeedFrame = ({ children, ...header }: PropsWithChildren<Hea
   </View>
 );
 
+// Android doesn't blur well.
+const ANDROID_BANDS = { light: OpaqueLightContainer, dark: OpaqueDarkContainer };
+const BLURRED_BANDS = { light: VexoCoolNewLeftAlignedPageLightContainer, dark: undefined };
+
 function ActivityFeedHeader({ lightMode, onBackPress, title = 'Event Activity', isLoading = false }: HeaderProps) {
   const textClassName = ActivityFeedColors.getTextColorClassName(lightMode);
+  const bands = usePlatform().isAndroid ? ANDROID_BANDS : BLURRED_BANDS;
   return (
     <>
       <VexoCoolNewLeftAlignedPageHeader
-        lightMode={lightMode}
+        float
+        BackgroundContainer={lightMode ? bands.light : bands.dark}
         LeftComponent={
           <PressableScaled
             aria-label="Back"

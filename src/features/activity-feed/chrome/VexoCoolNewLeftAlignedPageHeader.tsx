@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
@@ -21,47 +21,70 @@ export function useHeaderMeasures() {
   return { inset, top, height: top + ROW_HEIGHT + SPACE_BELOW };
 }
 
-type Props = { lightMode: boolean; LeftComponent: ReactNode; CenterComponent: ReactNode };
+type Slots = { LeftComponent?: ReactNode; CenterComponent?: ReactNode; RightComponent?: ReactNode };
 
-/** A band that floats over the top of a page. */
-export function VexoCoolNewLeftAlignedPageHeader({ lightMode, LeftComponent, CenterComponent }: Props) {
+interface Props extends Slots {
+  /** Lies over the top of the page. */
+  float?: boolean;
+  className?: string;
+  onHeightSet?: (height: number) => void;
+  BackgroundContainer?: ComponentType;
+  /** In place of the slots; they keep clear of the status bar themselves. */
+  children?: ReactNode;
+}
+
+/** A band along the top of a page. */
+export function VexoCoolNewLeftAlignedPageHeader({
+  float = false,
+  className,
+  onHeightSet,
+  BackgroundContainer = VexoCoolNewLeftAlignedPageHeaderDarkBlurContainer,
+  children,
+  ...slots
+}: Props) {
   const { top, height } = useHeaderMeasures();
   return (
-    <View className="absolute inset-x-0 top-0 z-[999]" style={{ height }}>
-      <BackgroundContainer lightMode={lightMode} />
-      <View className="flex-row items-center px-4" style={{ marginTop: top, height: ROW_HEIGHT }}>
-        {LeftComponent}
-        <View className="flex-1">{CenterComponent}</View>
-      </View>
+    <View
+      className={cn(float && 'absolute inset-x-0 top-0 z-[999]', className)}
+      style={{ height }}
+      onLayout={onHeightSet && (({ nativeEvent }) => onHeightSet(nativeEvent.layout.height))}
+    >
+      <BackgroundContainer />
+      {children ?? <NewLeftAlignedPageHeaderChildren {...slots} marginTop={top} />}
     </View>
   );
 }
 
+const NewLeftAlignedPageHeaderChildren = ({ marginTop, ...slots }: Slots & { marginTop: number }) => (
+  <View className="flex-row items-center px-4" style={{ marginTop, height: ROW_HEIGHT }}>
+    {slots.LeftComponent}
+    <View className="flex-1">{slots.CenterComponent}</View>
+    {slots.RightComponent}
+  </View>
+);
+
 const FADE = [FeedLook.dark.background, toRGBA(FeedLook.dark.background, 0.5)] as const;
 
-/** Android doesn't blur well: there the band is opaque. */
-function BackgroundContainer({ lightMode }: { lightMode: boolean }) {
-  if (usePlatform().isAndroid) {
-    return <View className={cn('absolute inset-0', ActivityFeedColors.getBackgroundColorClassName(lightMode))} />;
-  }
-  return lightMode ? (
-    <VexoCoolNewLeftAlignedPageLightContainer />
-  ) : (
-    <VexoCoolNewLeftAlignedPageHeaderDarkBlurContainer />
+function VexoCoolNewLeftAlignedPageHeaderDarkBlurContainer() {
+  return (
+    <VEXOBlurView tint="dark" intensity={20} style={StyleSheet.absoluteFill}>
+      <LinearGradient colors={FADE} style={StyleSheet.absoluteFill} />
+    </VEXOBlurView>
   );
 }
 
-const VexoCoolNewLeftAlignedPageLightContainer = () => (
+export const VexoCoolNewLeftAlignedPageLightContainer = () => (
   <VEXOBlurView tint="light" intensity={20} style={StyleSheet.absoluteFill}>
     <View className="flex-1 bg-white/10" />
   </VEXOBlurView>
 );
 
-const VexoCoolNewLeftAlignedPageHeaderDarkBlurContainer = () => (
-  <VEXOBlurView tint="dark" intensity={20} style={StyleSheet.absoluteFill}>
-    <LinearGradient colors={FADE} style={StyleSheet.absoluteFill} />
-  </VEXOBlurView>
+const OpaqueContainer = ({ lightMode }: { lightMode: boolean }) => (
+  <View className={cn('absolute inset-0', ActivityFeedColors.getBackgroundColorClassName(lightMode))} />
 );
+
+export const OpaqueLightContainer = () => <OpaqueContainer lightMode />;
+export const OpaqueDarkContainer = () => <OpaqueContainer lightMode={false} />;
 
 export const VexoCoolNewLeftAlignedPageHeaderTitle = ({ title, className }: { title: string; className?: string }) => (
   <Text role="heading" numberOfLines={1} className={cn('font-sans-medium text-lg', className)}>
