@@ -1,6 +1,6 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { useOwnParams } from '@/services/navigation/useOwnParams';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { callSentry } from '@/services/telemetry/sentry';
@@ -10,20 +10,20 @@ import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { parseSessionFromToken, readLinkToken } from './sign-in-link/parseSessionFromToken';
+import { logInvalidToken, parseSessionFromToken, readLinkToken } from './sign-in-link/parseSessionFromToken';
 
 const MOVE_ON_MS = 300;
 
 /** Signs in whoever opens a sign-in link. */
 export function Magic() {
-  const token = readLinkToken(useLocalSearchParams<{ token?: string }>().token);
+  const token = readLinkToken(useOwnParams().token?.toString());
   const { auth, setAuth } = useSession();
   const router = useSafeRouter();
   const session = parseSessionFromToken(token);
   const goHome = () => router.replace('/');
 
   const signIn = useEffectEvent((linkToken: string) => {
-    if (!session) return console.error('Invalid token received');
+    if (!session) return logInvalidToken(linkToken);
     if (auth?.token !== linkToken) setAuth({ type: 'account', token: linkToken, userId: session.userId });
     if (session.operator) reportOperator(session.operator);
   });

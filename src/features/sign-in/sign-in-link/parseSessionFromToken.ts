@@ -15,3 +15,9 @@ export function parseSessionFromToken(token: string) {
   const { id, type = 'account', payload } = readTokenClaims(token) ?? {};
   return id && payload && type === 'account' ? { userId: id, operator: payload.operator } : undefined;
 }
+
+/** Neither the token nor the parser's error, which quotes it, may reach the console. */
+export function logInvalidToken(token: string) {
+  if (token && !readTokenClaims(token)) console.error('Failed to decode token:', 'its claims are unreadable');
+  console.error('Invalid token received');
+}
