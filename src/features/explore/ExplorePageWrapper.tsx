@@ -1,10 +1,10 @@
-import { useLocalSearchParams } from 'expo-router';
+import { useOwnParams } from '@/services/navigation/useOwnParams';
 import { getParsedParams } from '@/shell/navigation/params/discover/exploreSearchParams';
 import { ExplorePageContextProvider } from './filters/ExplorePageContext';
 import { ExplorePage } from './page/ExplorePage';
 
 export function ExplorePageWrapper() {
-  const parsedSearchParams = getParsedParams(useLocalSearchParams());
+  const parsedSearchParams = getParsedParams(useOwnParams());
   return (
     <ExplorePageContextProvider parsedSearchParams={parsedSearchParams}>
       <ExplorePage />

@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
-import { router, Stack, useLocalSearchParams } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { Text } from 'react-native';
+import { useOwnParams } from '../navigation/useOwnParams';
 import { useFeatureFlagFocusListener } from './useFeatureFlagFocusListener';
 import {
   useVexoFeatureFlagContext,
@@ -25,12 +26,12 @@ function Scope() {
 }
 
 function Layout() {
-  useFeatureFlagFocusListener(useLocalSearchParams());
+  useFeatureFlagFocusListener(useOwnParams());
   return <Stack />;
 }
 
 function Page() {
-  useFeatureFlagFocusListener(useLocalSearchParams());
+  useFeatureFlagFocusListener(useOwnParams());
   return null;
 }
 

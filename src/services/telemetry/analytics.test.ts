@@ -22,8 +22,8 @@ const { track, screen } = jest.mocked(rudderStack as RudderStackClient);
 const mockMixpanel = { registerSuperProperties: jest.fn(), identify: jest.fn(), track: jest.fn() };
 jest.mock('@/platform/vendors/mixpanel', () => ({ startMixpanel: async () => mockMixpanel }));
 
-jest.mock('expo-router', () => ({
-  useLocalSearchParams: () => ({ url: 'neon-harbour', token: 'secret', place: 'route' }),
+jest.mock('../navigation/useOwnParams', () => ({
+  useOwnParams: () => ({ url: 'neon-harbour', token: 'secret', place: 'route' }),
 }));
 
 const account = { type: 'account', userId: 'u1', token: 'secret' } as const;

@@ -19,6 +19,7 @@ import { useFollowingPageSearchParams } from './people/useFollowingPageSearchPar
 import { useGroupProfilePageSearchParams } from './people/useGroupProfilePageSearchParams';
 
 const ID = '6764823a2c5db7d012f832b5';
+const BLUR = 'LEHV6n%2d2yk8pyo0adR*.7kCMdn';
 
 /** What a route's reader gave at the last draw of its screen. */
 const given: Record<string, unknown> = {};
@@ -104,6 +105,15 @@ test('a discover page keeps its own name when another screen lies on top', () =>
   expect(given.discover).toMatchObject({ slug: 'trending' });
 });
 
+test.each(['100% house', '%25', BLUR, '{"a":"b+c&d#%41"}'])('%s arrives as it was sent, on every road', (title) => {
+  renderRouter(routes, { initialUrl: `/discover/trending?title=${encodeURIComponent(title)}` });
+  expect(given.discover).toMatchObject({ title });
+  act(() => router.setParams({ blurHash: title }));
+  expect(given.discover).toMatchObject({ blurHash: title });
+  act(() => router.push({ pathname: '/receipt/[receiptId]', params: { receiptId: title, isUsingShortLink: 'true' } }));
+  expect(given.receipt).toMatchObject({ receiptId: title });
+});
+
 describe('an event link', () => {
   test('has its first codes, a usable ratio, and knows its page', () => {
     renderRouter(routes, { initialUrl: '/e/neon?t=first&t=second&flyerAspectRatio=wide' });
@@ -135,11 +145,17 @@ describe('an event link', () => {
       startUtc: '2025-06-01T20:00:00-04:00',
       endUtc: '2025-06-02T03:00:00Z',
       groupName: 'Harbour Nights',
+      flyerBlurHash: BLUR,
     };
     act(() => navigateToEvent({ url: 'neon', preRenderedEventDetails: preview }));
     expect(given.event).toMatchObject({
       url: 'neon',
-      preRenderedEventDetails: { name: preview.name, startUtc: '2025-06-02T00:00:00.000Z', venueName: 'No Venue Name' },
+      preRenderedEventDetails: {
+        ...preview,
+        endUtc: expect.any(String),
+        startUtc: '2025-06-02T00:00:00.000Z',
+        venueName: 'No Venue Name',
+      },
     });
     expect(given.event).not.toHaveProperty('t');
 

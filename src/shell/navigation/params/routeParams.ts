@@ -1,16 +1,16 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useMemo } from 'react';
 import type { z } from 'zod';
+import { useOwnParams } from '@/services/navigation/useOwnParams';
 
-export type RawParams = Record<string, string | string[] | undefined>;
+export type RawParams = ReturnType<typeof useOwnParams>;
 
 /**
  * Reads the parameters of the screen's own route. A reader that also depends on an address gets it as `path`.
  * The result is the same object until one of these changes.
  */
 export function useRouteParams<Params>(read: (raw: RawParams, path: string) => Params, path = ''): Params {
-  // The router makes a new record at each draw, and results are keys of queries and effects.
-  const text = JSON.stringify(useLocalSearchParams());
+  // The record is new at each draw, and results are keys of queries and effects.
+  const text = JSON.stringify(useOwnParams());
   return useMemo(() => read(JSON.parse(text), path), [text, path, read]);
 }
 

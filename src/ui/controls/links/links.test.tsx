@@ -20,7 +20,6 @@ jest.mock('@/platform/device/screenshots', () => ({
   },
 }));
 jest.mock('expo-router', () => ({
-  useLocalSearchParams: () => ({}),
   useFocusEffect: (effect: () => void) => {
     if (mockIsFocused) effect();
   },

@@ -1,8 +1,5 @@
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import {
-  type PreRenderedEventDetailsInput,
-  writePreRenderedEventDetails,
-} from '../../params/event/preRenderedEventDetails';
+import type { PreRenderedEventDetailsInput } from '../../params/event/preRenderedEventDetails';
 
 type EventTarget = {
   url: string;
@@ -19,7 +16,7 @@ export function useNavigateToEvent() {
   return ({ url, trackingLink, replace = false, preRenderedEventDetails, ...others }: EventTarget) => {
     const given = Object.entries({
       t: trackingLink,
-      preRenderedEventDetails: preRenderedEventDetails && writePreRenderedEventDetails(preRenderedEventDetails),
+      preRenderedEventDetails: preRenderedEventDetails && JSON.stringify(preRenderedEventDetails),
       ...others,
     }).filter(([, value]) => value !== undefined);
     const target = { pathname: `/e/${url}`, params: Object.fromEntries(given) };

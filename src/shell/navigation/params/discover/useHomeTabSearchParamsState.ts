@@ -1,4 +1,5 @@
-import { useLocalSearchParams, usePathname } from 'expo-router';
+import { usePathname } from 'expo-router';
+import { useOwnParams } from '@/services/navigation/useOwnParams';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { getStringifiedHomeTabParams, type HomeTabParams } from './homeTabParams';
 import { useHomeTabSearchParams } from './useHomeTabSearchParams';
@@ -16,7 +17,7 @@ const WITHOUT_FILTERS = {
 /** The filters of the home tab, kept in its address. */
 export function useHomeTabSearchParamsState() {
   const params = useHomeTabSearchParams();
-  const rawParams = useLocalSearchParams();
+  const rawParams = useOwnParams();
   const pathname = usePathname();
   const { setParams } = useSafeRouter();
 
