@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 import { Button } from 'react-native';
+import { FinanceLayout } from '@/features/org-home/FinanceLayout';
 import { compose } from '@/platform/other-apps/composer';
 import { readCounter } from '@/platform/storage/counters';
 import {
@@ -15,7 +16,6 @@ import {
 } from '../../../test/localServer';
 import { tracked } from '../../../test/rudderStack';
 import { AddBankAccount } from './AddBankAccount';
-import { FinanceLayout } from './FinanceLayout';
 import { FinancePage } from './FinancePage';
 import { ManagePayoutMethod } from './ManagePayoutMethod';
 

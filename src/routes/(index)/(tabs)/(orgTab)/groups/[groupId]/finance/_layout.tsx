@@ -1,1 +1,1 @@
-export { FinanceLayout as default } from '@/features/finance/FinanceLayout';
+export { FinanceLayout as default } from '@/features/org-home/FinanceLayout';

@@ -1,1 +1,1 @@
-export { TapToPayStack as default } from '@/features/door-sales/TapToPayStack';
+export { TapToPayStack as default } from '@/features/org-home/TapToPayStack';
