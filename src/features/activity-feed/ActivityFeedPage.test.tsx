@@ -109,8 +109,6 @@ test('an emoji is picked by its name, and a refused one goes again', async () =>
 });
 
 test('in a feed that can only be read a chip shows who reacted, to follow or to visit', async () => {
-  const event = sample.event('last-new-year');
-  event.endUtc = event.startUtc;
   open('cleo', 'last-new-year');
   await press('party popper, 3');
   expect(screen.queryByPlaceholderText('Add a comment')).toBeNull();
@@ -131,6 +129,21 @@ test('in a feed that can only be read a chip shows who reacted, to follow or to 
   fireEvent.press(screen.getByText('Dahlia Weiss'));
   await waitFor(() => expect(decodeURIComponent(currentAddress())).toBe(`/p/id:${sample.account('dahlia-weiss')._id}`));
 });
+
+test.each(['cleo', 'dan'])(
+  'a feed that can only be read offers nothing that would be refused for a post of %s',
+  async (who) => {
+    Object.assign(stored('last-new-year')[0], {
+      text: 'What a night',
+      authorId: sample.account(who)._id,
+      isByOrganizer: false,
+    });
+    open('cleo', 'last-new-year');
+    await hold('What a night');
+    await button('Reply');
+    expect(screen.queryAllByRole('button', { name: /Report|Delete/ }).length).toBe(0);
+  },
+);
 
 test('analytics hear of one view, and of each write that the server took', async () => {
   stored('rooftop-rsvp')[1].authorId = sample.account('dan')._id;

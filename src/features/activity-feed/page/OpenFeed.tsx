@@ -151,7 +151,7 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
       )}
       {options && (
         <ActivityItemOptionsSheet
-          {...{ ...options, lightMode, isOrganizer }}
+          {...{ ...options, lightMode, isOrganizer, canInteract }}
           isOwnComment={options.activity.author.id === currentAccountId}
           showReplyOption={!thread}
           onReply={startReply}
