@@ -129,6 +129,14 @@ test('an organization is named once for an event, and belongs to who named it', 
   );
 });
 
+test('a request that is sent again makes no second organization, and gives none to somebody else', async () => {
+  const create = async (who: string, groupName: string) =>
+    (await callAs(app, who).groups.createNewGroup.mutate({ groupName, requestId: 'one' })).groupId;
+  const first = await create('ben', 'Abbey');
+  expect(await create('ben', 'Abbey')).toBe(first);
+  expect([await create('ada', 'Abbey'), await create('ben', 'Priory')]).not.toContain(first);
+});
+
 describe('a video flyer', () => {
   const box = (name: string, content: Buffer) => {
     const size = Buffer.alloc(4);

@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { happened } from '@/services/api/happened';
 import { answered, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { CreateOrganization } from './CreateOrganization';
 import { CustomLinks } from './CustomLinks';
+import { CreateOrganizationContextProvider } from './create/CreateOrganizationContext';
 import { OrganizationContactInfo } from './OrganizationContactInfo';
 import { OrganizationSettings } from './OrganizationSettings';
 import { OrganizationSocialMedia } from './OrganizationSocialMedia';
@@ -212,4 +214,23 @@ describe('custom links', () => {
     await answered();
     expect(harbour().links[1].title).toBe('Lost and found');
   });
+});
+
+test('an organization whose answer got lost is made once', async () => {
+  signInAs('ben');
+  renderInApp(
+    <CreateOrganizationContextProvider>
+      <CreateOrganization />
+    </CreateOrganizationContextProvider>,
+  );
+  const mend = localServer.loseAnswers('groups.createNewGroup');
+  fireEvent.changeText(await screen.findByLabelText('What is your organization called?'), 'Abbey Nights');
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await screen.findByText('Check your connection and try again.');
+  await answered();
+
+  mend();
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await screen.findByText('Successfully created organization!');
+  expect((await localServer.as('ben').accounts.getAllGroups.query()).groups).toMatchObject([{ name: 'Abbey Nights' }]);
 });
