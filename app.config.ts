@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
 // Every setting comes from the environment; a missing one never stops a build.
-const setting = (name: string, otherwise = '') => process.env[`VEXO_${name}`] ?? otherwise;
+const setting = (name: string, otherwise = '') => process.env[`VEXO_${name}`] || otherwise;
 
 const localServer = 'http://localhost:4000';
 const urlScheme = setting('URL_SCHEME', 'vexo');
