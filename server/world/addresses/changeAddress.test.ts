@@ -76,6 +76,7 @@ test("another account's address is refused, also when it was taken after the cod
   const email = 'shared@example.com';
   await ben.updateEmail.mutate({ email });
   const token = codeFor(email);
+  await expect(ada.verifyUpdateEmail.mutate({ email, token })).rejects.toThrow(/no longer valid/);
   await ada.updateEmail.mutate({ email: 'Shared@Example.com' });
   expect(await ada.verifyUpdateEmail.mutate({ email, token: codeFor(email) })).toEqual({ updatedEmail: email });
   expect(await refusalOf(ben.verifyUpdateEmail.mutate({ email, token }))).toBe('CONFLICT');

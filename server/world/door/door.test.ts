@@ -147,6 +147,7 @@ describe('rights', () => {
     ['remove a PIN', ['olivia'], (as) => as.events.deleteEventPin.mutate({ ...harbour(), pinId: '0'.repeat(24) })],
     ['read the state', team, (as) => as.groups.getGroupForTapToPay.query(place())],
     ['start a reader', team, (as) => as.tapToPay.getConnectionToken.query(place())],
+    ['place a reader', team, (as) => as.tapToPay.getStripeLocationId.query(place())],
     [
       'list what is sold',
       team,

@@ -36,9 +36,7 @@ test.each([
   ['last-new-year', 'olivia', undefined, undefined],
   ['secret-garden', 'dan', undefined, undefined],
 ])('the feed of %s for %s: reading %s, writing %s', async (url, who, reading, writing) => {
-  const event = sample.event(url);
-  if (url === 'last-new-year') event.endUtc = event.startUtc;
-  eventId = event._id;
+  eventId = sample.event(url)._id;
   expect(await refusalOf(page(who, 25))).toBe(reading);
   expect(await refusalOf(stream(who).addEventComment.mutate({ eventId, text: 'Hello' }))).toBe(writing);
 });
@@ -85,11 +83,42 @@ test('its author or the organizer deletes a message, and never by way of another
     refusalOf(stream(who).deleteCommentReply.mutate({ eventId, reactionId: replies[0]._id }));
   expect([await remove('ada'), await remove('walt'), await removeReply('dan')]).toEqual(Array(3).fill('FORBIDDEN'));
 
-  const elsewhere = { eventId: sample.event('secret-garden')._id, activityId };
-  expect(await refusalOf(stream('dan').getActivityReplies.mutate(elsewhere))).toBe('NOT_FOUND');
+  await stream('dan').deleteActivity.mutate({ eventId: sample.event('secret-garden')._id, activityId });
+  expect(feedOf(app.world, eventId).posts).toHaveLength(60);
 
   expect([await removeReply('olivia'), await remove('dan'), await remove('dan')]).toEqual(Array(3).fill(undefined));
   expect([replies, feedOf(app.world, eventId).posts.length]).toEqual([[], 59]);
+});
+
+test('a reply and the reactions to it reach the guests, and nobody else', async () => {
+  const activityId = post('spare ticket')._id;
+  const { id: reactionId } = await stream('ada').addCommentReply.mutate({ eventId, activityId, text: 'Mine!' });
+  await stream('ada').addReaction.mutate({ eventId, activityId, emoji: fire });
+  await stream('dan').addChildReaction.mutate({ eventId, reactionId, emoji: fire });
+
+  const replies = await stream('dan').getActivityReplies.mutate({ eventId, activityId });
+  expect(replies.latest_reactions.comment).toMatchObject([{ id: reactionId, data: { text: 'Mine!' } }]);
+  const ofPost = await stream('dan').getActivityReactions.mutate({ eventId, activityId });
+  const ofReply = await stream('dan').getChildReactions.mutate({ eventId, reactionId });
+  const counts = ({ latest_reactions: all, own_reactions: own }: typeof ofPost) => [all.emoji.length, own.emoji.length];
+  expect([...counts(ofPost), ...counts(ofReply)]).toEqual([1, 0, 1, 1]);
+
+  const attempts = (who: string, eventId: string) => {
+    const [message, reply, feed] = [{ eventId, activityId, isReply: false }, { eventId, reactionId }, stream(who)];
+    const calls = [
+      feed.getActivityReplies.mutate(message),
+      feed.getActivityReactions.mutate(message),
+      feed.getChildReactions.mutate(reply),
+      feed.getEmojiReactors.query(message),
+      feed.addCommentReply.mutate({ ...message, text: 'Let me in' }),
+      feed.addReaction.mutate({ ...message, emoji: fire }),
+      feed.addChildReaction.mutate({ ...reply, emoji: fire }),
+      feed.reportActivity.mutate({ ...message, creatorId: '', contentText: '' }),
+    ];
+    return Promise.all(calls.map(refusalOf));
+  };
+  expect(new Set(await attempts('ben', eventId))).toEqual(new Set(['FORBIDDEN']));
+  expect(new Set(await attempts('dan', sample.event('secret-garden')._id))).toEqual(new Set(['NOT_FOUND']));
 });
 
 test('a report keeps what was really said', async () => {

@@ -76,6 +76,11 @@ test.each([
   expect(await refusalOf(join(who, name, quantity))).toBe('BAD_REQUEST');
 });
 
+test("nobody changes another's entry", async () => {
+  const change = { waitlistEntryId: sample.waitlistEntry('ada waiting')._id, status: 'cancelled' } as const;
+  expect(await refusalOf(callAs(app, 'ben').waitlist.updateWaitlistEntry.mutate(change))).toBe('NOT_FOUND');
+});
+
 test('one leaves only while waiting and declines only while offered, and a second press changes nothing', async () => {
   const { updateWaitlistEntry } = callAs(app, 'ada').waitlist;
   const end = (name: string, status: 'cancelled' | 'offered-declined') =>

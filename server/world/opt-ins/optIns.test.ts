@@ -53,3 +53,11 @@ test("nobody changes another's record, and a person gets none", async () => {
   await optIns.createGroupOptIn.mutate({ groupId: accountIdOf('ada'), smsOptIn: true });
   expect(await choicesOf('ben')).toEqual([]);
 });
+
+test("the platform's texts are chosen kind by kind, and only by their receiver", async () => {
+  const [{ id }] = await recordsOf('ada');
+  const change = { id, optInType: 'vexo-sms', optIns: { marketing: { smsOptIn: 'no-application' } } } as const;
+  expect(await refusalOf(callAs(app, 'ben').optIns.updateAccountOptIn.mutate(change))).toBe('NOT_FOUND');
+  await callAs(app, 'ada').optIns.updateAccountOptIn.mutate(change);
+  expect((await recordsOf('ada'))[0].optIns).toEqual({ ...change.optIns, transactional: { smsOptIn: 'yes' } });
+});

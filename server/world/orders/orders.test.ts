@@ -59,6 +59,12 @@ test('people get their own orders only', async () => {
   );
 });
 
+test('who pays in instalments gets the page of their plans', async () => {
+  const ask = (who?: string) => callAs(app, who).accounts.getPaymentPlanLink.mutate();
+  expect(await ask('cleo')).toMatch(/\/payment-plans$/);
+  expect([await refusalOf(ask('ben')), await refusalOf(ask())]).toEqual(['NOT_FOUND', 'UNAUTHORIZED']);
+});
+
 test('what Cleo’s orders have been through', async () => {
   const isPendingTransfer = true;
   expect(await orderFor('cleo', 'Velvet Hour')).toMatchObject({

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { type App, createApp } from '../../app';
-import { callAs } from '../../test/callAs';
+import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
 import { shareOf } from './earnings';
 
@@ -27,6 +27,7 @@ test("a link counts its own event's views and what others have bought and kept",
   const ben = callAs(app, 'ben');
   const eventId = sample.event('neon-harbour')._id;
   const wish = { userId: sample.account('ben')._id, eventId };
+  expect(await refusalOf(callAs(app, 'dan').sharecuts.generateAffiliation.mutate(wish))).toBe('FORBIDDEN');
   for (const _again of [1, 2]) await ben.sharecuts.generateAffiliation.mutate(wish);
   const [{ link = '' }, ...others] = await ben.sharecuts.getAffiliations.query();
   expect(others).toEqual([]);
