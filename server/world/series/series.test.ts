@@ -61,32 +61,35 @@ test('a longer series gets its new dates with tickets and without guests', async
   );
 });
 
+/** It lies where the rule puts it, which for most of a year is before the sample's last date. */
+async function addDate() {
+  const known = new Set(app.world.events.keys());
+  await callAs(app, 'olivia').multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, total: 11 });
+  return datesOf(app.world, SERIES.id).filter(({ _id }) => !known.has(_id))[0];
+}
+
 test('a new date sells what the last one has sold, and is as public as its series', async () => {
-  const olivia = callAs(app, 'olivia');
-  const readDates = async () => (await olivia.multiSessionEvents.getMultiSessionEvent.query(SERIES)).events;
-  const eventId = (await readDates())[9]._id;
+  const eventId = datesOf(app.world, SERIES.id)[9]._id;
   const [seat] = ticketTypesOf(app.world, eventId);
   const lines = [{ ticketTypeId: seat.id, quantity: seat.quantityAvailable }];
   addOrder(app.world, { eventId, accountId: sampleId('account', 'ben'), lines });
   seat.quantityAvailable = 0;
   eventById(app.world, eventId).status = 'draft';
 
-  await olivia.multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, total: 11 });
-  const added = (await readDates())[10];
+  const added = await addDate();
   expect(added.status).toBe('live');
   expect(ticketTypesOf(app.world, added._id)[0].quantityAvailable).toBe(40);
 });
 
 test('new dates take over what was changed for all later ones, but not what was changed for the last alone', async () => {
-  const olivia = callAs(app, 'olivia');
-  const { updateEvent } = olivia.events;
+  const { updateEvent } = callAs(app, 'olivia').events;
   await updateEvent.mutate({ _id: idOf('tuesday-jazz-5'), name: 'Late Jazz', applyTo: 'this-and-all-future' });
   await updateEvent.mutate({ _id: datesOf(app.world, SERIES.id)[9]._id, name: 'Finale', applyTo: 'just-this' });
   await updateEvent.mutate({ _id: idOf('tuesday-jazz-6'), status: 'deleted' });
 
-  await olivia.multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, total: 11 });
+  expect((await addDate()).name).toBe('Late Jazz');
   const names = datesOf(app.world, SERIES.id).map(({ name }) => name);
-  expect(names.slice(-3)).toEqual(['Late Jazz', 'Finale', 'Late Jazz']);
+  expect(names.slice(-3).sort()).toEqual(['Finale', 'Late Jazz', 'Late Jazz']);
 });
 
 test('a series shows no picture from elsewhere', async () => {

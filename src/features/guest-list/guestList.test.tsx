@@ -57,7 +57,7 @@ test.each<[string, PreviewProps]>([
 ])('the preview says "%s"', async (sentence, props) => {
   signInAs('ada');
   draw(props);
-  expect(await screen.findByText(sentence, {}, { timeout: 4000 })).toBeVisible();
+  expect(await screen.findByText(sentence)).toBeVisible();
 });
 
 test.each<[string, PreviewProps]>([

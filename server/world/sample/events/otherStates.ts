@@ -1,15 +1,23 @@
-import { addHours, startOfMinute } from 'date-fns';
+import { addHours, isPast, startOfMinute, subYears } from 'date-fns';
 import { inDays, instant, lasting, onDate, onNext, SATURDAY, thisYear } from '../dates';
 import { smallHours } from '../organizations';
 import { blueDoor, dryDock, engineRoom } from '../places';
 import { defineEvent } from './defineEvent';
+
+const NEW_YEAR_HOURS = 7;
+
+/** In the first hours of a year, the party of the year before. */
+function lastNewYearsEve() {
+  const latest = onDate(thisYear() - 1, 12, 31, 21);
+  return isPast(addHours(latest, NEW_YEAR_HOURS)) ? latest : subYears(latest, 1);
+}
 
 export const lastNewYear = () =>
   defineEvent('last-new-year', {
     name: 'Last New Year',
     shortDescription: 'Twelve hours, one countdown, breakfast included',
     description: 'Thank you for a very long night. The lost property box holds four left shoes.',
-    ...lasting(onDate(thisYear() - 1, 12, 31, 21), 7),
+    ...lasting(lastNewYearsEve(), NEW_YEAR_HOURS),
     ...engineRoom,
     accentColor: '#F2C14E',
     tickets: [{ name: 'All night', price: 50, quantityAvailable: 95 }],

@@ -39,7 +39,7 @@ test('who follows is offered texts, and who unfollows gets no more of them', asy
   await screen.findByRole('button', { name: 'Following' });
   expect(isFollowing()).toBe(true);
 
-  fireEvent.press(await screen.findByRole('button', { name: 'Enable notifications' }, { timeout: 3000 }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Enable notifications' }));
   await waitFor(() => expect(texts()).toBe('yes'));
   expect(screen.queryByText('Stay in the Loop')).toBeNull();
 
