@@ -10,7 +10,7 @@ import {
 } from './links';
 import { openInstagram, openOutsideLink, openSms } from './openLinks';
 
-jest.mock('@/platform/other-apps/composer', () => jest.requireActual('@/platform/other-apps/composer.ts'));
+jest.mock('@/platform/other-apps/composer', () => jest.requireActual('../../platform/other-apps/composer.ts'));
 
 const origin = 'http://localhost:4000';
 

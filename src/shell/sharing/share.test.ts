@@ -49,7 +49,7 @@ describe('sharing in a browser', () => {
 
 test('Android gets the link as its message', async () => {
   const open = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
-  const { share } = jest.requireActual('@/platform/other-apps/share');
+  const { share } = jest.requireActual('../../platform/other-apps/share');
   jest.replaceProperty(Platform, 'OS', 'android');
   await share({ title: 'Neon', url: 'https://vexo.test' });
   expect(open).toHaveBeenCalledWith(

@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { VexoMarquee } from '@/ui/controls/marquee/VexoMarquee';
 import { Text } from '@/ui/foundation/text/Text';
 
-// A browser would wrap the copies that stand beyond the strip's end.
-const WORDS = 'shrink-0 text-primary-foreground text-sm web:whitespace-nowrap!';
+const WORDS = 'shrink-0 text-primary-foreground text-sm';
 
 export function VexoSelectsMarquee() {
   // It works at every frame, also under another screen.
