@@ -20,6 +20,8 @@ const replacements = [
     path.join('uniwind', 'dist', 'module', 'core', 'web', 'webUtils.js'),
     path.join(__dirname, 'src/platform/views/cssValues.web.ts'),
   ],
+  // The picture library's view for browsers is too slow for long lists.
+  [path.join('expo-image', 'src', 'ExpoImage.web.tsx'), path.join(__dirname, 'src/platform/media/ExpoImage.web.tsx')],
   // Zod brings its messages in fifty languages; we write ours in English.
   [
     path.join('zod', 'v4', 'locales', 'index.js'),

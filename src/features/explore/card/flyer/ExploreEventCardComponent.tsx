@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { PictureBlur, underPictureBlur } from '@/platform/views/PictureBlur';
 import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { getImageDimensionsFromURI } from '@/ui/foundation/media/getImageDimensionsFromURI';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
-import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { DEFAULT_TAB_BAR_HEIGHT, Spacing } from '@/ui/foundation/tokens/measures';
 import { useExplorePageContext } from '../../filters/ExplorePageContext';
 import { ExploreEventCardBody } from '../body/ExploreEventCardBody';
@@ -36,9 +36,10 @@ export function ExploreEventCardComponent(card: ExploreCardProps) {
       recyclingKey={event.flyer}
       useBlurHashOnly={isAndroid}
       accessibilityLabel=""
+      imageStyle={underPictureBlur}
       style={styles.fill}
     >
-      <VEXOBlurView intensity={40} style={[styles.fill, styles.content, insets]}>
+      <PictureBlur intensity={40} style={[styles.fill, styles.content, insets]}>
         <ExploreEventCardGradient />
         <ExploreEventCardFlyer
           event={event}
@@ -55,7 +56,7 @@ export function ExploreEventCardComponent(card: ExploreCardProps) {
           onPressEventName={actions.onPressEventName}
           onPressEventCTA={actions.onPressEventCTA}
         />
-      </VEXOBlurView>
+      </PictureBlur>
     </VexoImage.Background>
   );
 }
