@@ -1,5 +1,5 @@
 import { newObjectId } from '@/domain/ids';
-import { STAND_IN_CARDS } from '@/domain/money/doorSales';
+import { STAND_IN_CARDS } from '@/domain/money/standInCards';
 import { type Random, randomFor } from '../pictures/random';
 import { blankAccount } from '../world/accounts/accounts';
 import type { Account } from '../world/accounts/records';

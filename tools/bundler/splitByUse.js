@@ -5,6 +5,12 @@ const { createHash } = require('node:crypto');
 /** Smaller groups are not worth a request: they are copied into the own file of each import that needs them. */
 const MIN_SHARED_BYTES = 12_000;
 
+/** A browser reads each script on a thread of its own, so the app's start comes as several. */
+const ENTRY_SCRIPTS = 4;
+
+/** Has the browser compile a script while it arrives, beside the page's thread, not each function at its first call. */
+const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
+
 const isImportedLater = ({ data }) => !!data.data.asyncType;
 
 /** A module, and all that has to be there when it runs. */
@@ -45,6 +51,14 @@ function takeApart(source) {
   return { runtime, launch: source.slice(launch), modules: new Map(definitions.map((code) => [idOf(code), code])) };
 }
 
+/** Cuts code into so many parts of about one size, between its modules. */
+function cut(code, parts) {
+  const ends = Array.from({ length: parts - 1 }, (_, index) =>
+    code.indexOf('\n__d(function', (code.length * (index + 1)) / parts),
+  );
+  return [0, ...ends].map((start, index) => code.slice(start, ends[index]));
+}
+
 function split(bundle, entryFile, graph, idOf) {
   const { runtime, launch, modules } = takeApart(bundle.source);
   // In the bundler's order, which keeps a package's files together, they pack best.
@@ -61,7 +75,7 @@ function split(bundle, entryFile, graph, idOf) {
       `${name}-${createHash('md5').update(source).digest('hex').slice(0, 16)}.js`,
     ),
     metadata: { ...bundle.metadata, isAsync },
-    source,
+    source: COMPILE_AT_ONCE + source,
   });
 
   const pieces = [];
@@ -82,7 +96,8 @@ function split(bundle, entryFile, graph, idOf) {
     addPiece(/([\w-]+)[^/\w]*(\/index)?\.[.\w]+$/.exec(user)?.[1] ?? 'own', code, [user]);
 
   const plan = JSON.stringify({ addresses: pieces.map(({ filename }) => `/${filename}`), piecesOf });
-  return [artifact('entry', `${runtime}globalThis.__pieces=${plan};\n${codeOf(atStart)}${launch}`, false), ...pieces];
+  const entry = cut(`${runtime}globalThis.__pieces=${plan};\n${codeOf(atStart)}${launch}`, ENTRY_SCRIPTS);
+  return [...entry.map((code) => artifact('entry', code, false)), ...pieces];
 }
 
 /** Wraps Expo's serializer. `importPieces.web.ts` is the other half: it loads what this one has cut. */

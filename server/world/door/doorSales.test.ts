@@ -1,5 +1,5 @@
 import { FeatureFlag } from '@/domain/featureFlags';
-import { STAND_IN_CARDS } from '@/domain/money/doorSales';
+import { STAND_IN_CARDS } from '@/domain/money/standInCards';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';

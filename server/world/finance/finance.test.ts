@@ -1,6 +1,6 @@
-import { STAND_IN_CARDS } from '@/domain/money/doorSales';
 import type { TransferType } from '@/domain/money/instantTransfers';
 import { STAND_IN_BANK_TOKEN } from '@/domain/money/payments';
+import { STAND_IN_CARDS } from '@/domain/money/standInCards';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';

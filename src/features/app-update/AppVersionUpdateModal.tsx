@@ -34,6 +34,7 @@ export function AppVersionUpdateModal() {
     Linking.openURL(isIOS ? settings.appStoreUrl : settings.playStoreUrl);
   }
 
+  if (!show && !isOpen) return null;
   return (
     <Modal
       isOpen={isOpen}

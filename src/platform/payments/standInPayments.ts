@@ -1,4 +1,4 @@
-import { STAND_IN_CARDS } from '@/domain/money/doorSales';
+import { STAND_IN_CARDS } from '@/domain/money/standInCards';
 import { settings } from '../device/settings';
 import {
   type DeferredSheetRequest,

@@ -8,8 +8,10 @@ export function openSecretKey() {
 
 async function findOrMakeKey() {
   if (typeof indexedDB === 'undefined' || !globalThis.crypto?.subtle) return null;
-  const database = await openDatabase();
-  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  const [database, made] = await Promise.all([
+    openDatabase(),
+    crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']),
+  ]);
   // One transaction, so that two tabs that start together agree on the first key.
   const store = database.transaction('keys', 'readwrite').objectStore('keys');
   const found = await answerOf<unknown>(store.get('session'));

@@ -10,10 +10,11 @@ const memory = new Map<string, string>();
 export const secureStore = {
   isAvailable: async () => true,
   async get(key: string) {
-    const secretKey = await openSecretKey();
-    if (!secretKey) return memory.get(key) ?? null;
-    const stored = localStorage.getItem(storageName(key));
-    return stored && decrypt(secretKey, stored);
+    if (memory.has(key)) return memory.get(key) ?? null;
+    // A visitor has no entry, and need not wait for the key to learn that.
+    const stored = globalThis.localStorage?.getItem(storageName(key));
+    const secretKey = stored && (await openSecretKey());
+    return secretKey ? decrypt(secretKey, stored) : null;
   },
   async set(key: string, text: string) {
     const secretKey = await openSecretKey();

@@ -1,5 +1,5 @@
 import { usePathname } from 'expo-router';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useDeferredValue } from 'react';
 import Animated, { Easing, FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useTrackUserLocation } from '@/features/event-feeds/useTrackUserLocation';
 import { SpotifySyncCallout } from '@/features/spotify/SpotifySyncCallout';
@@ -54,6 +54,8 @@ export function HomeTabContent() {
   const rows = carousels.data?.carousels ?? [];
   const promoted = spotify.promotesTaste ? rows.find(({ id }) => id === SPOTIFY_TASTE) : undefined;
   const hasNothing = [carousels, categories, playlists].every((read) => failureOf(read));
+  // What lies below the screen's edge is drawn in the pauses, so that it never holds the events up.
+  const below = useDeferredValue(hasNothing ? null : { categories, playlists }, null);
 
   return (
     <HomeTabScrollView
@@ -84,20 +86,20 @@ export function HomeTabContent() {
           onRetry={hasNothing ? refetchAll : carousels.refetch}
         />
       </Section>
-      {!hasNothing && (
+      {below && (
         <>
           <Section>
             <DiscoverMoreSection
-              categories={categories.data?.categories}
-              isLoading={categories.isPending}
-              isError={!!failureOf(categories)}
+              categories={below.categories.data?.categories}
+              isLoading={below.categories.isPending}
+              isError={!!failureOf(below.categories)}
             />
           </Section>
           <Section>
             <FeaturedEventSelectsCarousel
-              playlists={playlists.data?.playlists}
-              isLoading={playlists.isPending}
-              error={failureOf(playlists)?.error}
+              playlists={below.playlists.data?.playlists}
+              isLoading={below.playlists.isPending}
+              error={failureOf(below.playlists)?.error}
             />
           </Section>
         </>

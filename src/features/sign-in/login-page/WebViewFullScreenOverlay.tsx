@@ -1,3 +1,4 @@
+import { Portal } from '@rn-primitives/portal';
 import { type PropsWithChildren, useEffect, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
@@ -6,7 +7,6 @@ import { onBrowserBack } from '@/platform/input/browserBack';
 import type { WebViewProps } from '@/platform/views/webView';
 import { LoadingWebView } from '@/ui/controls/web-sheet/LoadingWebView';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
-import { Portal } from '@/ui/foundation/overlays/primitives';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 

@@ -12,11 +12,14 @@ export function codeOnDemand<Code>(load: () => Promise<Code>) {
   };
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once, at the top of a module, as `lazy` is
-  return function useCode() {
+  function useCode() {
     const [{ code, error }, setOutcome] = useState<{ code?: Code; error?: unknown }>({ code: known });
     useEffect(() => {
       if (!code && !error) fetchCode().then(setOutcome, (error) => setOutcome({ error }));
     }, [code, error]);
     return { code, error, retry: () => setOutcome({}) };
-  };
+  }
+
+  // A failure is left to the hook, which tries again and has somebody to tell.
+  return Object.assign(useCode, { preload: () => void fetchCode().catch(() => {}) });
 }

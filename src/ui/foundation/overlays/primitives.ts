@@ -1,10 +1,8 @@
 // The builds for phones, in the browser too: the browser's own ones hang their panels outside the theme.
 export * as CheckboxPrimitive from '@rn-primitives/checkbox/dist/checkbox';
 export * as DialogPrimitive from '@rn-primitives/dialog/dist/dialog';
-export { Portal } from '@rn-primitives/portal';
 export * as RadioGroupPrimitive from '@rn-primitives/radio-group/dist/radio-group';
 export * as SelectPrimitive from '@rn-primitives/select/dist/select';
-export { Slot } from '@rn-primitives/slot';
 export * as SwitchPrimitive from '@rn-primitives/switch/dist/switch';
 export * as TabsPrimitive from '@rn-primitives/tabs/dist/tabs';
 export * as TooltipPrimitive from '@rn-primitives/tooltip/dist/tooltip';

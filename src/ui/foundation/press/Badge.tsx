@@ -1,7 +1,7 @@
+import { Slot } from '@rn-primitives/slot';
 import { cva, type VariantProps } from 'class-variance-authority';
 import type { Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { Slot } from '../overlays/primitives';
 import { Text, TextClassContext } from '../text/Text';
 import { cn } from '../tokens/cn';
 import { isText } from './isText';

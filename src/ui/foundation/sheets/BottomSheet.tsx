@@ -5,6 +5,7 @@ import {
   BottomSheetScrollView as SheetScrollView,
   useBottomSheetModal,
 } from '@gorhom/bottom-sheet';
+import { Slot } from '@rn-primitives/slot';
 import { X } from 'lucide-react-native';
 import {
   type ComponentProps,
@@ -29,7 +30,6 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '../icons/Icon';
-import { Slot } from '../overlays/primitives';
 import { Button } from '../press/Button';
 import { Pressable } from '../press/Pressable';
 import { cn } from '../tokens/cn';
