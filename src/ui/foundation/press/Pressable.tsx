@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: this is what takes its place
 import { type Insets, type LayoutChangeEvent, Pressable as Plain, type PressableProps, type View } from 'react-native';
 import { TOUCH_SIZE } from '../tokens/measures';
@@ -19,7 +19,7 @@ function widen(hitSlop: PressableProps['hitSlop'], x: number, y: number): Insets
  * The toolkit's pressable. A control, which is whatever has a role, takes touches over a finger's size however small it
  * is drawn, and no further: a fixed `hitSlop` would take presses from its neighbours.
  */
-export function Pressable({ hitSlop, onLayout, ...pressable }: PressableProps & { ref?: Ref<View> }) {
+export function Pressable({ hitSlop, onLayout, ...pressable }: PressableProps & { ref?: Ref<View> }): ReactNode {
   // Two numbers, so that what is large enough is never drawn a second time.
   const [x, setX] = useState(0);
   const [y, setY] = useState(0);
