@@ -41,6 +41,9 @@ function inspect(node: ReactTestRendererNode, parent = '') {
     return;
   }
   if (/^[a-z]/.test(node.type)) faults.add(`<${node.type}> is a browser's element`);
+  const isUnlimited = node.props.allowFontScaling !== false && !node.props.maxFontSizeMultiplier;
+  const words = node.type === 'TextInput' ? 'A field' : node.type === 'Text' && parent !== 'Text' && node.children?.[0];
+  if (words && isUnlimited) faults.add(`"${words}" follows the system's text size without limit`);
   for (const child of node.children ?? []) inspect(child, node.type);
 }
 

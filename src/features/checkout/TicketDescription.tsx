@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { ExpandableText } from '@/ui/foundation/text/ExpandableText';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { useTextScale } from '@/ui/foundation/text/useTextScale';
 import { VexoMarkdown } from '@/ui/foundation/text/VexoMarkdown';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 
@@ -11,13 +12,14 @@ type Props = { text: string; collapsedHeight?: number; color?: string };
 /** An organizer's words about a ticket, cut short until somebody wants to read on. */
 export function TicketDescription({ text, collapsedHeight = 50, color }: Props) {
   const { textTertiary } = useEventPageContext().palette;
+  const textScale = useTextScale();
   const [canExpand, setCanExpand] = useState(false);
   const [isExpanded, setExpanded] = useState(false);
   return (
     <View>
       <ExpandableText
         key={text}
-        collapsedHeight={collapsedHeight}
+        collapsedHeight={collapsedHeight * textScale}
         gradientOpacity={0}
         isExpanded={isExpanded}
         onExpandableChange={setCanExpand}

@@ -1,6 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSession } from '@/services/session/SessionContext';
 import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
+import { useTextScale } from '@/ui/foundation/text/useTextScale';
 import { FrostedSheet } from './FrostedSheet';
 import { ContactsList } from './prompt/ContactsList';
 import { ContactsPermission } from './prompt/ContactsPermission';
@@ -34,9 +35,10 @@ function ContactsModal({ permissionStatus, onRequestPermission, onOpenSettings, 
   const { auth } = useSession();
   const tabBar = useTabBarSettings({ throwIfNotInTabBarRoute: false });
   const { bottom } = useSafeAreaInsets();
+  const textScale = useTextScale();
   const showsList = permissionStatus === 'granted' && !!auth;
   return (
-    <FrostedSheet {...sheet} height={showsList ? '85%' : PANEL_HEIGHT + Math.max(tabBar.height, bottom)}>
+    <FrostedSheet {...sheet} height={showsList ? '85%' : PANEL_HEIGHT * textScale + Math.max(tabBar.height, bottom)}>
       {showsList ? (
         <ContactsList />
       ) : (

@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.grey,
   },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, minWidth: 0 },
 });

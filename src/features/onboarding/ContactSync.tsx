@@ -58,7 +58,7 @@ export function ContactSync() {
 const Assurance = ({ icon: Glyph, text }: { icon: LucideIcon; text: string }) => (
   <View className="flex-row items-center justify-center gap-2">
     <Glyph size={16} color={info} />
-    <Text variant="small" className="shrink" style={{ color: info }}>
+    <Text variant="small" allowFontScaling={false} className="shrink" style={{ color: info }}>
       {text}
     </Text>
   </View>

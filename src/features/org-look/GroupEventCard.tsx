@@ -97,7 +97,7 @@ export function GroupEventCard({
             backgroundColorClassName={ActivityFeedColors.getBackgroundColorClassName(false)}
           />
         )}
-        <Header variants={['h4']} numberOfLines={1}>
+        <Header variants={['h4']} numberOfLines={2}>
           {eventName}
         </Header>
         {renderMetrics && (

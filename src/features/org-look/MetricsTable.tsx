@@ -51,7 +51,7 @@ const Metric = ({ label, ...figure }: MetricProps) => (
 MetricsTable.Metric = Metric;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: Spacing.M },
+  row: { flexDirection: 'row', gap: Spacing.XL },
   cell: { flex: 1, minWidth: 0 },
   metric: { gap: Spacing.XS },
   // Digits of one width stand still while they count.

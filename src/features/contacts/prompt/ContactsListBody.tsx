@@ -92,10 +92,11 @@ const AccountsInContactsEmpty = ({ search }: Pick<Props, 'search'>) =>
 const styles = StyleSheet.create({
   followAll: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: Spacing.M,
     paddingVertical: Spacing.L,
     paddingHorizontal: Spacing.XL,
   },
-  texts: { flex: 1 },
+  texts: { flexGrow: 1, flexBasis: 150 },
 });

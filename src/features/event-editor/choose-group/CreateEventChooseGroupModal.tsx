@@ -61,7 +61,7 @@ export function CreateEventChooseGroupModal({ pendingEventId, onChooseGroup, onC
       onDismiss={onClose}
       footerComponent={(footer) =>
         groups && (
-          <BottomSheetFooter bottomSheetFooterProps={footer} className="bg-background">
+          <BottomSheetFooter bottomSheetFooterProps={footer}>
             <Button size="lg" disabled={isNaming && !isNameValid} loading={isRunning} onPress={proceed}>
               Continue
             </Button>

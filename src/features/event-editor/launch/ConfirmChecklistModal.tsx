@@ -58,7 +58,7 @@ export function ConfirmChecklistModal({ control, checklist, onClose, ...confirma
       onDismiss={onClose}
       footerComponent={(footer) =>
         pendingEvent && (
-          <BottomSheetFooter bottomSheetFooterProps={footer} className="bg-background pt-3 pb-2">
+          <BottomSheetFooter bottomSheetFooterProps={footer} className="pt-3 pb-2">
             <ConfirmChecklistModalButtons
               {...{ requiresPaymentsEnabled, launchEventMixpanelParams }}
               {...confirmation}

@@ -9,7 +9,7 @@ import { Pressable } from '@/ui/foundation/press/Pressable';
 import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import { BorderRadius, MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
 import { useCitySearch } from './useCitySearch';
 
 interface Props {
@@ -64,6 +64,7 @@ export function CustomCityInput({ customCityName, onChooseCustomCity, onFocus }:
           placeholderTextColor={Colors.grey}
           autoCorrect={false}
           autoCapitalize="none"
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           value={text}
           onChangeText={handleChangeText}
           onFocus={handleFocus}

@@ -30,7 +30,7 @@ export function SectionSheet({ sheet, title, snapPoints, buttons, onClose, child
       keyboardBlurBehavior="restore"
       onDismiss={onClose}
       footerComponent={(footer) => (
-        <BottomSheetFooter bottomSheetFooterProps={footer} className="flex-row gap-2 bg-background">
+        <BottomSheetFooter bottomSheetFooterProps={footer} className="flex-row gap-2">
           {buttons}
         </BottomSheetFooter>
       )}

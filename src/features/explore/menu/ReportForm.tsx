@@ -7,7 +7,7 @@ import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import { BorderRadius, MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
 
 export type Report = Omit<RouterInputs['events']['reportEvent'], 'eventId'>;
 
@@ -43,6 +43,8 @@ export const ReportForm = ({ report, onChange }: { report: Report; onChange: (re
       placeholder={PLACEHOLDER}
       placeholderTextColor={Colors.offWhite}
       maxLength={1000}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      multiline
       onChangeText={(explanation) => onChange({ ...report, explanation })}
       style={styles.input}
     />
@@ -59,7 +61,8 @@ const styles = StyleSheet.create({
   input: {
     ...DefaultInputStyles,
     fontSize: ParagraphSize.small,
-    minHeight: 44,
+    minHeight: 72,
+    textAlignVertical: 'top',
     borderWidth: 1,
     borderColor: Colors.white,
     borderRadius: BorderRadius.S,

@@ -43,7 +43,12 @@ export function ExplorePageHeader({ allTabOptions, activeIndex, scrollX, onLayou
             <View style={styles.end}>
               <Search size={ICON} color={Colors.white} />
             </View>
-            <Paragraph variants={['small', 'semibold', 'center']} numberOfLines={1} style={styles.filters}>
+            <Paragraph
+              variants={['small', 'semibold', 'center']}
+              numberOfLines={1}
+              allowFontScaling={false}
+              style={styles.filters}
+            >
               {`${dateLabel(dateFilter)} `}
               <Paragraph variants={['small', 'semibold']} style={styles.place}>
                 {placeLabel(whereOption)}

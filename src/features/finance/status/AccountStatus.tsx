@@ -69,6 +69,6 @@ function AccountStatusRow({ capability, capabilityStatus }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  name: { minWidth: '33%' },
+  name: { minWidth: '38%' },
   tag: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
 });

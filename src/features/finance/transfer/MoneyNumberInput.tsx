@@ -47,6 +47,7 @@ export function MoneyNumberInput({ value, onChangeValue, withGradient = false, s
         keyboardType="numeric"
         returnKeyType="done"
         caretHidden
+        allowFontScaling={false}
         className="outline-none"
         {...field}
         value={shown}

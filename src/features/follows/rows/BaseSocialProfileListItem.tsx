@@ -33,7 +33,7 @@ export function BaseSocialProfileListItem({ profile, action, Image, profileLink,
         <Image source={{ uri: avi }} name={name} />
         <View style={rowStyles.lines}>
           <View style={styles.nameLine}>
-            <Paragraph variants="semibold" numberOfLines={2} style={styles.name}>
+            <Paragraph variants="semibold" numberOfLines={1} style={styles.name}>
               {name}
             </Paragraph>
             {isVerified && <VexoVerified width={12} />}

@@ -56,7 +56,7 @@ export function EventCarouselItem({ event, onPress }: Props) {
         <Text variant="muted" numberOfLines={1}>
           {event.location ? `${price} at ${event.location}` : price}
         </Text>
-        <Text variant="muted" numberOfLines={1}>
+        <Text variant="muted" numberOfLines={2}>
           {formatHomeTabEventCarouselItemDayAndTime(event.startUtc, event.timezone, event.endUtc)}
         </Text>
       </View>

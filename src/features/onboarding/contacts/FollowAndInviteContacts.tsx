@@ -62,10 +62,10 @@ function FollowAndInviteContactsBody({ tab, onChangeTab, accounts, contacts }: B
       {accounts.length ? (
         <Tabs variant="ghost" value={tab} onValueChange={onChangeTab} className="flex-1">
           <TabsList className="w-full">
-            <TabsTrigger value="follow" className="min-h-11 flex-1">
+            <TabsTrigger value="follow" className="min-h-11 flex-1 px-1">
               <Text>Follow friends</Text>
             </TabsTrigger>
-            <TabsTrigger value="invite" className="min-h-11 flex-1">
+            <TabsTrigger value="invite" className="min-h-11 flex-1 px-1">
               <Text>Invite friends</Text>
             </TabsTrigger>
           </TabsList>

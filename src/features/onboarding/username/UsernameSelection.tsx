@@ -70,7 +70,11 @@ export function UsernameSelection({ onDone }: { onDone: () => void }) {
               className="pl-8 font-sans-medium"
               aria-label="Username"
               placeholder="username"
-              leftContent={<Text className="font-sans-medium text-xl">@</Text>}
+              leftContent={
+                <Text allowFontScaling={false} className="font-sans-medium text-xl">
+                  @
+                </Text>
+              }
               rightContent={<StatusIcon status={status} />}
               error={status === 'error'}
               autoFocus

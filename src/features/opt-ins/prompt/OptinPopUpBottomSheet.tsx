@@ -30,7 +30,7 @@ export const OptinPopUpBottomSheet = ({ ref, entityDisplayName, checkoutAgreemen
     snapPoints={['90%']}
     onDismiss={onClose}
     footerComponent={(footer) => (
-      <BottomSheetFooter bottomSheetFooterProps={footer} className="gap-3 bg-background">
+      <BottomSheetFooter bottomSheetFooterProps={footer} className="gap-3">
         <Button size="lg" shape="pill" onPress={onOptIn}>
           Enable notifications
         </Button>

@@ -56,7 +56,7 @@ const RefundAlreadyRequestedModal = ({ isOpen, onClose, organizerName }: SheetPr
 );
 
 const RefundSuccessModal = ({ isOpen, onClose }: SheetProps) => (
-  <Modal isOpen={isOpen} onClose={onClose} snapPoints={['60%']} stackBehavior="push">
+  <Modal isOpen={isOpen} onClose={onClose} snapPoints={['60%']} stackBehavior="push" scrollEnabled>
     <View style={styles.body}>
       <CircleCheck size={80} strokeWidth={1.5} color={Colors.white} style={styles.mark} />
       <Paragraph variants={['xl', 'semibold', 'center']}>Request Submitted</Paragraph>

@@ -122,8 +122,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: Spacing.S,
-    maxWidth: '100%',
-    paddingHorizontal: Spacing.XS,
+    gap: Spacing.M,
   },
 });

@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { LegacyButton, type LegacyButtonProps } from '@/ui/foundation/press/LegacyButton';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
@@ -5,19 +6,21 @@ import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 type Props = Omit<LegacyButtonProps, 'style' | 'textStyle'> & { textColor: string; backgroundColor?: string };
 
 /** A pill on the page's colour. */
-export const ReceiptButton = ({ textColor, backgroundColor = toRGBA(textColor, 0.1), ...button }: Props) => (
-  <LegacyButton
-    {...button}
-    pressableStyle={{ flexShrink: 1 }}
-    style={{ ...pill, backgroundColor }}
-    textStyle={{ color: textColor }}
-  />
-);
+export function ReceiptButton({ textColor, backgroundColor = toRGBA(textColor, 0.1), ...button }: Props) {
+  // Two of them and two round buttons share one row.
+  const paddingHorizontal = useWindowDimensions().width < 360 ? Spacing.S : Spacing.L;
+  return (
+    <LegacyButton
+      {...button}
+      style={{ ...pill, paddingHorizontal, backgroundColor }}
+      textStyle={{ color: textColor }}
+    />
+  );
+}
 
 const pill = {
   minHeight: 44,
   paddingVertical: Spacing.M,
-  paddingHorizontal: Spacing.L,
   borderWidth: 0,
   borderRadius: BorderRadius.MAX,
 };

@@ -1,9 +1,10 @@
 import { useActionSheet } from '@expo/react-native-action-sheet';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { closeModalOnBrowserBack } from '@/platform/input/browserBack';
-import { getParagraphStyles } from '@/ui/foundation/text/Paragraph';
+import { getParagraphStyles, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { BorderRadius } from '@/ui/foundation/tokens/measures';
+import { BorderRadius, MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
 
 interface Options {
   options: readonly string[];
@@ -16,6 +17,9 @@ export function useOpenActionSheet() {
   const { showActionSheetWithOptions } = useActionSheet();
   const { bottom } = useSafeAreaInsets();
 
+  // The library's texts take no limit, and its rows don't grow.
+  const limit = Math.min(1, MAX_FONT_SCALE / useWindowDimensions().fontScale);
+
   // Only where the system has no action sheet of its own.
   const look = {
     // Takes the keyboard and the screen reader in, and gives them back.
@@ -26,8 +30,8 @@ export function useOpenActionSheet() {
       borderTopRightRadius: BorderRadius.L,
       paddingBottom: bottom,
     },
-    textStyle: getParagraphStyles('medium'),
-    titleTextStyle: getParagraphStyles(['small', 'grey']),
+    textStyle: getParagraphStyles([], { fontSize: ParagraphSize.medium * limit }),
+    titleTextStyle: getParagraphStyles('grey', { fontSize: ParagraphSize.small * limit }),
   };
 
   const openActionSheet =

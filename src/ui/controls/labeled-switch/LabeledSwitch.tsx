@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   // The gap is what a tooltip at the end of a long label takes touches over.
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 15 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 10, flexShrink: 1 },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, paddingVertical: 4 },
   grey: { color: Colors.grey },
 });

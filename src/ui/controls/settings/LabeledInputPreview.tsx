@@ -9,6 +9,9 @@ import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 
 const arrow = <ArrowRight size={normalize(13)} color={Colors.grey} />;
 
+/** A bio or an address is cut off; a state or a phone number must be read whole. */
+const isLong = (value = '') => value.length > 16;
+
 interface Props {
   label: string;
   subtitle?: string;
@@ -30,9 +33,9 @@ export const LabeledInputPreview = ({ label, subtitle, value, onPress, icon = ar
       <Paragraph variants="medium">{label}</Paragraph>
       {!!subtitle && <Paragraph variants={['small', 'grey']}>{subtitle}</Paragraph>}
     </View>
-    <View style={styles.value}>
+    <View style={[styles.value, isLong(value) && styles.half]}>
       {!!value && (
-        <Paragraph variants={['medium', 'grey']} numberOfLines={1} style={styles.text}>
+        <Paragraph variants={['medium', 'grey', 'right']} numberOfLines={isLong(value) ? 1 : 2} style={styles.text}>
           {value}
         </Paragraph>
       )}
@@ -65,7 +68,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   label: { flexShrink: 1, gap: Spacing.XS },
-  besideValue: { flexShrink: 0, maxWidth: '65%' },
+  besideValue: { flexShrink: 0, maxWidth: '55%' },
   skeleton: { flexShrink: 1 },
   value: {
     flexDirection: 'row',
@@ -74,5 +77,6 @@ const styles = StyleSheet.create({
     gap: Spacing.S,
     flexShrink: 1,
   },
+  half: { maxWidth: '50%' },
   text: { flexShrink: 1 },
 });

@@ -89,6 +89,7 @@ export function ConfirmationCode({
         autoCapitalize="none"
         autoCorrect={false}
         caretHidden
+        allowFontScaling={false}
         aria-label="Confirmation code"
         aria-invalid={isErrored}
         className="outline-none"

@@ -182,7 +182,7 @@ export function BottomSheetFooter({ bottomSheetFooterProps, className, style, ..
   const paddingBottom = useSafeAreaInsets().bottom + 6;
   return (
     <SheetFooter {...bottomSheetFooterProps}>
-      <View {...view} className={cn('px-4 pt-1.5', className)} style={[{ paddingBottom }, style]} />
+      <View {...view} className={cn('bg-background px-4 pt-1.5', className)} style={[{ paddingBottom }, style]} />
     </SheetFooter>
   );
 }

@@ -17,12 +17,13 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenParamsContext, useScreenParams } from '@/services/telemetry/screenParams';
 import { FocusScope } from '../overlays/FocusScope';
 import { type BottomSheetHandle, createSheetControl } from './sheetControl';
 import { SHEET_SPRING } from './sheetSpring';
+import { withRoomForContent } from './withRoomForContent';
 
 type DrawFooter = (props: BottomSheetFooterProps) => ReactNode;
 
@@ -78,6 +79,7 @@ export function SheetCore({
   const [control] = useState(() => createSheetControl(modal));
   useImperativeHandle(ref, () => control.handle, [control]);
   const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const screenParams = useScreenParams();
 
   return (
@@ -92,6 +94,7 @@ export function SheetCore({
       backgroundComponent={SheetBackground}
       handleComponent={SheetHandle}
       {...sheet}
+      snapPoints={withRoomForContent(sheet.snapPoints, height)}
       ref={modal}
       onAnimate={(fromIndex, toIndex, ...positions) => {
         control.animates(toIndex);
