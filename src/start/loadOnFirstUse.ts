@@ -1,14 +1,18 @@
 import { type ComponentType, createElement } from 'react';
+import { ScreenOutOfReach } from '@/shell/page/ScreenOutOfReach';
 import { codeOnDemand } from '@/ui/foundation/layout/codeOnDemand';
 
-/** A screen that is drawn the moment its code is there. A load that fails leads to the error screen. */
+const isLostOnTheWay = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
+
+/** A screen that is drawn the moment its code is there. Code that is broken leads to the error screen. */
 export function loadOnFirstUse(load: () => Promise<{ default: ComponentType }>, isFirst = false): ComponentType {
   const useScreen = codeOnDemand(load);
   if (isFirst) useScreen.preload();
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each route, never while drawing
   return function LoadedOnFirstUse(props) {
-    const { code, error } = useScreen();
+    const { code, error, retry } = useScreen();
+    if (isLostOnTheWay(error)) return createElement(ScreenOutOfReach, { error, onRetry: retry });
     if (error) throw error;
     return code ? createElement(code.default, props) : null;
   };
