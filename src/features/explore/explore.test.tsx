@@ -149,8 +149,11 @@ test('a visitor reports an event; "Other" needs a word, and the answer comes aft
   localServer.breakNetwork();
   await openMenu();
   expect(screen.getByRole('radio', { name: 'Spam' })).toBeChecked();
+  fireEvent.changeText(screen.getByPlaceholderText(/Please explain/), 'Still too loud');
   fireEvent.press(button('Submit'));
   await screen.findByText('Error Reporting Event');
+  await openMenu();
+  expect(screen.getByDisplayValue('Still too loud')).toBeTruthy();
 });
 
 test('of two city searches only the later one counts', async () => {

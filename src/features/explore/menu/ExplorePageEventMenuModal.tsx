@@ -11,7 +11,7 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { lacksExplanation, type Report, ReportForm } from './ReportForm';
-import { useReportEvent } from './useReportEvent';
+import { getUnsentReport, useReportEvent } from './useReportEvent';
 
 interface Props {
   eventId: string;
@@ -52,7 +52,7 @@ export function ExplorePageEventMenuModal({ eventId, ...sheet }: Props) {
         <ReportForm report={report} onChange={setReport} />
       ) : (
         <>
-          <Entry icon={Flag} title="Report" onPress={() => setReport({ reason: 'spam' })} />
+          <Entry icon={Flag} title="Report" onPress={() => setReport(getUnsentReport(eventId) ?? { reason: 'spam' })} />
           <Entry icon={MessageCircleHeart} title="Send Feedback" onPress={() => void sendFeedback()} />
         </>
       )}

@@ -45,6 +45,7 @@ export const ReportForm = ({ report, onChange }: { report: Report; onChange: (re
       maxLength={1000}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       multiline
+      value={report.explanation ?? ''}
       onChangeText={(explanation) => onChange({ ...report, explanation })}
       style={styles.input}
     />
@@ -66,5 +67,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.white,
     borderRadius: BorderRadius.S,
+    // The sheet would cut off a browser's focus ring.
+    outlineOffset: -2,
   },
 });
