@@ -28,8 +28,8 @@ import { TapToPaySetupBottomSheet } from './setup/TapToPaySetupBottomSheet';
 
 /** Switches In-Person Payments for a whole organization, and sets up its first reader. */
 export const TapToPayPage = () => (
-  <Page headerTitle="In-Person Payments" headerTransparent>
-    <OncePermissionsAreKnown>
+  <OncePermissionsAreKnown>
+    <Page headerTitle="In-Person Payments" headerTransparent>
       <PageScrollView contentContainerStyle={styles.content}>
         <RequirePermissions
           usePathParams
@@ -44,8 +44,8 @@ export const TapToPayPage = () => (
         </RequirePermissions>
         <TabBarSpacingView />
       </PageScrollView>
-    </OncePermissionsAreKnown>
-  </Page>
+    </Page>
+  </OncePermissionsAreKnown>
 );
 
 function TapToPayPageContent() {

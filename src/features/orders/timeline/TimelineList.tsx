@@ -73,6 +73,8 @@ export function TimelineList<Item>({
       drawDistance={2 * screenWidth}
       onEndReachedThreshold={2}
       loading={isLoading}
+      numSkeleton={1}
+      SkeletonComponent={<ActivityIndicator aria-label="Loading" color={Colors.white} style={{ flexGrow: 1 }} />}
       refresh={refetch}
       contentContainerStyle={{ paddingTop: topInset }}
       FetchingNextPageComponent={<ActivityIndicator size="small" color={Colors.white} />}

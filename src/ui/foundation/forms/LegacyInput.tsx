@@ -111,7 +111,8 @@ export function LegacyInput<Values extends FieldValues>({
         style: [
           DefaultInputStyles,
           styles.field,
-          hasButton && styles.besideButton,
+          // Not from a style sheet: in a browser the default padding, a plain object, would win over it.
+          hasButton && { paddingRight: FIELD_BUTTON_SPACE },
           ...variants.map((name) => InputStyles[name]),
           style,
           { color: isLightMode ? Colors.black : DefaultInputStyles.color },
@@ -132,5 +133,4 @@ export function LegacyInput<Values extends FieldValues>({
 const styles = StyleSheet.create({
   beside: { marginLeft: DEFAULT_INPUT_PADDING_SIDES },
   field: { flexShrink: 1, minWidth: 0 },
-  besideButton: { paddingRight: FIELD_BUTTON_SPACE },
 });
