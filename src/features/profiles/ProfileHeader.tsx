@@ -1,16 +1,15 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ChevronDown } from 'lucide-react-native';
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
-import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { ProfilePicture } from './kit/ProfilePicture';
+import { ProfileCover } from './ProfileCover';
 
 interface TitleProps {
   title: string;
@@ -29,19 +28,9 @@ export function ProfileHeader({
 }: TitleProps & { backgroundImage: string; height: number }) {
   const { width } = useDimensions();
   return (
-    <VexoImage.Background
-      source={{ uri: backgroundImage }}
-      transformOptions={{ width: PixelRatio.getPixelSizeForLayoutSize(width) }}
-      contentFit="cover"
-      style={[styles.cover, { aspectRatio: width / height }]}
-    >
-      <LinearGradient
-        colors={[Colors.opacityHalf, Colors.opacityZero, Colors.black]}
-        locations={[0, 0.3, 1]}
-        style={StyleSheet.absoluteFill}
-      />
+    <ProfileCover uri={backgroundImage} style={[styles.cover, { aspectRatio: width / height }]}>
       <Title {...title} />
-    </VexoImage.Background>
+    </ProfileCover>
   );
 }
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { isValidYoutubeUrl, parseYoutubeVideoId } from '@/domain/links/youtube';
+import { YouTubePlayer } from '@/features/event-look/YouTubePlayer';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
-import { YouTube } from '@/platform/views/youtube';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { BorderRadius, Sizing } from '@/ui/foundation/tokens/measures';
 
@@ -22,7 +22,7 @@ export function EventVisualsYoutubePlayer({ youtubeLink }: { youtubeLink: string
       }}
     >
       {isValidYoutubeUrl(youtubeLink) && (
-        <YouTube videoId={parseYoutubeVideoId(youtubeLink)} height={height} cornerRadius={0} />
+        <YouTubePlayer videoId={parseYoutubeVideoId(youtubeLink)} height={height} cornerRadius={0} />
       )}
     </View>
   );

@@ -1,11 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { ActivityIndicator, PixelRatio, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { getGroupAvi } from '@/domain/media/defaultPictures';
 import { useUploadImage } from '@/features/event-visuals/useUploadImage';
+import { ProfileCover } from '@/features/profiles/ProfileCover';
 import { OpenImagePickerModal } from '@/ui/controls/image-picker/OpenImagePickerModal';
 import { IconButton } from '@/ui/controls/small-buttons/IconButton';
-import { useDimensions } from '@/ui/foundation/layout/useDimensions';
-import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import type { Group } from '../kit/EditableGroup';
 import { useSubmitUpdateGroupSettings } from '../kit/useSubmitUpdateGroupSettings';
@@ -13,24 +11,13 @@ import { Avi } from './Avi';
 
 /** The two pictures of the profile. Each is saved as soon as it is uploaded. */
 export function GroupProfileSettingsHeader({ group }: { group: Group }) {
-  const { width } = useDimensions();
   const { mutate } = useSubmitUpdateGroupSettings(group._id);
   const header = useUploadImage({ imageType: 'group-header', onSuccess: (header) => mutate({ header }) });
   const avi = useUploadImage({ imageType: 'group-avi', onSuccess: (aviLocation) => mutate({ aviLocation }) });
 
   return (
     <View>
-      <VexoImage.Background
-        source={{ uri: group.header }}
-        transformOptions={{ width: PixelRatio.getPixelSizeForLayoutSize(width) }}
-        contentFit="cover"
-        style={styles.picture}
-      >
-        <LinearGradient
-          colors={[Colors.opacityHalf, Colors.opacityZero, Colors.black]}
-          locations={[0, 0.3, 1]}
-          style={StyleSheet.absoluteFill}
-        />
+      <ProfileCover uri={group.header} style={styles.picture}>
         <OpenImagePickerModal
           header="Choose a header image"
           disabled={header.isUploading}
@@ -39,7 +26,7 @@ export function GroupProfileSettingsHeader({ group }: { group: Group }) {
         >
           {header.isUploading ? <ActivityIndicator color={Colors.white} /> : <IconButton variant="camera" disabled />}
         </OpenImagePickerModal>
-      </VexoImage.Background>
+      </ProfileCover>
       <Avi avi={getGroupAvi(group)} isUploading={avi.isUploading} onChooseImage={({ uri }) => avi.uploadImage(uri)} />
     </View>
   );
