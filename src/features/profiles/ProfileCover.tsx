@@ -3,10 +3,10 @@ import type { PropsWithChildren } from 'react';
 import { PixelRatio, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
-import { Colors } from '@/ui/foundation/tokens/colors';
+import { Colors, Gradients } from '@/ui/foundation/tokens/colors';
 
 const SHADE = [Colors.opacityHalf, Colors.opacityZero, Colors.black] as const;
-const WITHOUT_PICTURE = [Colors.backgroundLightPurple[0], Colors.backgroundLightPurple[1], Colors.black] as const;
+const WITHOUT_PICTURE = [Gradients.backgroundLightPurple[0], Gradients.backgroundLightPurple[1], Colors.black] as const;
 
 /** The picture at the top of a profile, which darkens towards its foot. */
 export function ProfileCover({

@@ -4,6 +4,7 @@ import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { useTextScale } from '@/ui/foundation/text/useTextScale';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
@@ -19,11 +20,12 @@ interface Props extends PropsWithChildren {
 /** The sheet in which a seller gets the reader ready. */
 export function ReaderSheet({ isOpen, onClose, height, backgroundColor, canBeDismissed = false, children }: Props) {
   const screen = useWindowDimensions();
+  const textScale = useTextScale();
   return (
     <Modal
       isOpen={isOpen}
       onClose={onClose}
-      snapPoints={[Math.round(Math.max(screen.height * height.part, height.least))]}
+      snapPoints={[Math.round(Math.max(screen.height * height.part, height.least * textScale))]}
       hideHeader
       closeButtonHidden
       dismissOnTapOutside={canBeDismissed}

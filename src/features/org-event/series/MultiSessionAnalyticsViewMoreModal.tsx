@@ -52,11 +52,13 @@ function DateRow({ event, onPress }: { event: MultiSessionChildEvent; onPress: (
     <View style={styles.row}>
       <VexoImage source={{ uri: event.flyer }} transformOptions={{ width: 160 }} style={styles.flyer} />
       <View style={styles.texts}>
-        <Paragraph numberOfLines={1}>{event.name}</Paragraph>
+        <Paragraph numberOfLines={2}>{event.name}</Paragraph>
         <Paragraph variants="grey">{day}</Paragraph>
       </View>
       <Pressable role="button" aria-label={`Event Overview ${day}`} onPress={onPress} style={styles.link}>
-        <Paragraph variants="xs">Event Overview</Paragraph>
+        <Paragraph variants="xs" allowFontScaling={false}>
+          Event Overview
+        </Paragraph>
         <ArrowRight size={16} color={Colors.white} />
       </Pressable>
     </View>

@@ -35,7 +35,7 @@ export function OrderNumberAndShowScannedTickets({
       </Pressable>
       {numberOfScannedTickets > 0 && (
         <SquaredToggle enabled={showingScannedTickets} onToggle={toggle}>
-          <Paragraph variants="xs" numberOfLines={1} style={styles.shrinking}>
+          <Paragraph variants="xs" style={styles.shrinking}>
             Show scanned {pluralize('ticket', numberOfScannedTickets)}
           </Paragraph>
         </SquaredToggle>
