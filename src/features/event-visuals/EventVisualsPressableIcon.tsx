@@ -1,6 +1,6 @@
 import { ArrowRight, Building, CirclePlus, Eye, EyeOff, MapPin, Pencil, Trash } from 'lucide-react-native';
 import { PressableScaled, type PressableScaledProps } from '@/ui/foundation/press/PressableScaled';
-import { Sizing } from '@/ui/foundation/tokens/measures';
+import { Sizing, Spacing, TOUCH_SIZE } from '@/ui/foundation/tokens/measures';
 import { useEventVisualsContext } from './EventVisualsContext';
 
 const icons = {
@@ -43,8 +43,10 @@ interface EyeProps {
 export function EventVisualsPressableEye({ eyeIsOpen, size = Sizing.L, ...pressable }: EyeProps) {
   const { palette } = useEventVisualsContext();
   const Glyph = eyeIsOpen ? Eye : EyeOff;
+  // A box cuts off the touches beyond its own margin.
+  const marginRight = Math.max((TOUCH_SIZE - size) / 2 - Spacing.L, 0);
   return (
-    <PressableScaled role="switch" aria-checked={eyeIsOpen} {...pressable}>
+    <PressableScaled role="switch" aria-checked={eyeIsOpen} style={{ marginRight }} {...pressable}>
       <Glyph size={size} color={palette.textTertiary} />
     </PressableScaled>
   );

@@ -51,7 +51,7 @@ export function Banner({ show, loading, bodyText, bodyImage, ...buttons }: Props
 }
 
 const BannerButton = ({ text, icon, style, ...button }: LegacyButtonProps & { text: string }) => (
-  <LegacyButton {...button} pressableStyle={styles.text} style={[styles.button, style]}>
+  <LegacyButton {...button} pressableStyle={styles.half} style={[styles.button, style]}>
     <Paragraph variants={['black', 'small', 'semibold']}>{text}</Paragraph>
     {icon}
   </LegacyButton>
@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Colors.black },
+  // Takes touches above itself: the card cuts off all below.
+  half: { flex: 1, paddingTop: 4, marginTop: -4 },
   button: { height: 40, paddingVertical: 0, paddingHorizontal: 0, borderWidth: 0, borderRadius: 0 },
   confirm: { backgroundColor: Colors.greyLight, borderRightWidth: 1, borderRightColor: Colors.black },
   dismiss: { backgroundColor: Colors.greyMediumLight },

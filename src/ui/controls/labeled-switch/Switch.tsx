@@ -6,7 +6,7 @@ import { cn } from '@/ui/foundation/tokens/cn';
 /** Shows `checked` and asks for the other state when it is pressed. */
 export const Switch = ({ className, ...root }: ComponentProps<typeof SwitchPrimitive.Root>) => (
   <SwitchPrimitive.Root
-    hitSlop={10}
+    hitSlop={{ top: 10, bottom: 10 }}
     {...root}
     className={cn(
       'h-6 w-11 shrink-0 justify-center rounded-full border border-transparent shadow-black/5 shadow-sm',

@@ -197,7 +197,7 @@ export function BottomSheetHeader({ className, children }: PropsWithChildren<{ c
   return (
     <View className={cn('flex-row items-center justify-between border-border border-b pl-4', className)}>
       {children}
-      <Button variant="ghost" className="pr-4" aria-label="Close" onPress={close}>
+      <Button variant="ghost" className="min-h-11 pr-4" aria-label="Close" onPress={close}>
         <Icon as={X} size={24} className="text-muted-foreground" />
       </Button>
     </View>
