@@ -15,3 +15,7 @@ export interface SocialProfile {
 
 /** Somebody of the address book who has no account. At least one of the two addresses is there. */
 export type InvitableContact = { name: string; contact: { email?: string; phone?: string } };
+
+/** Whom a press on "Follow All" follows. */
+export const idsToFollow = (accounts: SocialProfile[]) =>
+  accounts.flatMap(({ _id, isFollowing, isPrivate }) => (isFollowing || isPrivate ? [] : _id));

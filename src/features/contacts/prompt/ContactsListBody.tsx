@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pluralize } from '@/domain/text';
 import type { InvitableContact, SocialProfile } from '@/features/follows/SocialProfile';
+import { idsToFollow } from '@/features/follows/SocialProfile';
 import { SocialProfileList } from '@/features/follows/SocialProfileList';
 import { useFollowAccount } from '@/features/follows/useFollowAccount';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -52,7 +53,7 @@ function FollowAll({ accounts }: Pick<Props, 'accounts'>) {
     onSuccess: () => haptic('success'),
     onError: (error) => showFailure(error, 'Failed to follow account'),
   });
-  const accountId = accounts.flatMap(({ _id, isFollowing, isPrivate }) => (isFollowing || isPrivate ? [] : _id));
+  const accountId = idsToFollow(accounts);
 
   return (
     <View style={styles.followAll}>

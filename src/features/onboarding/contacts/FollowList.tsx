@@ -1,5 +1,6 @@
 import { pluralize } from '@/domain/text';
 import type { SocialProfile } from '@/features/follows/SocialProfile';
+import { idsToFollow } from '@/features/follows/SocialProfile';
 import { useFollowAccount, useUnfollowAccount } from '@/features/follows/useFollowAccount';
 import { withUnfollowAlert } from '@/features/follows/withUnfollowAlert';
 import { timeOnPlatformFormatter } from '@/shell/text/timeOnPlatform';
@@ -23,7 +24,7 @@ export function FollowList({ accounts }: { accounts: SocialProfile[] }) {
   const follow = useFollowAccount(feedback('Failed to follow account'));
   const followAll = useFollowAccount(feedback('Failed to follow account'));
   const unfollow = useUnfollowAccount(feedback('Failed to unfollow account'));
-  const targets = accounts.flatMap(({ _id, isFollowing, isPrivate }) => (isFollowing || isPrivate ? [] : _id));
+  const targets = idsToFollow(accounts);
 
   return (
     <SearchableContacts
