@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { SAMPLE_PASSWORD } from '../server/world/sample/people';
 import { journey } from './app';
+import { openTab } from './steps';
 
 test('the phone number changes with both codes from the outbox, after a mistyped number and a mistyped code', () =>
   journey(async ({ page, open, signInAs, server }) => {
@@ -64,4 +65,23 @@ test('who signs in from a link arrives at it, mends a refused name with one more
     await save.click();
     await page.waitForURL('**/account/editProfile');
     await page.getByRole('button', { name: 'Name Adaeze Okafor' }).waitFor();
+  }));
+
+test('a press on the tab that shows leads back to the top of the tickets and of the profile', () =>
+  journey(async ({ page, signInAs }) => {
+    const isScrolled = () => [...document.querySelectorAll('div')].some(({ scrollTop }) => scrollTop > 0);
+    const isAtTop = () => [...document.querySelectorAll('div')].every(({ scrollTop }) => scrollTop === 0);
+
+    await signInAs('dan');
+    for (const [tab, row] of [
+      ['Tickets', 'Your tickets'],
+      ['Profile', 'Your Next Event'],
+    ]) {
+      await openTab(page, tab);
+      await page.getByText(row).first().hover();
+      await page.mouse.wheel(0, 300);
+      await page.waitForFunction(isScrolled);
+      await openTab(page, tab);
+      await page.waitForFunction(isAtTop);
+    }
   }));
