@@ -23,7 +23,7 @@ export function TicketItemBadges({ ticket: { approvalRequired, sellInMultiples, 
         <Glyph size={12} color={backgroundPrimary} />
         <Paragraph
           variants={['label', 'bold', 'uppercase']}
-          style={{ color: backgroundPrimary, fontSize: EventTextSize.badge }}
+          style={{ color: backgroundPrimary, fontSize: EventTextSize.badge, flexShrink: 1 }}
         >
           {text}
         </Paragraph>
@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     gap: Spacing.XS,
     paddingHorizontal: Spacing.S,
     paddingVertical: Spacing.XS,

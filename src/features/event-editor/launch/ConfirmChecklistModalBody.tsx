@@ -68,8 +68,8 @@ function FlyerCard({
   return (
     <VexoImage.Background source={{ uri: flyer }} contentFit="cover" style={[styles.card, { aspectRatio }]}>
       <LinearGradient
-        colors={[Colors.opacityZero, toRGBA(Colors.black, 0.85)]}
-        locations={[0.3, 1]}
+        colors={[Colors.opacityZero, toRGBA(Colors.black, 0.8), toRGBA(Colors.black, 0.9)]}
+        locations={[0.15, 0.55, 1]}
         style={styles.shade}
       >
         <Text numberOfLines={2} className="text-center font-sans-bold text-white text-xl">

@@ -29,7 +29,7 @@ export function RecurrenceSettingsSelect<Value extends string | number | boolean
       onValueChange={(item) => pick(item?.value)}
       onOpenChange={() => haptic('medium')}
     >
-      <SelectTrigger className="h-11 border-0 bg-transparent px-0 opacity-100 shadow-none" {...trigger}>
+      <SelectTrigger className="h-auto min-h-11 border-0 bg-transparent px-0 py-1 opacity-100 shadow-none" {...trigger}>
         <SelectValue
           placeholder=""
           numberOfLines={2}

@@ -11,7 +11,7 @@ export const ButtonPair = ({ left, right }: { left: LegacyButtonProps; right?: L
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: Spacing.M },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
   half: { flex: 1 },
   button: { paddingHorizontal: Spacing.XS },
 });
