@@ -2,11 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { eventIdOf, groupIdOf } from '../server/world/sample/ids';
 import { journey } from './app';
-import { button, describeEvent, logIn, press } from './steps';
+import { button, describeEvent, logIn, openTab, press, see } from './steps';
 
 test('a visitor launches a free event, signing in on the way, and somebody else gets a ticket', () =>
   journey(async ({ page, open, server, anotherPhone }) => {
-    await open('/create/intro');
+    await open('/home');
+    await openTab(page, 'Organize');
     await button(page, 'RSVP Only').dblclick();
     await describeEvent(page, 'First Night');
     await press(page, 'Save');
@@ -16,6 +17,11 @@ test('a visitor launches a free event, signing in on the way, and somebody else 
     await button(page, 'Continue').dblclick();
     await button(page, 'Launch').dblclick();
     await page.waitForURL(/\/groups\/\w+\/event\/\w+$/);
+
+    await page.goBack();
+    await see(page, 'Manage Finances');
+    await page.goBack();
+    await page.waitForURL('**/home'); // the intro is no longer on the way
 
     const { events, groups } = server.world;
     assert.equal([...groups.values()].filter(({ name }) => name === 'Ben Presents').length, 1);

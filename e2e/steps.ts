@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { SAMPLE_PASSWORD } from '../server/world/sample/people';
 
@@ -8,6 +9,26 @@ export const button = (page: Page, name: Name) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
 export const press = (page: Page, name: Name) => button(page, name).click();
+
+/** Timed by the page, which no busy machine holds up between the two. */
+export async function tapTwice(page: Page, name: Name) {
+  await button(page, name).click({ trial: true });
+  const { x, y, width, height } = (await button(page, name).boundingBox()) ?? assert.fail();
+  await page.evaluate(`(async () => {
+    for (const pause of [0, 200]) {
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      document.elementFromPoint(${x + width / 2}, ${y + height / 2}).click();
+    }
+  })()`);
+}
+
+/** Timed by the page, which on a busy machine hears of the press later than it was made. */
+export async function hold(page: Page, name: Name, ms: number) {
+  await button(page, name).hover();
+  await page.mouse.down();
+  await page.evaluate(`new Promise((resolve) => setTimeout(resolve, ${ms}))`);
+  await page.mouse.up();
+}
 
 export const see = (page: Page, text: Name) => page.getByText(text).filter({ visible: true }).first().waitFor();
 

@@ -1,4 +1,5 @@
 import { useNavigation } from 'expo-router';
+import { CommonActions } from 'expo-router/react-navigation';
 import { useEffect, useState } from 'react';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { captureException } from '@/services/telemetry/sentry';
@@ -16,6 +17,9 @@ export interface LaunchChoice {
 
 const REVIEW_DELAY_MS = 5000;
 
+/** A browser's history follows a stack by its length, and takes two changes in one turn for one. */
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+
 /** Makes the event real, once, and leads to where it is managed. */
 export function useLaunch(pendingEventId: string, onConfirmed: () => void) {
   const confirmPendingEvent = useConfirmPendingEventForCreateEvent(pendingEventId);
@@ -24,6 +28,7 @@ export function useLaunch(pendingEventId: string, onConfirmed: () => void) {
   const navigateToSeries = useNavigateToMultiSessionEventManagementPage();
   const { run, isRunning } = useOneAtATime();
   const [confirmedFor, setConfirmedFor] = useState<string>();
+  const dropScreensBeneath = useDropScreensBeneath();
   useGiveWayOnReturn(confirmedFor);
 
   const launch = (groupId: string, { status, enablesPayments }: LaunchChoice) =>
@@ -33,6 +38,7 @@ export function useLaunch(pendingEventId: string, onConfirmed: () => void) {
       setConfirmedFor(made.groupId);
       showAppStoreModalIfNecessary(REVIEW_DELAY_MS).catch(captureException);
       onConfirmed();
+      await dropScreensBeneath();
       if (enablesPayments) navigateToFinance({ groupId: made.groupId, showGettingStarted: true });
       else if (made.collectionName === 'events')
         navigateToEventManagementPage({ groupId: made.groupId, eventId: made._id, replace: true });
@@ -42,12 +48,25 @@ export function useLaunch(pendingEventId: string, onConfirmed: () => void) {
   return { launch, isConfirming: isRunning, isConfirmed: !!confirmedFor };
 }
 
+/** The intro has led to an event that now exists: Back ends at the organization's home. */
+function useDropScreensBeneath() {
+  const navigation = useNavigation();
+  return async () => {
+    if (!navigation.isFocused()) return;
+    navigation.dispatch((stack) => CommonActions.reset({ ...stack, index: 0, routes: stack.routes.slice(-1) }));
+    await nextTurn();
+  };
+}
+
 /** The form may still lie under the next page, and has nothing left to say to who comes back. */
 function useGiveWayOnReturn(groupId?: string) {
   const navigation = useNavigation();
   const { replace } = useSafeRouter();
   useEffect(() => {
     if (!groupId) return;
-    return navigation.addListener('focus', () => replace({ pathname: '/groups/[groupId]', params: { groupId } }));
+    return navigation.addListener('focus', async () => {
+      await nextTurn();
+      replace({ pathname: '/groups/[groupId]', params: { groupId } });
+    });
   }, [navigation, replace, groupId]);
 }
