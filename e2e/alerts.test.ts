@@ -6,8 +6,12 @@ import { accountIdOf } from '../server/world/sample/ids';
 import { journey } from './app';
 import { button, press, see } from './steps';
 
-async function until(page: Page, isTrue: () => boolean) {
-  for (let tries = 0; tries < 300 && !isTrue(); tries++) await page.waitForTimeout(100);
+async function until(page: Page, isTrue: () => boolean, step?: () => Promise<void>) {
+  for (let tries = 0; tries < 300 && !isTrue(); tries++) {
+    await step?.();
+    // Timed by the page: a busy one would take many steps as one.
+    await page.evaluate('new Promise((resolve) => setTimeout(resolve, 100))');
+  }
   assert.ok(isTrue(), String(isTrue));
 }
 
@@ -96,11 +100,8 @@ test('notifications count as read once they have been on the screen, and the dot
     assert.ok(unseen() >= 8, 'Twelve rows fit above the tab bar');
 
     await page.mouse.move(200, 400);
-    await until(page, () => {
-      if (unseen() === 0) return true;
-      void page.mouse.wheel(0, 40);
-      return false;
-    });
+    const scroll = () => page.mouse.wheel(0, 40);
+    await until(page, () => unseen() === 0, scroll);
     await see(page, 'New');
     await page.goBack();
     await button(page, 'Notifications').waitFor();

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import type { App } from '../server/app';
 import { type Journey, journey } from './app';
 import { readCode } from './readCode';
-import { logIn, press } from './steps';
+import { logIn, press, tapTwice } from './steps';
 
 /** Remembers the sample world's payments and orders, and tells what has come since. */
 function watchTill({ world }: App) {
@@ -109,25 +109,13 @@ test('a double tap takes one step, and analytics learn of each step with the lin
   journey(async ({ page, server, open, signInAs, watchAnalytics }) => {
     const till = watchTill(server);
     const tracked = await watchAnalytics();
-    const tapTwice = async (name: string | RegExp) => {
-      const button = page.getByRole('button', { name });
-      await button.click({ trial: true });
-      const { x, y, width, height } = (await button.boundingBox()) ?? assert.fail();
-      // Timed by the page, which no busy machine holds up between the two.
-      await page.evaluate(`(async () => {
-        for (const pause of [0, 200]) {
-          await new Promise((resolve) => setTimeout(resolve, pause));
-          document.elementFromPoint(${x + width / 2}, ${y + height / 2}).click();
-        }
-      })()`);
-    };
     await signInAs('ben');
     await open('/e/neon-harbour?t=flyer&a=friend');
     await press(page, 'Buy tickets from $20.00');
     await press(page, 'Increase General');
-    await tapTwice(/^Checkout/);
+    await tapTwice(page, /^Checkout/);
     await page.getByText('Total Due').waitFor();
-    await tapTwice('Purchase ticket');
+    await tapTwice(page, 'Purchase ticket');
     await page.getByRole('button', { name: 'Pay', exact: true }).click({ trial: true });
     assert.deepEqual(till(), { paidCents: [], orders: 0 });
     await press(page, 'Pay');
@@ -153,8 +141,7 @@ test("the browser's Back takes the login page and the choice of maps along", () 
     ] as const) {
       await page.getByText('Tuesday Jazz Night', { exact: true }).first().click();
       await page.getByRole('button', { name: button }).first().click();
-      await layer.waitFor();
-      await page.waitForTimeout(1000); // a sheet that is still rising ignores everything
+      await layer.click({ trial: true }); // a sheet that is still rising ignores everything
       await page.evaluate('history.back()');
       await layer.waitFor({ state: 'hidden' });
     }

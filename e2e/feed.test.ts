@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { journey } from './app';
-import { button } from './steps';
+import { button, hold } from './steps';
 
 test('two people talk in a feed, one reacts, and the other sees it', () =>
   journey(async ({ page: dan, open, signInAs, intercept, anotherPhone }) => {
@@ -48,6 +48,6 @@ test('two people talk in a feed, one reacts, and the other sees it', () =>
     await button(olivia, 'thumbs up').click();
 
     await waitForNews(dan, '👍');
-    await button(dan, 'thumbs up, 1').click({ delay: 800 });
+    await hold(dan, 'thumbs up, 1', 800);
     await dan.getByRole('link', { name: 'Olivia Brandt', exact: true }).waitFor();
   }));

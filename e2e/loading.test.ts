@@ -3,7 +3,7 @@ import fs from 'node:fs';
 import path from 'node:path';
 import { test } from 'node:test';
 import { inNewYork, journey } from './app';
-import { button, openTab, see } from './steps';
+import { button, openTab, press, see } from './steps';
 
 const folder = path.join(__dirname, '../dist/web/_expo/static/js/web');
 
@@ -37,7 +37,9 @@ test("an attendee loads none of the others' code", () =>
     await open('/account/accountSettings');
     await see(page, 'Alert Preferences');
     await open('/e/neon-harbour');
-    await button(page, /^Buy tickets/).waitFor();
+    for (const name of [/^Buy tickets/, 'Increase General', /^Checkout/, 'Purchase ticket', 'Pay'])
+      await press(page, name);
+    await see(page, "YOU'RE GOING");
 
     assert.deepEqual(subjectsIn([...loaded]), []);
     assert.deepEqual(subjectsIn(fs.readdirSync(folder)), Object.keys(OTHERS));

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { inNewYork, journey } from './app';
-import { answer, button, chooseThreeCategories, press, signUp } from './steps';
+import { answer, button, chooseThreeCategories, press, signUp, tapTwice } from './steps';
 
 const cover = (page: Page) => page.getByRole('img', { name: 'Your world is waiting' });
 
@@ -25,11 +25,11 @@ test('a new person signs up, walks all steps, and lands on home', () =>
       await chooseThreeCategories(page);
 
       await page.getByRole('heading', { name: 'your city, your world.' }).waitFor();
-      await button(page, 'Continue').dblclick({ delay: 60 });
+      await tapTwice(page, 'Continue');
       await answer(page, 'be the first to know.', 'Allow notifications');
       await press(page, 'Allow');
 
-      const consent = context.waitForEvent('page', { timeout: 60_000 });
+      const consent = context.waitForEvent('page');
       await answer(page, 'tune your feed', 'Connect Spotify');
       await (await consent).getByRole('link', { name: 'Agree' }).click();
 

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { callAs } from '../server/test/callAs';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { type Journey, journey } from './app';
-import { press, seeExactly } from './steps';
+import { press, seeExactly, signInWithPin } from './steps';
 
 /** From the tab bar, as an organizer comes there. */
 async function openOverview({ page, signInAs }: Journey, name: string) {
@@ -90,8 +90,7 @@ test('a ticket that was ticked by hand is in, though the page was left by anothe
 test('door staff find their event again from wherever Back or a link has led them', () =>
   journey(async ({ page, open }) => {
     await open('/orders');
-    await press(page, 'Ticket scanner');
-    await page.getByLabel('Confirmation code').fill('DOOR01');
+    await signInWithPin(page, 'DOOR01');
     await seeExactly(page, 'Scan Tickets');
 
     await open('/explore');

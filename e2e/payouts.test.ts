@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { type Journey, journey } from './app';
-import { button, finishPayoutOnboarding, press, see } from './steps';
+import { button, finishPayoutOnboarding, hold, press, see } from './steps';
 
 async function openFinances({ page, server, open, signInAs }: Journey, url: string) {
   const groupId = sampleRecords(() => server.world).group(url)._id;
@@ -87,10 +87,10 @@ test('a bank account is removed by holding, and that is one step back', () =>
     const { page } = walk;
     await openFinances(walk, 'harbour-nights');
     await press(page, /^East River Credit Union/);
-    await button(page, 'Hold to Delete Bank Account').click({ delay: 2500 });
+    await hold(page, 'Hold to Delete Bank Account', 2500);
     await see(page, 'Payout Method Removed');
     await see(page, 'Ferry Savings');
-    assert.equal(await page.getByText('East River Credit Union').count(), 0);
+    await page.getByText('East River Credit Union').first().waitFor({ state: 'detached' });
     await press(page, 'Back');
     await see(page, 'Manage Finances');
   }));

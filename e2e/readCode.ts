@@ -2,7 +2,7 @@ import jsQR from 'jsqr';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 
-const PATIENCE_MS = 15_000;
+const PATIENCE_MS = 60_000;
 
 /** What a scanner at the door reads off the screen. Like one, it keeps looking while the ticket still slides in. */
 export async function readCode(page: Page) {

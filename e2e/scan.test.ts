@@ -43,7 +43,7 @@ test('a ticket is bought, the camera reads its code and lets the guest in, and o
       assert.equal(ticket.scanned, true);
 
       // The ticket stays in front of the camera.
-      await staff.page.getByText('No available tickets').waitFor({ timeout: 60_000 });
+      await staff.page.getByText('No available tickets').waitFor();
       await staff.page.getByRole('link', { name: /^Order #/ }).click();
       await staff.page.waitForURL(/\/scan\/orders\/\w+/);
     },

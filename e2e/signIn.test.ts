@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { journey } from './app';
-import { logIn } from './steps';
+import { logIn, signInWithPin } from './steps';
 
 test('somebody signs in by the login page, and is still signed in after a restart', () =>
   journey(
@@ -23,11 +23,9 @@ test('somebody signs in by the login page, and is still signed in after a restar
 test('door staff come in with the code of their event, and start at its page from then on', () =>
   journey(async ({ page, open }) => {
     await open('/account');
-    await page.getByRole('button', { name: 'Ticket scanner' }).click();
-    const code = page.getByLabel('Confirmation code');
-    await code.fill('NOBODY');
+    await signInWithPin(page, 'NOBODY');
     await page.getByText("That code doesn't open any event.").waitFor();
-    await code.fill('DOOR01');
+    await page.getByLabel('Confirmation code').fill('DOOR01');
     await page.waitForURL(/\/groups\/\w+\/event\/\w+$/);
     const eventPage = page.url();
     assert.equal(await page.getByRole('tab').count(), 0);
