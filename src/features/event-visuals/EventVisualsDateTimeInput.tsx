@@ -88,7 +88,7 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
         onPress={open}
         style={styles.trigger}
       >
-        <Paragraph variants="small" numberOfLines={1} style={[EDITOR_TEXT, { color }, textStyle]}>
+        <Paragraph variants="small" numberOfLines={2} style={[EDITOR_TEXT, { color }, textStyle]}>
           {text || `${placeholder}${rules?.required ? '*' : ''}`}
         </Paragraph>
       </Pressable>

@@ -31,7 +31,7 @@ export function GuestlistPreview({
   if (guests.length === 0) return null;
 
   return (
-    <Animated.View entering={FadeIn.duration(200)} className="h-[150px] items-center justify-center gap-3">
+    <Animated.View entering={FadeIn.duration(200)} className="min-h-[150px] items-center justify-center gap-3 py-3">
       <View className="flex-row flex-wrap justify-center gap-2">
         {guests.slice(0, maxToDisplay).map(({ attendeeAccountId, attendeeAvi }) => (
           <VexoImage

@@ -41,7 +41,7 @@ export function ExplorePageEventMenuModal({ eventId, ...sheet }: Props) {
       {...sheet}
       header="Send Event Feedback"
       // On a small phone a share of the screen is too little for the rows.
-      snapPoints={[report ? Math.max(height / 2, 420) : Math.max(height / 4, 180)]}
+      snapPoints={[report ? Math.max(height / 2, 470) : Math.max(height / 4, 180)]}
       dismissOnTapOutside
       enablePanDownToClose
       onDoneText={report ? 'Submit' : 'Done'}

@@ -41,7 +41,7 @@ function FollowedByUserNotification({ followerId, followerName, followerAvi, fol
         <Notification.Link icon={followerVerified ? Notification.UserVerified : undefined} onPress={openProfile}>
           {followerName}
         </Notification.Link>
-        {' just followed you. Tap to view their profile!'}
+        just followed you. Tap to view their profile!
       </Notification.Text>
     </Notification>
   );
