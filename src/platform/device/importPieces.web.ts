@@ -13,7 +13,8 @@ function load(address: string) {
       script.onerror = () => {
         loading.delete(address);
         script.remove();
-        reject(new Error(`Loading ${address} failed`));
+        // Named as the bundler's own loader names it: a screen tells lost code from broken code by that.
+        reject(Object.assign(new Error(`Loading ${address} failed`), { name: 'AsyncRequireError' }));
       };
       document.head.append(script);
     });

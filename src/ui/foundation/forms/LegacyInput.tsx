@@ -78,7 +78,7 @@ export function LegacyInput<Values extends FieldValues>({
   }));
 
   const isMultiLine = variants.includes('multiLine');
-  const hasButton = !!(onClear || onEnter);
+  const hasButton = !!(onClear || onEnter) && !!field.value;
 
   return (
     <Animated.View
