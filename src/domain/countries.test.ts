@@ -4,7 +4,7 @@ import {
   getCountryFromCurrency,
   getCurrencyFromCountry,
   getSupportedCountryCode,
-} from '.';
+} from './countries';
 
 test('countries, their currencies and their bank accounts', () => {
   const currencies = ['DE', undefined, '', 'FR', 'us'].map(getCurrencyFromCountry);

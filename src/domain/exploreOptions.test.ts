@@ -1,4 +1,4 @@
-import { isLocationBasedWhereOption, locationIsInNewYorkCity, priceSchema } from '.';
+import { isLocationBasedWhereOption, locationIsInNewYorkCity, priceSchema } from './exploreOptions';
 
 test('places and prices of the search', () => {
   const places = ['Boston', 'Near Me', 'All Locations', 'boston'].map(isLocationBasedWhereOption);

@@ -1,14 +1,13 @@
 import type { z } from 'zod';
+import { cleanSocialMediaHandle, safeCleanSocialMediaHandle } from './accounts/socialMedia';
+import { contactOrganizerSchema } from './events/contactOrganizer';
 import {
   bioSchema,
   ChangePasswordFormSchema,
-  cleanSocialMediaHandle,
   complexPasswordSchema,
-  contactOrganizerSchema,
   createTrackingLinkSchema,
-  safeCleanSocialMediaHandle,
   usernameSchema,
-} from '.';
+} from './fields';
 
 const firstIssue = (schema: z.ZodType, value: unknown) => schema.safeParse(value).error?.issues[0];
 

@@ -1,16 +1,12 @@
-import {
-  createNewGroupSchema,
-  dateFromObjectId,
-  getCurrencySymbol,
-  getRoleDisplayText,
-  locationSchema,
-  pluralize,
-  Time,
-  transformNullToUndefined,
-  zIntegerGteZero,
-  zNullishCleanedString,
-  zOptionalObjectId,
-} from '.';
+import { zIntegerGteZero, zNullishCleanedString } from './cleanedValues';
+import { Time } from './dates/Time';
+import { createNewGroupSchema } from './groups/organizations';
+import { getRoleDisplayText } from './groups/roles';
+import { dateFromObjectId, zOptionalObjectId } from './ids';
+import { locationSchema } from './locations';
+import { getCurrencySymbol } from './money/currencySymbols';
+import { transformNullToUndefined } from './objects';
+import { pluralize } from './text';
 
 test('ids', () => {
   const made = [zOptionalObjectId.parse(undefined), zOptionalObjectId.parse(undefined)];

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { withSchema } from '.';
+import { withSchema } from './withSchema';
 
 const schema = z.object({ a: z.object({ b: z.number() }), c: z.string().toLowerCase() });
 

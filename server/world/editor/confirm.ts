@@ -1,5 +1,6 @@
-import { moveRecurrence, RefinedEventRecurrence } from '@/domain/eventEditing';
+import { moveRecurrence } from '@/domain/events/recurrence/move';
 import type { EventRecurrence } from '@/domain/events/recurrence/schema';
+import { RefinedEventRecurrence } from '@/domain/events/recurrence/validation';
 import { newObjectId } from '@/domain/ids';
 import { checkCanGoLive } from '../events/goLive';
 import type { Event } from '../events/records';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { locationPointSchema, UpdateEventSchema, venueSchema } from '@/domain/eventEditing';
+import { locationPointSchema, UpdateEventSchema, venueSchema } from '@/domain/events/updateEvent';
 import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
 import { eventTicketSchema, TicketWaitlistMetadataZodSchema } from '@/domain/tickets/ticketSchema';
 

@@ -1,4 +1,4 @@
-import { getAllDatesForSeries } from '@/domain/eventEditing';
+import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
 import { newObjectId } from '@/domain/ids';
 import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
 import type { Event, TicketType } from '../events/records';

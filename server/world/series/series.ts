@@ -1,5 +1,6 @@
-import { getAllDatesForSeries, RefinedEventRecurrence } from '@/domain/eventEditing';
+import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
 import type { EventRecurrence } from '@/domain/events/recurrence/schema';
+import { RefinedEventRecurrence } from '@/domain/events/recurrence/validation';
 import { ticketIsSoldOut } from '@/domain/tickets/ticketSales';
 import { hasEnded, whereabouts } from '../events/events';
 import { checkCanGoLive } from '../events/goLive';

@@ -1,16 +1,13 @@
+import { getEventPageDateDisplay } from './eventDateLine';
+import { DateFilterMetadata, getDateRangeFromDateFilter, getIsDateFilterEnabled } from './filters';
+import { formatDate } from './format';
 import {
-  DateFilterMetadata,
-  dateInZone,
-  formatDate,
   formatEventPlaylistDate,
   getAbbreviatedDateTimeString,
-  getDateRangeFromDateFilter,
-  getEventPageDateDisplay,
-  getIsDateFilterEnabled,
   getPastTimeAbbreviation,
   getThisDayOfWeekOrDate,
-  getTimezoneInformation,
-} from '..';
+} from './relativeDates';
+import { dateInZone, getTimezoneInformation } from './timezones';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,11 +1,6 @@
-import {
-  customCheckoutCartResponseSchema,
-  formatLineupNamesForEventPage,
-  formatLineupTime,
-  groupEventsByMultiSessionEvent,
-  isMultiSessionEventOver,
-  parseS3AttendeeCheckoutFileKey,
-} from '..';
+import { customCheckoutCartResponseSchema, parseS3AttendeeCheckoutFileKey } from '../tickets/checkoutQuestions';
+import { formatLineupNamesForEventPage, formatLineupTime } from './lineup';
+import { groupEventsByMultiSessionEvent, isMultiSessionEventOver } from './series';
 
 test('a lineup in words', () => {
   const names = ['Ada', 'Ben', 'Cleo', 'Dan', 'Eve', 'Fay', 'Gus', 'Hal', 'Ida', 'Jo', 'Kim'];

@@ -1,5 +1,6 @@
-import { eventCategorySchema } from '..';
-import { UpdateEventSchema, UpdatePendingEventSchema } from '../eventEditing';
+import { eventCategorySchema } from './eventCategories';
+import { UpdatePendingEventSchema } from './pendingEvents';
+import { UpdateEventSchema } from './updateEvent';
 
 const _id = '6764823a2c5db7d012f832b5';
 const performer = { name: 'DJ Ada', link: 'ada.example/live', avi: 'https://ada.example/face.jpg' };

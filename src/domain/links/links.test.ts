@@ -1,22 +1,12 @@
-import {
-  buildAppleMapsUrl,
-  buildCalendarTemplateUrl,
-  buildCloudflareImageUrl,
-  buildGoogleMapsUrl,
-  buildYoutubeVideoUrl,
-  cleanYoutubeVideoUrl,
-  getBaseUrl,
-  getClientBaseUrl,
-  getStableIDFromRequest,
-  isSharecutRefPath,
-  isTrackingLinkValueFromVexoMarketplace,
-  isValidUrl,
-  parseReferredBy,
-  parseYoutubeVideoId,
-  prependHttpsProtocolIfMissing,
-  setWebOrigins,
-  VEXO_PLAYLIST_TRACKING_LINK_PREFIX,
-} from '..';
+import { getStableIDFromRequest } from '../featureFlags';
+import { buildCloudflareImageUrl } from '../media/images';
+import { getBaseUrl, getClientBaseUrl, setWebOrigins } from '../origins';
+import { buildCalendarTemplateUrl } from './calendars';
+import { buildAppleMapsUrl, buildGoogleMapsUrl } from './maps';
+import { isSharecutRefPath, parseReferredBy } from './referrals';
+import { isTrackingLinkValueFromVexoMarketplace, VEXO_PLAYLIST_TRACKING_LINK_PREFIX } from './trackingLinks';
+import { isValidUrl, prependHttpsProtocolIfMissing } from './webAddresses';
+import { buildYoutubeVideoUrl, cleanYoutubeVideoUrl, parseYoutubeVideoId } from './youtube';
 
 test.each([
   ['vexo.example/e/neon?t=1', true],

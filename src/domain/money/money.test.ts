@@ -1,11 +1,7 @@
-import {
-  getAccountFinancialCapabilityStatus,
-  getCapabilityStatusDisplay,
-  getInstantTransferAmounts,
-  getInstantTransferFee,
-  isAffirmEligible,
-  parseStripeOnboardingRequirements,
-} from '..';
+import { getAccountFinancialCapabilityStatus, getCapabilityStatusDisplay } from './accountCapabilities';
+import { isAffirmEligible } from './affirm';
+import { getInstantTransferAmounts, getInstantTransferFee } from './instantTransfers';
+import { parseStripeOnboardingRequirements } from './stripeRequirements';
 
 test.each([
   [100.1, 0.05, '95.09', '5.01'],

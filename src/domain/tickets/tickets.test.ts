@@ -1,12 +1,12 @@
+import { getPaidTicketPreset } from './ticketPresets';
 import {
-  eventTicketSchema,
-  getPaidTicketPreset,
   getTicketDisplayDetails,
   getTicketDisplayPriceSubtext,
   ticketIsComingSoon,
   ticketIsSoldOut,
   ticketMayBePurchased,
-} from '..';
+} from './ticketSales';
+import { eventTicketSchema } from './ticketSchema';
 
 describe('a ticket type that is saved', () => {
   const parse = (ticket: object) => eventTicketSchema.parse({ name: 'Door', ...ticket });

@@ -1,10 +1,7 @@
-import { type EventRecurrence, getFormattedRecurrenceDescription } from '../..';
-import {
-  calculateNumberOfOccurences,
-  getAllDatesForSeries,
-  getAllowedRulesBySelectedDate,
-  RefinedEventRecurrence,
-} from '../../eventEditing';
+import { calculateNumberOfOccurences, getAllDatesForSeries, getAllowedRulesBySelectedDate } from './dates';
+import { getFormattedRecurrenceDescription } from './description';
+import type { EventRecurrence } from './schema';
+import { RefinedEventRecurrence } from './validation';
 
 // Friday, 30 January 2026, 9 PM in New York: late enough for another day in UTC.
 const startDate = '2026-01-30T21:00:00.000-05:00';

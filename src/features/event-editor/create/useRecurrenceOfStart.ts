@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
-import { moveRecurrence, RefinedEventRecurrence } from '@/domain/eventEditing';
+import { moveRecurrence } from '@/domain/events/recurrence/move';
+import { RefinedEventRecurrence } from '@/domain/events/recurrence/validation';
 import type { EventForm } from '../form/changedFields';
 
 /** A recurrence has a start of its own, which has to follow the event's. Moved past the series' end it can't be saved. */

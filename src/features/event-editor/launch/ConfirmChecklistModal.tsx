@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { dateInZone } from '@/domain/dates/timezones';
-import { getAllDatesForSeries } from '@/domain/eventEditing';
+import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
 import { pluralize } from '@/domain/text';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { calculateNumberOfOccurences } from '@/domain/eventEditing';
+import { calculateNumberOfOccurences } from '@/domain/events/recurrence/dates';
 import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import { pluralize } from '@/domain/text';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

@@ -1,7 +1,7 @@
 import { TriangleAlert } from 'lucide-react-native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { calculateNumberOfOccurences } from '@/domain/eventEditing';
+import { calculateNumberOfOccurences } from '@/domain/events/recurrence/dates';
 import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import { EventVisualsCombinedStartEnd } from '@/features/event-visuals/EventVisualsCombinedStartEnd';
 import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';

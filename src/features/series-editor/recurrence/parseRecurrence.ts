@@ -1,5 +1,6 @@
-import { calculateNumberOfOccurences, RefinedEventRecurrence } from '@/domain/eventEditing';
+import { calculateNumberOfOccurences } from '@/domain/events/recurrence/dates';
 import type { EventRecurrence } from '@/domain/events/recurrence/schema';
+import { RefinedEventRecurrence } from '@/domain/events/recurrence/validation';
 
 type Parsed =
   | { type: 'success'; recurrenceSettings: EventRecurrence }

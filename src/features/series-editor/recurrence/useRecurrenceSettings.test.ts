@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { calculateNumberOfOccurences } from '@/domain/eventEditing';
+import { calculateNumberOfOccurences } from '@/domain/events/recurrence/dates';
 import { useRecurrenceSettings } from './useRecurrenceSettings';
 
 type Options = Parameters<typeof useRecurrenceSettings>[0];

@@ -6,9 +6,8 @@ import {
   calculateNumberOfOccurences,
   getAllDatesForSeries,
   getAllowedRulesBySelectedDate,
-  selectOnly,
-  writeRecurrenceDate,
-} from '@/domain/eventEditing';
+} from '@/domain/events/recurrence/dates';
+import { selectOnly, writeRecurrenceDate } from '@/domain/events/recurrence/move';
 import type { DayOfWeek, EventRecurrence, RecurrenceOptions } from '@/domain/events/recurrence/schema';
 import { getDateInfo, getOnOptions, type OnValue } from './onOptions';
 import { parseRecurrence } from './parseRecurrence';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { dateInZone } from '@/domain/dates/timezones';
-import { getAllDatesForSeries } from '@/domain/eventEditing';
+import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
 import { isMultiSessionEventOver } from '@/domain/events/series';
 import { ThirdPartyImagePickerModal } from '@/features/event-visuals/ThirdPartyImagePickerModal';
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';

@@ -1,4 +1,4 @@
-import { getAllDatesForSeries } from '@/domain/eventEditing';
+import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
 import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import type { MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { useUpdateMultiSessionEvent } from '@/features/series-editor/useUpdateMultiSessionEvent';

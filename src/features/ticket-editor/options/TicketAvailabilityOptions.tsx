@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FormTicket } from '@/domain/eventEditing';
+import type { FormTicket } from '@/domain/tickets/formTicket';
 import { DEFAULT_MINS_TO_ACCEPT_OFFER } from '@/domain/waitlist/minutes';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

@@ -1,4 +1,4 @@
-import type { FormTicket } from '@/domain/eventEditing';
+import type { FormTicket } from '@/domain/tickets/formTicket';
 
 export type ChannelOption = 'availableOnline' | 'availableInPerson';
 type WarningRules = Record<

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FormTicket } from '@/domain/eventEditing';
+import type { FormTicket } from '@/domain/tickets/formTicket';
 import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { type Control, useController, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
+import { TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT } from '@/domain/events/eventDefaults';
 import {
   type FormTicket,
   type SavedTicket,
   transformApiTicketToFormTicket,
   validateFormTicket,
-} from '@/domain/eventEditing';
-import { TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT } from '@/domain/events/eventDefaults';
+} from '@/domain/tickets/formTicket';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
 import { Modal } from '@/ui/foundation/overlays/Modal';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import type { FormTicket, FormTicketErrors } from '@/domain/eventEditing';
+import type { FormTicket, FormTicketErrors } from '@/domain/tickets/formTicket';
 import { EventVisualsMarkdownEditor } from '@/features/event-visuals/EventVisualsMarkdownEditor';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';

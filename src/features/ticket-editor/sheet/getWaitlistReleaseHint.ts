@@ -1,5 +1,5 @@
-import type { FormTicket } from '@/domain/eventEditing';
 import { pluralize } from '@/domain/text';
+import type { FormTicket } from '@/domain/tickets/formTicket';
 import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
 
 const tickets = (count: number) => `${count} ${pluralize('ticket', count)}`;

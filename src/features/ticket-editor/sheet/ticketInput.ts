@@ -1,4 +1,4 @@
-import type { FormTicket } from '@/domain/eventEditing';
+import type { FormTicket } from '@/domain/tickets/formTicket';
 
 /** What every input of the ticket editor gets. A change is merged into the newest ticket; an absent value clears. */
 export interface TicketInputProps {
