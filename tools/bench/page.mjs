@@ -104,6 +104,22 @@ async function getMetrics(devtools) {
 
 export const getHeapSize = async (devtools) => (await getMetrics(devtools)).JSHeapUsedSize / 2 ** 20;
 
+/** Megabytes of the heap without its machine code, of which the browser makes more the longer anything runs. */
+export async function getDataSize(devtools) {
+  let text = '';
+  const read = ({ chunk }) => (text += chunk);
+  devtools.on('HeapProfiler.addHeapSnapshotChunk', read);
+  await devtools.send('HeapProfiler.takeHeapSnapshot');
+  devtools.off('HeapProfiler.addHeapSnapshotChunk', read);
+
+  const { snapshot, nodes } = JSON.parse(text);
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  let bytes = 0;
+  for (let at = 0; at < nodes.length; at += fields.length)
+    if (!['code', 'native'].includes(types[0][nodes[at]])) bytes += nodes[at + fields.indexOf('self_size')];
+  return bytes / 2 ** 20;
+}
+
 export async function countLeftovers(page, devtools) {
   const { JSEventListeners: listeners } = await getMetrics(devtools);
   const counted = await page.evaluate(() => ({

@@ -1,5 +1,5 @@
 import { best, ms, perSecond } from '../figures.mjs';
-import { countLeftovers, getHeapSize, scrollSmoothly, scrollToRow, timePress, timeTo } from '../page.mjs';
+import { countLeftovers, getDataSize, getHeapSize, scrollSmoothly, scrollToRow, timePress, timeTo } from '../page.mjs';
 
 export async function measureStart({ openPage, report, app }) {
   for (const [screen, address] of [
@@ -127,7 +127,10 @@ export async function measureTours({ openPage, report }) {
   };
   const count = async () => {
     await page.waitForTimeout(2000);
-    return { ...(await countLeftovers(page, devtools)), MB: Math.round(await getHeapSize(devtools)) };
+    return {
+      ...(await countLeftovers(page, devtools)),
+      'KB of data': Math.round(1024 * (await getDataSize(devtools))),
+    };
   };
   for (let tours = 0; tours < 2; tours++) await tour();
   const before = await count();
