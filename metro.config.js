@@ -1,4 +1,5 @@
 const path = require('node:path');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withUniwindConfig } = require('uniwind/metro');
 const splitByUse = require('./tools/bundler/splitByUse');
@@ -8,6 +9,9 @@ const config = withUniwindConfig(getDefaultConfig(__dirname), {
   // Committed, though generated: the type check needs it and may run before anything was bundled.
   dtsFile: './src/ui/foundation/tokens/uniwind-types.d.ts',
 });
+
+// Babel writes the build settings into the browser's code, and the cache would keep those of an earlier build.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 
 const replacements = [
   // The browser's `findNodeHandle` only throws, and the accessible primitives call it on every opening.
