@@ -69,8 +69,8 @@ test('who signs in from a link arrives at it, mends a refused name with one more
 
 test('a press on the tab that shows leads back to the top of the tickets and of the profile', () =>
   journey(async ({ page, signInAs }) => {
-    const isScrolled = () => [...document.querySelectorAll('div')].some(({ scrollTop }) => scrollTop > 0);
-    const isAtTop = () => [...document.querySelectorAll('div')].every(({ scrollTop }) => scrollTop === 0);
+    const isScrolled = () => Array.from(document.querySelectorAll('div')).some(({ scrollTop }) => scrollTop > 0);
+    const isAtTop = () => Array.from(document.querySelectorAll('div')).every(({ scrollTop }) => scrollTop === 0);
 
     await signInAs('dan');
     for (const [tab, row] of [

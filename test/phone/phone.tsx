@@ -16,7 +16,7 @@ const faults = new Set<string>();
 const OF_THE_TEST_ITSELF =
   /^(\[Mixpanel\] The token|App Start Span|Deep imports|An update to|The current testing env|\[SplashScreenManager\] Hiding)/;
 // Of the sign-in link that is opened with nobody's token, and of a visitor's look at an event.
-const TOLD = /^(Invalid token received|User is not authenticated, cannot track)/;
+const TOLD = /^(Failed to decode token|Invalid token received|User is not authenticated, cannot track)/;
 const NONSENSE = /Party Foul|NaN|Invalid Date|undefined/;
 const describe = (fault: unknown) => String((fault as Error)?.stack ?? fault).slice(0, 800);
 
