@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import ColorPicker, { type ColorPickerRef, HueSlider, Panel1 } from 'reanimated-color-picker';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
-import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import { BorderRadius, Spacing, TOUCH_SIZE } from '@/ui/foundation/tokens/measures';
 import type { ChosenColor } from '../useUpdateEventVisualTheme';
 
 interface Props {
@@ -26,7 +26,7 @@ export function SquareColorPicker({ startingColor, swatches = [], onChange }: Pr
   return (
     <ColorPicker ref={picker} value={startingColor} onChangeJS={onChange} onCompleteJS={onChange} style={styles.picker}>
       <Panel1 style={[styles.panel, { height: Math.min(200, height / 3.5) }]} />
-      <HueSlider boundedThumb thumbSize={28} sliderThickness={28} style={styles.slider} />
+      <HueSlider boundedThumb thumbSize={TOUCH_SIZE} sliderThickness={TOUCH_SIZE} style={styles.slider} />
       {swatches.length > 0 && (
         <View style={styles.swatches}>
           {swatches.map((color) => (

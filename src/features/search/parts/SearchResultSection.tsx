@@ -68,9 +68,18 @@ export const LoadingSearchResultList = ({ imageBorderRadius }: { imageBorderRadi
   </View>
 );
 
+/** Makes the heading, which can be pressed, as high as a finger. */
+const REACH = 13;
+
 const styles = StyleSheet.create({
   section: { gap: Spacing.M },
-  title: { ...EXPLORE_HEADER_TEXT, letterSpacing: LETTER_SPACING, paddingHorizontal: Spacing.S },
+  title: {
+    ...EXPLORE_HEADER_TEXT,
+    letterSpacing: LETTER_SPACING,
+    paddingHorizontal: Spacing.S,
+    paddingVertical: REACH,
+    marginVertical: -REACH,
+  },
   chips: { flexDirection: 'row', gap: Spacing.M, paddingHorizontal: Spacing.S, paddingBottom: Spacing.M },
   expanded: { width: '100%', gap: Spacing.L, paddingHorizontal: Spacing.S, paddingVertical: Spacing.L },
 });

@@ -4,6 +4,7 @@ import { haptic } from '@/ui/foundation/press/haptics';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { TOUCH_SIZE } from '@/ui/foundation/tokens/measures';
 
 interface Props {
   isDayOfWeekEnabled: Partial<Record<DayOfWeek, boolean>>;
@@ -38,7 +39,7 @@ export const RecurrenceSettingsDaysOfTheWeek = ({ isDayOfWeekEnabled, toggleDayO
 
 const styles = StyleSheet.create({
   days: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
-  reach: { width: 37, flexShrink: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
+  reach: { width: TOUCH_SIZE, flexShrink: 1, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   day: {
     width: 27,
     height: 27,

@@ -7,7 +7,7 @@ import { Pressable } from '@/ui/foundation/press/Pressable';
 import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { ParagraphFonts, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { BorderRadius, MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
+import { BorderRadius, MAX_FONT_SCALE, Spacing, TOUCH_SIZE } from '@/ui/foundation/tokens/measures';
 
 interface Props {
   'aria-label': string;
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     fontSize: ParagraphSize.medium,
     textAlign: 'center',
   },
-  step: { width: 30, height: 44, alignItems: 'center', justifyContent: 'center' },
+  step: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
 });

@@ -37,9 +37,10 @@ const styles = StyleSheet.create({
   item: {
     minHeight: 44,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: Spacing.M,
+    columnGap: Spacing.M,
     paddingHorizontal: Spacing.L,
   },
 });
