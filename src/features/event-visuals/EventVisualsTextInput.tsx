@@ -70,7 +70,13 @@ export function EventVisualsTextInput({
   const isMultiline = numberOfLines > 1;
 
   return (
-    <EventVisualsInputBorder ref={box} state={state} variant={borderVariant} style={[styles.box, wrapperStyle]}>
+    // A tap is judged a moment late: one from before the field had the focus must not take it away.
+    <EventVisualsInputBorder
+      ref={hasFocus ? box : undefined}
+      state={state}
+      variant={borderVariant}
+      style={[styles.box, wrapperStyle]}
+    >
       <FieldReach field={field} />
       {leftIcon?.(String(hintColor), 16)}
       {!!prefix && (
