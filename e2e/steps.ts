@@ -84,7 +84,8 @@ async function pickDate(page: Page, name: string, day?: string) {
 export async function describeEvent(page: Page, name: string) {
   await press(page, 'Upload Flyer');
   await press(page, /^Picture by/);
-  await page.getByLabel('Event name').pressSequentially(name);
+  await page.getByLabel('Event name').click();
+  await page.keyboard.type(name);
   await pickDate(page, 'Start', `${new Date().getFullYear() + 2}-06-01`);
   await pickDate(page, 'End');
   await page.getByLabel('Venue Name').fill('The Hall');
