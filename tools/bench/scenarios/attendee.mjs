@@ -73,6 +73,7 @@ export async function measureMemory({ openPage, report }) {
   const changes = { 'accounts.getAccountOrders': multiplyOrders };
   const { page, devtools, close } = await openPage({ signedInAs: 'dan', changes });
   await timeTo(page, '/orders', 'Row 1');
+  await page.waitForTimeout(1500);
   report('Scrolling a list of 500', perSecond(await scrollSmoothly(page)), '58');
   await scrollToRow(page, 50);
   const early = await getHeapSize(devtools);
@@ -97,7 +98,8 @@ export async function measureLeftovers({ openPage, report }) {
     await page.getByText('The Blue Door').first().waitFor();
     await page.waitForTimeout(500);
   };
-  await visit();
+  // The driver of the browser holds on to one page that it has looked at.
+  for (let visits = 0; visits < 3; visits++) await visit();
   const before = await countLeftovers(page, devtools);
   for (let visits = 0; visits < 20; visits++) await visit();
   const after = await countLeftovers(page, devtools);
