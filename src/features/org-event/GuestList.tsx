@@ -1,5 +1,5 @@
 import { Users } from 'lucide-react-native';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { ListSearch } from '@/features/org-look/ListSearch';
 import { listStyles } from '@/features/org-look/listStyles';
@@ -29,7 +29,8 @@ export function GuestList() {
   const { showToast } = useToast();
   const [isAdding, setAdding] = useState(false);
   const { control, reset } = useForm({ defaultValues: { search: '' } });
-  const search = useWatch({ control, name: 'search' }).toLowerCase();
+  // The letter shows first, and the rows follow.
+  const search = useDeferredValue(useWatch({ control, name: 'search' }).toLowerCase());
   const list = useGetEventGuestList({ eventId }, { retry: false });
 
   const showProblem = (subtitle: string) => showToast({ type: 'error', title: 'Something went wrong', subtitle });
