@@ -17,8 +17,7 @@ async function readOrCreate() {
     const stored = await VexoSecureStore.getItem(STATSIG_STABLE_ID_KEY);
     if (typeof stored === 'string') return stored;
     const created = randomUUID();
-    // Every request waits for the id, and need not wait until it is stored.
-    void VexoSecureStore.setItem(STATSIG_STABLE_ID_KEY, created, ONE_YEAR_S);
+    await VexoSecureStore.setItem(STATSIG_STABLE_ID_KEY, created, ONE_YEAR_S);
     return created;
   } catch (error) {
     console.warn('[getStableIDSingleton] SecureStore unavailable, using temporary ID:', error);
