@@ -43,7 +43,7 @@ test('two tickets are bought, and their code is on the screen', () =>
     await press(page, 'View Tickets');
     await page.getByText('Your Order').waitFor();
     await page.waitForTimeout(2500); // nothing that the receipt still has to say may cover the code
-    const orderId = (await readCode(page))?.split('/').at(-1);
+    const orderId = (await readCode(page)).split('/').at(-1);
     assert.ok(orderId && server.world.orders.has(orderId), `The code leads to "${orderId}"`);
   }));
 

@@ -15,7 +15,7 @@ test('at the door the code is two presses away, also without a network', () =>
     await page.getByText('Neon Harbour').first().click();
     const code = page.getByRole('img', { name: 'QR code' });
     await code.waitFor();
-    const orderId = (await readCode(page))?.split('/').at(-1) ?? '';
+    const orderId = (await readCode(page)).split('/').at(-1) ?? '';
     const { accountId } = server.world.orders.get(orderId) ?? {};
     assert.equal(server.world.accounts.get(accountId ?? '')?.username, 'ada');
   }));

@@ -14,7 +14,7 @@ test('a ticket is sent and accepted, and only the new code holds it', () =>
     const adasOrder = sample.order('ada', 'neon-harbour');
     const transfersBefore = server.world.transfers.size;
     const admittedBy = async (page: Page) => {
-      const order = server.world.orders.get((await readCode(page))?.split('/').at(-1) ?? '');
+      const order = server.world.orders.get((await readCode(page)).split('/').at(-1) ?? '');
       return order?.tickets.filter(isHeld).map(({ name }) => name);
     };
 

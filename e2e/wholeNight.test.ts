@@ -120,12 +120,11 @@ async function acceptAndSayHello(page: Page) {
   return code;
 }
 
-async function workTheDoor(page: Page, pin: string, guests: Record<string, string | undefined>) {
+async function workTheDoor(page: Page, pin: string, guests: Record<string, string>) {
   await openTab(page, 'Profile');
   await signInWithPin(page, pin);
   await press(page, 'Scan Tickets');
   for (const [name, code] of Object.entries(guests)) {
-    assert.ok(code, `${name} shows no code`);
     // The field comes back with the camera, once the guest before is in.
     const field = page.getByLabel('Test code');
     await field.click();
