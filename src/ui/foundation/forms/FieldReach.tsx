@@ -6,7 +6,7 @@ import { keepFocus } from './keepFocus';
 
 /**
  * Gives a text field the presses on the box around it, and over a finger's height at least: only iOS knows a field's
- * `hitSlop`. All else in the box lies above it, or no press could place the field's caret.
+ * `hitSlop`. It stands first in the box, so that all else lies above it and a press can still place the field's caret.
  */
 export const FieldReach = ({ field }: { field: RefObject<TextInput | null> }) => (
   <View aria-hidden style={styles.box}>
@@ -22,6 +22,6 @@ export const FieldReach = ({ field }: { field: RefObject<TextInput | null> }) =>
 
 const styles = StyleSheet.create({
   // Not `box-none`: in a browser that gives the reach its presses back inside a folded bar that takes none.
-  box: { ...StyleSheet.absoluteFill, justifyContent: 'center', zIndex: -1 },
+  box: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   reach: { height: '100%', minHeight: TOUCH_SIZE, cursor: 'auto' },
 });
