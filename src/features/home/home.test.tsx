@@ -80,6 +80,16 @@ describe('home', () => {
     expect(screen.getByText('Find your world in')).toBeVisible();
   });
 
+  test('a city that was searched for shows the events around it', async () => {
+    await openHome();
+    await press('New York');
+    fireEvent.changeText(await screen.findByPlaceholderText('Search for your city'), 'camb');
+    fireEvent.press(await screen.findByRole('button', { name: 'Cambridge, MA, USA' }));
+    await screen.findByText('Cambridge');
+    await answered();
+    expect(localServer.callsTo(CAROUSELS).at(-1)).toMatchObject({ coordinates: [-71.1097, 42.3736] });
+  });
+
   test('when nothing loads one press brings all back, and a later failure takes nothing away', async () => {
     localServer.breakNetwork();
     jest.spyOn(console, 'warn').mockImplementation(() => {});

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { isWhereOption } from '@/domain/exploreOptions';
 import type { DiscoveryLocation } from '@/domain/locations';
 import { LocationSelectGroup } from '@/features/event-feeds/LocationSelectGroup';
 import { readCurrentPosition, readLastKnownPosition } from '@/platform/device/location';
@@ -44,6 +45,8 @@ export function EventLocationSelector({ onClose, displayGlobally, location, onSe
   }
 
   function chooseOption(where: string) {
+    // A city that was searched for comes a second time, with its coordinates.
+    if (!isWhereOption(where)) return;
     if (where !== 'Near Me') return apply(whereParamToTLocation(where));
     findDevice().then(
       ({ longitude, latitude }) => apply(whereParamToTLocation(where, [longitude, latitude])),
