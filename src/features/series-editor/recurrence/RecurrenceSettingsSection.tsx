@@ -19,7 +19,7 @@ export const RecurrenceSettingsSection = ({ error, contentStyle, children }: Sec
 
 export const RecurrenceSettingsItem = ({ label, children }: PropsWithChildren<{ label: string }>) => (
   <View style={styles.item}>
-    <Paragraph variants="medium" style={label.includes(' ') && styles.wrapping}>
+    <Paragraph variants="medium" style={styles.label}>
       {label}
     </Paragraph>
     {children}
@@ -33,14 +33,15 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: RECURRENCE_SECTION,
   },
-  wrapping: { flexShrink: 1 },
   item: {
     minHeight: 44,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    // A control that does not fit beside its label stands at the right below it.
+    justifyContent: 'flex-end',
     columnGap: Spacing.M,
     paddingHorizontal: Spacing.L,
   },
+  label: { marginRight: 'auto' },
 });
