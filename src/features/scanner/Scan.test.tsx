@@ -91,6 +91,7 @@ test('without a network the order and the selection stay, and a check-in whose a
   await press('Scan');
   await screen.findByText('1 ticket scanned');
   mendLookup();
+  expect(verdicts).toEqual(['error', 'success']);
   expect(orderOf('theo-papadakis').tickets.map(({ scanned }) => scanned)).toEqual([true, false]);
 });
 
@@ -149,6 +150,20 @@ test('each membership tag is checked once', async () => {
   expect(localServer.callsTo('scanning.scanAndValidateNFC')).toHaveLength(2);
   expect(verdicts).toEqual(['success', 'error']);
 });
+
+test.each(['Unreadable tag', 'Good membership tag'])(
+  'an order that came while a tag was awaited stays on the screen: %s',
+  async (tag) => {
+    await press('Sell at the door');
+    await press('Check-In');
+    const sampleTag = await screen.findByRole('button', { name: tag });
+    await show(orderOf('theo-papadakis')._id);
+    await screen.findByText('Select all available tickets');
+    await act(async () => fireEvent.press(sampleTag));
+    await answered();
+    expect(screen.getByText('Select all available tickets')).toBeOnTheScreen();
+  },
+);
 
 test('tags are read only where that is switched on', async () => {
   screen.unmount();

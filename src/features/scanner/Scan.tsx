@@ -43,7 +43,7 @@ export function Scan() {
   const nfc = useNFC({
     onDetectOrderId: scanner.canScan ? scanner.onDetectOrderId : undefined,
     onDetectMembershipTag: scanner.canScan ? scanner.onDetectMembershipTag : undefined,
-    onInvalidTag: scanner.showError,
+    onInvalidTag: scanner.onInvalidTag,
     onTagScanned() {
       setSheetOpen(false);
       nfc.setMessageInIOSModal('A tag was scanned!');

@@ -19,7 +19,7 @@ export function useNFC(handlers: Handlers) {
 
   useEffect(() => {
     let isOpen = true;
-    void startReader().then((started) => {
+    void startReader(() => isOpen).then((started) => {
       if (!isOpen) return;
       if (!started) reportUnsupported();
       setReader(started ?? 'unsupported');
@@ -56,11 +56,11 @@ export function useNFC(handlers: Handlers) {
   };
 }
 
-async function startReader() {
+async function startReader(isWanted: () => boolean) {
   if (buildInfo.isSandboxClient) return undefined;
   try {
     const reader = await loadNfcReader();
-    if (!(await reader.isSupported())) return undefined;
+    if (!isWanted() || !(await reader.isSupported())) return undefined;
     console.debug('NFC supported, starting the NFC manager');
     await reader.start();
     return reader;

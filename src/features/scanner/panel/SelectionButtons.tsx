@@ -40,7 +40,8 @@ function describe({
 }: Omit<SelectAllProps, 'markAllOrSubmit'>) {
   const ready = stateOfUnscannedTickets.filter((state) => state === 'ready').length;
   if (scanned) return { label: `${scanned} ${pluralize('ticket', scanned)} scanned`, variant: 'success' } as const;
-  if (selectedTickets.length) return { label: 'Scan', variant: 'gold', feel: 'success' } as const;
+  // Success is felt with the server's answer: another door may have been faster.
+  if (selectedTickets.length) return { label: 'Scan', variant: 'gold', feel: 'medium' } as const;
   if (!ready) return { label: 'No available tickets', variant: 'grey', feel: 'error' } as const;
   const label = `Select${ready > 1 ? ' all' : ''} available ${pluralize('ticket', ready)}`;
   return { label, variant: 'gold', feel: 'medium' } as const;

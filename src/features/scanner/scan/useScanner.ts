@@ -106,6 +106,10 @@ export function useScanner(eventId: string) {
     onCodeScanned,
     onDetectOrderId: (orderId: string) => take({ mode: 'nfc_order', orderId, scanId: randomUUID() }),
     onDetectMembershipTag: (payload: string, serial: string) => take({ mode: 'nfc_membership', payload, serial }),
+    // A reading can end at any time, and must not take away the order that shows by then.
+    onInvalidTag(message: string) {
+      if (isWaiting()) showError(message);
+    },
     showError,
     ticketSubmitHandler,
     resumeScanningHandler,
