@@ -1,6 +1,6 @@
 import { newObjectId } from '@/domain/ids';
 import { follows } from '../accounts/follows';
-import { isVisibleTo, showsDetailsTo } from '../accounts/privacy';
+import { hasBlocked, isVisibleTo, showsDetailsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { countEventsAttended } from '../guests/guests';
 import type { Id } from '../ids';
@@ -30,6 +30,7 @@ export function accountsInContacts(world: World, viewer: Account, { emails, phon
       matchedValue,
       isVerified: account.vexoVerified,
       isFollowing: follows(world, viewer._id, _id),
+      isBlocked: hasBlocked(world, viewer._id, _id),
       profilePermissions: { isPublicProfile: account.profilePermissions.isPublicProfile },
       numEventsAttended: showsDetailsTo(account, viewer) ? countEventsAttended(world, _id) : 0,
     };

@@ -32,6 +32,17 @@ it('follows exactly those whom it counts, and says so only when the server has a
   expect(screen.getByRole('button', { name: 'Private' })).toBeDisabled();
 });
 
+it('leaves out whom one blocks, and still follows the others', async () => {
+  await openAsAda();
+  await press('More actions for Dan Whitlock');
+  await press('Block Dan Whitlock');
+  await press('Block');
+  await screen.findByText('Found 3 Contacts on Vexo');
+  expect(screen.queryByText('Dan Whitlock')).toBeNull();
+  await press('Follow 1 Contact');
+  expect(await screen.findByText('Followed all contacts!')).toBeVisible();
+});
+
 it('searches names, without asking the server', async () => {
   await openAsAda();
   const field = screen.getByPlaceholderText('Search Contacts');

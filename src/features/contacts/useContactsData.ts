@@ -29,7 +29,8 @@ export function useContactsData({ enabled = true } = {}): ContactsDataState {
   const matching = useGetAccountsFromContactImportQuery(auth && book ? getCleanedContacts(book) : undefined);
   const found = matching.data?.accounts;
 
-  const accounts = found?.map(accountToSocialProfile);
+  // Whom one has blocked is neither to follow nor to invite.
+  const accounts = found?.filter(({ isBlocked }) => !isBlocked).map(accountToSocialProfile);
   const contacts =
     book &&
     found &&

@@ -20,11 +20,9 @@ export function useBlockAccount(caller: Options = {}) {
         writeAccountFollow(variables.accountId, false);
         caller.onSuccess?.(result, variables);
       },
-      onError(error, variables) {
-        reset();
-        caller.onError?.(error, variables);
-      },
+      onError: caller.onError,
       async onSettled(_, error) {
+        reset();
         await Promise.all([settle('followsChanged', error), settle('blocksChanged', error)]);
         caller.onSettled?.();
       },
@@ -32,13 +30,16 @@ export function useBlockAccount(caller: Options = {}) {
   );
 }
 
-export const useUnblockAccount = (caller: Options = {}) =>
-  useMutation(
+export function useUnblockAccount(caller: Options = {}) {
+  const { reset } = useOptimisticUpdateGetAccountsFromContactImport();
+  return useMutation(
     trpc.social.account.unblockAccount.mutationOptions({
       ...caller,
       async onSettled(_, error) {
+        reset();
         await settle('blocksChanged', error);
         caller.onSettled?.();
       },
     }),
   );
+}
