@@ -15,7 +15,7 @@ export function EventCarouselItemMatchTags({ spotifyMatch }: Pick<EventSummary, 
   if (type === 'genre') {
     const genres = new Set(label.split(',').flatMap((genre) => genre.trim().toLowerCase() || []));
     return (
-      <View className="min-h-6 flex-row gap-0.5 overflow-hidden">
+      <View className="min-h-6 flex-row gap-2 overflow-hidden">
         {[...genres].map((genre) => (
           <Badge key={genre} variant="secondary" className={TAG}>
             {genre}
@@ -27,7 +27,7 @@ export function EventCarouselItemMatchTags({ spotifyMatch }: Pick<EventSummary, 
 
   const names = label.split(', ').filter(Boolean);
   return (
-    <View className="max-h-12.5 flex-row flex-wrap gap-0.5 overflow-hidden">
+    <View className="max-h-14 flex-row flex-wrap gap-2 overflow-hidden">
       {names.slice(0, MAX_ARTISTS).map((name, position) => (
         <ArtistChip key={name} name={name} image={artistImages?.[position]} />
       ))}
