@@ -8,6 +8,8 @@ function rewrite<Answer>(read: { pathKey: () => QueryKey }, change: (answer: Ans
     if (!changed) continue;
     // It is no fresher for it, and screens count their views by that time.
     queryClient.setQueryData(queryKey, changed, { updatedAt: state.dataUpdatedAt });
+    // Nor is it complete again, when another write had made it stale.
+    if (state.isInvalidated) void queryClient.invalidateQueries({ queryKey, exact: true, refetchType: 'none' });
     // An answer on its way, as after the sign-in that a follow asked for, would bring the old flag back.
     if (state.fetchStatus === 'fetching') void queryClient.refetchQueries({ queryKey, exact: true });
   }
