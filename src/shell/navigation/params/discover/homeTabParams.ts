@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { DateFilterMetadata } from '@/domain/dates/filters';
+import { CENTER_COORDINATES_OF_WHERE_OPTIONS } from '@/domain/exploreOptions';
 
 export const DEFAULT_HOME_TAB_WHERE = 'Near Me';
 export const DEFAULT_HOME_TAB_WHEN = 'this week';
@@ -7,12 +8,15 @@ export const DEFAULT_HOME_TAB_MIN_PRICE = 0;
 export const DEFAULT_HOME_TAB_MAX_PRICE = 'infinity';
 export const DEFAULT_HOME_TAB_FROM = DateFilterMetadata.this_month.from();
 export const DEFAULT_HOME_TAB_TO = DateFilterMetadata.this_month.to();
-/** New York City: longitude, latitude. */
-export const DEFAULT_HOME_TAB_COORDINATES: [number, number] = [-74.006, 40.7128];
+/** Longitude, latitude. */
+export const DEFAULT_HOME_TAB_COORDINATES: [number, number] = [...CENTER_COORDINATES_OF_WHERE_OPTIONS['New York City']];
 
 const whereSchema = z.string().default(DEFAULT_HOME_TAB_WHERE);
-const HOME_TAB_WHEN_OPTIONS = ['today', 'this week', 'this weekend', 'this month'] as const;
-const whenSchema = z.enum(HOME_TAB_WHEN_OPTIONS).default(DEFAULT_HOME_TAB_WHEN);
+export const HOME_TAB_WHEN_OPTIONS = ['today', 'this week', 'this weekend', 'this month'] as const;
+export const homeTabWhenOptionsSchema = z.enum(HOME_TAB_WHEN_OPTIONS);
+export const isHomeTabWhenOption = (text: string): text is (typeof HOME_TAB_WHEN_OPTIONS)[number] =>
+  homeTabWhenOptionsSchema.safeParse(text).success;
+const whenSchema = homeTabWhenOptionsSchema.default(DEFAULT_HOME_TAB_WHEN);
 
 const PRICES = [0, 20, 50, 100, 200, 'infinity'] as const;
 type Price = (typeof PRICES)[number];
