@@ -51,7 +51,7 @@ export function DashboardPage() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, marginTop: Spacing['5XL'], paddingBottom: Spacing.XXL, paddingHorizontal: Spacing.L },
+  page: { flex: 1, marginTop: Spacing['5XL'], paddingBottom: Spacing.XXL, paddingHorizontal: Spacing.S },
   banner: { height: 30, aspectRatio: 5, alignSelf: 'flex-end', marginVertical: Spacing.XL },
   payouts: { gap: Spacing.L, marginBottom: Spacing.XXL },
 });
