@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
@@ -20,8 +21,13 @@ interface Props {
 }
 
 /** The edit bar of a series. */
-export const MultiSessionEventEditButtons = (props: Props) =>
-  props.isEditing ? <EditingButtons {...props} /> : <IdleButtons {...props} />;
+export const MultiSessionEventEditButtons = (props: Props) => (
+  <View>
+    {props.isEditing ? <EditingButtons {...props} /> : <IdleButtons {...props} />}
+    {/* What takes a button's place does the opposite. */}
+    <DoubleTapGuard key={[props.isEditing, props.isDirty, props.mseStatus].join()} />
+  </View>
+);
 
 function IdleButtons({
   mayEdit,
