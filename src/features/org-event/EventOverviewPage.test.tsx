@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { happened } from '@/services/api/happened';
 import { answered, gone, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
 import { EventOverviewPage } from './EventOverviewPage';
 
@@ -25,6 +26,20 @@ test.each([
   await answered();
   expect(screen.getAllByText(ACTIONS).map(({ props }) => props.children)).toEqual(actions);
   expect(localServer.callsTo('events.getEventAnalytics')).toEqual([]);
+});
+
+test('no action leaves while the records are asked for anew', async () => {
+  signInAs('olivia');
+  openOverview('neon-harbour');
+  await screen.findByText('In-Person Payments');
+  await answered();
+  const asked = () => localServer.callsTo('groups.getGroupForTapToPay').length;
+  const before = asked();
+  const release = localServer.hold('groups.getGroupForTapToPay');
+  act(() => void happened('groupRecordWanted'));
+  await waitFor(() => expect(asked()).toBeGreaterThan(before));
+  screen.getByText('In-Person Payments');
+  release();
 });
 
 test('figures that did not come are not zero', async () => {

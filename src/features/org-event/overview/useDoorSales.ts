@@ -21,8 +21,8 @@ export function useDoorSales({ groupId, eventId, country }: { groupId: string; e
     groupData: records.groupData,
     eventData: records.eventData,
     isTicketScannerSession,
-    isFetchingGroup: records.isFetchingGroup || groupSettings.isLoading,
-    // The event is asked for anew at each return to the page, and a row must not leave from under the finger for that.
+    // Both records are asked for anew while the page shows, and a row must not leave from under the finger for that.
+    isFetchingGroup: (records.isFetchingGroup && !records.groupData) || groupSettings.isLoading,
     isFetchingEvent: (records.isFetchingEvent && !records.eventData) || eventSettings.isLoading,
     hasEditGroupSettingsPermission: groupSettings.hasPermission,
     hasEditEventSettingsPermission: eventSettings.hasPermission,
