@@ -18,7 +18,6 @@ const toSocialProfile = (_id: string, preview: Preview, isFollowing: boolean): S
 /** What a list's screen needs of its query. */
 export type SocialList = {
   data?: { asSocialProfiles: SocialProfile[] };
-  isError: boolean;
   error: unknown;
   refetch: () => unknown;
 };
@@ -43,7 +42,6 @@ export function useListMyFollowers(): SocialList {
   );
   return {
     data: asSocialProfiles && following.data && { asSocialProfiles },
-    isError: followers.isError || following.isError,
     error: followers.error ?? following.error,
     refetch: () => Promise.all([followers.refetch(), following.refetch()]),
   };
