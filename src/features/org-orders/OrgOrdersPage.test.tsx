@@ -46,6 +46,19 @@ test('when one card fails, its request alone comes back', async () => {
   ]);
 });
 
+test('who is ticked while a decision is under way stays ticked', async () => {
+  await openRequests('olivia');
+  const release = localServer.hold('order.updatePendingApprovals');
+  await press('Approve Kenji Morita');
+  await press('Approve');
+  await gone('Kenji Morita');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Select Priya Raman' }));
+  release();
+  await screen.findByText('Approval status updated.');
+  await answered();
+  expect(screen.getByRole('checkbox', { name: 'Select Priya Raman' })).toBeChecked();
+});
+
 test('answers show to who decides, files only to who may open them', async () => {
   await openRequests('jules');
   fireEvent.press(screen.getByText('Kenji Morita'));

@@ -57,8 +57,9 @@ export default function ApproveGuestsList() {
   };
 
   const { mutate } = useUpdatePendingApproval({
-    onSuccess() {
-      setTicked([]);
+    onSuccess(decided) {
+      // Charging cards takes a while, in which others may have been ticked.
+      setTicked((ids) => ids.filter((id) => !decided.some((update) => update.id === id)));
       showToast({ type: 'success', title: 'Approval status updated.' });
     },
   });

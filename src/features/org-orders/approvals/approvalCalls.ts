@@ -41,7 +41,7 @@ export function useUpdatePendingApproval({
   onSuccess,
 }: {
   onMutate?: () => void;
-  onSuccess?: () => void;
+  onSuccess?: (updates: ApprovalUpdate[]) => void;
 } = {}) {
   const { showFailure } = useToast();
   return useMutation(
@@ -59,7 +59,7 @@ export function useUpdatePendingApproval({
         count(eventId, updates, 1);
         return { before };
       },
-      onSuccess: () => onSuccess?.(),
+      onSuccess: (_answer, { updates }) => onSuccess?.(updates),
       onError(error, { eventId, updates }, context) {
         showFailure(error, 'Failed to update approval status.');
         const ids = updates.map(({ id }) => id);
