@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as ImagePicker from 'expo-image-picker';
 import { type ComponentType, useState } from 'react';
 import { type UseFormReturn, useForm } from 'react-hook-form';
+import { BackHandler } from 'react-native';
 import { EventVisualsCombinedStartEnd } from '@/features/event-visuals/EventVisualsCombinedStartEnd';
 import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsPageWrapper } from '@/features/event-visuals/EventVisualsPageWrapper';
@@ -99,11 +100,16 @@ test('leaving asks only when something was changed, valid or not', async () => {
   expect(screen.queryByText('Are you sure?')).toBeNull();
 
   screen.unmount();
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
   await edit(Details);
   await type('Event name', 'Early Ferry');
-  await press('Cancel');
-  await screen.findByText('You will lose any unsaved changes');
-  await press('Keep editing');
+  const pressBackButton = () => listen.mock.lastCall?.[1]({ type: 'hardwareBackPress', timeStamp: 0 });
+  for (const leave of [pressBackButton, () => press('Cancel')]) {
+    await act(async () => void leave());
+    await screen.findByText('You will lose any unsaved changes');
+    await press('Keep editing');
+    await gone('You will lose any unsaved changes');
+  }
 });
 
 describe('start and end', () => {

@@ -63,6 +63,8 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
     feed.closeThread();
     input.current?.blur();
   };
+  // The latest listener has the phone's Back button: a sheet before the thread, the thread before the screen.
+  useBackButton(closeThread, isFocused && !!threadItem);
 
   const loadReactions = (item: FeedItem) => feed.loadMoreEmojiReactions(idOf(item), isReplyFeedItem(item));
 
@@ -126,7 +128,6 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
       isLoading={isLoading}
       onBackPress={thread ? closeThread : onBackPress}
     >
-      {isFocused && thread && <SystemBack onBack={closeThread} />}
       <ThreadSlide thread={thread}>
         <ActivityList
           {...{ ...list, activities, isLoading, hasMore }}
@@ -175,10 +176,4 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
       )}
     </ActivityFeedFrame>
   );
-}
-
-/** The latest listener has the phone's Back button: a sheet before the thread, the thread before the screen. */
-function SystemBack({ onBack }: { onBack: () => void }) {
-  useBackButton(onBack);
-  return null;
 }

@@ -1,7 +1,9 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { alert } from '@/platform/dialogs/alert';
+import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useEventVisualsContext } from '../EventVisualsContext';
@@ -20,14 +22,14 @@ const askBeforeLeaving = (leave: () => void) =>
     { text: 'Keep editing', style: 'default' },
   ]);
 
-const CancelButton = ({ warns = false, onPress, ...button }: EventVisualsButtonProps & { warns?: boolean }) => (
-  <EventVisualsButton
-    withHaptic
-    backgroundColor={Colors.opacityZero}
-    {...button}
-    onPress={warns ? () => askBeforeLeaving(onPress) : onPress}
-  />
-);
+function CancelButton({ warns = false, onPress, ...button }: EventVisualsButtonProps & { warns?: boolean }) {
+  const ask = () => askBeforeLeaving(onPress);
+  // The phone's own Back button would drop the changes without a word.
+  useBackButton(ask, useIsFocused() && warns);
+  return (
+    <EventVisualsButton withHaptic backgroundColor={Colors.opacityZero} {...button} onPress={warns ? ask : onPress} />
+  );
+}
 
 function SaveButton({ textStyle, ...button }: EventVisualsButtonProps) {
   const { palette } = useEventVisualsContext();

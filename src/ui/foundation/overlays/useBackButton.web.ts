@@ -1,2 +1,2 @@
 /** A browser's Back button belongs to its pages. */
-export function useBackButton(_onBack: () => void) {}
+export function useBackButton(_onBack: () => void, _isListening?: boolean) {}
