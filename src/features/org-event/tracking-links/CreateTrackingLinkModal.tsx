@@ -32,11 +32,12 @@ export function CreateTrackingLinkModal({ eventId, trackingLinks = [], onClose }
 
   const { mutateAsync, isPending, isSuccess } = useCreateTrackingLink({
     onSuccess(value) {
-      void happened('trackingLinkCreated', { eventId });
       sheet.close();
       showToast({ type: 'success', title: 'Success!', subtitle: `Created tracking link: ${value}` }, TOAST_MS);
     },
     onError: (error) => showToast({ type: 'error', title: 'Error', subtitle: explainFailure(error) }, TOAST_MS),
+    // After a failure too: the answer alone may have been lost.
+    onSettled: () => void happened('trackingLinkCreated', { eventId }),
   });
   const submit = handleSubmit(useSendOnce(mutateAsync));
   // The list has the new link before the sheet is gone.
