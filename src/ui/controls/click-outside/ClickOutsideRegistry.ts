@@ -6,7 +6,10 @@ type ViewRef = RefObject<View | null>;
 
 const callbacks = new Map<ViewRef, () => void>();
 
-export const register = (ref: ViewRef, callback: () => void) => void callbacks.set(ref, callback);
+/** A view that is registered already keeps its callback. */
+export function register(ref: ViewRef, callback: () => void) {
+  if (!callbacks.has(ref)) callbacks.set(ref, callback);
+}
 export const unregister = (ref: ViewRef) => void callbacks.delete(ref);
 
 /** Tells every registered view that the tap missed. Its edge belongs to a view. */
