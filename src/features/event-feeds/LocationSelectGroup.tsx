@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { WHERE_OPTIONS, type WhereOption } from '@/domain/exploreOptions';
 import type { LatLng } from '@/services/places/googlePlaces';
@@ -39,7 +40,14 @@ export function LocationSelectGroup({
     });
   }
 
+  // Where a city lies takes a moment to find out, and a place that was chosen meanwhile stays.
+  const latestWhere = useRef(where);
+  useEffect(() => {
+    latestWhere.current = where;
+  });
+
   function chooseCity(location: LatLng, name: string) {
+    if (latestWhere.current !== where) return;
     void trackEvent({
       eventName: 'Mobile-  Custom Location-  Explore Page Filter Modal',
       mixpanelEventParams: { customCity: `[${location.lat},${location.lng}]`, name },

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Button } from 'react-native';
+import { AppState, Button } from 'react-native';
+import { DAY_MS } from '@/domain/units';
 import { useFollowGroup } from '@/features/follows/useFollowGroup';
 import { setAuth } from '@/services/session/session';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
@@ -156,30 +157,64 @@ test('a visitor reports an event; "Other" needs a word, and the answer comes aft
   expect(screen.getByDisplayValue('Still too loud')).toBeTruthy();
 });
 
-test('of two city searches only the later one counts', async () => {
+/** Holds the places service's answer to one question, until the function that it returns is called. */
+function holdPlaces(question: string) {
   const { fetch } = globalThis;
-  let answerSlowly: (() => void) | undefined;
+  const hold: { release?: () => void } = {};
   globalThis.fetch = async (address, init) => {
-    if (String(address).includes('input=chic&'))
+    if (String(address).includes(question))
       await new Promise<void>((resolve) => {
-        answerSlowly = resolve;
+        hold.release = resolve;
       });
     return fetch(address, init);
   };
+  return hold;
+}
+
+test('of two city searches only the later one counts', async () => {
+  const slowAnswer = holdPlaces('input=chic&');
   openExplore();
   fireEvent.press(await screen.findByRole('button', { name: 'Filters' }));
   const field = await screen.findByPlaceholderText('Search for your city');
   fireEvent.changeText(field, 'chic');
-  await waitFor(() => expect(answerSlowly).toBeDefined());
+  await waitFor(() => expect(slowAnswer.release).toBeDefined());
   fireEvent.changeText(field, 'chico');
   await screen.findByText('Chico, CA, USA');
-  answerSlowly?.();
+  slowAnswer.release?.();
   await answered();
   expect(screen.queryByText('Chicago, IL, USA')).toBeNull();
 
   fireEvent.press(screen.getByText('Chico, CA, USA'));
   await screen.findByText('No Events Found');
   expect(localServer.callsTo(FEED)).toMatchObject([{ where: 'Chico, CA, USA', coordinates: [-121.8375, 39.7285] }]);
+});
+
+test('a place that is chosen while a city is still looked up stays', async () => {
+  const slowAnswer = holdPlaces('/details/');
+  openExplore();
+  fireEvent.press(await screen.findByRole('button', { name: 'Filters' }));
+  fireEvent.changeText(await screen.findByPlaceholderText('Search for your city'), 'chico');
+  fireEvent.press(await screen.findByText('Chico, CA, USA'));
+  await waitFor(() => expect(slowAnswer.release).toBeDefined());
+  fireEvent.press(screen.getByRole('radio', { name: 'Miami' }));
+  await act(async () => slowAnswer.release?.());
+  await answered();
+  expect(screen.getByText('in Miami, FL')).toBeTruthy();
+});
+
+test('"Tonight" is the next night when the app comes back the day after', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  openExplore('?where=New York City');
+  fireEvent.press(await screen.findByRole('button', { name: /^Filters/ }));
+  fireEvent.press(await screen.findByText('Tonight'));
+  await answered();
+  const windowEnd = () => Date.parse((localServer.callsTo(FEED).at(-1) as { end: string }).end);
+  const firstNight = windowEnd();
+
+  jest.useFakeTimers({ now: Date.now() + DAY_MS, advanceTimers: true });
+  act(() => listen.mock.calls.map(([, listener]) => listener('active')));
+  await waitFor(() => expect(windowEnd()).toBeGreaterThan(firstNight));
+  jest.useRealTimers();
 });
 
 test('outside the experiment an account starts on "Trending" too', async () => {

@@ -1,9 +1,11 @@
+import { isToday } from 'date-fns';
 import { dequal } from 'dequal';
-import { createContext, type PropsWithChildren, useContext, useMemo, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
 import { type DateFilter, DEFAULT_DATE_FILTER, getDateRangeFromDateFilter } from '@/domain/dates/filters';
 import { ExperimentKey, FeatureFlag } from '@/domain/featureFlags';
 import type { ExploreFilterParams } from '@/features/event-feeds/processExploreParams';
 import { useLocation } from '@/features/event-feeds/useLocation';
+import { onAppReturns } from '@/platform/device/onAppReturns';
 import { useExperiment } from '@/services/flags/useExperiment';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import type { LatLng } from '@/services/places/googlePlaces';
@@ -25,6 +27,16 @@ function useFilters(link: ParsedExploreParams) {
   const { selected: neighborhoods } = useMultiSelect(link.neighborhoods ?? []);
   const isNearMe = whereOption === 'Near Me';
   const { location, locationLoading, locationDenied } = useLocation(isNearMe);
+
+  // A phone keeps an app for days, and "Tonight" is another night on each: a new record is worked out anew.
+  useEffect(() => {
+    let day = new Date();
+    return onAppReturns(() => {
+      if (isToday(day)) return;
+      day = new Date();
+      setDateFilter((filter) => ({ ...filter }));
+    });
+  }, []);
 
   // A preset starts now: built at every draw, it would be a new question to the server each time.
   const params = useMemo(
