@@ -1,4 +1,3 @@
-import { Linking } from 'react-native';
 import { alert } from '../dialogs/alert.web';
 
 /** Few browsers have an app for messages, and none says whether it has. So the message is shown first. */
@@ -7,7 +6,8 @@ export async function compose(link: string) {
   const message = [searchParams.get('subject'), searchParams.get('body')].filter(Boolean).join('\n\n');
   alert(`${protocol === 'sms:' ? 'Text message' : 'Mail'} to ${recipient}`, message, [
     { text: 'Close', style: 'cancel' },
-    { text: 'Open in app', onPress: () => void Linking.openURL(link) },
+    // Not through the library, which would leave an empty tab behind.
+    { text: 'Open in app', onPress: () => location.assign(link) },
   ]);
   return true;
 }
