@@ -1,4 +1,3 @@
-import { DUMMY_ATTENDEES } from '@/domain/events/eventConstants';
 import { EventVisualsGuestlist } from '@/features/event-form/EventVisualsGuestlist';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
@@ -36,6 +35,6 @@ type PreviewProps = { control: EventVisualsControl; pendingEvent: PendingEvent }
 export const CreateEventGuestlistPreview = ({ control, pendingEvent }: PreviewProps) => (
   <EventVisualsGuestlist
     control={control}
-    event={{ attendingCount: 100, guestlistPreview: pendingEvent.guestlistPreview ?? DUMMY_ATTENDEES }}
+    event={{ attendingCount: 100, guestlistPreview: pendingEvent.guestlistPreview }}
   />
 );

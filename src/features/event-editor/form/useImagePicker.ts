@@ -6,7 +6,7 @@ import { useUploadImage } from '@/features/event-visuals/useUploadImage';
 
 /** Chooses an event's flyer. An upload goes on after the sheet has closed. */
 export function useImagePicker({ control }: { control: EventVisualsControl }) {
-  const { field } = useController({ control, name: 'flyer', rules: { required: 'Flyer is required' } });
+  const { field } = useController({ control, name: 'flyer' });
   const { uploadImage } = useUploadImage({ imageType: 'event-flyer', onSuccess: (url) => url });
   const [isImagePickerOpen, setOpen] = useState(false);
   const [isUploading, setUploading] = useState(false);
