@@ -25,17 +25,16 @@ export function useScanItems({ retry, onSuccess, onError }: Options = {}) {
       retry,
       async onMutate(input) {
         await client.cancelQueries({ queryKey: keyOf(input) });
-        const previousData = client.getQueryData(keyOf(input));
         // At the scanner only the server's answer lets a guest in.
-        if (previousData && input.from === 'manual_check_in') {
-          client.setQueryData(keyOf(input), withCheckIn(previousData, input));
-        }
+        if (input.from === 'ticket_scanner') return {};
+        const previousData = client.getQueryData(keyOf(input));
+        if (previousData) client.setQueryData(keyOf(input), withCheckIn(previousData, input));
         return { previousData };
       },
       onSuccess: (result, input) => onSuccess?.(result, input),
       onError(error, input, context) {
         onError?.(error, input);
-        if (context) client.setQueryData(keyOf(input), context.previousData);
+        client.setQueryData(keyOf(input), context?.previousData);
       },
       onSettled(result) {
         if (result) void happened('ticketsScanned', { orderId: result.orderId, eventId });
