@@ -72,7 +72,7 @@ test('the form saves itself while it is valid and when it is left, and keeps its
   await waitFor(() => expect(stored()?.name).toBe('At the last moment'));
 });
 
-test('"Save" waits for a slow autosave, so that the newer values are launched', async () => {
+test('what was typed last is launched, though an autosave is slow and the sheet opens under the keys', async () => {
   const stored = open('N1');
   await rename('Older');
   const release = localServer.hold(UPDATE);
@@ -84,9 +84,12 @@ test('"Save" waits for a slow autosave, so that the newer values are launched', 
   expect(localServer.callsTo(UPDATE)).toHaveLength(sent);
 
   release();
+  await screen.findByText('Launch');
+  expect(stored()?.name).toBe('Newer');
+  fireEvent.changeText(screen.getByLabelText('Event name'), 'Newest');
   await press('Launch');
   await waitFor(() => expect(currentAddress()).toMatch(/^\/groups\//));
-  expect(stored()?.name).toBe('Newer');
+  expect(stored()?.name).toBe('Newest');
 });
 
 test('who has organizations is never asked to name one, nor sent to the onboarding before its organization is known', async () => {

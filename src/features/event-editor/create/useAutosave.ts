@@ -8,14 +8,15 @@ const QUIET_MS = 2000;
 export function useAutosave({ subscribe, getValues }: EventForm, onSave: () => void, isValid: boolean) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  /** Tells whether a save was waiting. */
   const cancelAutosave = () => {
+    const wasWaiting = timer.current !== undefined;
     clearTimeout(timer.current);
     timer.current = undefined;
+    return wasWaiting;
   };
   const saveIfWaiting = useEffectEvent(() => {
-    if (timer.current === undefined) return;
-    cancelAutosave();
-    onSave();
+    if (cancelAutosave()) onSave();
   });
   const restart = useEffectEvent(() => {
     cancelAutosave();

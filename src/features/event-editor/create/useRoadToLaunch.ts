@@ -51,6 +51,13 @@ export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
   };
 
   const launchGroupId = step?.sheet === 'launch' ? step.groupId : undefined;
+  const confirm = async (choice: LaunchChoice) => {
+    if (!launchGroupId) return;
+    // Something was typed while the sheet was on its way.
+    if (cancelAutosave() && !(await updatePendingEvent(getValues()))) return;
+    await launch(launchGroupId, choice);
+  };
+
   return {
     save: () => run(handleSubmit(() => saveAndGoOn())),
     isUpdating: isUpdatingPendingEvent,
@@ -59,7 +66,7 @@ export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
     closeGroupChoice: () => close('choose-group'),
     // The sheet reads the organization from the route, which takes it a moment later.
     isLaunching: !!launchGroupId && launchGroupId === route.groupId,
-    confirm: (choice: LaunchChoice) => launchGroupId && launch(launchGroupId, choice),
+    confirm,
     isConfirming,
     closeLaunch: () => close('launch'),
   };
