@@ -1,4 +1,4 @@
-import { computeTicketIncrementValues } from './ticketQuantity';
+import { computeTicketIncrementValues, quantityBounds } from './ticketQuantity';
 
 const quantity = { startingValue: 1, sellInMultiples: false, defaultPurchaseMin: 1 };
 
@@ -17,4 +17,16 @@ test.each([
     increment,
     hasReachedLimit: maxValue === 0,
   });
+});
+
+const pack = { sellInMultiples: true, purchaseMin: 4 };
+
+test.each([
+  ['one by one', { quantityAvailable: 3 }, { increment: 1, maxValue: 3 }],
+  ['a pack, up to the last whole one', { ...pack, quantityAvailable: 10 }, { increment: 4, minValue: 4, maxValue: 8 }],
+  ['fewer left than people must take', { purchaseMin: 2, quantityAvailable: 1 }, { maxValue: 0 }],
+  ['a limit that the buyer has partly used', { purchaseLimit: 4, ticketsPurchasedByUser: 3 }, { maxValue: 1 }],
+  ['a limit of nothing', { purchaseLimit: 0 }, { maxValue: 0 }],
+])('how many can be chosen: %s', (_, own, bounds) => {
+  expect(quantityBounds({ sellInMultiples: false, quantityAvailable: 50, ...own })).toMatchObject(bounds);
 });

@@ -36,3 +36,15 @@ export function computeTicketIncrementValues({
     hasReachedLimit: maxValue !== undefined && maxValue <= 0,
   };
 }
+
+/** How many of a ticket on sale can be chosen. The bounds count tickets, also for packs. */
+export function quantityBounds(ticket: Omit<Rules, 'startingValue'> & { quantityAvailable: number }) {
+  const {
+    increment,
+    minValue = 0,
+    maxValue = Infinity,
+  } = computeTicketIncrementValues({ ...ticket, startingValue: 0 });
+  const left = Math.min(maxValue, ticket.quantityAvailable);
+  const wholePacks = left - (left % increment);
+  return { increment, minValue, maxValue: wholePacks < minValue ? 0 : wholePacks };
+}

@@ -1,4 +1,5 @@
 import { FeatureFlag } from '@/domain/featureFlags';
+import { quantityBounds } from '@/domain/tickets/ticketQuantity';
 import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
@@ -11,7 +12,6 @@ import { TicketDescription } from '../TicketDescription';
 import { TicketItemBadges } from '../TicketItemBadges';
 import { TicketSelectItem } from '../TicketSelectItem';
 import type { TicketsControl } from './records';
-import { quantityBounds } from './selection';
 import { ticketLabel, ticketState } from './ticketLabel';
 
 export interface TicketItemProps {

@@ -1,5 +1,5 @@
 import type { TicketGroup, TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
-import { chooseTickets, quantityBounds } from './selection';
+import { chooseTickets } from './selection';
 import { ticketLabel, ticketState } from './ticketLabel';
 
 const ticket = (own: Partial<TicketOnSale>) =>
@@ -17,14 +17,6 @@ const group = (...tickets: TicketOnSale[]): TicketGroup => ({ name: '', ungroupe
 const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
 const pack = { sellInMultiples: true, purchaseMin: 4 };
 const waitlistMetadata = { enabled: true, minsToAcceptOffer: 30 };
-
-test.each<[what: string, own: Partial<TicketOnSale>, bounds: object]>([
-  ['one by one', { quantityAvailable: 3 }, { increment: 1, maxValue: 3 }],
-  ['a pack, up to the last whole one', { ...pack, quantityAvailable: 10 }, { increment: 4, minValue: 4, maxValue: 8 }],
-  ['fewer left than people must take', { purchaseMin: 2, quantityAvailable: 1 }, { maxValue: 0 }],
-  ['a limit that the buyer has partly used', { purchaseLimit: 4, ticketsPurchasedByUser: 3 }, { maxValue: 1 }],
-  ['a limit of nothing', { purchaseLimit: 0 }, { maxValue: 0 }],
-])('how many can be chosen: %s', (_, own, bounds) => expect(quantityBounds(ticket(own))).toMatchObject(bounds));
 
 test('the cart holds exactly what the total counts', () => {
   const groups = [

@@ -1,20 +1,7 @@
-import { computeTicketIncrementValues } from '@/domain/tickets/ticketQuantity';
 import { ticketMayBePurchased } from '@/domain/tickets/ticketSales';
-import type { TicketGroup, TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
+import type { TicketGroup } from '@/features/event-data/useGetEventPageTickets';
 import type { CartItemInput } from '../cart/records';
 import type { TicketQuantities } from './records';
-
-/** The bounds of a ticket's stepper. They count tickets, also for packs. */
-export function quantityBounds(ticket: TicketOnSale) {
-  const {
-    increment,
-    minValue = 0,
-    maxValue = Infinity,
-  } = computeTicketIncrementValues({ ...ticket, startingValue: 0 });
-  const left = Math.min(maxValue, ticket.quantityAvailable);
-  const wholePacks = left - (left % increment);
-  return { increment, minValue, maxValue: wholePacks < minValue ? 0 : wholePacks };
-}
 
 /** What is chosen: only tickets that can still be had, so that the cart is what the total counts. */
 export function chooseTickets(quantities: Partial<TicketQuantities>, groups: TicketGroup[] = []) {

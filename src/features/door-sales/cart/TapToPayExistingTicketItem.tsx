@@ -1,6 +1,7 @@
 import { type Control, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { TICKET_AVAILABLE_OBFUSCATED_COUNT } from '@/domain/events/eventDefaults';
+import { quantityBounds } from '@/domain/tickets/ticketQuantity';
 import { getTicketDisplayDetails, getTicketDisplayPriceSubtext } from '@/domain/tickets/ticketSales';
 import { TicketDescription } from '@/features/checkout/TicketDescription';
 import { TicketItemBadges } from '@/features/checkout/TicketItemBadges';
@@ -66,18 +67,13 @@ export function TapToPayExistingTicketItem({ ticket, control, currencySymbol, sh
             name={ticket.id}
             color={stepperColor}
             textColor={stepperColor}
-            {...getBounds(ticket)}
+            // Each sale is to another buyer: what the seller has bought counts for nothing.
+            {...quantityBounds({ ...ticket, ticketsPurchasedByUser: 0 })}
           />
         }
       />
     </View>
   );
-}
-
-function getBounds({ quantityAvailable, purchaseLimit, purchaseMin, sellInMultiples }: DoorTicket) {
-  const increment = (sellInMultiples && purchaseMin) || 1;
-  const most = Math.min(quantityAvailable, purchaseLimit || quantityAvailable);
-  return { increment, minValue: purchaseMin ?? 0, maxValue: most - (most % increment) };
 }
 
 const styles = StyleSheet.create({
