@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { formatPrice } from '@/shell/text/money';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { ShrinkToFit } from '@/ui/foundation/text/ShrinkToFit';
 import { colors, DoorTextSize } from '@/ui/foundation/tokens/doorLook';
 import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { useIsShortScreen } from './useIsShortScreen';
@@ -30,14 +31,16 @@ export function TapToPayCartTotalHeader({
   const amount = formatPrice(totalPrice, '');
   return (
     <View style={[styles.column, isShortScreen && styles.tight, !dontUseSafeArea && { paddingTop: top }]}>
-      <View accessible role="status" aria-label={`Total ${currencySymbol}${amount}`} style={styles.row}>
-        <Paragraph allowFontScaling={false} style={styles.symbol}>
-          {currencySymbol}
-        </Paragraph>
-        <Paragraph allowFontScaling={false} style={[styles.amount, { color: palette.textPrimary }]}>
-          {amount}
-        </Paragraph>
-      </View>
+      <ShrinkToFit isCentered>
+        <View accessible role="status" aria-label={`Total ${currencySymbol}${amount}`} style={styles.row}>
+          <Paragraph allowFontScaling={false} style={styles.symbol}>
+            {currencySymbol}
+          </Paragraph>
+          <Paragraph allowFontScaling={false} style={[styles.amount, { color: palette.textPrimary }]}>
+            {amount}
+          </Paragraph>
+        </View>
+      </ShrinkToFit>
       {includesTaxAndFees && <Paragraph style={styles.note}>Including fees and taxes</Paragraph>}
       {error && (
         <Paragraph role="alert" variants={['small', 'center', 'red']} style={styles.error}>
