@@ -17,8 +17,6 @@ const isSaved = () =>
   button('Save event').props['aria-pressed'] ?? button('Save event').props.accessibilityState?.pressed;
 const firstCard = () => screen.findByLabelText('Flyer of Neon Harbour');
 
-// Every flyer tells of its size.
-
 async function openMenu() {
   fireEvent(await firstCard(), 'longPress');
   fireEvent.press(await screen.findByRole('button', { name: 'Report' }));

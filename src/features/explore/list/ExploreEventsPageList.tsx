@@ -22,8 +22,9 @@ import { ExploreEventCard, ExploreEventCardSkeleton } from '../card/ExploreEvent
 import { useExploreEventCardDimensions } from '../card/useExploreEventCardDimensions';
 import { useSilence } from '../card/useSilence';
 import { ExplorePageHeaderAwareView } from './ExplorePageHeaderAwareView';
-import { ExplorePageListEmpty, ExplorePageListFailure, useGetAccountSocialMetrics } from './ExplorePageListEmpty';
+import { ExplorePageListEmpty, ExplorePageListFailure } from './ExplorePageListEmpty';
 import { useDwellTracking } from './useDwellTracking';
+import { useGetAccountSocialMetrics } from './useGetAccountSocialMetrics';
 import { useGetExploreListData } from './useGetExploreListData';
 import { useTrackCardClick } from './useTrackCardClick';
 

@@ -1,7 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
 import { Bookmark, CalendarSearch } from 'lucide-react-native';
-import type { QueryChoices } from '@/services/api/queryChoices';
-import { trpc } from '@/services/api/trpc';
 import { useIsOnline } from '@/services/api/useIsOnline';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
@@ -9,9 +6,6 @@ import { ListEmptyPlaceholderCustom } from '@/ui/foundation/lists/ListEmptyPlace
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import type { ExploreTabValue } from '../card/cardProps';
-
-export const useGetAccountSocialMetrics = (options?: QueryChoices) =>
-  useQuery(trpc.social.account.getAccountSocialMetrics.queryOptions(undefined, options));
 
 interface Props {
   tab: ExploreTabValue;
