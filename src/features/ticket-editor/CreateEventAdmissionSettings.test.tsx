@@ -9,6 +9,12 @@ import { SheetHost } from '../../../test/SheetHost';
 import { CreateEventAdmissionSettings } from './CreateEventAdmissionSettings';
 import { getWaitlistReleaseHint } from './sheet/getWaitlistReleaseHint';
 
+// A ticket's menu, in which "Edit" is the first.
+jest.mock('@expo/react-native-action-sheet', () => ({
+  ...jest.requireActual('@expo/react-native-action-sheet'),
+  useActionSheet: () => ({ showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(0) }),
+}));
+
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
 
@@ -83,6 +89,20 @@ test('a price that could not be computed, or not be read, is never saved', async
   fireEvent(displayPrice(), 'blur');
   await waitFor(() => expect(button('Done')).toBeEnabled());
   expect(displayPrice().props.value).toBe('50');
+});
+
+test('the quantity that was typed is there when the editor is opened again', async () => {
+  await open([{ ...general, quantityAvailable: 5, activeTicketReleasesCount: 2 }]);
+  const edit = () => {
+    fireEvent.press(screen.getByLabelText('Options for General'));
+    return screen.findByLabelText('Quantity');
+  };
+  fireEvent.changeText(await edit(), '9');
+  await answered();
+  fireEvent.press(button('Done'));
+  await answered();
+  expect((await edit()).props.value).toBe('9');
+  await answered();
 });
 
 test('a ticket has no waitlist while they are switched off', async () => {

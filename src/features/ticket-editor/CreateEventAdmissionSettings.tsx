@@ -65,9 +65,14 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
       : setEditor({ ticket: null, index: null });
 
   const saveTicket = (saved: EditorTicket, { ticket, index }: Editor) => {
+    const known = ticket && index !== null ? tickets[index] : undefined;
+    if (!known) return editTicket(saved, index);
+    // The editor's quantity is the stock and what is on offer to the waitlist: without the count it would show less.
+    const { activeWaitlistedTicketsCount, activeTicketReleasesCount } = known;
     // Tickets may have been sold while the editor was open.
-    const keepsStock = ticket && index !== null && saved.quantityAvailable === ticket.quantityAvailable;
-    editTicket(keepsStock ? { ...saved, quantityAvailable: tickets[index]?.quantityAvailable } : saved, index);
+    const isSameStock = saved.quantityAvailable === ticket?.quantityAvailable;
+    const { quantityAvailable } = isSameStock ? known : saved;
+    editTicket({ ...saved, quantityAvailable, activeWaitlistedTicketsCount, activeTicketReleasesCount }, index);
   };
 
   return (
