@@ -51,4 +51,4 @@ const CoverChargeTicketSection = ({ coverCharges, ...row }: CoverChargeRowProps 
   </View>
 );
 
-const styles = StyleSheet.create({ section: { gap: Spacing.L, marginBottom: Spacing.L } });
+const styles = StyleSheet.create({ section: { gap: Spacing.S, marginBottom: Spacing.S } });
