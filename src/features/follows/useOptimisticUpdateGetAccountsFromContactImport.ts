@@ -1,4 +1,5 @@
 import { queryClient, type RouterOutputs } from '@/services/api/trpc';
+import { writeHeld } from './cache/writeHeld';
 
 export type ContactImportResult = RouterOutputs['social']['getAccountsFromContactImport'];
 
@@ -6,14 +7,14 @@ export type ContactImportResult = RouterOutputs['social']['getAccountsFromContac
 export const CONTACT_IMPORT_KEY = ['social.getAccountsFromContactImport'];
 
 function mark(ids: string | string[], isFollowing: boolean) {
+  const query = queryClient.getQueryCache().find<ContactImportResult>({ queryKey: CONTACT_IMPORT_KEY });
+  if (!query?.state.data) return;
   const marked = new Set([ids].flat());
-  queryClient.setQueryData<ContactImportResult>(
-    CONTACT_IMPORT_KEY,
-    (result) =>
-      result && {
-        accounts: result.accounts.map((account) => (marked.has(account._id) ? { ...account, isFollowing } : account)),
-      },
-  );
+  writeHeld(query, {
+    accounts: query.state.data.accounts.map((account) =>
+      marked.has(account._id) ? { ...account, isFollowing } : account,
+    ),
+  });
 }
 
 const contactImport = {

@@ -1,15 +1,17 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { writeHeld } from './writeHeld';
 
 /** Changes every held answer of a read that `change` has something to say about. */
-function rewrite<Answer>(read: { pathKey: () => QueryKey }, change: (answer: Answer) => Answer | undefined) {
-  for (const { queryKey, state } of queryClient.getQueryCache().findAll({ queryKey: read.pathKey() })) {
+function rewrite<Answer extends object>(
+  read: { pathKey: () => QueryKey },
+  change: (answer: Answer) => Answer | undefined,
+) {
+  for (const query of queryClient.getQueryCache().findAll({ queryKey: read.pathKey() })) {
+    const { queryKey, state } = query;
     const changed = state.data && change(state.data as Answer);
     if (!changed) continue;
-    // It is no fresher for it, and screens count their views by that time.
-    queryClient.setQueryData(queryKey, changed, { updatedAt: state.dataUpdatedAt });
-    // Nor is it complete again, when another write had made it stale.
-    if (state.isInvalidated) void queryClient.invalidateQueries({ queryKey, exact: true, refetchType: 'none' });
+    writeHeld(query, changed);
     // An answer on its way, as after the sign-in that a follow asked for, would bring the old flag back.
     if (state.fetchStatus === 'fetching') void queryClient.refetchQueries({ queryKey, exact: true });
   }
