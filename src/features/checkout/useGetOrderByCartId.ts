@@ -7,6 +7,7 @@ export type CartOrderResult = RouterOutputs['checkout']['getOrderByCartId'];
 interface Options {
   enabled?: boolean;
   retry?: false;
+  trpc?: { context: { timeoutMs: number } };
   refetchInterval?: (query: { state: { data?: CartOrderResult; error: { message: string } | null } }) => number | false;
 }
 
