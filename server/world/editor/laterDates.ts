@@ -35,9 +35,13 @@ function hoursOf({ startUtc, endUtc, timezone }: Event) {
 /** A later date moves by the same hours, on its own day. */
 function moveHours(date: Event, before: Event, after: Event, timezone: string) {
   const [own, from, to] = [date, before, after].map(hoursOf);
+  // A start that was only pushed past midnight takes the later ones past it too.
+  const days = to.midnight - from.midnight;
+  const isSameNight = Math.abs(days + to.start - from.start) < DAY_MS / 2;
+  const midnight = own.midnight + (isSameNight ? days : 0);
   return {
-    startUtc: instantAt(own.midnight + own.start + to.start - from.start, timezone),
-    endUtc: instantAt(own.midnight + own.end + to.end - from.end, timezone),
+    startUtc: instantAt(midnight + own.start + to.start - from.start, timezone),
+    endUtc: instantAt(midnight + own.end + to.end - from.end, timezone),
   };
 }
 

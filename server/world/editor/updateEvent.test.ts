@@ -134,6 +134,12 @@ describe('an edit of this date and all future ones', () => {
     }
   });
 
+  test('takes the later dates past midnight with it', async () => {
+    const { _id, startUtc, endUtc } = dates()[5];
+    await update({ _id, applyTo, startUtc: minutesAfter(startUtc, 6 * 60), endUtc: minutesAfter(endUtc, 5 * 60) });
+    for (const date of dates().slice(5)) expect(clock(date)).toBe('Wed 1:00 AM to Wed 4:00 AM');
+  });
+
   test('carries what changed in the tickets, but not their stock', async () => {
     const [{ _id }, next] = dates().slice(5);
     const [seat, table] = await ticketsOf(_id);
