@@ -2,10 +2,19 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, Button } from 'react-native';
 import { DAY_MS } from '@/domain/units';
 import { useFollowGroup } from '@/features/follows/useFollowGroup';
-import { setAuth } from '@/services/session/session';
+import type { WebViewProps } from '@/platform/views/webView';
+import { accountIdOf, getSession, setAuth } from '@/services/session/session';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { allowLocation } from '../../../test/position';
 import { ExplorePageWrapper } from './ExplorePageWrapper';
+
+let loginPage: WebViewProps;
+jest.mock('@/platform/views/webView', () => ({
+  WebView(props: WebViewProps) {
+    loginPage = props;
+    return null;
+  },
+}));
 
 const FEED = 'events.getExploreEvents';
 const FOR_YOU = 'events.getRecommendedExploreEvents';
@@ -89,6 +98,34 @@ test('a bookmark shows at once, leaves a first load alone, and goes back when th
   await answered();
   expect(isSaved()).toBe(true);
   expect(localServer.callsTo('events.toggleEventLike')).toHaveLength(2);
+});
+
+test('what a visitor saves through the sign-in shows as saved, however slow the feed of the account is', async () => {
+  openExplore('?where=New York City');
+  await firstCard();
+  fireEvent.press(button('Save event'));
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  localServer.intercept(FOR_YOU, async (answer) => {
+    const early = await answer();
+    await released;
+    return early;
+  });
+  await waitFor(() => expect(loginPage).toBeDefined());
+  act(() => {
+    signInAs('ada');
+    const { auth } = getSession();
+    const answer = { success: true, token: auth?.token, accountId: accountIdOf(auth) };
+    loginPage.onMessage?.(JSON.stringify(answer), loginPage.uri);
+  });
+  await waitFor(() => expect(localServer.callsTo('events.getLikedEventIds')).not.toEqual([]));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  release();
+  await firstCard();
+  await answered();
+  expect(isSaved()).toBe(true);
 });
 
 test('the friends on a card open its event at the guest list, with a preview', async () => {

@@ -1,4 +1,4 @@
-import type { QueryFilters } from '@tanstack/react-query';
+import type { QueryFilters, QueryKey } from '@tanstack/react-query';
 import { queryClient, trpc } from '@/services/api/trpc';
 
 export type SaveChoices = { onSuccess?: (result: { liked: boolean }) => void; onError?: () => void };
@@ -8,6 +8,12 @@ export const cancelRefetches = (...reads: QueryFilters[]) =>
   Promise.all(
     reads.map((read) => queryClient.cancelQueries({ ...read, predicate: ({ state }) => state.data !== undefined })),
   );
+
+/** Ends with a first load that is under way, if there is one. Its answer may be older than a save. */
+export async function firstLoad(queryKey: QueryKey) {
+  const query = queryClient.getQueryCache().find({ queryKey });
+  if (query?.state.data === undefined) await query?.promise?.catch(() => {});
+}
 
 export const savedLists = [trpc.events.getLikedEvents.pathFilter(), trpc.events.getLikedEventIds.pathFilter()];
 
