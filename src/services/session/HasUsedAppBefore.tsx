@@ -1,11 +1,9 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { alert } from '@/platform/dialogs/alert';
 import { useMainRoute } from '../navigation/useMainRoute';
 import { useSafeRouter } from '../navigation/useSafeRouter';
 import { captureException } from '../telemetry/sentry';
-
-const KEY = 'has_used_app_before';
+import { useHasUsedAppBefore } from './useHasUsedAppBefore';
 
 type HasUsedAppBefore = {
   hasUsedAppBefore: boolean;
@@ -23,21 +21,22 @@ export const HasUsedAppBeforeContext = createContext<HasUsedAppBefore | null>(nu
 export function HasUsedAppBeforeContextProvider({ children }: PropsWithChildren) {
   const router = useSafeRouter();
   const { mainRoute } = useMainRoute();
+  const device = useHasUsedAppBefore();
   const [hasUsedAppBefore, setHeldFlag] = useState<boolean>();
   const [shouldRenderYourWorldIsWaitingOverlay, setShouldRenderYourWorldIsWaitingOverlay] = useState(false);
   const [isOnboardingSkipped, setIsOnboardingSkipped] = useState(false);
 
   useEffect(() => {
-    checkHasUsedAppBefore().then(setHeldFlag);
-  }, []);
+    device.checkHasUsedAppBefore().then(setHeldFlag);
+  }, [device]);
 
   async function setHasUsedAppBefore() {
-    await AsyncStorage.setItem(KEY, 'yup!');
+    await device.setHasUsedAppBefore();
     setHeldFlag(true);
   }
 
   async function reset() {
-    await AsyncStorage.removeItem(KEY);
+    await device.resetHasUsedAppBefore();
     setHeldFlag(false);
     router.replace(mainRoute);
   }
@@ -77,13 +76,4 @@ export function useHasUsedAppBeforeContext() {
     throw new Error('useHasUsedAppBeforeContext must be used within <HasUsedAppBeforeContextProvider/>');
   }
   return context;
-}
-
-async function checkHasUsedAppBefore() {
-  try {
-    return (await AsyncStorage.getItem(KEY)) !== null;
-  } catch (error) {
-    captureException(error);
-    return false;
-  }
 }
