@@ -10,14 +10,11 @@ export function InviteList({ contacts }: { contacts: InvitableContact[] }) {
     <SearchableContacts
       people={contacts}
       keyOf={({ name }, index) => `${name}-${index}`}
-      renderPerson={({ name, contact }) => (
-        <ContactRow
-          name={name}
-          detail={contact.phone || contact.email}
-          buttonText="Invite"
-          onPress={() => invite(contact)}
-        />
-      )}
+      renderPerson={(person) => <InviteListItem {...person} onInvite={() => invite(person.contact)} />}
     />
   );
 }
+
+const InviteListItem = ({ name, contact, onInvite }: InvitableContact & { onInvite: () => void }) => (
+  <ContactRow name={name} detail={contact.phone || contact.email} buttonText="Invite" onPress={onInvite} />
+);
