@@ -194,7 +194,9 @@ export const STALE_AFTER = {
     order.getApprovalStatuses,
     ...sales,
   ],
+  /** Its details, its status or how many dates it has. */
   seriesChanged: [
+    trpc.groups.getGroupAnalytics,
     multiSessionEvents.getMultiSessionEvent,
     multiSessionEvents.canChangeMultiSessionEventStatus,
     whenNextOpened(multiSessionEvents.getFutureSeriesTicketIds),
