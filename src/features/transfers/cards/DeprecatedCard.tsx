@@ -20,9 +20,7 @@ import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 
 /** An order, or as much of one as is known of tickets that are still on their way. */
 type CardOrder = Pick<AccountOrder, 'name' | 'date' | 'groupName' | 'qrPayload' | 'flyer'> &
-  Partial<
-    Pick<AccountOrder, 'items' | 'tickets' | 'paymentPlans' | 'accentColor' | 'flyerPalette' | 'flyerBlurHash'>
-  > & {
+  Partial<Pick<AccountOrder, 'tickets' | 'paymentPlans' | 'accentColor' | 'flyerPalette' | 'flyerBlurHash'>> & {
     number: number | string;
   };
 
@@ -56,7 +54,7 @@ export function DeprecatedCard({
   const { backgroundColor: color, textColor } = calculateColorsForOrderCard(order);
   const isGone = areAllTicketsGone(order);
   const isPaid = (order.paymentPlans ?? []).every(({ status }) => status === 'paid');
-  const count = totalItemsOverride || (isGone ? 0 : order.items?.length);
+  const count = totalItemsOverride || (isGone ? 0 : order.tickets?.length);
   const bandColor = brighten(color, '50%');
 
   const card = (
