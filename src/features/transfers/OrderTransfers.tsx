@@ -31,7 +31,7 @@ function TransferCards() {
   const navigateToViewTransfer = useNavigateToViewTransfer();
   const { safeGoBack } = useSafeGoBack();
   const headerHeight = useHeaderHeight();
-  const { order, isLoading, failure } = useSentOrder(orderId);
+  const { order, isFetching, failure } = useSentOrder(orderId);
   const rows = order?.transfers.from
     .filter(({ status }) => !statusFilter || status === statusFilter)
     .map((transfer) => ({ order, transfer }));
@@ -54,7 +54,7 @@ function TransferCards() {
       )}
       gap={Spacing.XL}
       failure={failure}
-      loading={isLoading}
+      loading={isFetching}
       numSkeleton={1}
       SkeletonComponent={<VexoLoader />}
       EmptyComponent={

@@ -32,8 +32,10 @@ function TransferStatus() {
   useAppHasEnteredFromBackground({ onEntered: trackViewTransferScreenView });
   const { safeGoBack } = useSafeGoBack();
   const [isOpen, setIsOpen] = useState(false);
-  const { order, isLoading, failure, refetch } = useSentOrder(orderId);
+  const { order, isFetching, failure, refetch } = useSentOrder(orderId);
   const transfer = order?.transfers.from.find(({ _id }) => _id === transferId);
+  // The order may be known from before the transfer.
+  const isLoading = isFetching && !transfer;
 
   const card = order && transfer && (
     <CardSpace>
@@ -54,6 +56,12 @@ function TransferStatus() {
     </CardSpace>
   );
 
+  function body() {
+    if (failure) return <LoadFailure {...failure} />;
+    if (card || isLoading) return card;
+    return <LoadFailure subtitle="We couldn't find that transfer." onRetry={refetch} />;
+  }
+
   function closeSheet() {
     setIsOpen(false);
     void refetch();
@@ -72,7 +80,7 @@ function TransferStatus() {
             )}
           </View>
         }
-        Body={failure ? <LoadFailure {...failure} /> : card}
+        Body={body()}
         buttonConfig={
           <View style={styles.footer}>
             {transfer && <HelpText transfer={transfer} />}

@@ -108,12 +108,25 @@ test('two presses and a lost answer make one invitation’s account and one tran
   expect([accounts.size, transfers.size]).toEqual(expected);
 });
 
-test('the cancel sheet tells of a failure, and outlasts its success', async () => {
-  const transfer = sample.transferTo('invited');
+const openStatus = ({ _id }: { _id: string }) =>
   renderInApp(<ViewTransfer />, {
     route: 'orders/transfers/[orderId]/[transferId]',
-    url: `/orders/transfers/${order()._id}/${transfer._id}`,
+    url: `/orders/transfers/${order()._id}/${_id}`,
   });
+
+test('a transfer that the order doesn’t hold is said to be missing, and can be asked for again', async () => {
+  const transfer = sample.transferTo('invited');
+  localServer.world.transfers.delete(transfer._id);
+  openStatus(transfer);
+  await screen.findByText("We couldn't find that transfer.");
+  localServer.world.transfers.set(transfer._id, transfer);
+  fireEvent.press(button('Try again'));
+  await screen.findByText('Pending Transfer');
+});
+
+test('the cancel sheet tells of a failure, and outlasts its success', async () => {
+  const transfer = sample.transferTo('invited');
+  openStatus(transfer);
   fireEvent.press(await screen.findByRole('button', { name: 'Cancel Transfer' }));
   await screen.findByText(/Are you sure you want/);
   const confirm = () => fireEvent.press(screen.getAllByRole('button', { name: 'Cancel Transfer' })[1]);

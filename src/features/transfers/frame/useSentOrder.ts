@@ -4,5 +4,6 @@ import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 /** The order that tickets are sent from. Its recipients answer while nobody looks, so each screen asks anew. */
 export function useSentOrder(orderId: string) {
   const query = useGetSingleOrder(orderId, { refetchOnMount: 'always' });
-  return { order: query.data?.[0], isLoading: query.isPending, failure: failureOf(query), refetch: query.refetch };
+  const { data, isPending: isLoading, isFetching, refetch } = query;
+  return { order: data?.[0], isLoading, isFetching, failure: failureOf(query), refetch };
 }
