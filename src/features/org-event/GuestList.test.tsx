@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { newObjectId } from '@/domain/ids';
 import { answered, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
 import { GuestList } from './GuestList';
 
@@ -34,6 +35,17 @@ test('of two check-ins under way, the one that fails takes back only itself', as
   await screen.findByText('There was a problem checking the guest in');
   await waitFor(() => expect(circle('Marisol Vey')).not.toBeChecked());
   expect(circle('Ines Calder')).toBeChecked();
+});
+
+test('who was added on another phone is there when the list is opened again', async () => {
+  signInWithPin();
+  openList();
+  await screen.findByText('Kiri Ota');
+  screen.unmount();
+  const { _id: eventId } = sample.event('neon-harbour');
+  localServer.world.privateGuests.push({ _id: newObjectId(), eventId, name: 'Late Addition', isCheckedIn: false });
+  openList();
+  await screen.findByText('Late Addition');
 });
 
 test('a new guest shows at once, is sent once, and can be ticked when the server knows them', async () => {

@@ -29,7 +29,11 @@ export function OrgOrdersList({ buildOrderUrl }: { buildOrderUrl?: OrderUrlBuild
 
   const progress = useFetchEventTicketProgress({ eventId });
   const query = useInfiniteQuery(
-    trpc.events.fetchEventOrders.infiniteQueryOptions({ eventId, search, limit: 50 }, { getNextPageParam }),
+    trpc.events.fetchEventOrders.infiniteQueryOptions(
+      { eventId, search, limit: 50 },
+      // Who was not found a minute ago may have bought a ticket at the door since.
+      { getNextPageParam, staleTime: 0 },
+    ),
   );
   const refresh = async () => {
     await query.refetch();
