@@ -135,6 +135,20 @@ test("only the server's word makes an order a failed one", async () => {
   await total('$0.00');
 });
 
+test('whoever skips the receipt of a failed order is not told that its tickets are in', async () => {
+  await open();
+  await checkOut();
+  localServer.world.checkoutSettings.nextOrderFails = true;
+  await press('Charge');
+  await press('Tap card');
+  await screen.findByText('Order Failed');
+  await press('Skip');
+  await screen.findByText('Skipped Receipt');
+  expect(screen.queryByText(/automatically scanned/)).toBeNull();
+  await press('OK');
+  await total('$0.00');
+});
+
 test('a reader update covers the sale, and gives it back as it was', async () => {
   await open('update due');
   await screen.findByText('The Tap to Pay Reader is Updating. Hang tight!');

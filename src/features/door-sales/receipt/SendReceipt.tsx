@@ -24,6 +24,8 @@ interface Props extends Receipt {
   onSkip?: () => void;
 }
 
+const ORDER_FAILED = 'There was an error confirming the order. The customer will be refunded.';
+
 const FILLED = ['fill', 'small-corners', 'no-border'] as const;
 
 export function SendReceipt({ isLoading, isOverdue, loadingText, onSkip, ...receipt }: Props) {
@@ -33,7 +35,7 @@ export function SendReceipt({ isLoading, isOverdue, loadingText, onSkip, ...rece
   const { run, isRunning: isSending } = useOneAtATime();
   const [isSkipped, setSkipped] = useState(false);
 
-  if (isSkipped && onSkip) return <SkippedDisplay onOK={onSkip} />;
+  if (isSkipped && onSkip) return <SkippedDisplay hasFailed={hasFailed} onOK={onSkip} />;
   if (isSent) return <SuccessDisplay onOK={receipt.onSentSuccess} />;
 
   const isPhone = form.currentInput === 'phone';
@@ -87,7 +89,7 @@ export function SendReceipt({ isLoading, isOverdue, loadingText, onSkip, ...rece
         )}
         {hasFailed && (
           <Paragraph role="alert" variants={['small', 'center', 'red']}>
-            There was an error confirming the order. The customer will be refunded.
+            {ORDER_FAILED}
           </Paragraph>
         )}
       </View>
@@ -114,8 +116,12 @@ export function SendReceipt({ isLoading, isOverdue, loadingText, onSkip, ...rece
   );
 }
 
-const SkippedDisplay = ({ onOK }: { onOK: () => void }) => (
-  <Ending title="Skipped Receipt" line="Any tickets in the order have been automatically scanned." onOK={onOK} />
+const SkippedDisplay = ({ hasFailed, onOK }: { hasFailed: boolean; onOK: () => void }) => (
+  <Ending
+    title="Skipped Receipt"
+    line={hasFailed ? ORDER_FAILED : 'Any tickets in the order have been automatically scanned.'}
+    onOK={onOK}
+  />
 );
 
 const SuccessDisplay = ({ onOK }: { onOK: () => void }) => (
