@@ -29,27 +29,31 @@ const setLiked = (feed: FeedKey, eventId: string, change: Change) =>
 
 /** Saves the event of an explore card, or takes it back; the feeds of these filters show it at once. */
 export function useToggleEventLikeForExplore(params: ExploreFilterParams, { onSuccess, onError }: SaveChoices = {}) {
-  function forEachFeed(change: (feed: FeedKey) => unknown) {
+  function feedKeys() {
     const input = { ...processExploreParams(params), isEnabled: true };
-    for (const feed of feeds) change(feed.infiniteQueryKey(input));
+    return feeds.map((feed) => feed.infiniteQueryKey(input));
   }
 
   return useMutation(
     trpc.events.toggleEventLike.mutationOptions({
       async onMutate({ eventId }) {
         await cancelRefetches(...savedLists, ...feeds.map((feed) => feed.pathFilter()));
-        forEachFeed((feed) => setLiked(feed, eventId, flip));
+        const held = feedKeys().filter((feed) => queryClient.getQueryData(feed));
+        for (const feed of held) setLiked(feed, eventId, flip);
+        return { held };
       },
       onSuccess(result, { eventId }) {
         // A sign-in, which this save may have waited for, loads the feeds anew.
-        if (isLastSave())
-          forEachFeed((feed) => firstLoad(feed).then(() => setLiked(feed, eventId, () => result.liked)));
+        if (isLastSave()) {
+          for (const feed of feedKeys()) void firstLoad(feed).then(() => setLiked(feed, eventId, () => result.liked));
+        }
         onSuccess?.(result);
         void happened('eventSavedOnCard');
       },
-      onError(_error, { eventId }) {
+      onError(_error, { eventId }, context) {
         onError?.();
-        forEachFeed((feed) => setLiked(feed, eventId, flip));
+        // Not a feed that has come since: it never showed the save.
+        for (const feed of context?.held ?? []) setLiked(feed, eventId, flip);
       },
     }),
   );

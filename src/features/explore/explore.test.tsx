@@ -8,7 +8,7 @@ import { answered, currentAddress, gone, localServer, renderInApp, sample, signI
 import { allowLocation } from '../../../test/position';
 import { ExplorePageWrapper } from './ExplorePageWrapper';
 
-let loginPage: WebViewProps;
+let loginPage: WebViewProps | undefined;
 jest.mock('@/platform/views/webView', () => ({
   WebView(props: WebViewProps) {
     loginPage = props;
@@ -100,10 +100,16 @@ test('a bookmark shows at once, leaves a first load alone, and goes back when th
   expect(localServer.callsTo('events.toggleEventLike')).toHaveLength(2);
 });
 
-test('what a visitor saves through the sign-in shows as saved, however slow the feed of the account is', async () => {
+test.each([
+  ['goes through before the feed of the account comes', true],
+  ['fails after it', false],
+])('the bookmark tells the truth when a save through the sign-in %s', async (_, isCarriedOut) => {
+  loginPage = undefined;
   openExplore('?where=New York City');
   await firstCard();
   fireEvent.press(button('Save event'));
+  await waitFor(() => expect(loginPage).toBeDefined());
+
   let release = () => {};
   const released = new Promise<void>((resolve) => {
     release = resolve;
@@ -113,19 +119,24 @@ test('what a visitor saves through the sign-in shows as saved, however slow the 
     await released;
     return early;
   });
-  await waitFor(() => expect(loginPage).toBeDefined());
+  if (!isCarriedOut) {
+    localServer.intercept('events.toggleEventLike', async () => {
+      await firstCard();
+      throw new TypeError('Network request failed');
+    });
+  }
   act(() => {
     signInAs('ada');
     const { auth } = getSession();
     const answer = { success: true, token: auth?.token, accountId: accountIdOf(auth) };
-    loginPage.onMessage?.(JSON.stringify(answer), loginPage.uri);
+    loginPage?.onMessage?.(JSON.stringify(answer), loginPage.uri);
   });
-  await waitFor(() => expect(localServer.callsTo('events.getLikedEventIds')).not.toEqual([]));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await waitFor(() => expect(localServer.callsTo('events.toggleEventLike')).toHaveLength(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   release();
   await firstCard();
   await answered();
-  expect(isSaved()).toBe(true);
+  expect(isSaved()).toBe(isCarriedOut);
 });
 
 test('the friends on a card open its event at the guest list, with a preview', async () => {
