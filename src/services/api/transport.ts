@@ -26,5 +26,6 @@ export async function fetchFromServer(path: unknown, init: RequestInit = {}) {
 
 /** The debug screens may point the app at another server, but never a production build: it would send tokens there. */
 export function getApiUrl({ devApiUrl }: Pick<Session, 'devApiUrl'>) {
-  return (getFormattedEnvironment() !== 'production' && devApiUrl) || settings.apiUrl;
+  const address = (getFormattedEnvironment() !== 'production' && devApiUrl) || settings.apiUrl;
+  return address.replace(/\/$/, ''); // a typed address often ends in one, and the paths begin with one
 }

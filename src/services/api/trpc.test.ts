@@ -85,9 +85,9 @@ test.each([
   ['ignored, with its tokens kept from it, in a production build', 'https://vexo.example', 'https://vexo.example'],
 ])('an address from the debug screen is %s', async (_, apiUrl, expected) => {
   jest.replaceProperty(settings, 'apiUrl', apiUrl);
-  updateSession({ devApiUrl: 'http://localhost:9' });
+  updateSession({ devApiUrl: 'http://localhost:9/' });
   await ask();
-  expect(new URL(fetch.mock.calls[0][0]).origin).toBe(expected);
+  expect(fetch.mock.calls[0][0].startsWith(`${expected}/api/`)).toBe(true);
 });
 
 describe('a query', () => {
