@@ -214,6 +214,9 @@ export const STALE_AFTER = {
   soldAtTheDoor: [
     events.fetchEventTicketProgress,
     ...sales,
+    whenNextOpened(events.getEventTickets),
+    // The buyer of a linked order is a guest.
+    whenNextOpened(events.fetchEventGuestlist),
   ],
   /** An organization has switched In-Person Payments on or off. */
   tapToPayChanged: [
