@@ -2,6 +2,7 @@ import { X } from 'lucide-react-native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { Button } from '@/ui/foundation/press/Button';
 import { BottomSheet, BottomSheetContent, BottomSheetView, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
@@ -60,6 +61,7 @@ export function FeatureWalkthroughModal({
   const index = Math.min(reached, steps.length - 1);
   const step = steps[index];
   const { ref, open, close } = useBottomSheet();
+  const { bottom } = useSafeAreaInsets();
 
   useEffect(() => {
     if (!isOpen) return close();
@@ -91,7 +93,11 @@ export function FeatureWalkthroughModal({
         animationConfigs={MOTION}
         onDismiss={() => onOpenChange(false)}
       >
-        <BottomSheetView hadHeader={false} className={cn('gap-4 pt-4', look.contentClassName)}>
+        <BottomSheetView
+          hadHeader={false}
+          className={cn('gap-4 pt-4', look.contentClassName)}
+          style={{ paddingBottom: Math.max(bottom, 2 * EDGE) }}
+        >
           <View className="flex-row items-center justify-between">
             <View className="size-11" />
             <PaginationDots
