@@ -1,4 +1,4 @@
-// Not part of the library's index: the phone metadata would load with every screen.
+// Brings the phone metadata along, which would else load with every screen: take it only where a number is read.
 import {
   AsYouType,
   type CountryCode,

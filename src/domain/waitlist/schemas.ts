@@ -1,4 +1,4 @@
-// Not part of the library's index: no screen parses these records.
+// The app takes only types from here: no screen parses these records.
 import { z } from 'zod';
 import {
   TICKET_RELEASE_STATUS_VALUES,

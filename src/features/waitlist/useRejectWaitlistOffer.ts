@@ -5,8 +5,8 @@ import { type EntryUpdateOptions, useUpdateWaitlistEntry } from './data/useUpdat
 export function useRejectWaitlistOffer(options: EntryUpdateOptions) {
   const { mutate, isPending } = useUpdateWaitlistEntry(options);
   return {
-    rejectWaitlistOffer: (waitlistEntryId: string) =>
-      mutate({ waitlistEntryId, status: WAITLIST_ENTRY_STATUS_OFFERED_DECLINED }),
-    isLoading: isPending,
+    mutate: (entry: { waitlistEntryId: string }) =>
+      mutate({ ...entry, status: WAITLIST_ENTRY_STATUS_OFFERED_DECLINED }),
+    isPending,
   };
 }

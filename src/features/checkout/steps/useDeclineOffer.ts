@@ -7,7 +7,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 export function useDeclineOffer(waitlistEntryId: string | undefined, onClose: () => void) {
   const { showFailure } = useToast();
   const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry();
-  const { rejectWaitlistOffer, isLoading } = useRejectWaitlistOffer({
+  const { mutate: rejectWaitlistOffer, isPending: isDeclining } = useRejectWaitlistOffer({
     onSuccess(_, declined) {
       optimisticRemoveWaitlistEntry(declined.waitlistEntryId);
       onClose();
@@ -18,7 +18,8 @@ export function useDeclineOffer(waitlistEntryId: string | undefined, onClose: ()
     },
   });
   return {
-    askToDecline: () => showDeclineWaitlistOfferAlert(() => rejectWaitlistOffer(waitlistEntryId ?? '')),
-    isDeclining: isLoading,
+    askToDecline: () =>
+      showDeclineWaitlistOfferAlert(() => rejectWaitlistOffer({ waitlistEntryId: waitlistEntryId ?? '' })),
+    isDeclining,
   };
 }
