@@ -19,7 +19,7 @@ const routeOptions: Record<string, StackOptions> = {
   [NEW_ONBOARDING_SCREENS.StartOnboarding]: { ...step, ...fadeAnimation },
 };
 
-const namesByRoute = new Map<string, string>(
+const namesByRoute = new Map<string | undefined, string>(
   (Object.keys(STEP_NAMES) as ScreenStep[])
     .filter((key) => key !== 'FollowAndInviteContacts')
     .map((key) => [NEW_ONBOARDING_SCREENS[key], STEP_NAMES[key]]),
@@ -32,14 +32,9 @@ export function IntroStack() {
   // As it was on arrival: the last step sets the flag while it is still shown.
   const [isOver] = useState(hasUsedAppBefore);
   const { trackOnboardingBackgrounded } = useTrackRudderStackEvent();
-  const route = usePathname().split('/').at(-1) ?? '';
+  const stepName = namesByRoute.get(usePathname().split('/').at(-1));
 
-  useAppHasBeenBackgrounded(() => {
-    // The page of an opened push lies over the steps, and is none.
-    if (!routes.includes(route)) return;
-    const stepName = namesByRoute.get(route);
-    void trackOnboardingBackgrounded(stepName ? { params: { stepName } } : undefined);
-  });
+  useAppHasBeenBackgrounded(() => trackOnboardingBackgrounded(stepName ? { params: { stepName } } : undefined));
 
   // A browser's Back button still reaches the addresses of the steps.
   if (isOver) return <SafeRedirect href={mainRoute} />;
