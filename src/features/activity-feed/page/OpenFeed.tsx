@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/data/useFetchAndSetTabBarProfilePictureUrl';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
@@ -48,7 +49,8 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
   const mainList = useRef<ActivityListRef>(null);
   const threadList = useRef<ActivityListRef>(null);
   const [composerHeight, setComposerHeight] = useState(0);
-  const contentInset = { top: useHeaderMeasures().height, bottom: composerHeight + 4 };
+  const { bottom } = useSafeAreaInsets();
+  const contentInset = { top: useHeaderMeasures().height, bottom: (canInteract ? composerHeight : bottom) + 4 };
 
   const [options, openOptions] = useItemSheet();
   const [picker, openPicker] = useItemSheet();

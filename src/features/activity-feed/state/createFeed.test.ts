@@ -258,3 +258,12 @@ test('a page that fails leaves the list the same array, so that its end does not
   expect(feed.getSnapshot().error).toBeDefined();
   expect(shown()).toBe(before);
 });
+
+test('a post that could not be deleted is back before the network is', async () => {
+  const { feed, calls, step, shown } = await openFeed();
+  const [newest] = shown();
+  void feed.deleteActivity(newest);
+  expect(shown()).not.toContain(newest);
+  await step(calls[0], { isLost: true });
+  expect(shown()[0]).toBe(newest);
+});

@@ -69,6 +69,7 @@ export function createWriting(store: FeedStore, details: Details, pages: Pages) 
     haptic('medium');
     if (await isAccepted(write, request)) return;
     store.deletedIds.delete(id);
+    store.set();
     await pages.loadNewest();
   }
 
