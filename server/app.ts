@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { fetchRequestHandler } from '@trpc/server/adapters/fetch';
 import { ZodError } from 'zod';
-import { STATSIG_STABLE_ID_HEADER_KEY } from '@/domain/featureFlags';
-import { getWebOrigins } from '@/domain/origins';
+import { getWebOrigins, STATSIG_STABLE_ID_HEADER_KEY } from '@/domain';
 import { appRouter } from './router';
 import type { Context, Viewer } from './trpc';
 import { developmentRoutes } from './web/dev/development';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { PermissionKey } from '@/domain/groups/permissions';
+import type { PermissionKey } from '@/domain';
 import { objectId, sessionProcedure } from '../trpc';
 import { eventById } from '../world/events/events';
 import { demand } from '../world/groups/rights';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { PRIVATE_GUEST_NAME } from '@/domain/events/guestList';
+import { PRIVATE_GUEST_NAME } from '@/domain';
 import { objectId, router } from '../trpc';
 import {
   addPrivateGuests,

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { ImageTypes } from '@/domain/media/images';
+import { ImageTypes } from '@/domain';
 import { publicProcedure, router } from '../trpc';
 import { openUpload } from '../world/pictures/uploads';
 

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { MAX_COMMENT_LENGTH } from '@/domain/events/activityFeed';
+import { MAX_COMMENT_LENGTH } from '@/domain';
 import { objectId, publicProcedure, router } from '../trpc';
 import { enterFeed, messageById, postById, repliesOf, replyById } from '../world/feed/feed';
 import { activityPage, emojiReactors, latestOrganizerPost, reactionLists, replyEntries } from '../world/feed/reading';

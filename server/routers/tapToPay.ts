@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { TapToPayStateArray } from '@/domain/money/payments';
+import { TapToPayStateArray } from '@/domain';
 import { accountProcedure, objectId, router, sellerProcedure, sessionProcedure, ticketLine } from '../trpc';
 import { createDoorCart } from '../world/door/doorCarts';
 import {

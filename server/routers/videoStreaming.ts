@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { VideoProviders, VideoTypes } from '@/domain/media/video';
+import { VideoProviders, VideoTypes } from '@/domain';
 import { objectId, publicProcedure, router, sessionProcedure } from '../trpc';
 import { editableEvent } from '../world/editor/editorRecord';
 import { ownPendingEvent, unconfirmedPendingEvent } from '../world/editor/pendingEvents';

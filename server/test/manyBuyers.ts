@@ -1,5 +1,4 @@
-import { newObjectId } from '@/domain/ids';
-import { STAND_IN_CARDS } from '@/domain/money/standInCards';
+import { newObjectId, STAND_IN_CARDS } from '@/domain';
 import { type Random, randomFor } from '../pictures/random';
 import { blankAccount } from '../world/accounts/accounts';
 import type { Account } from '../world/accounts/records';

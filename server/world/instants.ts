@@ -1,4 +1,4 @@
-import { MINUTE_MS } from '@/domain/units';
+import { MINUTE_MS } from '@/domain';
 
 /** An instant as `toISOString` writes it, so that two of them compare as texts. */
 export type Instant = string;

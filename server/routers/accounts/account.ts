@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { isValidPhoneNumber_Legacy } from '@/domain/phone';
+import { isValidPhoneNumber_Legacy } from '@/domain';
 import { accountProcedure, sessionProcedure } from '../../trpc';
 import { inviteAccount, ownAccount } from '../../world/accounts/accounts';
 import { groupsOfAccount } from '../../world/groups/groups';

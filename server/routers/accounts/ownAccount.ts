@@ -1,7 +1,5 @@
 import { z } from 'zod';
-import { socialMediaSchemae } from '@/domain/accounts/socialMedia';
-import { bioSchema, usernameSchema } from '@/domain/fields';
-import { DAY_MS, HOUR_MS } from '@/domain/units';
+import { bioSchema, DAY_MS, HOUR_MS, socialMediaSchemae, usernameSchema } from '@/domain';
 import { accountProcedure } from '../../trpc';
 import { isUsernameAvailable, updateAccountSettings, updateOwnAccount } from '../../world/accounts/ownAccount';
 

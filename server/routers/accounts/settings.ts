@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { formatPhoneNumber_Legacy, phoneNumberSchema } from '@/domain/phone';
+import { formatPhoneNumber_Legacy, phoneNumberSchema } from '@/domain';
 import { accountProcedure } from '../../trpc';
 import {
   finishEmailChange,

@@ -1,10 +1,5 @@
 import { z } from 'zod';
-import {
-  followingStatusSchema,
-  neighborhoodSchema,
-  selectedSecondaryFiltersSchema,
-  sortOptionsSchema,
-} from '@/domain/exploreOptions';
+import { followingStatusSchema, neighborhoodSchema, selectedSecondaryFiltersSchema, sortOptionsSchema } from '@/domain';
 import { accountProcedure, objectId, pagedInput, publicProcedure } from '../../trpc';
 import { exploreFeed, recommendedFeed, reportEvent, savedEventIds, savedEvents } from '../../world/discover/explore';
 import { REPORT_REASONS } from '../../world/discover/records';

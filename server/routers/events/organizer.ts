@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { createTrackingLinkSchema } from '@/domain/fields';
+import { createTrackingLinkSchema } from '@/domain';
 import { objectId, router, sessionProcedure } from '../../trpc';
 import { eventById } from '../../world/events/events';
 import { eventAnalytics } from '../../world/organizer/analytics';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { contactOrganizerSchema } from '@/domain/events/contactOrganizer';
+import { contactOrganizerSchema } from '@/domain';
 import { accountProcedure, objectId, publicProcedure } from '../../trpc';
 import { closeExpiredCarts } from '../../world/checkout/sweep';
 import { eventOfStaff } from '../../world/door/staff';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { locationSchema } from '@/domain/locations';
+import { locationSchema } from '@/domain';
 import { objectId, publicProcedure, router } from '../../trpc';
 import { countPlaylistView, featuredPlaylists, isInPlaylist, playlistPage } from '../../world/home/playlists';
 

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { createNewGroupSchema } from '@/domain/groups/organizations';
+import { createNewGroupSchema } from '@/domain';
 import { accountProcedure, objectId } from '../../trpc';
 import { createGroup } from '../../world/editor/createGroup';
 

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { TRANSFER_TYPES } from '@/domain/money/instantTransfers';
+import { TRANSFER_TYPES } from '@/domain';
 import { accountProcedure, objectId } from '../../trpc';
 import { groupFinance, groupFinancials } from '../../world/finance/groupFinance';
 import { createOnboardingLink } from '../../world/finance/onboarding';

@@ -1,7 +1,5 @@
 import { z } from 'zod';
-import { groupContactSchema } from '@/domain/groups/contactInfo';
-import { groupIdentitySchema, groupSocialsSchema } from '@/domain/groups/settings';
-import { isAbsoluteUrl } from '@/domain/links/webAddresses';
+import { groupContactSchema, groupIdentitySchema, groupSocialsSchema, isAbsoluteUrl } from '@/domain';
 import { accountProcedure, objectId } from '../../trpc';
 import { updateCustomLinks } from '../../world/group-settings/customLinks';
 import { editableGroup, isUrlFreeFor, updateGroupSettings } from '../../world/group-settings/settings';

@@ -1,5 +1,5 @@
 import type { z } from 'zod';
-import { fullName } from '@/domain/accounts/fullName';
+import { fullName } from '@/domain';
 import type { Account } from '../../world/accounts/records';
 import { html } from '../html';
 

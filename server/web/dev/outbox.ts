@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { PLATFORM_SMS_SHORT_CODE } from '@/domain/accounts/consentTexts';
+import { PLATFORM_SMS_SHORT_CODE } from '@/domain';
 import { receiveReply } from '../../world/opt-ins/replies';
 import { html } from '../html';
 import { page } from '../page';

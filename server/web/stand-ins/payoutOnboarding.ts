@@ -1,4 +1,4 @@
-import { parseStripeOnboardingRequirements } from '@/domain/money/stripeRequirements';
+import { parseStripeOnboardingRequirements } from '@/domain';
 import { finishOnboarding, ONBOARDING_PATH, onboardingLinkAt, requirementsOf } from '../../world/finance/onboarding';
 import { groupById } from '../../world/groups/groups';
 import { html, scriptValue } from '../html';

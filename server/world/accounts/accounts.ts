@@ -1,5 +1,4 @@
-import { newObjectId } from '@/domain/ids';
-import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
+import { DEFAULT_ACCOUNT_AVI, newObjectId } from '@/domain';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import type { World } from '../world';

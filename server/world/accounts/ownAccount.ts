@@ -1,5 +1,4 @@
-import { safeCleanSocialMediaHandle } from '@/domain/accounts/socialMedia';
-import { definedFields } from '@/domain/objects';
+import { definedFields, safeCleanSocialMediaHandle } from '@/domain';
 import { demandOwnUpload } from '../pictures/uploads';
 import { Refusal } from '../refusal';
 import type { World } from '../world';

@@ -1,6 +1,6 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import { z } from 'zod';
-import { complexPasswordSchema, emailSchema } from '@/domain/fields';
+import { complexPasswordSchema, emailSchema } from '@/domain';
 import { sendMail } from '../outbox/outbox';
 import { Refusal } from '../refusal';
 import type { World } from '../world';

@@ -1,4 +1,4 @@
-import { getWebOrigins } from '@/domain/origins';
+import { getWebOrigins } from '@/domain';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import { Refusal } from '../refusal';

@@ -1,4 +1,4 @@
-import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
+import { MAX_TICKET_QUANTITY } from '@/domain';
 import type { TicketType } from '../events/records';
 import type { Id } from '../ids';
 import type { World } from '../world';

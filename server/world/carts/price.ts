@@ -1,6 +1,4 @@
-import { isAffirmEligible } from '@/domain/money/affirm';
-import { COVER_CHARGE_TICKET_TYPE_ID_STRING } from '@/domain/money/coverCharge';
-import { getCurrencySymbol } from '@/domain/money/currencySymbols';
+import { COVER_CHARGE_TICKET_TYPE_ID_STRING, getCurrencySymbol, isAffirmEligible } from '@/domain';
 import { eventById } from '../events/events';
 import { feesOnTicket, fromCents, toCents } from '../events/prices';
 import { ticketTypeOf } from '../events/ticketTypes';

@@ -1,4 +1,4 @@
-import type { CustomCheckoutFieldType } from '@/domain/tickets/checkoutQuestions';
+import type { CustomCheckoutFieldType } from '@/domain';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 

@@ -1,4 +1,4 @@
-import { MEGABYTE } from '@/domain/units';
+import { MEGABYTE } from '@/domain';
 import type { Account } from '../accounts/records';
 import { demandOpen, ownCart } from '../carts/carts';
 import { eventById } from '../events/events';

@@ -4,7 +4,7 @@ import {
   locationIsInNewYorkCity,
   milesToRadians,
   type Neighborhood,
-} from '@/domain/exploreOptions';
+} from '@/domain';
 import type { Event } from '../events/records';
 
 /** Longitude first. */

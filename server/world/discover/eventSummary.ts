@@ -1,4 +1,4 @@
-import { DEFAULT_EVENT_FLYER_URL, getGroupAvi } from '@/domain/media/defaultPictures';
+import { DEFAULT_EVENT_FLYER_URL, getGroupAvi } from '@/domain';
 import type { Account } from '../accounts/records';
 import { hostName, isLikedBy, isLocationHidden } from '../events/events';
 import type { Event } from '../events/records';

@@ -1,4 +1,4 @@
-import type { FOLLOWING_STATUS, Neighborhood, SortOption } from '@/domain/exploreOptions';
+import type { FOLLOWING_STATUS, Neighborhood, SortOption } from '@/domain';
 import type { Account } from '../accounts/records';
 import { eventById, hasEnded } from '../events/events';
 import type { Event } from '../events/records';

@@ -1,4 +1,4 @@
-import { ticketIsSoldOut } from '@/domain/tickets/ticketSales';
+import { ticketIsSoldOut } from '@/domain';
 import { hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import { ticketsSold } from '../guests/guests';

@@ -1,6 +1,4 @@
-import { fullName } from '@/domain/accounts/fullName';
-import { getGroupAvi } from '@/domain/media/defaultPictures';
-import { getCurrencySymbol } from '@/domain/money/currencySymbols';
+import { fullName, getCurrencySymbol, getGroupAvi } from '@/domain';
 import { isVisibleTo, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { hasEnded, isLocationHidden, whereabouts } from '../events/events';

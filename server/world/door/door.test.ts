@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { SAMPLE_MEMBERSHIP_TAGS } from '@/domain/nfcTags';
+import { SAMPLE_MEMBERSHIP_TAGS } from '@/domain';
 import { type App, createApp } from '../../app';
 import { randomFor } from '../../pictures/random';
 import { callAs, callWith, refusalOf } from '../../test/callAs';

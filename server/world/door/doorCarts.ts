@@ -1,5 +1,4 @@
-import { FeatureFlag } from '@/domain/featureFlags';
-import { doorCartLimit, ticketMayBePurchasedWithTapToPay } from '@/domain/money/doorSales';
+import { doorCartLimit, FeatureFlag, ticketMayBePurchasedWithTapToPay } from '@/domain';
 import { cartById, demandOnSale, isUnfinished } from '../carts/carts';
 import { formatCents } from '../carts/price';
 import type { Cart, CartLine, CustomAmount, DoorCart } from '../carts/records';

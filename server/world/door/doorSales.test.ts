@@ -1,5 +1,4 @@
-import { FeatureFlag } from '@/domain/featureFlags';
-import { STAND_IN_CARDS } from '@/domain/money/standInCards';
+import { FeatureFlag, STAND_IN_CARDS } from '@/domain';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';

@@ -1,6 +1,10 @@
-import { isAllowedTapToPayCountry } from '@/domain/groups/organizations';
-import { GROUP_CANNOT_SELL_MESSAGE } from '@/domain/money/doorSales';
-import { TapToPayEnabled, TapToPayNotSetup, type TapToPayState } from '@/domain/money/payments';
+import {
+  GROUP_CANNOT_SELL_MESSAGE,
+  isAllowedTapToPayCountry,
+  TapToPayEnabled,
+  TapToPayNotSetup,
+  type TapToPayState,
+} from '@/domain';
 import type { Account } from '../accounts/records';
 import { eventById } from '../events/events';
 import type { Event } from '../events/records';

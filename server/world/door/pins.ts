@@ -1,6 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { PermissionKey } from '@/domain/groups/permissions';
-import { newObjectId } from '@/domain/ids';
+import { newObjectId, type PermissionKey } from '@/domain';
 import { eventById } from '../events/events';
 import type { ScannerPin } from '../groups/records';
 import { type Actor, demand } from '../groups/rights';

@@ -1,7 +1,4 @@
-import { moveRecurrence } from '@/domain/events/recurrence/move';
-import type { EventRecurrence } from '@/domain/events/recurrence/schema';
-import { RefinedEventRecurrence } from '@/domain/events/recurrence/validation';
-import { newObjectId } from '@/domain/ids';
+import { type EventRecurrence, moveRecurrence, newObjectId, RefinedEventRecurrence } from '@/domain';
 import { checkCanGoLive } from '../events/goLive';
 import type { Event } from '../events/records';
 import { type Actor, demand } from '../groups/rights';

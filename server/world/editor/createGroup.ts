@@ -1,6 +1,4 @@
-import { COUNTRY_CURRENCY_MAP, type CountryCode, type CurrencyCode } from '@/domain/countries';
-import { newObjectId } from '@/domain/ids';
-import { DEFAULT_GROUP_AVI } from '@/domain/media/defaultPictures';
+import { COUNTRY_CURRENCY_MAP, type CountryCode, type CurrencyCode, DEFAULT_GROUP_AVI, newObjectId } from '@/domain';
 import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
 import { checkOwnPicture } from '../pictures/pictures';

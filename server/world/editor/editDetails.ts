@@ -1,4 +1,4 @@
-import { definedFields } from '@/domain/objects';
+import { definedFields } from '@/domain';
 import type { EventDetails } from '../events/newEvent';
 import { checkOwnPicture, lookOfPicture } from '../pictures/pictures';
 import { Refusal } from '../refusal';

@@ -1,6 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
-import { definedFields } from '@/domain/objects';
-import { isRsvpOnly } from '@/domain/tickets/ticketPresets';
+import { definedFields, isRsvpOnly } from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { newTicket, ticketTypesOf } from '../events/ticketTypes';
 import type { Id } from '../ids';

@@ -1,8 +1,10 @@
-import { DEFAULT_LINEUP_SECTION_TITLE } from '@/domain/events/eventDefaults';
-import type { CustomEventPageFont } from '@/domain/events/titleFonts';
-import { parseYoutubeVideoId } from '@/domain/links/youtube';
-import { publicCartCreationOrigins } from '@/domain/money/payments';
-import { transformNullToUndefined } from '@/domain/objects';
+import {
+  type CustomEventPageFont,
+  DEFAULT_LINEUP_SECTION_TITLE,
+  parseYoutubeVideoId,
+  publicCartCreationOrigins,
+  transformNullToUndefined,
+} from '@/domain';
 import { eventById } from '../events/events';
 import type { EventDetails } from '../events/newEvent';
 import { priceTicket } from '../events/prices';

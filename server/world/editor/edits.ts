@@ -1,7 +1,12 @@
 import { z } from 'zod';
-import { locationPointSchema, UpdateEventSchema, venueSchema } from '@/domain/events/updateEvent';
-import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
-import { eventTicketSchema, TicketWaitlistMetadataZodSchema } from '@/domain/tickets/ticketSchema';
+import {
+  eventTicketSchema,
+  locationPointSchema,
+  MAX_TICKET_QUANTITY,
+  TicketWaitlistMetadataZodSchema,
+  UpdateEventSchema,
+  venueSchema,
+} from '@/domain';
 
 // What organizers send. A field that is absent stays as it is, and null clears one.
 

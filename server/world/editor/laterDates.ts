@@ -1,8 +1,5 @@
 import { TZDate } from '@date-fns/tz';
-import { MultisessionChildEventBulkUpdateableFields } from '@/domain/events/seriesUpdate';
-import { newObjectId } from '@/domain/ids';
-import { definedFields } from '@/domain/objects';
-import { DAY_MS } from '@/domain/units';
+import { DAY_MS, definedFields, MultisessionChildEventBulkUpdateableFields, newObjectId } from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import type { Instant } from '../instants';

@@ -1,6 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { newObjectId } from '@/domain/ids';
-import { getPaidTicketPreset, RSVP_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
+import { getPaidTicketPreset, newObjectId, RSVP_TICKET_PRESET } from '@/domain';
 import { blankEvent } from '../events/newEvent';
 import { fromCents, toCents } from '../events/prices';
 import { newTicket } from '../events/ticketTypes';

@@ -1,4 +1,4 @@
-import type { EventRecurrence } from '@/domain/events/recurrence/schema';
+import type { EventRecurrence } from '@/domain';
 import type { EventDetails } from '../events/newEvent';
 import type { TicketType } from '../events/records';
 import type { Id } from '../ids';

@@ -1,5 +1,4 @@
-import { formatDate } from '@/domain/dates/format';
-import { dateInZone } from '@/domain/dates/timezones';
+import { dateInZone, formatDate } from '@/domain';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';

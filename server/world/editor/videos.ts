@@ -1,8 +1,5 @@
 import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
-import { DEFAULT_EVENT_FLYER_URL } from '@/domain/media/defaultPictures';
-import { MAX_VIDEO_FLYER_BYTES, MAX_VIDEO_FLYER_MS } from '@/domain/media/video';
-import { getWebOrigins } from '@/domain/origins';
-import { HOUR_MS } from '@/domain/units';
+import { DEFAULT_EVENT_FLYER_URL, getWebOrigins, HOUR_MS, MAX_VIDEO_FLYER_BYTES, MAX_VIDEO_FLYER_MS } from '@/domain';
 import type { Id } from '../ids';
 import { minutesFromNow, now, secondsFromNow } from '../instants';
 import { Refusal } from '../refusal';

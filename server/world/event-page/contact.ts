@@ -1,4 +1,4 @@
-import type { ContactOrganizerMessage } from '@/domain/events/contactOrganizer';
+import type { ContactOrganizerMessage } from '@/domain';
 import { eventById } from '../events/events';
 import type { Id } from '../ids';
 import { now } from '../instants';

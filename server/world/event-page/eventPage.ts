@@ -1,6 +1,4 @@
-import { DEFAULT_SHARECUT_CTA } from '@/domain/links/referrals';
-import { parseYoutubeVideoId } from '@/domain/links/youtube';
-import { getCurrencySymbol } from '@/domain/money/currencySymbols';
+import { DEFAULT_SHARECUT_CTA, getCurrencySymbol, parseYoutubeVideoId } from '@/domain';
 import type { Account } from '../accounts/records';
 import { hasEnded, hostImage, hostName, isLikedBy, whereabouts } from '../events/events';
 import type { Event } from '../events/records';

@@ -1,5 +1,4 @@
-import { formatDate } from '@/domain/dates/format';
-import { dateInZone } from '@/domain/dates/timezones';
+import { dateInZone, formatDate } from '@/domain';
 import type { Instant } from '../instants';
 
 /** As tickets show it: with the year only when that is another one. */

@@ -1,4 +1,4 @@
-import { HIDDEN_LOCATION_COPY } from '@/domain/events/eventDefaults';
+import { HIDDEN_LOCATION_COPY } from '@/domain';
 import type { Group } from '../groups/records';
 import type { Id } from '../ids';
 import { DAY_IN_MINUTES, minutesBefore, now } from '../instants';

@@ -1,5 +1,4 @@
-import { DEFAULT_ACCENT_COLOR } from '@/domain/events/eventDefaults';
-import { DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain/events/titleFonts';
+import { DEFAULT_ACCENT_COLOR, DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain';
 import { STANDARD_FEES } from './prices';
 import type { Event } from './records';
 

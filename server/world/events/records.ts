@@ -1,5 +1,4 @@
-import type { CartCreationOrigin } from '@/domain/money/payments';
-import type { WaitlistSettings } from '@/domain/waitlist/schemas';
+import type { CartCreationOrigin, WaitlistSettings } from '@/domain';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 import type { ImageColors } from '../pictures/records';

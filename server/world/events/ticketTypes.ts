@@ -1,5 +1,4 @@
-import { TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT } from '@/domain/events/eventDefaults';
-import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
+import { MAX_TICKET_QUANTITY, TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT } from '@/domain';
 import type { Id } from '../ids';
 import { notFound } from '../refusal';
 import type { World } from '../world';

@@ -1,4 +1,4 @@
-import { fullName } from '@/domain/accounts/fullName';
+import { fullName } from '@/domain';
 import { follows } from '../accounts/follows';
 import { hasBlocked, showsDetailsTo } from '../accounts/privacy';
 import { groupById } from '../groups/groups';

@@ -1,4 +1,4 @@
-import { newObjectId } from '@/domain/ids';
+import { newObjectId } from '@/domain';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import { Refusal } from '../refusal';

@@ -1,5 +1,4 @@
-import { countryCanInstantPayout } from '@/domain/countries';
-import { getCurrencySymbol } from '@/domain/money/currencySymbols';
+import { countryCanInstantPayout, getCurrencySymbol } from '@/domain';
 import { fromCents } from '../events/prices';
 import type { Group } from '../groups/records';
 import type { Id } from '../ids';

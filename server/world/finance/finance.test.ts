@@ -1,6 +1,4 @@
-import type { TransferType } from '@/domain/money/instantTransfers';
-import { STAND_IN_BANK_TOKEN } from '@/domain/money/payments';
-import { STAND_IN_CARDS } from '@/domain/money/standInCards';
+import { STAND_IN_BANK_TOKEN, STAND_IN_CARDS, type TransferType } from '@/domain';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';

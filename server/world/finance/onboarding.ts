@@ -1,6 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { newObjectId } from '@/domain/ids';
-import { getWebOrigins } from '@/domain/origins';
+import { getWebOrigins, newObjectId } from '@/domain';
 import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
 import { type Actor, demand } from '../groups/rights';

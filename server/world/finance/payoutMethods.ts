@@ -1,4 +1,4 @@
-import { newObjectId } from '@/domain/ids';
+import { newObjectId } from '@/domain';
 import type { Account } from '../accounts/records';
 import { demandTwoFactorCode } from '../accounts/twoFactor';
 import { groupById } from '../groups/groups';

@@ -1,4 +1,4 @@
-import type { TransferType } from '@/domain/money/instantTransfers';
+import type { TransferType } from '@/domain';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 

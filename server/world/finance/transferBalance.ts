@@ -1,4 +1,3 @@
-import { newObjectId } from '@/domain/ids';
 import {
   canTransferInstantly,
   getAmount,
@@ -6,8 +5,9 @@ import {
   getInstantTransferFee,
   INSTANT_TRANSFER_MAX_AMOUNT,
   INSTANT_TRANSFER_MIN_AMOUNT,
+  newObjectId,
   type TransferType,
-} from '@/domain/money/instantTransfers';
+} from '@/domain';
 import { fromCents } from '../events/prices';
 import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';

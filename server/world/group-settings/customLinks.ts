@@ -1,4 +1,4 @@
-import { applyLinkUpdate, type CustomLinkUpdate, type GroupLink } from '@/domain/groups/customLinks';
+import { applyLinkUpdate, type CustomLinkUpdate, type GroupLink } from '@/domain';
 import type { Group } from '../groups/records';
 import { Refusal } from '../refusal';
 

@@ -1,4 +1,4 @@
-import { withoutBareCode } from '@/domain/groups/contactInfo';
+import { withoutBareCode } from '@/domain';
 import type { Account } from '../accounts/records';
 import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';

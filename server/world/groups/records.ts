@@ -1,8 +1,4 @@
-import type { CurrencyCode } from '@/domain/countries';
-import type { GroupLink } from '@/domain/groups/customLinks';
-import type { PermissionKey } from '@/domain/groups/permissions';
-import type { VexoRoleKey } from '@/domain/groups/roles';
-import type { TapToPayState } from '@/domain/money/payments';
+import type { CurrencyCode, GroupLink, PermissionKey, TapToPayState, VexoRoleKey } from '@/domain';
 import type { Id } from '../ids';
 
 export type Group = {

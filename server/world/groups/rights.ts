@@ -5,7 +5,7 @@ import {
   type PermissionKey,
   payoutsPermissions,
   vexoAdminPermissions,
-} from '@/domain/groups/permissions';
+} from '@/domain';
 import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';

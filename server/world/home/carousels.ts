@@ -1,5 +1,4 @@
-import { MAX_MILES } from '@/domain/exploreOptions';
-import { assetUrl } from '@/domain/origins';
+import { assetUrl, MAX_MILES } from '@/domain';
 import type { Account } from '../accounts/records';
 import { type EventSummary, eventSummaries } from '../discover/eventSummary';
 import { recommendedFeed } from '../discover/explore';

@@ -1,4 +1,4 @@
-import { MAX_MILES } from '@/domain/exploreOptions';
+import { MAX_MILES } from '@/domain';
 import type { Area, Coordinates } from '../discover/area';
 import { type EventFilter, findEvents } from '../discover/findEvents';
 import type { World } from '../world';

@@ -1,6 +1,4 @@
-import { fullName } from '@/domain/accounts/fullName';
-import type { DiscoveryLocation } from '@/domain/locations';
-import { getGroupAvi } from '@/domain/media/defaultPictures';
+import { type DiscoveryLocation, fullName, getGroupAvi } from '@/domain';
 import type { Account } from '../accounts/records';
 import { isInArea } from '../discover/area';
 import { eventSummaries } from '../discover/eventSummary';

@@ -1,7 +1,4 @@
-import { fullName } from '@/domain/accounts/fullName';
-import { NotificationType } from '@/domain/accounts/notifications';
-import { DEFAULT_EVENT_FLYER_URL } from '@/domain/media/defaultPictures';
-import { getWebOrigins } from '@/domain/origins';
+import { DEFAULT_EVENT_FLYER_URL, fullName, getWebOrigins, NotificationType } from '@/domain';
 import type { Account } from '../accounts/records';
 import type { Event } from '../events/records';
 import type { Group } from '../groups/records';

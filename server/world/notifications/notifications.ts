@@ -1,5 +1,4 @@
-import { NotificationType } from '@/domain/accounts/notifications';
-import { newObjectId } from '@/domain/ids';
+import { NotificationType, newObjectId } from '@/domain';
 import type { Account } from '../accounts/records';
 import type { Event } from '../events/records';
 import type { MembershipRole } from '../groups/records';

@@ -4,7 +4,7 @@ import type {
   NotificationType,
   PayoutsDisabledNotification,
   TicketTierSoldOutNotification,
-} from '@/domain/accounts/notifications';
+} from '@/domain';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 

@@ -1,4 +1,4 @@
-import type { TicketRelease } from '@/domain/waitlist/schemas';
+import type { TicketRelease } from '@/domain';
 import { type WaitingEntry, WaitlistReconciliationService } from './WaitlistReconciliationService';
 
 const key = { eventUniqueId: 'event', ticketTypeUniqueId: 'type' };

@@ -1,4 +1,4 @@
-import type { WaitlistQueueKey as Key, TicketRelease } from '@/domain/waitlist/schemas';
+import type { WaitlistQueueKey as Key, TicketRelease } from '@/domain';
 
 /** What matching needs to know of somebody who waits. */
 export type WaitingEntry = { uniqueId?: string; quantityRequested: number; createdAt: string };

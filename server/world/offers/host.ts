@@ -1,6 +1,8 @@
-import { ticketHasWaitlistEnabled } from '@/domain/tickets/ticketSales';
-import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_OFFERING_TO_WAITLIST } from '@/domain/waitlist/minutes';
-import type { TicketRelease } from '@/domain/waitlist/schemas';
+import {
+  DEFAULT_MINS_BEFORE_EVENT_TO_STOP_OFFERING_TO_WAITLIST,
+  type TicketRelease,
+  ticketHasWaitlistEnabled,
+} from '@/domain';
 import { hasEnded } from '../events/events';
 import type { Id } from '../ids';
 import { minutesBefore } from '../instants';

@@ -1,4 +1,4 @@
-import { ticketMayBePurchased } from '@/domain/tickets/ticketSales';
+import { ticketMayBePurchased } from '@/domain';
 import { changeStock } from '../carts/holdings';
 import type { TicketType } from '../events/records';
 import type { Id } from '../ids';

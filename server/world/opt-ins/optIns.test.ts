@@ -1,4 +1,4 @@
-import { PLATFORM_SMS_SHORT_CODE } from '@/domain/accounts/consentTexts';
+import { PLATFORM_SMS_SHORT_CODE } from '@/domain';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { accountIdOf, groupIdOf } from '../sample/ids';

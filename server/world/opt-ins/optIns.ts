@@ -1,4 +1,4 @@
-import { newObjectId } from '@/domain/ids';
+import { newObjectId } from '@/domain';
 import { groupById } from '../groups/groups';
 import type { Id } from '../ids';
 import { notFound } from '../refusal';

@@ -1,4 +1,4 @@
-import { PLATFORM_SMS_SHORT_CODE } from '@/domain/accounts/consentTexts';
+import { PLATFORM_SMS_SHORT_CODE } from '@/domain';
 import type { Id } from '../ids';
 import type { World } from '../world';
 import { groupOptIn, vexoOptIn } from './optIns';

@@ -1,4 +1,4 @@
-import { getWebOrigins } from '@/domain/origins';
+import { getWebOrigins } from '@/domain';
 import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
 import { notFound, Refusal } from '../refusal';

@@ -1,9 +1,4 @@
-import { HOURS_OF_A_LONG_EVENT } from '@/domain/dates/eventDateLine';
-import { formatDate } from '@/domain/dates/format';
-import { dateInZone } from '@/domain/dates/timezones';
-import { FeatureFlag } from '@/domain/featureFlags';
-import { getWebOrigins } from '@/domain/origins';
-import { HOUR_MS } from '@/domain/units';
+import { dateInZone, FeatureFlag, formatDate, getWebOrigins, HOUR_MS, HOURS_OF_A_LONG_EVENT } from '@/domain';
 import { accountIdentifier } from '../accounts/accounts';
 import { dayOf } from '../events/dayOf';
 import { hasEnded, hostName, whereabouts } from '../events/events';

@@ -1,6 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { newObjectId } from '@/domain/ids';
-import { isCustomAmountTicketTypeId } from '@/domain/money/coverCharge';
+import { isCustomAmountTicketTypeId, newObjectId } from '@/domain';
 import type { Cart, CartPrice } from '../carts/records';
 import type { Id } from '../ids';
 import { now } from '../instants';

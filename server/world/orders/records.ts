@@ -1,4 +1,4 @@
-import type { OrderTicketReturnMetadata } from '@/domain/waitlist/schemas';
+import type { OrderTicketReturnMetadata } from '@/domain';
 import type { CartPrice } from '../carts/records';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';

@@ -1,5 +1,4 @@
-import { getOrderTicketStatuses } from '@/domain/tickets/orderTicketStatuses';
-import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_RETURNS } from '@/domain/waitlist/minutes';
+import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_RETURNS, getOrderTicketStatuses } from '@/domain';
 import { fromCents } from '../events/prices';
 import type { Id } from '../ids';
 import { queueFor } from '../waitlist/waitlist';

@@ -1,7 +1,5 @@
 import { subDays } from 'date-fns';
-import { formatDate } from '@/domain/dates/format';
-import { dateInZone } from '@/domain/dates/timezones';
-import { pluralize } from '@/domain/text';
+import { dateInZone, formatDate, pluralize } from '@/domain';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import { type Actor, demand } from '../groups/rights';

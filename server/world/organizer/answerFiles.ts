@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { getWebOrigins } from '@/domain/origins';
+import { getWebOrigins } from '@/domain';
 import type { Event } from '../events/records';
 import { minutesFromNow, now } from '../instants';
 import { notFound } from '../refusal';

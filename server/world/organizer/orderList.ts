@@ -1,4 +1,4 @@
-import { pluralize } from '@/domain/text';
+import { pluralize } from '@/domain';
 import type { Event } from '../events/records';
 import type { Order } from '../orders/records';
 import { type Paging, pageOf } from '../pages';

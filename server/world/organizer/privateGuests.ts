@@ -1,4 +1,4 @@
-import { newObjectId } from '@/domain/ids';
+import { newObjectId } from '@/domain';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';

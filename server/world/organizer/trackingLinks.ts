@@ -1,4 +1,4 @@
-import { DEFAULT_VEXO_TRACKING_LINK, isTrackingLinkValueFromVexoMarketplace } from '@/domain/links/trackingLinks';
+import { DEFAULT_VEXO_TRACKING_LINK, isTrackingLinkValueFromVexoMarketplace } from '@/domain';
 import type { Event } from '../events/records';
 import { type Actor, demand, may, roleIn } from '../groups/rights';
 import type { Id } from '../ids';

@@ -1,6 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { STAND_IN_BANK_TOKEN } from '@/domain/money/payments';
-import { STAND_IN_CARDS } from '@/domain/money/standInCards';
+import { STAND_IN_BANK_TOKEN, STAND_IN_CARDS } from '@/domain';
 import type { Payment, PaymentProvider, PaymentWish } from './provider';
 
 export type PaymentOutcome = 'pay' | 'decline' | 'pay and lose the answer' | 'cancel';

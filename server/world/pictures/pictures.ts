@@ -1,5 +1,5 @@
 import { colord } from 'colord';
-import { getWebOrigins } from '@/domain/origins';
+import { getWebOrigins } from '@/domain';
 import { Refusal } from '../refusal';
 import { hasEveryWord } from '../words';
 import type { World } from '../world';

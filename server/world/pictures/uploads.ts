@@ -1,8 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { newObjectId } from '@/domain/ids';
-import { type ImageType, ImageTypeToFileSizeLimitMb } from '@/domain/media/images';
-import { getWebOrigins } from '@/domain/origins';
-import { MEGABYTE } from '@/domain/units';
+import { getWebOrigins, type ImageType, ImageTypeToFileSizeLimitMb, MEGABYTE, newObjectId } from '@/domain';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
 import type { World } from '../world';

@@ -1,5 +1,4 @@
-import { fullName } from '@/domain/accounts/fullName';
-import { DEFAULT_EVENT_FLYER_URL } from '@/domain/media/defaultPictures';
+import { DEFAULT_EVENT_FLYER_URL, fullName } from '@/domain';
 import { followedIdsOf, followerIdsOf, follows } from '../accounts/follows';
 import { demandVisible, isVisibleTo, showsDetailsTo, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';

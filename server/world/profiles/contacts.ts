@@ -1,4 +1,4 @@
-import { newObjectId } from '@/domain/ids';
+import { newObjectId } from '@/domain';
 import { follows } from '../accounts/follows';
 import { hasBlocked, isVisibleTo, showsDetailsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';

@@ -1,4 +1,4 @@
-import { getGroupAvi } from '@/domain/media/defaultPictures';
+import { getGroupAvi } from '@/domain';
 import type { Account } from '../accounts/records';
 import { feedPage, followsGroup } from '../discover/eventSummary';
 import { hasEnded } from '../events/events';

@@ -1,5 +1,4 @@
-import { fullName } from '@/domain/accounts/fullName';
-import { getGroupAvi } from '@/domain/media/defaultPictures';
+import { fullName, getGroupAvi } from '@/domain';
 import { followedIdsOf, followerIdsOf } from '../accounts/follows';
 import { isVisibleTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';

@@ -1,4 +1,4 @@
-import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
+import { DEFAULT_ACCOUNT_AVI } from '@/domain';
 import { blankAccount } from '../accounts/accounts';
 import type { Account } from '../accounts/records';
 import { hashPassword } from '../accounts/signIn';

@@ -1,4 +1,4 @@
-import { getWebOrigins } from '@/domain/origins';
+import { getWebOrigins } from '@/domain';
 
 const picture = (path: string) => `${getWebOrigins().production}/pictures/${path}`;
 

@@ -1,4 +1,4 @@
-import { ExperimentKey, FeatureFlag } from '@/domain/featureFlags';
+import { ExperimentKey, FeatureFlag } from '@/domain';
 import type { World } from '../world';
 import { panorama } from './pictures';
 

@@ -1,6 +1,4 @@
-import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
-import { newObjectId } from '@/domain/ids';
-import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
+import { getAllDatesForSeries, MAX_TICKET_QUANTITY, newObjectId } from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import { heldTickets } from '../guests/guests';

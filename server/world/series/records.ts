@@ -1,4 +1,4 @@
-import type { EventRecurrence } from '@/domain/events/recurrence/schema';
+import type { EventRecurrence } from '@/domain';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 

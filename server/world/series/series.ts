@@ -1,7 +1,4 @@
-import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
-import type { EventRecurrence } from '@/domain/events/recurrence/schema';
-import { RefinedEventRecurrence } from '@/domain/events/recurrence/validation';
-import { ticketIsSoldOut } from '@/domain/tickets/ticketSales';
+import { type EventRecurrence, getAllDatesForSeries, RefinedEventRecurrence, ticketIsSoldOut } from '@/domain';
 import { hasEnded, whereabouts } from '../events/events';
 import { checkCanGoLive } from '../events/goLive';
 import type { Event } from '../events/records';

@@ -1,7 +1,5 @@
 import { createHash } from 'node:crypto';
-import { newObjectId } from '@/domain/ids';
-import { encodeAffiliateReferral } from '@/domain/links/referrals';
-import { getWebOrigins } from '@/domain/origins';
+import { encodeAffiliateReferral, getWebOrigins, newObjectId } from '@/domain';
 import { hostName } from '../events/events';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';

@@ -1,8 +1,12 @@
-import { getEventPageButtonState } from '@/domain/events/eventPageButton';
-import { FeatureFlag } from '@/domain/featureFlags';
-import { getCurrencySymbol } from '@/domain/money/currencySymbols';
-import type { CartCreationOrigin } from '@/domain/money/payments';
-import { getTicketDisplayDetails, ticketIsSoldOut, ticketMayBePurchased } from '@/domain/tickets/ticketSales';
+import {
+  type CartCreationOrigin,
+  FeatureFlag,
+  getCurrencySymbol,
+  getEventPageButtonState,
+  getTicketDisplayDetails,
+  ticketIsSoldOut,
+  ticketMayBePurchased,
+} from '@/domain';
 import type { Account } from '../accounts/records';
 import { withOwnHold } from '../carts/holdings';
 import { hasEnded } from '../events/events';

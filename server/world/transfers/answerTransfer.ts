@@ -1,4 +1,4 @@
-import { newObjectId } from '@/domain/ids';
+import { newObjectId } from '@/domain';
 import type { Account } from '../accounts/records';
 import { demandAnswers, forgetFiles, type Questionnaire, saveAnswers } from '../carts/questions';
 import type { StoredAnswer } from '../carts/records';

@@ -1,5 +1,4 @@
-import { newObjectId } from '@/domain/ids';
-import { getWebOrigins } from '@/domain/origins';
+import { getWebOrigins, newObjectId } from '@/domain';
 import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
 import { now } from '../instants';

@@ -1,4 +1,4 @@
-import { DEFAULT_MINS_TO_ACCEPT_OFFER } from '@/domain/waitlist/minutes';
+import { DEFAULT_MINS_TO_ACCEPT_OFFER } from '@/domain';
 import { dayOf } from '../events/dayOf';
 import { eventById, hostName } from '../events/events';
 import { groupById } from '../groups/groups';

@@ -1,6 +1,4 @@
-import { getWebOrigins } from '@/domain/origins';
-import { pluralize } from '@/domain/text';
-import { DEFAULT_MINS_TO_ACCEPT_OFFER, EXTRA_OFFER_EXPIRY_MINS } from '@/domain/waitlist/minutes';
+import { DEFAULT_MINS_TO_ACCEPT_OFFER, EXTRA_OFFER_EXPIRY_MINS, getWebOrigins, pluralize } from '@/domain';
 import { cartsOfOffer } from '../carts/holdings';
 import { forgetFiles } from '../carts/questions';
 import { eventById } from '../events/events';

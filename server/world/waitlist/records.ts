@@ -1,5 +1,4 @@
-import type { TicketRelease, WaitlistOffer } from '@/domain/waitlist/schemas';
-import type { WaitlistEntryStatus } from '@/domain/waitlist/statuses';
+import type { TicketRelease, WaitlistEntryStatus, WaitlistOffer } from '@/domain';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 

@@ -1,6 +1,4 @@
-import { newObjectId } from '@/domain/ids';
-import type { WaitlistFulfillment } from '@/domain/waitlist/schemas';
-import type { TicketReleaseStatus, TicketReturnStatus } from '@/domain/waitlist/statuses';
+import { newObjectId, type TicketReleaseStatus, type TicketReturnStatus, type WaitlistFulfillment } from '@/domain';
 import { changeStock } from '../carts/holdings';
 import type { Id } from '../ids';
 import { now } from '../instants';

@@ -1,7 +1,9 @@
-import { newObjectId } from '@/domain/ids';
-import { computeTicketIncrementValues } from '@/domain/tickets/ticketQuantity';
-import { ticketIsSoldOut } from '@/domain/tickets/ticketSales';
-import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_JOINING_WAITLIST } from '@/domain/waitlist/minutes';
+import {
+  computeTicketIncrementValues,
+  DEFAULT_MINS_BEFORE_EVENT_TO_STOP_JOINING_WAITLIST,
+  newObjectId,
+  ticketIsSoldOut,
+} from '@/domain';
 import type { Account } from '../accounts/records';
 import { eventById, hasEnded } from '../events/events';
 import type { Event, TicketType } from '../events/records';

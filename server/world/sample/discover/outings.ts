@@ -1,4 +1,4 @@
-import type { EventParentCategory, EventSubCategory } from '@/domain/events/eventCategories';
+import type { EventParentCategory, EventSubCategory } from '@/domain';
 import { blueDoor, place } from '../places';
 
 const pierHall = place('Pier Hall', '89 South Street, New York, NY 10038', 40.7056, -74.0018);

@@ -1,4 +1,4 @@
-import { getWebOrigins } from '@/domain/origins';
+import { getWebOrigins } from '@/domain';
 import { inDays, lasting } from '../dates';
 import { defineEvent } from '../events/defineEvent';
 import { lowTide } from '../organizations';

@@ -1,4 +1,4 @@
-import { SAMPLE_MEMBERSHIP_TAGS } from '@/domain/nfcTags';
+import { SAMPLE_MEMBERSHIP_TAGS } from '@/domain';
 import { DAY_IN_MINUTES, minutesFromNow } from '../../instants';
 import type { World } from '../../world';
 import { accountIdOf, eventIdOf, groupIdOf } from '../ids';

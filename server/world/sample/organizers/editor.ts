@@ -1,4 +1,4 @@
-import { moveRecurrence } from '@/domain/events/recurrence/move';
+import { moveRecurrence } from '@/domain';
 import type { PendingEvent } from '../../editor/records';
 import { blankEvent, type EventDetails } from '../../events/newEvent';
 import { newTicket } from '../../events/ticketTypes';

@@ -1,5 +1,4 @@
-import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
-import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
+import { DEFAULT_ACCOUNT_AVI, DEFAULT_VEXO_TRACKING_LINK } from '@/domain';
 import type { Cart } from '../../carts/records';
 import { heldTickets, validOrders } from '../../guests/guests';
 import type { Id } from '../../ids';
