@@ -341,6 +341,30 @@ test('who has passed an RSVP on gets a new one, not the old receipt', async () =
   expect(await createCart('ben', 'rooftop-rsvp', { RSVP: 1 })).toBe(second);
 });
 
+test('a guest of an RSVP who claims another ticket gets that one, not the old receipt', async () => {
+  changeEvent('velvet-hour', { isRSVPEvent: true });
+  Object.assign(ticket('velvet-hour', 'Stalls'), { price: 0, quantityAvailable: 1 });
+  const guest = await createCart('ada', 'velvet-hour', { Stalls: 1 });
+  await callAs(app, 'ada').checkout.createFreeOrder.mutate({ cartId: guest });
+  const claim = () => createCart('ada', 'velvet-hour', { Balcony: 1 }, sampleId('waitlist entry', 'ada offered'));
+  const claimed = await claim();
+  expect(claimed).not.toBe(guest);
+  expect(await claim()).toBe(claimed);
+});
+
+test('who comes back through a link buys through it', async () => {
+  const choose = (link: object) =>
+    callAs(app, 'ben').checkout.createCart.mutate({
+      eventId: eventId('neon-harbour'),
+      items: [{ resourceId: ticketId('neon-harbour', 'General'), quantity: 1, resourceType: 'ticket' }],
+      ...link,
+    });
+  const links = { affiliatePublicId: 'cleo', trackingLink: 'newsletter' };
+  const { cartId } = await choose({});
+  for (const link of [links, {}]) expect(await choose(link)).toEqual({ cartId });
+  expect(app.world.carts.get(cartId)).toMatchObject(links);
+});
+
 test.each([
   ['approved', 'paid', 1, true],
   ['denied', 'cancelled', 0, false],

@@ -1,4 +1,6 @@
-import { computeTicketIncrementValues, newObjectId, ticketIsComingSoon, ticketIsSoldOut } from '@/domain';
+import { newObjectId } from '@/domain/ids';
+import { computeTicketIncrementValues } from '@/domain/tickets/ticketQuantity';
+import { ticketIsComingSoon, ticketIsSoldOut } from '@/domain/tickets/ticketSales';
 import type { Account } from '../accounts/records';
 import { demandOnSale, isUnfinished } from '../carts/carts';
 import { cartsOfOffer, takeTickets } from '../carts/holdings';
@@ -27,10 +29,10 @@ export async function createCart(world: World, account: Account, wish: CartWish)
   await closeExpiredCarts(world, wish.eventId);
   for (;;) {
     demandOnSale(world, wish.eventId);
-    const known = knownCart(world, account, wish.eventId);
+    const known = knownCart(world, account, wish);
     if (!known) return openCart(world, account, { ...wish, lines });
     if (isComplete(known)) return known;
-    if (isSameWish(known, { ...wish, lines }) && (await renewCart(world, known))) return known;
+    if (isSameWish(known, { ...wish, lines }) && (await renewCart(world, known))) return withNewerLinks(known, wish);
     await closeCart(world, known);
     if (known.status === 'closing') {
       throw new Refusal('CONFLICT', 'Your last payment is still being processed. Please try again in a minute.');
@@ -47,11 +49,21 @@ export const mergeLines = (lines: CartLine[]): CartLine[] => {
 };
 
 /** The open cart of this person. For an event with RSVPs, also the one that made them a guest, while they are one. */
-function knownCart(world: World, account: Account, eventId: Id) {
+function knownCart(world: World, account: Account, { eventId, waitlistEntryId }: CartWish) {
   const carts = [...world.carts.values()].filter((cart) => cart.eventId === eventId && cart.accountId === account._id);
   const isListed = isGoing(world, eventId, account._id) || isAwaitingApproval(world, eventId, account._id);
   const hasRSVP = eventById(world, eventId).isRSVPEvent && isListed;
-  return carts.find(isUnfinished) ?? (hasRSVP ? carts.findLast(isComplete) : undefined);
+  // A guest may have waited for another ticket: claiming that one is no repeated RSVP.
+  const isAnswer = (cart: Cart) => isComplete(cart) && (!waitlistEntryId || cart.waitlistEntryId === waitlistEntryId);
+  return carts.find(isUnfinished) ?? (hasRSVP ? carts.findLast(isAnswer) : undefined);
+}
+
+/** Who comes back through somebody's link buys through it. */
+function withNewerLinks(cart: Cart, { affiliatePublicId, trackingLink }: CartWish) {
+  if (cart.status !== 'open') return cart;
+  if (affiliatePublicId) cart.affiliatePublicId = affiliatePublicId;
+  if (trackingLink) cart.trackingLink = trackingLink;
+  return cart;
 }
 
 const isSameWish = (cart: Cart, { lines, waitlistEntryId }: CartWish) =>
