@@ -1,76 +1,61 @@
-import { useForm, useWatch } from 'react-hook-form';
+import { type Control, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import type { CheckoutSummary } from '../cart/records';
 import { FooterLink } from '../steps/FooterLink';
 import { type ConsentForm, EventTosCheckbox } from './EventTosCheckbox';
 import { purchaseLabel } from './purchaseLabel';
 import { TosDisclaimer } from './TosDisclaimer';
-import { usePurchase } from './usePurchase';
 
 interface Props {
-  cartId: string;
-  summary?: CheckoutSummary;
-  /** The server may be about to name another price. */
-  isPricing: boolean;
-  /** True when there was a code that the price doesn't know yet. */
-  sendUnsentCode: () => boolean;
+  consent: Control<ConsentForm>;
+  cartInfo?: CheckoutSummary['cartInfo'];
   eventUrl: string;
   isUsingShortLink: boolean;
   eventName: string;
   eventHasTos: boolean;
   /** Leaving declines the offer that is being claimed. */
   waitlistOffer: boolean;
+  isPurchasing: boolean;
   isLoading: boolean;
+  onPurchase: () => void;
   onClose: () => void;
-  onPurchaseComplete: () => void;
 }
 
 /** The last step: consent, and the button that buys. */
 export function PurchaseTicketsActionButtons({
-  summary,
-  isPricing,
-  sendUnsentCode,
-  eventName,
+  consent,
+  cartInfo,
   eventHasTos,
   waitlistOffer,
+  isPurchasing,
   isLoading,
+  onPurchase,
   onClose,
-  ...cart
+  ...event
 }: Props) {
   const { palette } = useEventPageContext();
-  const { control } = useForm<ConsentForm>({ defaultValues: { agreeEventTerms: false } });
-  const hasAgreed = useWatch({ control, name: 'agreeEventTerms' });
-  const { purchase, isPurchasing } = usePurchase({ summary, ...cart });
-  const isBusy = isPurchasing || isPricing || isLoading;
-  const { trackEvent } = useMixpanel();
-
-  const handleCheckout = () => {
-    // Who forgets to send a code sees its price before paying.
-    if (sendUnsentCode()) return;
-    void trackEvent({ eventName: 'Mobile-  Purchase Tickets Clicked-  Event Page Checkout' });
-    purchase();
-  };
+  const hasAgreed = useWatch({ control: consent, name: 'agreeEventTerms' });
+  const isBusy = isPurchasing || isLoading;
 
   return (
     <>
       {/* Before the summary nobody knows whether the organizer's questions come first. */}
-      {summary && (
+      {cartInfo && (
         // Content scrolls below it, and what people agree to has to be legible.
         <View className="gap-3 rounded-lg p-2" style={{ backgroundColor: palette.backgroundLight }}>
-          {eventHasTos && <EventTosCheckbox control={control} eventName={eventName} {...cart} />}
+          {eventHasTos && <EventTosCheckbox control={consent} {...event} />}
           <TosDisclaimer className={eventHasTos ? undefined : 'text-center'} />
         </View>
       )}
       <EventPageButton
         usePrimaryColor
         loading={isBusy}
-        disabled={isBusy || !summary || (eventHasTos && !hasAgreed)}
-        onPress={handleCheckout}
+        disabled={isBusy || !cartInfo || (eventHasTos && !hasAgreed)}
+        onPress={onPurchase}
       >
-        {summary && purchaseLabel(summary.cartInfo)}
+        {cartInfo && purchaseLabel(cartInfo)}
       </EventPageButton>
       <FooterLink text={waitlistOffer ? 'Decline offer' : 'Back'} disabled={isPurchasing} onPress={onClose} />
     </>

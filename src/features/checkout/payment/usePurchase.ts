@@ -1,5 +1,6 @@
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { happened } from '@/services/api/happened';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -24,6 +25,7 @@ export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPur
   const { showToast, showFailure } = useToast();
   const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
   const { trackOrderCreated } = useTrackRudderStackEvent();
+  const { trackEvent } = useMixpanel();
   const { isRunning, run } = useOneAtATime();
 
   const trackOrder = () => {
@@ -66,7 +68,10 @@ export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPur
   };
 
   return {
-    purchase: () => void run(summary?.cartInfo.total === 0 ? () => createFreeOrder({ cartId }) : pay),
+    purchase() {
+      void trackEvent({ eventName: 'Mobile-  Purchase Tickets Clicked-  Event Page Checkout' });
+      void run(summary?.cartInfo.total === 0 ? () => createFreeOrder({ cartId }) : pay);
+    },
     isPurchasing: isRunning || isOrdering,
   };
 }

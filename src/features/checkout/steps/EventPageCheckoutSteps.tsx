@@ -7,14 +7,11 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { type CheckoutQuestion, withoutAnswers } from '../cart/records';
 import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
-import { useIsUpdatingCart, useUpdateCart } from '../cart/useUpdateCart';
-import { PurchaseTicketsActionButtons } from '../payment/PurchaseTicketsActionButtons';
-import { CheckoutPricingBreakdown } from '../pricing/CheckoutPricingBreakdown';
-import { usePromoCode } from '../pricing/usePromoCode';
+import { useUpdateCart } from '../cart/useUpdateCart';
 import { useGetCheckoutSummary } from '../useGetCheckoutSummary';
 import { CartNotFound } from './CartNotFound';
+import { PurchaseStep } from './PurchaseStep';
 import { QuestionsStep } from './QuestionsStep';
-import { StepLayout } from './StepLayout';
 import { useDeclineOffer } from './useDeclineOffer';
 
 type CheckoutStep = 'custom-checkout' | 'purchase-tickets';
@@ -50,9 +47,7 @@ export function EventPageCheckoutSteps({
   const { trackOrderCreated } = useTrackRudderStackEvent();
   const [checkoutStep, setCheckoutStep] = useState<CheckoutStep>('custom-checkout');
   const { data: summary, error, isFetching } = useGetCheckoutSummary(cartId);
-  const isPricing = useIsUpdatingCart(cartId) || isFetching;
   const { askToDecline, isDeclining } = useDeclineOffer(waitlistEntryId, onClose);
-  const promoCode = usePromoCode(cartId);
   const leave = waitlistEntryId ? askToDecline : onClose;
 
   const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder(() => {
@@ -99,25 +94,16 @@ export function EventPageCheckoutSteps({
     );
   }
   return (
-    <StepLayout
+    <PurchaseStep
+      cartId={cartId}
+      summary={summary}
+      isFetchingSummary={isFetching}
       header={header}
-      footer={
-        <PurchaseTicketsActionButtons
-          cartId={cartId}
-          summary={summary}
-          isPricing={isPricing}
-          sendUnsentCode={promoCode.send}
-          waitlistOffer={!!waitlistEntryId && !questions}
-          isLoading={isDeclining}
-          onClose={questions ? () => setCheckoutStep('custom-checkout') : leave}
-          onPurchaseComplete={onPurchaseComplete}
-          {...event}
-        />
-      }
-    >
-      {summary && (
-        <CheckoutPricingBreakdown cartId={cartId} summary={summary} promoCode={promoCode} isPricing={isPricing} />
-      )}
-    </StepLayout>
+      waitlistOffer={!!waitlistEntryId && !questions}
+      isLoading={isDeclining}
+      onClose={questions ? () => setCheckoutStep('custom-checkout') : leave}
+      onPurchaseComplete={onPurchaseComplete}
+      {...event}
+    />
   );
 }
