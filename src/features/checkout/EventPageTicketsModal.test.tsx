@@ -2,7 +2,7 @@ import { QueryObserver, useQuery } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { BackHandler } from 'react-native';
+import { BackHandler, Keyboard } from 'react-native';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
@@ -207,6 +207,34 @@ test('promo codes: refused, accepted, and free', async () => {
   await receipt();
   expect(newPayments()).toEqual([]);
   expect(sample.orders('ben', 'neon-harbour')).toMatchObject([{ price: { total: 0 } }]);
+});
+
+test('a code whose answer got lost is on the screen before anybody pays', async () => {
+  await chooseTwo();
+  localServer.loseAnswers('checkout.updateCart');
+  fireEvent.changeText(screen.getByLabelText('Promo code'), 'TEN');
+  await press('Enter');
+  await screen.findByText('There was a problem entering your promo code');
+  expect(await screen.findByText('$36.40')).toBeVisible();
+});
+
+test('the keyboard, which hides the buttons for a while, makes nobody pay twice', async () => {
+  const listeners: (() => void)[] = [];
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((event, listener) => {
+    if (event === 'keyboardDidShow' || event === 'keyboardDidHide') listeners.push(listener as () => void);
+    return { remove() {} } as ReturnType<typeof Keyboard.addListener>;
+  });
+  await chooseTwo();
+  const setUp = localServer.hold('checkout.updateCartWithPaymentIntent');
+  await press('Purchase tickets');
+  const [show, hide] = listeners.slice(-2);
+  await act(async () => show());
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+  await act(async () => hide());
+  expect(screen.getByRole('button', { name: 'Back' })).toBeDisabled();
+  setUp();
+  await press('Pay');
+  await receipt();
 });
 
 test('sold out in the last second: the list says so, and nothing is in the cart', async () => {

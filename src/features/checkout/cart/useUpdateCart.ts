@@ -33,7 +33,11 @@ export function useUpdateCart({ onSuccess, onError }: Pick<Options, 'onSuccess'>
           client.setQueryData(summaryOf(input.cartId), context.prevCheckoutSummaryData);
         onError(error, input, context, ...rest);
       },
-      onSettled: (_, error, { cartId }) => (error ? undefined : happened('cartChanged', { cartId })),
+      onSettled(_, error, { cartId }) {
+        // Also after a failure: the answer may have got lost, or the cart may be gone.
+        const isShown = happened('cartChanged', { cartId });
+        return error ? undefined : isShown;
+      },
     }),
   );
 }
