@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { updateAccountSmsOptInPreferences, updateGroupSmsOptIn } from '@/features/opt-ins/optInRecords';
 import { useAccountGroupOptIns } from '@/features/opt-ins/useAccountGroupOptIns';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import type { BuyerView } from '../order/useReceipt';
 
 /** Texts from the organizer and from the platform, turned on by one answer. */
@@ -9,6 +10,7 @@ export function useSmsAlerts({ groupId, groupName, eventHasPublicSharecutOffer }
   const [isAsking, setIsAsking] = useState(false);
   const [isOptedIn, setIsOptedIn] = useState(false);
   const { trackEvent } = useMixpanel();
+  const { run } = useOneAtATime();
   const optIns = useAccountGroupOptIns({ groupId, location: 'receipt-page' });
   const { groupOptIns, vexoOptIns } = optIns;
 
@@ -20,7 +22,7 @@ export function useSmsAlerts({ groupId, groupName, eventHasPublicSharecutOffer }
     setIsOptedIn(true);
   };
 
-  const handleAllowSmsAlerts = async (value: boolean) => {
+  const answer = async (value: boolean) => {
     try {
       if (value) await turnOn();
     } catch {
@@ -39,7 +41,7 @@ export function useSmsAlerts({ groupId, groupName, eventHasPublicSharecutOffer }
     isAsking,
     ask: () => setIsAsking(true),
     stopAsking: () => setIsAsking(false),
-    handleAllowSmsAlerts,
+    handleAllowSmsAlerts: (value: boolean) => void run(() => answer(value)),
     agreement: optIns.checkoutAgreementString(groupName),
   };
 }
