@@ -51,7 +51,7 @@ function ActivityFeedHeader({ lightMode, onBackPress, title = 'Event Activity', 
         }
         CenterComponent={<VexoCoolNewLeftAlignedPageHeaderTitle title={title} className={textClassName} />}
       />
-      <LoadingBar isLoading={isLoading} />
+      <LoadingBar isLoading={isLoading} lightMode={lightMode} />
     </>
   );
 }

@@ -8,13 +8,14 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { useHeaderMeasures } from './VexoCoolNewLeftAlignedPageHeader';
 
 const easing = Easing.bezier(0.4, 0, 0.2, 1);
 
 /** A line below the header that runs while something loads. */
-export function LoadingBar({ isLoading }: { isLoading: boolean }) {
+export function LoadingBar({ isLoading, lightMode }: { isLoading: boolean; lightMode: boolean }) {
   const { inset } = useHeaderMeasures();
   const progress = useSharedValue(0);
   const opacity = useSharedValue(0);
@@ -32,14 +33,15 @@ export function LoadingBar({ isLoading }: { isLoading: boolean }) {
   }, [isLoading, opacity, progress]);
 
   const running = useAnimatedStyle(() => ({ width: `${progress.get() * 100}%`, opacity: opacity.get() }));
+  const backgroundColor = lightMode ? ActivityFeedColors.getTextColorRaw(lightMode) : Colors.white;
   return (
     <View style={[styles.track, { top: inset + 60 }]}>
-      <Animated.View style={[styles.bar, running]} />
+      <Animated.View style={[styles.bar, { backgroundColor }, running]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   track: { position: 'absolute', left: 0, right: 0, height: 1, zIndex: 999, overflow: 'hidden', pointerEvents: 'none' },
-  bar: { height: 1, backgroundColor: Colors.white },
+  bar: { height: 1 },
 });
