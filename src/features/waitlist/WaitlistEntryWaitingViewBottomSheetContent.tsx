@@ -26,8 +26,8 @@ export function WaitlistEntryWaitingViewBottomSheetContent({
   const navigateToEvent = useNavigateToEvent();
   const { showFailure } = useToast();
   const onError = (error: unknown) => showFailure(error);
-  const leaving = useLeaveWaitlist({ onSuccess: () => onLeaveWaitlist(), onError });
-  const update = useUpdateWaitlistEntry({ onSuccess: () => onUpdateWaitlistEntry(), onError });
+  const leaving = useLeaveWaitlist({ onError });
+  const update = useUpdateWaitlistEntry({ onError });
 
   return (
     <View className="mt-2 gap-4">
@@ -42,9 +42,15 @@ export function WaitlistEntryWaitingViewBottomSheetContent({
             dismissBottomSheet();
             navigateToEvent({ url: waitlistEntry.contextInfo.eventUrl });
           }}
-          onLeaveWaitlistPressed={() => leaving.mutate({ waitlistEntryId: waitlistEntry.uniqueId })}
+          // Heard only while this sheet is there: a late answer must not close the next entry's.
+          onLeaveWaitlistPressed={() =>
+            leaving.mutate({ waitlistEntryId: waitlistEntry.uniqueId }, { onSuccess: () => onLeaveWaitlist() })
+          }
           onUpdateWaitlistQuantity={(requestedQuantity) =>
-            update.mutate({ waitlistEntryId: waitlistEntry.uniqueId, requestedQuantity })
+            update.mutate(
+              { waitlistEntryId: waitlistEntry.uniqueId, requestedQuantity },
+              { onSuccess: () => onUpdateWaitlistEntry() },
+            )
           }
           onCancelPressed={dismissBottomSheet}
         />

@@ -30,7 +30,10 @@ export function useJoinWaitlistSheet(refetchTickets: () => void) {
             waitlistEntry={ticket?.waitlistEntry}
             ticketsPurchasedByUser={ticket?.ticketsPurchasedByUser}
             onWaitlistJoined={(waitlistEntry) => {
-              setTicket((joined) => joined && { ...joined, waitlistEntry });
+              // A late answer must not speak for the ticket whose sheet is open by then.
+              setTicket((shown) =>
+                shown?.id === waitlistEntry.ticketTypeUniqueId ? { ...shown, waitlistEntry } : shown,
+              );
               refetchTickets();
             }}
             onAlreadyJoinedWaitlistMainButtonPressed={() => navigateToOrders()}

@@ -5,7 +5,8 @@ import { type EntryUpdateOptions, useUpdateWaitlistEntry } from './useUpdateWait
 export function useLeaveWaitlist(options: EntryUpdateOptions) {
   const { mutate, isPending } = useUpdateWaitlistEntry(options);
   return {
-    mutate: (entry: { waitlistEntryId: string }) => mutate({ ...entry, status: WAITLIST_ENTRY_STATUS_CANCELLED }),
+    mutate: (entry: { waitlistEntryId: string }, callbacks?: Parameters<typeof mutate>[1]) =>
+      mutate({ ...entry, status: WAITLIST_ENTRY_STATUS_CANCELLED }, callbacks),
     isPending,
   };
 }
