@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
@@ -30,6 +30,7 @@ function EmailForm({ account }: { account: OwnAccount }) {
   const update = useUpdateEmail();
   const verify = useVerifyUpdateEmail();
   const [codeSentTo, setCodeSentTo] = useState<string>();
+  const latestCode = useRef('');
   const onError = (error: unknown) => showFailure(error);
 
   const sendCode = handleSubmit(({ newEmail: email }) => {
@@ -38,14 +39,17 @@ function EmailForm({ account }: { account: OwnAccount }) {
   });
 
   function confirm(email: string, token: string) {
-    // A second check would find the code used up, and call a change that was made a failure.
+    latestCode.current = token;
+    // A check beside the first could find the code used up, and call a change that was made a failure.
     if (verify.isPending) return;
     const onSuccess = ({ updatedEmail }: { updatedEmail: string }) => {
       setCodeSentTo(undefined);
       showToast({ type: 'success', title: `Verified ${email}` });
       reset({ currentEmail: updatedEmail, newEmail: '' });
     };
-    verify.mutate({ email, token }, { onSuccess, onError });
+    const onRefusal = (error: unknown) =>
+      latestCode.current === token ? onError(error) : confirm(email, latestCode.current);
+    verify.mutate({ email, token }, { onSuccess, onError: onRefusal });
   }
 
   const field = { control, formState, column: true };

@@ -24,6 +24,12 @@ async function fill(label: string, text: string) {
   await act(async () => fireEvent.changeText(field, text));
 }
 const lastCode = () => localServer.world.outbox.at(-1)?.body.slice(0, 6) ?? '';
+const wrongCode = () => (lastCode() === '000000' ? '000001' : '000000');
+async function correctCodeWhileChecked(procedure: string) {
+  const release = localServer.hold(procedure);
+  for (const code of ['', wrongCode(), '', lastCode()]) await fill('Confirmation code', code);
+  release();
+}
 
 async function show(handle: string, page: ReactElement) {
   signInAs(handle);
@@ -106,10 +112,9 @@ test('a first e-mail address is verified with the address that got the code, and
   await screen.findByText('Enter the code we sent to nina@example.com');
   await fill('New Email', 'other@example.com');
 
-  await fill('Confirmation code', lastCode() === '000000' ? '000001' : '000000');
+  await fill('Confirmation code', wrongCode());
   await screen.findByText('That is not the code we sent.');
-  await fill('Confirmation code', '');
-  await fill('Confirmation code', lastCode());
+  await correctCodeWhileChecked('accounts.verifyUpdateEmail');
   await screen.findByText('Verified nina@example.com');
   expect(screen.getByLabelText('Current Email')).toHaveDisplayValue('nina@example.com');
   expect(await button('Done')).toBeDisabled();
@@ -121,7 +126,7 @@ test('a first phone number needs only its own code, and is no new number afterwa
   await fill('New Phone', '+12125550107');
   await press('Done');
   await screen.findByText('Confirm Verify New Phone');
-  await fill('Confirmation code', lastCode());
+  await correctCodeWhileChecked('accounts.verifyUpdatePhone');
   await screen.findByText('Verified +12125550107');
 
   await fill('New Phone', '+12125550107');

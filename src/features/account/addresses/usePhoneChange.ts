@@ -10,7 +10,7 @@ const BETWEEN_SHEETS_MS = 500;
 
 type Step = 'current' | 'new';
 type Send = { phone: string; at: number };
-type Held = { oldPhoneCode?: string; oldPhoneSend?: Send; newPhoneSend?: Send };
+type Held = { oldPhoneCode?: string; newPhoneCode?: string; oldPhoneSend?: Send; newPhoneSend?: Send };
 
 const e164 = (phone: string) => formatPhoneNumber_Legacy(phone, 'e164');
 const sentNow = (phone: string): Send => ({ phone, at: Date.now() });
@@ -69,6 +69,7 @@ export function usePhoneChange(currentPhone: string | undefined, onChanged: (upd
 
   function enterNewCode(token: string) {
     const twoFactorCode = held.current.oldPhoneCode;
+    held.current.newPhoneCode = token;
     // While a check runs, the account shows the new number ahead of the answer.
     if (verify.isPending) return;
     if (currentPhone && !twoFactorCode) {
@@ -84,6 +85,8 @@ export function usePhoneChange(currentPhone: string | undefined, onChanged: (upd
           onChanged(updatedPhone);
         },
         onError(error) {
+          const { newPhoneCode = token } = held.current;
+          if (newPhoneCode !== token) return enterNewCode(newPhoneCode); // corrected meanwhile
           onError(error);
           held.current.oldPhoneCode = undefined;
           setStep(undefined);
