@@ -1,6 +1,5 @@
 import { pluralize } from '@/domain/text';
-import type { SocialProfile } from '@/features/follows/SocialProfile';
-import { idsToFollow } from '@/features/follows/SocialProfile';
+import { idsToFollow, type SocialProfile } from '@/features/follows/SocialProfile';
 import { useFollowAccount, useUnfollowAccount } from '@/features/follows/useFollowAccount';
 import { withUnfollowAlert } from '@/features/follows/withUnfollowAlert';
 import { timeOnPlatformFormatter } from '@/shell/text/timeOnPlatform';
