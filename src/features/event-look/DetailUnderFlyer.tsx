@@ -10,12 +10,12 @@ const DEFAULT_DETAIL_TEXT_PARAGRAPH_PROPS: ComponentProps<typeof Paragraph> = {
   variants: 'xs',
   allowFontScaling: false,
   numberOfLines: 1,
-  style: { color: Colors.greyMediumLight, lineHeight: 22 },
+  style: { color: Colors.greyMediumLight, lineHeight: 22, flexShrink: 1 },
 };
 
 /** A frosted pill on a flyer. Plain text in it gets the pill's own style. */
 export const DetailUnderFlyer = ({ children, onPress }: PropsWithChildren<{ onPress?: () => void }>) => (
-  <PressableScaled disabled={!onPress} onPress={onPress}>
+  <PressableScaled disabled={!onPress} onPress={onPress} style={styles.place}>
     <VEXOBlurView.GlassMorphic tint="dark" intensity={20} style={styles.pill}>
       {Children.map(children, (child) =>
         typeof child === 'string' ? <Paragraph {...DEFAULT_DETAIL_TEXT_PARAGRAPH_PROPS}>{child}</Paragraph> : child,
@@ -25,6 +25,7 @@ export const DetailUnderFlyer = ({ children, onPress }: PropsWithChildren<{ onPr
 );
 
 const styles = StyleSheet.create({
+  place: { maxWidth: '100%' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   frame: { paddingTop: Spacing.XL, paddingHorizontal: Spacing.XL },
   flyer: { width: '100%', borderRadius: BorderRadius.M, overflow: 'hidden' },
   countdown: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  friends: { position: 'absolute', right: Sizing.S, bottom: Sizing.S },
+  friends: { position: 'absolute', left: Sizing.S, right: Sizing.S, bottom: Sizing.S, alignItems: 'flex-end' },
 });

@@ -106,7 +106,14 @@ const styles = StyleSheet.create({
   frame: { ...Shadows.dark, elevation: 0, position: 'absolute', borderRadius: BorderRadius.L },
   // Out of the touch's way, or a held finger opens the browser's menu for pictures.
   picture: { borderRadius: BorderRadius.L, pointerEvents: 'none' },
-  corner: { position: 'absolute', right: Spacing.S, bottom: Spacing.S, alignItems: 'flex-end', gap: Spacing.S },
+  corner: {
+    position: 'absolute',
+    left: Spacing.S,
+    right: Spacing.S,
+    bottom: Spacing.S,
+    alignItems: 'flex-end',
+    gap: Spacing.S,
+  },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
