@@ -216,6 +216,10 @@ test('a code whose answer got lost is on the screen before anybody pays', async 
   await press('Enter');
   await screen.findByText('There was a problem entering your promo code');
   expect(await screen.findByText('$36.40')).toBeVisible();
+  await press('Purchase tickets');
+  await press('Pay');
+  await receipt();
+  expect(newPayments()).toMatchObject([{ cents: 3640, status: 'paid' }]);
 });
 
 test('the keyboard, which hides the buttons for a while, makes nobody pay twice', async () => {

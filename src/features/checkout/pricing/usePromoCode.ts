@@ -12,7 +12,8 @@ export interface PromoCode {
 
 /** Sends a code as it is typed: whether it holds, and for whom, is the server's business. */
 export function usePromoCode(cartId: string): PromoCode {
-  const { control, getValues, reset } = useForm({ defaultValues: { promoCode: '' } });
+  // Once a code holds there is no field, and nothing in it waits to be sent.
+  const { control, getValues, reset } = useForm({ defaultValues: { promoCode: '' }, shouldUnregister: true });
   const { showToast } = useToast();
   const { trackEvent } = useMixpanel();
 
@@ -37,7 +38,7 @@ export function usePromoCode(cartId: string): PromoCode {
   return {
     control,
     send() {
-      const promoCodeValue = getValues('promoCode');
+      const { promoCode: promoCodeValue = '' } = getValues();
       const isTyped = promoCodeValue.trim() !== '';
       if (isTyped) mutate({ cartId, promoCodeValue });
       return isTyped;
