@@ -104,7 +104,7 @@ export function OpenEventPage({ event, getEventByUrlParams, isInitialLoading, is
         />
       )}
       {/* It would cut into what somebody has begun. */}
-      {attendeeData?.isAttendee && !isTicketsModalExpanded && !isGuestlistOpen && (
+      {attendeeData?.isAttendee && !isTicketsModalExpanded && !(showsGuestlist && isGuestlistOpen) && (
         <SyncContactsCTA location="event_page" />
       )}
     </>
