@@ -119,8 +119,11 @@ test('the contact form keeps what is typed when the record changes, and is at re
   await screen.findByDisplayValue('new@example.com');
 
   await submit();
-  await screen.findByDisplayValue('+1 212 555 0141');
+  await waitFor(() => expect(harbour().contactPhone).toBe('+1 212 555 0141'));
   await waitFor(() => expect(button('Done')).toBeDisabled());
+  await type('Phone', '+1212555014');
+  await type('Phone', '+12125550141');
+  expect(button('Done')).toBeDisabled();
   expect(mockTrackEvent.mock.calls).toEqual([
     [{ eventName: 'Mobile-  Phone Change Success-  Contact Info Organizer Settings' }],
   ]);

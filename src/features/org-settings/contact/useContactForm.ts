@@ -7,8 +7,13 @@ import type { Group } from '../kit/EditableGroup';
 
 export const formatContactPhone = (typed: string) => formatPhoneNumber_Legacy(typed, 'international');
 
+/** As the field writes a number, so that one typed anew is no change. */
+const asTyped = (phone = '') => formatPhoneNumber_Legacy(phone, 'e164');
+
 /** Follows the record, but keeps what was typed and is not saved yet. */
-export function useContactForm({ contactEmail, contactPhone = '' }: Group) {
+export function useContactForm(group: Group) {
+  const { contactEmail } = group;
+  const contactPhone = asTyped(group.contactPhone);
   const form = useForm({
     resolver: zodResolver(groupContactSchema),
     mode: 'onChange',
@@ -19,7 +24,7 @@ export function useContactForm({ contactEmail, contactPhone = '' }: Group) {
   useEffect(() => {
     const stored = { contactEmail, contactPhone };
     const typed = getValues();
-    const onceSaved = { ...typed, contactPhone: withoutBareCode(formatContactPhone(typed.contactPhone)) };
+    const onceSaved = { ...typed, contactPhone: withoutBareCode(asTyped(typed.contactPhone)) };
     const unsaved = (['contactEmail', 'contactPhone'] as const).filter(
       (name) => getFieldState(name).isDirty && onceSaved[name] !== stored[name],
     );

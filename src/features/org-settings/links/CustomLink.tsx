@@ -21,20 +21,8 @@ interface Props {
 
 export function CustomLink({ link: { title, url }, onPressEdit, onPressDelete, onPressCopy }: Props) {
   const [isConfirming, setConfirming] = useState(false);
-  const [canDelete, setCanDelete] = useState(false);
   const buttons = useClickOutside(() => setConfirming(false));
   const domain = parseDomain(url);
-
-  useEffect(() => {
-    if (!isConfirming) return;
-    const timer = setTimeout(() => setCanDelete(true), DELETE_WAKES_IN_MS);
-    return () => clearTimeout(timer);
-  }, [isConfirming]);
-
-  const confirm = () => {
-    setCanDelete(false); // the row stays a moment longer
-    onPressDelete();
-  };
 
   return (
     <View style={styles.row}>
@@ -50,9 +38,7 @@ export function CustomLink({ link: { title, url }, onPressEdit, onPressDelete, o
       </View>
       <View ref={buttons} collapsable={false} style={styles.buttons}>
         {isConfirming ? (
-          <PressableScaled aria-label={`Delete ${title}`} disabled={!canDelete} onPress={confirm} style={styles.pill}>
-            <Paragraph variants={['small', 'semibold', 'center']}>Delete</Paragraph>
-          </PressableScaled>
+          <DeleteButton title={title} onPress={onPressDelete} />
         ) : (
           <>
             <IconButton variant="link" aria-label={`Copy ${title}`} onPress={() => onPressCopy(url)} />
@@ -62,6 +48,25 @@ export function CustomLink({ link: { title, url }, onPressEdit, onPressDelete, o
         )}
       </View>
     </View>
+  );
+}
+
+function DeleteButton({ title, onPress }: { title: string; onPress: () => void }) {
+  const [isAwake, setAwake] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setAwake(true), DELETE_WAKES_IN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const press = () => {
+    setAwake(false); // the row stays a moment longer
+    onPress();
+  };
+  return (
+    <PressableScaled aria-label={`Delete ${title}`} disabled={!isAwake} onPress={press} style={styles.pill}>
+      <Paragraph variants={['small', 'semibold', 'center']}>Delete</Paragraph>
+    </PressableScaled>
   );
 }
 
