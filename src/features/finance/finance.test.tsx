@@ -208,6 +208,14 @@ describe('a payout method', () => {
     expect(books().methods.map(({ isDefault }) => isDefault)).toEqual([false, true, false]);
   });
 
+  test('shows what a call has done whose answer got lost', async () => {
+    manage(books().methods[1].id);
+    localServer.loseAnswers('groups.setDefaultPayoutMethod');
+    await press('Make My Default Payout Method');
+    await screen.findByText('There was an error setting your default payout method');
+    await button('Default Payout Method');
+  });
+
   test('that is gone leads to the finance page', async () => {
     manage('ba_gone');
     await waitFor(() => expect(currentAddress()).toBe(addressOf(G1)));

@@ -25,7 +25,12 @@ export function PayoutMethodActions({ groupId, method, onDone }: Props) {
       await happened('payoutMethodsChanged');
       onDone();
     },
-    onError: (error: unknown) => showFailure(error, failure),
+    onError(error: unknown) {
+      showFailure(error, failure);
+      // Perhaps only the answer was lost.
+      void happened('payoutMethodsChanged');
+    },
+    meta: { endsRefusedSession: true },
   });
   const setDefault = useSetDefaultPayoutMethod(
     outcomes('Default Payout Method Set', 'There was an error setting your default payout method'),
