@@ -81,7 +81,7 @@ export function EventsList({ eventStatus }: { eventStatus: EventStatusTab }) {
       }
       EmptyComponent={
         <ListEmptyPlaceholder
-          title={text ? 'No events matched that search' : nothing}
+          title={text || search ? 'No events matched that search' : nothing}
           subtitle="Create an event to get started"
           ctaText="Create event"
           ctaHandler={() => push({ pathname: '/create/intro', params: { groupId } })}
