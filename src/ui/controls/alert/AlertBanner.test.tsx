@@ -32,6 +32,7 @@ test('closes itself once its time is over, and returns when it is opened again',
 test('a caller that closes it as well hears of it once', () => {
   const { rerender } = render(banner({ dismissible: true }));
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   rerender(banner({ dismissible: true, open: false }));
   wait(1000);
   expect(handleDismiss).toHaveBeenCalledTimes(1);

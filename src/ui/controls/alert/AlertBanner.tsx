@@ -27,7 +27,7 @@ interface AlertProps extends ViewProps {
   className?: string;
 }
 
-/** A banner inside a page. For the system's alert see `@/platform/alert`. */
+/** A banner inside a page. For the system's alert see `@/platform/dialogs/alert`. */
 export function Alert({
   variant = 'default',
   icon,

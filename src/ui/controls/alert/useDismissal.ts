@@ -37,6 +37,8 @@ export function useDismissal({ open, dismissible, duration = 0, handleDismiss }:
   }, [isShown, dismissible, duration, handleDismiss]);
 
   const dismiss = () => {
+    // The button stays in sight for a moment, where a second tap would reach it.
+    if (!isShown) return;
     setShown(false);
     handleDismiss?.();
   };

@@ -9,7 +9,12 @@ type Props = PropsWithChildren<{ dropdown: ReturnType<typeof useDropdownAnimatio
 export function DropdownContent({ dropdown, style, children }: Props) {
   const { isExtended, dropdownAnimatedStyle, dropdownOnLayout } = dropdown;
   return (
-    <Animated.View aria-hidden={!isExtended} style={[styles.clip, dropdownAnimatedStyle]}>
+    <Animated.View
+      aria-hidden={!isExtended}
+      // For browsers, whose keyboard would go through the closed section.
+      {...{ inert: !isExtended }}
+      style={[styles.clip, dropdownAnimatedStyle]}
+    >
       <View style={[styles.whole, style]} onLayout={({ nativeEvent }) => dropdownOnLayout(nativeEvent.layout.height)}>
         {children}
       </View>
