@@ -32,7 +32,7 @@ export function NotificationsPage() {
   });
 
   return (
-    <Page headerTitle="Notifications" headerTransparent>
+    <Page headerTitle="Notifications" headerTransparent disableAndroidPadding>
       {/* Rows under the header or the tab bar would count as seen. */}
       <View style={[styles.frame, { marginTop: headerHeight, marginBottom: tabBarOverlap }]}>
         <PageSectionList

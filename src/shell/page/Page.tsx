@@ -9,6 +9,7 @@ import { SentryBoundary } from './SentryBoundary';
 
 export const MIN_ANDROID_STATUS_BAR_HEIGHT = 56;
 
+/** Under a transparent header: with the inset of the status bar, as much as the header covers. */
 export const getAndroidHeaderPaddingTop = (disabled: boolean, hasHeader: boolean) =>
   disabled || !hasHeader ? 0 : Math.max(StatusBar.currentHeight ?? 0, MIN_ANDROID_STATUS_BAR_HEIGHT);
 
@@ -39,9 +40,12 @@ export function Page({
   const headerHeight = useHeaderHeight();
   const hasTitle = typeof headerTitle === 'string' ? headerTitle.trim() !== '' : Boolean(headerTitle);
   const hasHeader = hasTitle || Boolean(rightIcon) || Boolean(leftIcon);
+  const isUnderHeader = headerTransparent && hasHeader;
+  // On Android the page itself stays clear of a header that lies over it; elsewhere its lists do.
+  const padsForHeader = isAndroid && useSafeArea && isUnderHeader && !disableAndroidPadding;
 
   return (
-    <PageWrapperContextProvider headerPaddingTop={headerTransparent && hasHeader ? headerHeight : 0}>
+    <PageWrapperContextProvider headerPaddingTop={isUnderHeader && !padsForHeader ? headerHeight : 0}>
       {hasHeader && (
         <NativeHeader
           headerTitle={headerTitle}
@@ -55,10 +59,10 @@ export function Page({
       <SentryBoundary hideBackButton={hideBackButton}>
         {useSafeArea ? (
           <VEXOSafeArea
-            edges={isAndroid ? ['top', 'bottom'] : ['bottom']}
+            edges={isAndroid && (padsForHeader || !hasHeader) ? ['top', 'bottom'] : ['bottom']}
             style={{
               flex: 1,
-              marginTop: isAndroid ? getAndroidHeaderPaddingTop(disableAndroidPadding, hasHeader) : 0,
+              marginTop: getAndroidHeaderPaddingTop(!padsForHeader, hasHeader),
               marginBottom: bottomMarginForNavigationBar,
             }}
           >
