@@ -296,6 +296,18 @@ test('an offer is claimed with the tickets that it names', async () => {
   expect(offered?.status).toBe('offered-purchased');
 });
 
+test('who declines an offer over a slow network declines it once, and goes back one screen', async () => {
+  signInAs('ada');
+  open(`velvet-hour?waitlistEntryId=${sample.waitlistEntry('ada offered')._id}`);
+  await press('View Offer');
+  const decline = localServer.hold('waitlist.updateWaitlistEntry');
+  await press('Decline offer');
+  await press('Decline');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Decline offer' })).toBeDisabled());
+  decline();
+  await waitFor(() => expect(currentAddress()).toBe('/'));
+});
+
 test('without waitlists, what is sold out is only sold out', async () => {
   localServer.world.switches.gates.waitlist_user_facing = false;
   signInAs('ben');

@@ -17,7 +17,9 @@ interface Props {
   eventHasTos: boolean;
   /** Leaving declines the offer that is being claimed. */
   waitlistOffer: boolean;
-  isPurchasing: boolean;
+  /** The server may be about to name another price. */
+  isPricing: boolean;
+  /** The purchase, or the refusal of the offer, is on its way: nobody leaves before its end. */
   isLoading: boolean;
   onPurchase: () => void;
   onClose: () => void;
@@ -29,7 +31,7 @@ export function PurchaseTicketsActionButtons({
   cartInfo,
   eventHasTos,
   waitlistOffer,
-  isPurchasing,
+  isPricing,
   isLoading,
   onPurchase,
   onClose,
@@ -37,7 +39,7 @@ export function PurchaseTicketsActionButtons({
 }: Props) {
   const { palette } = useEventPageContext();
   const hasAgreed = useWatch({ control: consent, name: 'agreeEventTerms' });
-  const isBusy = isPurchasing || isLoading;
+  const isBusy = isPricing || isLoading;
 
   return (
     <>
@@ -57,7 +59,7 @@ export function PurchaseTicketsActionButtons({
       >
         {cartInfo && purchaseLabel(cartInfo)}
       </EventPageButton>
-      <FooterLink text={waitlistOffer ? 'Decline offer' : 'Back'} disabled={isPurchasing} onPress={onClose} />
+      <FooterLink text={waitlistOffer ? 'Decline offer' : 'Back'} disabled={isLoading} onPress={onClose} />
     </>
   );
 }

@@ -100,7 +100,7 @@ export function EventPageCheckoutSteps({
       isFetchingSummary={isFetching}
       header={header}
       waitlistOffer={!!waitlistEntryId && !questions}
-      isLoading={isDeclining}
+      isDeclining={isDeclining}
       onClose={questions ? () => setCheckoutStep('custom-checkout') : leave}
       onPurchaseComplete={onPurchaseComplete}
       {...event}

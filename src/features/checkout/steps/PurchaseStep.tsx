@@ -20,7 +20,7 @@ interface Props {
   header: ReactNode;
   /** Leaving declines the offer that is being claimed. */
   waitlistOffer: boolean;
-  isLoading: boolean;
+  isDeclining: boolean;
   onClose: () => void;
   onPurchaseComplete: () => void;
 }
@@ -31,12 +31,11 @@ export function PurchaseStep({
   summary,
   isFetchingSummary,
   header,
-  isLoading,
+  isDeclining,
   onPurchaseComplete,
   ...footer
 }: Props) {
   const { eventUrl, isUsingShortLink } = footer;
-  // The server may be about to name another price.
   const isPricing = useIsUpdatingCart(cartId) || isFetchingSummary;
   const promoCode = usePromoCode(cartId);
   // Not in the footer: that goes while the keyboard is up, and a consent and a running payment stay.
@@ -51,8 +50,8 @@ export function PurchaseStep({
           {...footer}
           consent={control}
           cartInfo={summary?.cartInfo}
-          isPurchasing={isPurchasing}
-          isLoading={isPricing || isLoading}
+          isPricing={isPricing}
+          isLoading={isPurchasing || isDeclining}
           // Who forgets to send a code sees its price before paying.
           onPurchase={() => promoCode.send() || purchase()}
         />
