@@ -267,3 +267,33 @@ test('a post that could not be deleted is back before the network is', async () 
   await step(calls[0], { isLost: true });
   expect(shown()[0]).toBe(newest);
 });
+
+test('an open thread gets all its replies though their list was lost, and no later loss puts a spinner there', async () => {
+  const { feed, eventId, calls, step, poll, shown, stored } = await openFeed();
+  const activityId = idOf(shown()[0]);
+  for (let count = 0; count < 7; count += 1) {
+    await serverFor('olivia')('addCommentReply', { eventId, activityId, text: 'More' });
+  }
+  feed.openThread(activityId);
+  await step(calls[0], { isLost: true });
+  await poll();
+  expect(feed.getSnapshot().threadItem?.replies).toHaveLength(stored().at(-1)?.replies.length ?? 0);
+
+  void feed.loadMoreReplies(activityId, true);
+  await step(calls[0], { isLost: true });
+  expect(feed.getSnapshot().threadItem?.hasLoadedAllReplies).toBe(true);
+});
+
+test('a comment and a reply whose answers were lost show all the same, so that nobody sends them again', async () => {
+  const { feed, calls, step, finish, shown } = await openFeed();
+  const [post] = shown();
+  const sendings = [() => feed.addComment('Mine'), () => feed.addReply(idOf(post), 'Mine too')];
+  for (const send of sendings) {
+    void send();
+    await step(calls[0]);
+    await step(calls[0], { isLost: true });
+    await finish();
+  }
+  expect(shown()).toMatchObject([{ body: 'Mine' }, { id: post.id }, ...shown().slice(2)]);
+  expect(shown()[1].replies?.at(-1)?.body).toBe('Mine too');
+});

@@ -53,7 +53,8 @@ export function createDetails(store: FeedStore) {
   function mergePost(fresh: FeedItem, held: FeedItem | undefined, leftAt: number): FeedItem {
     const id = idOf(fresh);
     const { replies = [] } = fresh;
-    const needsAll = held?.hasLoadedAllReplies && replies.length >= GETSTREAM_RECENT_REACTIONS_LIMIT;
+    const wantsAll = held && (held.hasLoadedAllReplies || store.held().threadId === id);
+    const needsAll = wantsAll && replies.length >= GETSTREAM_RECENT_REACTIONS_LIMIT;
     if (needsAll) afterwards(() => loadMoreReplies(id, true));
     const keepsReplies = held && (needsAll || !fresh.replies || !isLatest('replies', id, leftAt));
     return {
@@ -103,7 +104,7 @@ export function createDetails(store: FeedStore) {
         store.deletedIds.add(activityId);
         if (store.held().threadId === activityId) store.closeThread();
       } else console.warn('Failed to load more replies:', error);
-      store.change(activityId, () => ({ hasLoadedAllReplies: false, isLoadingMoreReplies: false }));
+      store.change(activityId, () => ({ isLoadingMoreReplies: false }));
     }
   }
 

@@ -50,17 +50,18 @@ export function createWriting(store: FeedStore, details: Details, pages: Pages) 
     }
   }
 
+  // These two load the list after a failure, too. Perhaps only the answer was lost, and the text is there already.
   async function addComment(text: string, onPageLoaded?: () => void) {
-    if (!(await isAccepted('comment', call('addEventComment', { eventId, text })))) return false;
-    void pages.loadNewest(PAGE_SIZE).then(onPageLoaded);
+    const isAdded = await isAccepted('comment', call('addEventComment', { eventId, text }));
+    void pages.loadNewest(isAdded ? PAGE_SIZE : undefined).then(isAdded ? onPageLoaded : undefined);
     void happened('feedChanged', { eventId });
-    return true;
+    return isAdded;
   }
 
   async function addReply(activityId: string, text: string, onRepliesLoaded?: () => void) {
-    if (!(await isAccepted('reply', call('addCommentReply', { eventId, activityId, text })))) return false;
-    void details.loadMoreReplies(activityId, true, onRepliesLoaded);
-    return true;
+    const isAdded = await isAccepted('reply', call('addCommentReply', { eventId, activityId, text }));
+    void details.loadMoreReplies(activityId, true, isAdded ? onRepliesLoaded : undefined);
+    return isAdded;
   }
 
   async function deleteAtOnce(id: string, write: keyof typeof FAILURES, request: Promise<unknown>) {
