@@ -11,8 +11,16 @@ type Props<Item> = VexoListProps<Item> & {
   inPageUsingCustomHeader?: boolean;
 };
 
+/** Each row once. One that newer rows have pushed into the next page comes again with it, and would leave a gap. */
+const withoutRepeats = <Item,>(
+  rows: readonly Item[],
+  keyOf: NonNullable<Props<Item>['keyExtractor']>,
+): readonly Item[] => [...new Map(rows.map((row, index) => [keyOf(row, index), row])).values()];
+
 /** Loads the next page as its end comes near. */
 export function VexoInfiniteList<Item>({
+  data,
+  keyExtractor,
   hasNextPage = false,
   isFetchingNextPage = false,
   fetchNextPage,
@@ -26,6 +34,8 @@ export function VexoInfiniteList<Item>({
   return (
     <List<Item>
       {...list}
+      data={data && keyExtractor ? withoutRepeats(data, keyExtractor) : data}
+      keyExtractor={keyExtractor}
       onEndReached={() => {
         onEndReached?.();
         if (hasNextPage && !isFetchingNextPage) fetchNextPage?.();

@@ -30,6 +30,20 @@ test.each([
   expect(screen.queryByText('More is coming') !== null).toBe('isFetchingNextPage' in pages);
 });
 
+test('a row that comes again with the next page stands once, and leaves no gap', async () => {
+  const renderItem = jest.fn(row);
+  render(
+    <VexoInfiniteList
+      inPageUsingCustomHeader
+      data={['Neon Harbour', 'Velvet Hour', 'Velvet Hour', 'Last Call']}
+      keyExtractor={(name) => name}
+      renderItem={renderItem}
+    />,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(renderItem).toHaveBeenCalledWith(expect.objectContaining({ item: 'Last Call', index: 2 }));
+});
+
 const sections = [{ data: ['Neon Harbour'] }];
 
 test.each([
