@@ -20,10 +20,13 @@ export function EventLineupSection({ lineup, performanceCategory }: Props) {
   const { trackEvent } = useMixpanel();
   const [isExpanded, setExpanded] = useState(false);
   const [canExpand, setCanExpand] = useState(false);
-  const [openLink, setOpenLink] = useState<string>();
+  // The sheet names the link until it has slid away.
+  const [link, setLink] = useState('');
+  const [isLinkOpen, setLinkOpen] = useState(false);
 
   const offerLink = ({ link }: EventLineUp) => {
-    setOpenLink(link);
+    setLink(link);
+    setLinkOpen(true);
     void trackEvent({ eventName: 'Mobile-  Lineup Picked-  Event Page', mixpanelEventParams: { link } });
   };
 
@@ -42,7 +45,7 @@ export function EventLineupSection({ lineup, performanceCategory }: Props) {
           {canExpand && <ShowMoreSection isExpanded={isExpanded} onToggle={setExpanded} />}
         </View>
       </EventPageSection>
-      <ExternalLinkModal isOpen={!!openLink} url={openLink} onClose={() => setOpenLink(undefined)} />
+      <ExternalLinkModal isOpen={isLinkOpen} url={link} onClose={() => setLinkOpen(false)} />
     </>
   );
 }

@@ -19,6 +19,7 @@ export function EventOverview({ description }: { description: string }) {
     <EventPageSection title="Details">
       <View style={{ gap: Spacing.L }}>
         <ExpandableText
+          key={description}
           collapsedHeight={COLLAPSED_HEIGHT}
           gradientColor={palette.backgroundPrimary}
           isExpanded={isExpanded}
