@@ -22,6 +22,8 @@ export function useLikeAttendee({
   const { setIsLiked, cancelAndSetIsLiked, invalidateIsLiked } = useOptimisticUpdateIsAttendeeLikedByRequester();
 
   const changeTo = (isLiked: boolean) => ({
+    // One after the other: an older call that arrived last would undo the newer one.
+    scope: { id: `like of ${attendee.attendeeId} at ${attendee.eventId}` },
     onMutate: (liked: Attendee) => cancelAndSetIsLiked(liked, isLiked),
     onError: (_error: unknown, liked: Attendee) => {
       setIsLiked(liked, !isLiked);
