@@ -87,6 +87,7 @@ test('what an organizer types outlives new records and failed saves, until it is
 });
 
 test('a series grows by the dates that its organizer has confirmed, and never shrinks', async () => {
+  sample.event('tuesday-jazz-6').status = 'deleted';
   await openEditor();
   const dates = () => [...localServer.world.events.values()].filter(({ seriesId }) => seriesId === jazz()._id);
   expect(dates()).toHaveLength(10);

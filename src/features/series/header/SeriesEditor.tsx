@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { dateInZone } from '@/domain/dates/timezones';
 import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import { isMultiSessionEventOver } from '@/domain/events/series';
 import { ThirdPartyImagePickerModal } from '@/features/event-visuals/ThirdPartyImagePickerModal';
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
@@ -43,9 +44,11 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
     },
   });
 
-  const { timezone, events, eventTemplate } = series;
+  const { timezone, eventTemplate } = series;
   const { recurrence } = edits;
-  const newDates = recurrence ? getAllDatesForSeries(recurrence, timezone).slice(events.length) : [];
+  // Not by the events that there are: one may have been deleted, and doesn't come back.
+  const datesOf = (rule?: EventRecurrence) => (rule ? getAllDatesForSeries(rule, timezone) : []);
+  const newDates = datesOf(recurrence).slice(datesOf(eventTemplate.recurrence).length);
   const closeSheet = () => setOpenSheet(undefined);
   const submit = () => save(values, edits);
 
@@ -67,7 +70,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
           <EventVisualsRecurrence
             type="edit"
             recurrence={values.recurrence}
-            startUtc={eventTemplate.recurrence.startDate}
+            startUtc={values.recurrence?.startDate}
             timezone={timezone}
             onChangeRecurrence={(recurrence) => recurrence && edit({ recurrence })}
           />
