@@ -4,7 +4,6 @@ import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailur
 import { happened } from '@/services/api/happened';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useGetMultiSessionEventPagesParams } from '@/shell/navigation/params/event/multiSessionEventPagesParams';
-import { NativeHeader } from '@/shell/page/NativeHeader';
 import { MultiSessionEventPage } from './MultiSessionEventPage';
 import { MultiSessionCreatingEventsProgress } from './page/MultiSessionCreatingEventsProgress';
 
@@ -24,8 +23,6 @@ export function MultiSessionEventOverview() {
   if (isForbidden(apiResponse.error)) return <NoPermissionPage />;
   return (
     <>
-      {/* The page brings its header with the series; the way back must be there before. */}
-      {isCreating && !apiResponse.data && <NativeHeader />}
       <MultiSessionEventPage apiResponse={apiResponse} groupId={groupId} mseId={mseId} />
       {isCreating && <MultiSessionCreatingEventsProgress isOpen groupId={groupId} mseId={mseId} onDone={showDates} />}
     </>
