@@ -1,5 +1,6 @@
 import { QueryObserver, useQuery } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { BackHandler, Keyboard } from 'react-native';
@@ -296,16 +297,32 @@ test('an offer is claimed with the tickets that it names', async () => {
   expect(offered?.status).toBe('offered-purchased');
 });
 
-test('who declines an offer over a slow network declines it once, and goes back one screen', async () => {
-  signInAs('ada');
-  open(`velvet-hour?waitlistEntryId=${sample.waitlistEntry('ada offered')._id}`);
-  await press('View Offer');
-  const decline = localServer.hold('waitlist.updateWaitlistEntry');
-  await press('Decline offer');
-  await press('Decline');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Decline offer' })).toBeDisabled());
-  decline();
-  await waitFor(() => expect(currentAddress()).toBe('/'));
+describe('leaving an offer goes back one screen', () => {
+  beforeEach(async () => {
+    signInAs('ada');
+    renderInApp(<BottomOfPage />, { route: 'e/[url]', url: '/home' });
+    const offer = `/e/velvet-hour?waitlistEntryId=${sample.waitlistEntry('ada offered')._id}`;
+    for (const address of ['/orders', offer] as const) await act(async () => router.push(address as Href));
+    await press('View Offer');
+  });
+  afterEach(() => waitFor(() => expect(currentAddress()).toBe('/orders')));
+
+  test('declined over a slow network', async () => {
+    const decline = localServer.hold('waitlist.updateWaitlistEntry');
+    await press('Decline offer');
+    await press('Decline');
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Decline offer' })).toBeDisabled());
+    decline();
+  });
+
+  test('run out, and "Back" pressed twice', async () => {
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Purchase ticket' })).toBeEnabled());
+    const [cart] = [...localServer.world.carts.values()].slice(-1);
+    cart.status = 'closed';
+    await press('Purchase ticket');
+    await screen.findByText("Couldn't get that cart");
+    await pressTwice('Back');
+  });
 });
 
 test('without waitlists, what is sold out is only sold out', async () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { explainFailure, getErrorCode } from '@/services/api/errors';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
@@ -37,7 +37,7 @@ export function EventPageCheckoutSteps({
   isRSVPEvent,
   waitlistEntryId,
   children: header,
-  onClose,
+  onClose: leaveCheckout,
   onPurchaseComplete,
   ...event
 }: Props) {
@@ -47,6 +47,12 @@ export function EventPageCheckoutSteps({
   const { trackOrderCreated } = useTrackRudderStackEvent();
   const [checkoutStep, setCheckoutStep] = useState<CheckoutStep>('custom-checkout');
   const { data: summary, error, isFetching } = useGetCheckoutSummary(cartId);
+  // Leaving an offer goes back a screen: a second press would go back two.
+  const hasLeft = useRef(false);
+  const onClose = () => {
+    if (!hasLeft.current) leaveCheckout();
+    hasLeft.current = true;
+  };
   const { askToDecline, isDeclining } = useDeclineOffer(waitlistEntryId, onClose);
   const leave = waitlistEntryId ? askToDecline : onClose;
 
