@@ -1,16 +1,18 @@
 import { useMutation } from '@tanstack/react-query';
-import { Linking } from 'react-native';
+import { openWhenKnown } from '@/platform/other-apps/openWhenKnown';
 import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 
-const useGetPaymentPlanLink = (options: Parameters<typeof trpc.accounts.getPaymentPlanLink.mutationOptions>[0]) =>
-  useMutation(trpc.accounts.getPaymentPlanLink.mutationOptions(options));
+const useGetPaymentPlanLink = () => useMutation(trpc.accounts.getPaymentPlanLink.mutationOptions());
 
 /** Where the attendee changes how the instalments are paid. */
 export function useOpenPaymentPlanLink() {
   const { showFailure } = useToast();
-  return useGetPaymentPlanLink({
-    onSuccess: (address) => void Linking.openURL(address),
-    onError: (error) => showFailure(error),
-  });
+  const { mutateAsync: askForAddress } = useGetPaymentPlanLink();
+  const { run, isRunning } = useOneAtATime();
+  return {
+    openPaymentPlanLink: () => run(() => openWhenKnown(askForAddress()).catch((error) => showFailure(error))),
+    isLoading: isRunning,
+  };
 }

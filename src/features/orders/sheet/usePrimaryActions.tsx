@@ -7,7 +7,6 @@ import { useCancelRSVP } from '@/features/order-data/useCancelRSVP';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
 import { useNavigateToTicketTransfer } from '@/shell/navigation/go/orders/useNavigateToTicketTransfer';
-import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { ActionSheetItem } from './Action';
 import { NewTag } from './NewTag';
@@ -17,7 +16,6 @@ import { sheetEvent as event, actionIcon as icon, type OrderSheetOptions } from 
 export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[] {
   const { order, dismissModal } = options;
   const router = useSafeRouter();
-  const { showFailure } = useToast();
   const { cancelRSVP, isLoading: isCancelling } = useCancelRSVP();
   const { navigateToTicketTransfer } = useNavigateToTicketTransfer();
   const { navigateToReturnTickets } = useNavigateToOrders();
@@ -28,15 +26,6 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
     !hasEnded(order) &&
     order.isOrderStateBesidesTicketsTransferable !== false &&
     order.tickets.some((ticket) => ticket.isTransferable);
-
-  const cancel = () =>
-    cancelRSVP(
-      { eventId: order.eventId },
-      {
-        onSuccess: dismissModal,
-        onError: (error) => showFailure(error, 'Failed to cancel RSVP'),
-      },
-    );
 
   return [
     {
@@ -56,7 +45,8 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
       icon: icon(CircleX),
       isVisible: options.isCancelRsvpFeatureFlagEnabled && order.isSelfCancellableRSVPOrder,
       loading: isCancelling,
-      onPress: () => showCancelRSVPAlert({ onConfirm: cancel }),
+      onPress: () =>
+        showCancelRSVPAlert({ onConfirm: () => cancelRSVP({ eventId: order.eventId }, { onSuccess: dismissModal }) }),
     },
     {
       key: 'transfer',

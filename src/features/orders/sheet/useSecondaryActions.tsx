@@ -13,7 +13,7 @@ export function useSecondaryActions({ order, dismissModal, onGetDirections }: Or
   const { isIOS } = usePlatform();
   const { addToCalendar, isLoading: isSaving } = useAddToCalendar();
   const walletPass = useOpenAppleWalletPass();
-  const paymentPlanLink = useOpenPaymentPlanLink();
+  const { openPaymentPlanLink, isLoading: isOpeningPlan } = useOpenPaymentPlanLink();
   const { navigateToReceipt } = useNavigateToReceipt();
   const { cartId, coordinates } = order;
   const directionsColor = coordinates ? Colors.white : Colors.grey;
@@ -49,8 +49,8 @@ export function useSecondaryActions({ order, dismissModal, onGetDirections }: Or
       data: 'Change Payment Plan Info',
       icon: icon(Landmark),
       isVisible: !!order.paymentPlans?.length,
-      loading: paymentPlanLink.isPending,
-      onPress: () => paymentPlanLink.mutate(),
+      loading: isOpeningPlan,
+      onPress: () => void openPaymentPlanLink(),
       mixpanelParams: event('Change Payment Info Clicked'),
     },
     {
