@@ -10,7 +10,7 @@ import { OrderQRCodeCard } from '../code/OrderQRCodeCard';
 import { RefundSheets } from '../refund/RefundSheets';
 import { useRefundRequest } from '../refund/useRefundRequest';
 import { ActionSheet } from './ActionSheet';
-import { OldOrderCard } from './OldOrderCard';
+import { DeprecatedOrderSheetCard } from './DeprecatedOrderSheetCard';
 import { useGetOrderSheetActionButtons } from './useGetOrderSheetActionButtons';
 
 interface Props {
@@ -41,7 +41,7 @@ export function OrderBottomSheetContent({ order, dismissBottomSheet, ...gates }:
   const refund = useRefundRequest(order);
   useTrackScreenshotMixpanelEvent('Order Confirmation Page');
 
-  const Card = gates.newOrderCardStyleFeatureFlagEnabled ? OrderQRCodeCard : OldOrderCard;
+  const Card = gates.newOrderCardStyleFeatureFlagEnabled ? OrderQRCodeCard : DeprecatedOrderSheetCard;
   return (
     <View onLayout={onLayout} style={{ gap: Spacing.L }}>
       <Card order={order} height={Math.min(size?.width ?? window.width - SIDES, MAX_CARD_HEIGHT)} />

@@ -11,7 +11,7 @@ import { ActionSheet } from './ActionSheet';
 import { sheetEvent as event, actionIcon as icon } from './orderSheetActions';
 
 /** The flyer, with the code on its back. */
-export function OldOrderCard({ order, height }: { order: AccountOrder; height: number }) {
+export function DeprecatedOrderSheetCard({ order, height }: { order: AccountOrder; height: number }) {
   const { showQRCode } = order;
   const [isShowingQRCode, setIsShowingQRCode] = useState(showQRCode && !hasEnded(order));
   const { backgroundColor, textColor } = calculateColorsForOrderCard(order);
