@@ -12,9 +12,9 @@ import { ViewTicketsButton } from './ViewTicketsButton';
 /** The buttons that float over the page: back, the viewer's own tickets, share. */
 export function EventPageActions({ eventUrl, isAttendee }: { eventUrl: string; isAttendee: boolean }) {
   const { palette } = useEventPageContext();
-  const { a: affiliateLink, t: trackingLink } = usePublicEventPageSearchParams();
+  const { url, a: affiliateLink, t: trackingLink } = usePublicEventPageSearchParams();
   const shareLink = buildEventUrl({
-    eventUrl,
+    eventUrl: eventUrl || url, // the link's preview doesn't hold it
     affiliateLink,
     // The app's own links tell where somebody found the event, which isn't true of the next person.
     trackingLink: isTrackingLinkValueFromVexoMarketplace(trackingLink) ? undefined : trackingLink,

@@ -1,9 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SHARECUT_KEY } from '@/domain/links/referrals';
+import { share } from '@/platform/other-apps/share';
 import { queryClient } from '@/services/api/trpc';
 import { VexoSecureStore } from '@/services/session/secureStore';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../../test/localServer';
 import { EventPage } from './EventPage';
+
+jest.mock('@/platform/other-apps/share', () => ({ share: jest.fn(async () => ({ action: 'sharedAction' })) }));
 
 const open = (address: string) => renderInApp(<EventPage />, { route: 'e/[url]', url: `/e/${address}` });
 
@@ -56,6 +59,8 @@ it.each([
   open(`paper-lanterns${preview(details)}`);
   await screen.findByText('What the card said');
   expect(screen.queryByText('Details')).toBeNull();
+  fireEvent(screen.getByRole('button', { name: 'Share' }), 'pressIn');
+  expect(share).toHaveBeenLastCalledWith({ url: expect.stringMatching(/\/e\/paper-lanterns$/) });
   showEvent();
   await screen.findByText('Paper Lanterns');
   await screen.findByText('Details');
