@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useFormState } from 'react-hook-form';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
@@ -22,20 +23,24 @@ function ContactForm({ group }: { group: Group }) {
   const { isDirty, isValid, dirtyFields } = formState;
   const { mutate } = useSubmitUpdateGroupSettings(group._id);
   const { trackEvent } = useMixpanel();
+  // The page stays open, so a second Done would send the same again.
+  const [isSubmitted, setSubmitted] = useState(false);
+  const wake = () => setSubmitted(false);
+  const field = { control, formState, rules: { onChange: wake } };
 
   const save = handleSubmit((values) => {
     const updates = dirtyValues({ ...values, contactPhone: formatContactPhone(values.contactPhone) }, dirtyFields);
-    mutate(updates);
+    setSubmitted(true);
+    mutate(updates, { onError: wake });
     for (const [name, eventName] of changeEvents) {
       if (updates[name] && updates[name] !== group[name]) void trackEvent({ eventName });
     }
   });
 
   return (
-    <SettingsFormPage title="Contact Info" canSubmit={isDirty && isValid} onSubmit={save}>
+    <SettingsFormPage title="Contact Info" canSubmit={isDirty && isValid && !isSubmitted} onSubmit={save}>
       <LabeledInput
-        control={control}
-        formState={formState}
+        {...field}
         name="contactEmail"
         label="Email"
         placeholder="Email"
@@ -44,13 +49,7 @@ function ContactForm({ group }: { group: Group }) {
         autoComplete="email"
         autoCapitalize="none"
       />
-      <LabeledPhoneNumberInput
-        control={control}
-        formState={formState}
-        name="contactPhone"
-        label="Phone"
-        placeholder="Phone"
-      />
+      <LabeledPhoneNumberInput {...field} name="contactPhone" label="Phone" placeholder="Phone" />
       <Note text="Contact info will be displayed on your event pages and Organization Profile." />
       <Note text="The info that's displayed is always your choice, and you can edit this anytime." />
     </SettingsFormPage>

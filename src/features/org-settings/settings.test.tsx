@@ -120,7 +120,7 @@ test('the contact form keeps what is typed when the record changes, and is at re
 
   await submit();
   await waitFor(() => expect(harbour().contactPhone).toBe('+1 212 555 0141'));
-  await waitFor(() => expect(button('Done')).toBeDisabled());
+  await answered();
   await type('Phone', '+1212555014');
   await type('Phone', '+12125550141');
   expect(button('Done')).toBeDisabled();
@@ -132,6 +132,20 @@ test('the contact form keeps what is typed when the record changes, and is at re
   await submit();
   await waitFor(() => expect(screen.getByLabelText('Phone')).toHaveDisplayValue(''));
   expect(sent()).toEqual([{ contactPhone: '+1 212 555 0141' }, { contactPhone: '+1' }]);
+});
+
+test('the contact page sends once for each Done, and again after a failure', async () => {
+  await open(<OrganizationContactInfo />);
+  await type('Email', 'new@example.com');
+  const mend = localServer.cutOff(SAVE);
+  await submit();
+  await screen.findByText(FAILED);
+  mend();
+  const release = localServer.hold(SAVE);
+  await submit();
+  expect(button('Done')).toBeDisabled();
+  release();
+  await waitFor(() => expect(harbour().contactEmail).toBe('new@example.com'));
 });
 
 test('the social page sends only what differs, as typed', async () => {
