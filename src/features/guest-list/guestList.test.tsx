@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { useGetEventAttendees } from '@/features/event-data/useGetEventAttendees';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { queryClient } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';
 import { accountIdOf } from '@/services/session/session';
 import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
@@ -91,6 +92,20 @@ test('a like shows at once, and is taken back when it could not be sent', async 
   fireEvent.press(hearts('Unlike')[0]);
   expect(await screen.findByText('There was an error liking this attendee')).toBeVisible();
   expect(hearts('Unlike')).toHaveLength(1);
+});
+
+test('a like that is taken back before it has arrived is gone', async () => {
+  signInAs('ada');
+  await openList();
+  const likesBefore = localServer.world.attendeeLikes.length;
+  const letLikeThrough = localServer.hold('events.likeAttendee');
+  fireEvent.press(hearts('Like')[0]);
+  await waitFor(() => expect(hearts('Unlike')).toHaveLength(1));
+  fireEvent.press(hearts('Unlike')[0]);
+  await waitFor(() => expect(hearts('Unlike')).toHaveLength(0));
+  letLikeThrough();
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect(localServer.world.attendeeLikes).toHaveLength(likesBefore);
 });
 
 test('a list that could not be loaded is not an empty one, and can be asked for again', async () => {
