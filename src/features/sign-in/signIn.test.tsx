@@ -5,7 +5,7 @@ import type { WebViewProps } from '@/platform/views/webView';
 import { useSession } from '@/services/session/SessionContext';
 import { getSession } from '@/services/session/session';
 import { Pressable } from '@/ui/foundation/press/Pressable';
-import { currentAddress, localServer, renderInApp, signInWithPin } from '../../../test/localServer';
+import { answered, currentAddress, localServer, renderInApp, signInWithPin } from '../../../test/localServer';
 import { AuthAnywhereModalProvider } from './AuthAnywhereModalProvider';
 import { AuthAnywhereModalWrapper } from './AuthAnywhereModalWrapper';
 import { AuthTakeover } from './AuthTakeover';
@@ -115,6 +115,18 @@ describe('the takeover', () => {
     post(success);
     await waitFor(() => expect(currentAddress()).toBe('/orders'));
     expect(onAuthSuccess).not.toHaveBeenCalled();
+  });
+
+  test('lets nobody in who has closed the page for codes', async () => {
+    renderInApp(<AuthTakeover.Base />);
+    fireEvent.press(await screen.findByRole('button', { name: 'Ticket scanner' }));
+    const release = localServer.hold('ticketScanner.login');
+    fireEvent.changeText(screen.getByLabelText('Confirmation code'), 'DOOR01');
+    await waitFor(() => expect(localServer.callsTo('ticketScanner.login')).toHaveLength(1));
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    release();
+    await answered();
+    expect(getSession().auth).toBeNull();
   });
 
   test('lets door staff in with the code of their event', async () => {

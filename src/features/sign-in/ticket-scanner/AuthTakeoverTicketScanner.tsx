@@ -5,6 +5,7 @@ import Animated, { SlideInRight, SlideOutRight } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { KeyboardAvoidingView } from '@/platform/input/keyboard';
 import { isRefusal } from '@/services/api/errors';
+import type { RouterOutputs } from '@/services/api/trpc';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -37,15 +38,6 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
   const [hasArrived, setHasArrived] = useState(false);
 
   const { mutate, isPending, error, variables } = useLoginWithTicketScannerPin({
-    onSuccess({ id: pinId, token, pin, groupId, eventId }) {
-      haptic('success');
-      if (mixpanelEventParams) trackEvent(mixpanelEventParams.onSuccess);
-      setAuth({ type: 'pin', pinId, token, pin, eventId, groupId });
-      // Their event is all they have: nothing stays below it.
-      if (router.canDismiss()) router.dismissAll();
-      router.replace({ pathname: '/groups/[groupId]/event/[eventId]', params: { groupId, eventId } });
-      onLoginTicketScannerSuccess?.();
-    },
     onError(error) {
       haptic('error');
       if (mixpanelEventParams) trackEvent(mixpanelEventParams.onFailure);
@@ -57,6 +49,18 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
       });
     },
   });
+
+  const enter = ({ id: pinId, token, pin, groupId, eventId }: RouterOutputs['ticketScanner']['login']) => {
+    haptic('success');
+    if (mixpanelEventParams) trackEvent(mixpanelEventParams.onSuccess);
+    setAuth({ type: 'pin', pinId, token, pin, eventId, groupId });
+    // Their event is all they have: nothing stays below it.
+    if (router.canDismiss()) router.dismissAll();
+    router.replace({ pathname: '/groups/[groupId]/event/[eventId]', params: { groupId, eventId } });
+    onLoginTicketScannerSuccess?.();
+  };
+  // Given with the call, `onSuccess` is not for who has closed this page meanwhile.
+  const logIn = (pincode: string) => mutate({ pincode }, { onSuccess: enter });
 
   // The code itself may be right.
   const mayTryAgain = !!error && !isRefusal(error);
@@ -88,7 +92,7 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
               {/* A field takes the keyboard only when it is new, and only once it is in sight. */}
               <ConfirmationCodeBody
                 key={String(hasArrived)}
-                onConfirm={(pincode) => mutate({ pincode })}
+                onConfirm={logIn}
                 autoConfirm
                 autoFocus={hasArrived}
                 keyboardType="default"
@@ -99,7 +103,7 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
             <View style={styles.progress}>
               {isPending && <ActivityIndicator color={Colors.white} />}
               {mayTryAgain && (
-                <Button variant="secondary" onPress={() => mutate(variables)}>
+                <Button variant="secondary" onPress={() => logIn(variables.pincode)}>
                   Try again
                 </Button>
               )}
