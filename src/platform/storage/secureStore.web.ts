@@ -23,7 +23,8 @@ export const secureStore = {
   },
   async remove(key: string) {
     memory.delete(key);
-    if (await openSecretKey()) localStorage.removeItem(storageName(key));
+    // Also without the key: it may be back at the next start, and would open what was to be gone.
+    globalThis.localStorage?.removeItem(storageName(key));
   },
 };
 
