@@ -9,7 +9,8 @@ export function useNetworkStatus(): NetworkStatus {
   const [status, setStatus] = useState<NetworkStatus>({});
 
   useEffect(() => {
-    Promise.all([getNetworkStateAsync(), getIpAddress()]).then(
+    // A device without Wi-Fi has no address to tell, but knows whether it is online.
+    Promise.all([getNetworkStateAsync(), getIpAddress().catch(() => undefined)]).then(
       ([{ isConnected, isInternetReachable, type }, ipAddress]) =>
         setStatus({ isConnected, isInternetReachable, type, ipAddress }),
       () => {}, // unknown, as before
