@@ -1,6 +1,6 @@
-import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
+import { useThemeWhileFocused } from '@/features/event-look/useThemeWhileFocused';
 import { getErrorCode } from '@/services/api/errors';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
@@ -10,7 +10,6 @@ import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavig
 import { useActivityFeedSearchParams } from '@/shell/navigation/params/event/useActivityFeedSearchParams';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
-import { useThemeOverride } from '@/ui/foundation/tokens/ThemeProvider';
 import { ActivityFeedFrame } from './chrome/ActivityFeedFrame';
 import { ActivityFeedLoading, ActivityFeedNotAttendee, ActivityFeedPlaceholder } from './chrome/states';
 import { describeFeedViewer } from './page/feedViewer';
@@ -27,13 +26,7 @@ export function ActivityFeedPage() {
   const accountId = auth?.type === 'account' ? auth.userId : undefined;
   const lightMode = params.lightMode || !!event.data?.eventType.lightMode;
 
-  const { setOverride } = useThemeOverride();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return;
-    setOverride(lightMode ? 'light' : 'dark');
-    return () => setOverride(null);
-  }, [isFocused, lightMode, setOverride]);
+  useThemeWhileFocused(lightMode ? 'light' : 'dark');
 
   const router = useSafeRouter();
   const navigateToEvent = useNavigateToEvent();

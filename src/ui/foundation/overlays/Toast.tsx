@@ -33,7 +33,6 @@ export interface ToastOptions {
 interface ShownToast extends ToastOptions {
   id: number;
   duration: number;
-  isOnTop?: boolean;
   /** The error of the write that it tells of. */
   cause?: unknown;
 }
