@@ -5,6 +5,7 @@ import { happened } from '@/services/api/happened';
 import { getSession, isAccountAuth } from '@/services/session/session';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { useGenerateAffiliation } from './useGenerateAffiliation';
 
 /** Makes the visitor's own link to an event, by which they earn, and shows it on their profile. */
@@ -14,8 +15,9 @@ export function useCreateSharecutLink(eventId: string) {
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
   const { trackSharecutAffiliationCreated } = useTrackRudderStackEvent();
   const navigateToAccountProfile = useNavigateToAccountProfile();
+  const { isRunning, run } = useOneAtATime();
 
-  const { mutate, isPending } = useGenerateAffiliation({
+  const { mutateAsync: generateAffiliation } = useGenerateAffiliation({
     onSuccess: async (_, { userId }) => {
       void happened('sharecutLinkMade');
       await trackSharecutAffiliationCreated(userId, { params: { eventId }, experiment });
@@ -24,13 +26,14 @@ export function useCreateSharecutLink(eventId: string) {
     },
   });
 
-  const create = () => {
+  const create = async () => {
     const { auth } = getSession(); // that of a sign-in a moment ago
-    if (isAccountAuth(auth)) mutate({ userId: auth.userId, eventId });
+    if (!isAccountAuth(auth)) return;
+    await generateAffiliation({ userId: auth.userId, eventId }).catch(() => {}); // its own error handling has told
   };
 
   return {
-    createSharecutLink: () => openAuthAnywhereModal({ callbacks: { onAuthSuccess: create } }),
-    isCreatingSharecutLink: isPending,
+    createSharecutLink: () => openAuthAnywhereModal({ callbacks: { onAuthSuccess: () => void run(create) } }),
+    isCreatingSharecutLink: isRunning,
   };
 }

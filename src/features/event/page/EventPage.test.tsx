@@ -109,8 +109,13 @@ it('makes a link for somebody who came by a Sharecut playlist, and shows it on t
   await VexoSecureStore.setItem(SHARECUT_KEY, 'sc-picks');
   open('neon-harbour');
   await settled();
-  fireEvent.press(await screen.findByRole('button', { name: 'Create your link' }));
+  const create = await screen.findByRole('button', { name: 'Create your link' });
+  act(() => {
+    fireEvent.press(create);
+    fireEvent.press(create); // before the button shows that it is busy
+  });
   await waitFor(() => expect(currentAddress()).toMatch(/^\/p\/id/));
+  expect(localServer.callsTo('sharecuts.generateAffiliation')).toHaveLength(1);
 });
 
 it('tells that an event does not exist', async () => {
