@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { onLeaving } from '@/platform/input/onLeaving';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import type { CheckoutQuestion } from './cart/records';
 import { CustomCheckoutFormComponent } from './questions/CustomCheckoutFormComponent';
@@ -11,7 +12,11 @@ interface Props extends Omit<QuestionProps, 'response'> {
 
 /** The organizer's questions to a buyer. Its form comes from `useAnswerForm`. */
 export const CustomCheckoutForm = ({ checkoutFieldsAndResponses, ...question }: Props) => (
-  <Animated.View entering={FadeIn} style={[styles.panel, { backgroundColor: question.palette.backgroundLighter }]}>
+  <Animated.View
+    entering={FadeIn}
+    exiting={onLeaving(FadeOut)}
+    style={[styles.panel, { backgroundColor: question.palette.backgroundLighter }]}
+  >
     {checkoutFieldsAndResponses.map((response) => (
       <CustomCheckoutFormComponent key={response.fieldId} response={response} {...question} />
     ))}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { onLeaving } from '@/platform/input/onLeaving';
 import { formatPriceWithCurrencyCode } from '@/shell/text/money';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
@@ -35,7 +36,11 @@ export function CheckoutPricingBreakdown({
   const line = <SeparatorLine direction="horizontal" thickness={0.3} color={palette.backgroundLight} margin={0} />;
 
   return (
-    <Animated.View entering={FadeIn} style={[styles.card, { backgroundColor: palette.backgroundLighter }]}>
+    <Animated.View
+      entering={FadeIn}
+      exiting={onLeaving(FadeOut)}
+      style={[styles.card, { backgroundColor: palette.backgroundLighter }]}
+    >
       <PricingBreakdownCartItems cartItems={cartInfo.items} {...colors} />
       <PricingBreakdownFees fees={cartInfo.feeBreakdown} {...colors} />
       <PricingBreakdownSalesTax salesTax={cartInfo.salesTax} {...colors} />

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import Animated, { FadeInDown } from 'react-native-reanimated';
+import Animated, { FadeInDown, SlideOutDown } from 'react-native-reanimated';
 import { FeatureFlag } from '@/domain/featureFlags';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { EventPageFooterButtonsWrapper } from '@/features/event-look/EventPageFooterButtonsWrapper';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
+import { onLeaving } from '@/platform/input/onLeaving';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { type PasswordControl, TicketPasswordField } from '../tickets/TicketPasswordField';
 import type { PasswordResult } from '../tickets/useAnimateTicketsView';
@@ -28,6 +29,7 @@ interface Props {
 }
 
 const entering = FadeInDown.duration(300).damping(3);
+const exiting = onLeaving(SlideOutDown.duration(700).damping(3));
 
 /** One button that always says the right thing: the server chooses its words and what it does. */
 export function PurchaseRow({
@@ -76,7 +78,7 @@ export function PurchaseRow({
 
   return (
     <EventPageFooterButtonsWrapper palette={palette}>
-      <Animated.View entering={entering} className="gap-3">
+      <Animated.View entering={entering} exiting={exiting} className="gap-3">
         {button?.shouldShowPasswordInput && !hasOffer && (
           <TicketPasswordField
             control={passwordControl}
