@@ -50,7 +50,7 @@ LabeledInputPreview.Skeleton = function LabeledInputPreviewSkeleton({ label }: {
       <View style={styles.skeleton}>
         {label ? <Paragraph variants="medium">{label}</Paragraph> : <HeaderSkeleton variant="h3" width={200} />}
       </View>
-      <View style={styles.value}>
+      <View style={[styles.value, styles.whole]}>
         <HeaderSkeleton variant="h5" width={80} />
         {arrow}
       </View>
@@ -78,5 +78,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
   },
   half: { maxWidth: '50%' },
+  whole: { flexShrink: 0 },
   text: { flexShrink: 1 },
 });
