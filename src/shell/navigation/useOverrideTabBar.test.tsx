@@ -23,6 +23,22 @@ function Tab({ stack }: { stack: string[] }) {
   );
 }
 
+beforeEach(() => pressed.mockClear());
+
+test('a screen outside the tabs takes no press', () => {
+  const app = (stack: string[]) => (
+    <>
+      <Tab stack={stack} />
+      <Screen name="outside" />
+    </>
+  );
+  const { rerender } = render(app(['home']));
+  rerender(app(['home', 'intro']));
+  rerender(app(['home']));
+  overrides['(orgTab)']?.();
+  expect(pressed.mock.calls.flat()).toEqual(['home']);
+});
+
 test('the press on a tab belongs to the latest screen that is still open', () => {
   const { rerender } = render(<Tab stack={[]} />);
   for (const stack of [['home'], ['home', 'intro'], ['home'], ['home', 'other'], ['other'], []]) {

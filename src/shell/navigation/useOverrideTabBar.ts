@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { type TabRoute, useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
+import { type TabBarSettings, type TabRoute, useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
 
 interface Options {
   route: TabRoute;
@@ -7,8 +7,10 @@ interface Options {
   enabled?: boolean;
 }
 
+type Override = Pick<TabBarSettings, 'setOnPressOverrides'> & { route: TabRoute; press: () => void };
+
 /** Oldest first. Of two screens of one tab the later has the press, and gives it back when it closes. */
-const installed = new Set<[TabRoute, () => void]>();
+const installed = new Set<Override>();
 
 /** Takes over what a press on the screen's own, already focused tab does. */
 export function useOverrideTabBar({ route, onPress, enabled = true }: Options) {
@@ -16,8 +18,12 @@ export function useOverrideTabBar({ route, onPress, enabled = true }: Options) {
   const press = useEffectEvent(onPress);
   useEffect(() => {
     if (!enabled) return;
-    const override: [TabRoute, () => void] = [route, () => press()];
-    const publish = () => setOnPressOverrides(Object.fromEntries(installed));
+    const override: Override = { setOnPressOverrides, route, press: () => press() };
+    const publish = () => {
+      // The tabs can be open more than once, and screens outside them have no say in any.
+      const ofTheseTabs = [...installed].filter((other) => other.setOnPressOverrides === setOnPressOverrides);
+      setOnPressOverrides(Object.fromEntries(ofTheseTabs.map(({ route, press }) => [route, press])));
+    };
     installed.add(override);
     publish();
     return () => {

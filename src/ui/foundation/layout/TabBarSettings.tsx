@@ -7,7 +7,7 @@ export type TabRoute = '(homeTab)' | '(exploreTab)' | '(orgTab)' | '(ordersTab)'
 /** What a press on an already focused tab does instead of the navigator's own answer. */
 export type TabBarOverrides = Partial<Record<TabRoute, () => void>>;
 
-type TabBarSettings = {
+export type TabBarSettings = {
   /** The bar's measured height. */
   height: number;
   onPressOverrides: TabBarOverrides;
