@@ -89,8 +89,9 @@ test('a link opens its order once', async () => {
   signInAs('ada');
   openTab(`?eventId=${event._id}`);
   await screen.findByText('Your Order');
-  fireEvent.press(screen.getAllByLabelText('Bottom sheet backdrop')[0]);
   await waitFor(() => expect(currentAddress()).not.toContain(event._id));
+  fireEvent.press(screen.getAllByLabelText('Bottom sheet backdrop')[0]);
+  await gone('Your Order');
   event.name = 'Rooftop, renamed';
   void queryClient.refetchQueries();
   await screen.findByText('Rooftop, renamed');

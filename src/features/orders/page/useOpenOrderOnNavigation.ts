@@ -1,12 +1,16 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { LISTED_ORDERS, useGetPastOrders, useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
+import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
 import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders/useAccountOrderSearchParams';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 
-/** Opens the order that the route names, once for each time that it is named. */
+/** Opens the order that the route names. The route then forgets it, so that a way back doesn't open it again. */
 export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => void) {
   const { isAndroid } = usePlatform();
+  const isFocused = useIsFocused();
+  const { resetOrdersUrlParams } = useNavigateToOrders();
   const { accountOrderId, eventId } = useAccountOrderSearchParams();
   const wanted = accountOrderId || eventId;
   const input = {
@@ -23,12 +27,21 @@ export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => voi
     [...listed, ...upcomingOrders, ...pastOrders].find(
       (order) => order.id === accountOrderId || order.eventId === eventId,
     );
-  const opened = useRef<string>(undefined);
-  const open = useEffectEvent(openOrder);
+  const [opened, setOpened] = useState<AccountOrder>();
+  const open = useEffectEvent((order: AccountOrder) => {
+    openOrder(order);
+    setOpened(order);
+  });
   useEffect(() => {
-    if (!wanted) opened.current = undefined;
-    if (!found || isAndroid || opened.current === wanted) return;
-    opened.current = wanted;
-    open(found);
-  }, [wanted, found, isAndroid]);
+    if (found && isFocused && !isAndroid) open(found);
+  }, [found, isFocused, isAndroid]);
+
+  // One drawing later: a browser's history misses a change in the moment in which the page is reached.
+  const forgetLink = useEffectEvent(() => {
+    resetOrdersUrlParams();
+    setOpened(undefined);
+  });
+  useEffect(() => {
+    if (opened) forgetLink();
+  }, [opened]);
 }

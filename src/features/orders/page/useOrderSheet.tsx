@@ -1,13 +1,9 @@
-import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { FeatureFlag } from '@/domain/featureFlags';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { useGetSingleOrder } from '@/features/order-data/useGetAccountOrders';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
-import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
-import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders/useAccountOrderSearchParams';
-import { useIsMounted } from '@/shell/page/useIsMounted';
 import { OrderBottomSheetContent } from '../sheet/OrderBottomSheetContent';
 import { useOrderBottomSheet } from '../sheet/useOrderBottomSheet';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
@@ -17,23 +13,11 @@ import { useOpenOrderOnNavigation } from './useOpenOrderOnNavigation';
 export function useOrderSheet() {
   const [picked, setPicked] = useState<AccountOrder>();
   const order = useLatest(picked);
-  const navigation = useNavigation();
-  const { resetOrdersUrlParams } = useNavigateToOrders();
   const returnsGate = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING });
   const hasNewLook = useHasNewOrderLook();
   const cancelGate = useFeatureGate({ featureFlagKey: FeatureFlag.CANCEL_RSVP });
-
-  const { accountOrderId, eventId } = useAccountOrderSearchParams();
-  const isMounted = useIsMounted();
-  const forgetLink = () => {
-    // The router writes to the route in front, which is another one as soon as a row of the sheet has led there.
-    if ((accountOrderId || eventId) && isMounted() && navigation.isFocused()) resetOrdersUrlParams();
-  };
   const { BottomSheet, openBottomSheet, dismissBottomSheet } = useOrderBottomSheet({
-    onClose() {
-      setPicked(undefined);
-      forgetLink();
-    },
+    onClose: () => setPicked(undefined),
   });
   const open = (pressed: AccountOrder) => {
     setPicked(pressed);
@@ -47,10 +31,7 @@ export function useOrderSheet() {
       {order && (
         <OrderBottomSheetContent
           order={order}
-          dismissBottomSheet={() => {
-            forgetLink();
-            dismissBottomSheet();
-          }}
+          dismissBottomSheet={dismissBottomSheet}
           ticketReturnsFeatureFlagEnabled={returnsGate.value}
           cancelRsvpFeatureFlagEnabled={cancelGate.value}
           newOrderCardStyleFeatureFlagEnabled={hasNewLook}
