@@ -41,7 +41,7 @@ export function Settings() {
         </SettingsItem>
       </SettingsSection>
       <SettingsSection>
-        <SettingsItem className="h-20">
+        <SettingsItem>
           <LabeledInputPreview
             label="Payouts"
             subtitle="Every Friday, when there is something to pay out"
