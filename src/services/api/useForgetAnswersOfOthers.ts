@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { SessionAuth } from '../session/authStorage';
+import { identityOf } from '../session/authStorage';
 import { getSession, subscribeToSession } from '../session/session';
 import { forgetAnswers, queryClient } from './queryClient';
 
@@ -10,11 +10,9 @@ export function useForgetAnswersOfOthers() {
     return subscribeToSession(() => {
       const before = auth;
       auth = getSession().auth;
-      if (!auth || identityOf(auth) === identityOf(before)) return;
+      if (!auth || (before && identityOf(auth) === identityOf(before))) return;
       if (before) forgetAnswers(queryClient);
       else queryClient.invalidateQueries();
     });
   }, []);
 }
-
-const identityOf = (auth: SessionAuth | null) => (auth?.type === 'pin' ? auth.pinId : auth?.userId);

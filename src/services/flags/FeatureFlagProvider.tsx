@@ -1,4 +1,5 @@
 import type { PropsWithChildren } from 'react';
+import { identityOf } from '../session/authStorage';
 import { useSession } from '../session/SessionContext';
 import { StatsigFeatureFlagProvider } from './StatsigFeatureFlagProvider';
 import { useVexoFeatureFlagContextState, VexoFeatureFlagContext } from './VexoFeatureFlagContext';
@@ -7,7 +8,7 @@ import { useVexoFeatureFlagContextState, VexoFeatureFlagContext } from './VexoFe
 export function FeatureFlagProvider({ children }: PropsWithChildren) {
   const { auth } = useSession();
   const state = useVexoFeatureFlagContextState();
-  const accountId = auth?.type === 'pin' ? auth.pinId : auth?.userId;
+  const accountId = auth ? identityOf(auth) : undefined;
 
   return (
     <VexoFeatureFlagContext value={{ accountId, ...state }}>

@@ -1,6 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useEffect, useSyncExternalStore } from 'react';
 import { useAppsFlyer } from '../telemetry/AppsFlyerProvider';
 import {
+  accountIdOf,
   getSession,
   type IterableSession,
   isAccountAuth,
@@ -52,7 +53,7 @@ const SessionContext = createContext<ReturnType<typeof useSessionValue> | null>(
 export function AuthProvider({ children }: PropsWithChildren) {
   const session = useSessionValue();
   const appsFlyer = useAppsFlyer();
-  const accountId = isAccountAuth(session.auth) ? session.auth.userId : undefined;
+  const accountId = accountIdOf(session.auth);
 
   useEffect(() => {
     if (accountId) appsFlyer?.setCustomerUserId(accountId);

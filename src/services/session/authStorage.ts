@@ -8,6 +8,9 @@ export type AccountAuth = { type: 'account'; userId: string; token: string };
 export type PinAuth = { type: 'pin'; pinId: string; pin: string; groupId: string; eventId: string; token: string };
 export type SessionAuth = AccountAuth | PinAuth;
 
+/** Who this is, in one id. Door staff go by the id of their PIN, never by the PIN. */
+export const identityOf = (auth: SessionAuth) => (auth.type === 'pin' ? auth.pinId : auth.userId);
+
 const KEY = 'auth';
 
 export async function getAuthFromStore(): Promise<SessionAuth | null> {
@@ -34,10 +37,10 @@ export async function clearAuthFromStore() {
   }
 }
 
-/** Tells analytics who uses the app: door staff by the id of their PIN, never by the PIN. */
+/** Tells analytics who uses the app. */
 export async function identify(auth: SessionAuth) {
   try {
-    await rudderStackClient?.identify(auth.type === 'pin' ? auth.pinId : auth.userId, { type: auth.type }, {});
+    await rudderStackClient?.identify(identityOf(auth), { type: auth.type }, {});
   } catch (error) {
     captureException(error);
   }
