@@ -47,7 +47,7 @@ export const payoutOnboardingRoutes: Route[] = [
     const link = onboardingLinkAt(site.world, key);
     if (!link) return expired(site);
     const group = groupById(site.world, link.groupId);
-    const questions = parseStripeOnboardingRequirements(requirementsOf(group), group.country);
+    const questions = parseStripeOnboardingRequirements(requirementsOf(group));
     const body = html`<main class="text">
 <h1>Get paid as ${group.name}</h1>
 <p>Here the payment provider would ask for:</p>

@@ -57,15 +57,16 @@ test('what Stripe asks for is named once, in order', () => {
     'person_1.first_name',
     'representative.last_name',
     'individual.ssn_last_4',
+    'individual.id_number',
     'company.verification.document',
   ];
-  expect(parseStripeOnboardingRequirements(codes, 'US')).toEqual([
+  expect(parseStripeOnboardingRequirements(codes)).toEqual([
     'Business Address',
     'Business Industry',
     'Business Representative Name',
     'company.verification.document',
   ]);
-  expect(parseStripeOnboardingRequirements(undefined, 'US')).toEqual([]);
+  expect(parseStripeOnboardingRequirements(undefined)).toEqual([]);
 });
 
 test('who may pay over time', () => {

@@ -27,15 +27,13 @@ const LABELS: [RegExp, string][] = [
 ];
 
 // Asked for elsewhere, or never by us.
-const SKIPPED = /^external_account$|^business_type$|^representative\.relationship\.title$|ssn_last_4/;
+const SKIPPED =
+  /^external_account$|^business_type$|^representative\.relationship\.title$|ssn_last_4|individual\.id_number/;
 
 /** What Stripe still wants to know of an organization, in words and each thing once. */
-export function parseStripeOnboardingRequirements(codes: string[] | null | undefined, country: string): string[] {
+export function parseStripeOnboardingRequirements(codes?: string[] | null): string[] {
   const labels = (codes ?? [])
     .filter((code) => !SKIPPED.test(code))
-    .map((code) => {
-      if (code.includes('individual.id_number')) return country === 'US' ? 'SSN Number' : 'Personal ID Number';
-      return LABELS.find(([pattern]) => pattern.test(code))?.[1] ?? code;
-    });
+    .map((code) => LABELS.find(([pattern]) => pattern.test(code))?.[1] ?? code);
   return [...new Set(labels)];
 }

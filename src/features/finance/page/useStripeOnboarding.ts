@@ -38,8 +38,7 @@ export function useStripeOnboarding(groupId: string, financials?: GroupFinancial
   }
 
   function showRequirements() {
-    const { currentOnboardingRequirements, country = 'US' } = financials ?? {};
-    const labels = parseStripeOnboardingRequirements(currentOnboardingRequirements, country);
+    const labels = parseStripeOnboardingRequirements(financials?.currentOnboardingRequirements);
     const submit = () => createLink.mutate({ groupId, redirectUrl: '/closeWebView' }, { onSuccess: open });
     alert(
       labels.length > 0 ? 'The following information is being requested' : 'Stripe is requesting personal information',
