@@ -59,7 +59,7 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
     router.replace({ pathname: '/groups/[groupId]/event/[eventId]', params: { groupId, eventId } });
     onLoginTicketScannerSuccess?.();
   };
-  // Given with the call, `onSuccess` is not for who has closed this page meanwhile.
+  // Given with the call, `onSuccess` is dropped when this page has been closed meanwhile.
   const logIn = (pincode: string) => mutate({ pincode }, { onSuccess: enter });
 
   // The code itself may be right.
