@@ -48,14 +48,11 @@ function getDays(options: RecurrenceOptions, month: number) {
   return date.rule ? { bymonth, byweekday: toWeekday(date.dayOfWeek, WEEK_OF_MONTH[date.rule]) } : {};
 }
 
-/**
- * The starts of all events of a series, in order, each at the same time of day. The first event takes place at the
- * start date even where the rule names other days.
- */
-export function getAllDatesForSeries(recurrence: EventRecurrence, timezone?: string): Date[] {
-  const { startDate, ending, every, options } = recurrence;
+/** The days after the first on which a series has events, with its start in its zone. */
+function getLaterDays({ startDate, ending, every, options }: EventRecurrence, timezone?: string) {
   const zone = timezone ?? guessTimezone(startDate);
   const start = dateInZone(startDate, zone);
+  const firstDay = toDay(start);
   // One more than is allowed, so that callers can tell a series that is too long.
   const maxEvents = Math.min(
     ending.hasEndDate ? Number.POSITIVE_INFINITY : ending.nOccurrences,
@@ -66,21 +63,31 @@ export function getAllDatesForSeries(recurrence: EventRecurrence, timezone?: str
     freq: FREQUENCIES[options.type],
     interval: Math.min(Math.max(1, Math.trunc(every ?? 1) || 1), MAX_SERIES_INTERVAL),
     wkst: RRule.SU,
-    dtstart: toDay(start),
+    dtstart: firstDay,
     until: ending.hasEndDate ? getLastDay(ending.endDate, start, zone) : null,
     ...getDays(options, start.getMonth() + 1),
   });
-  const dates = [start];
+  const days: Date[] = [];
   rule.all((day) => {
-    if (dates.length >= maxEvents) return false;
-    if (+day > +toDay(start)) dates.push(atDay(start, day));
+    if (days.length + 1 >= maxEvents) return false;
+    if (+day > +firstDay) days.push(day);
     return true;
   });
-  return dates.map((date) => new Date(+date));
+  return { start, days };
 }
 
+/**
+ * The starts of all events of a series, in order, each at the same time of day. The first event takes place at the
+ * start date even where the rule names other days.
+ */
+export function getAllDatesForSeries(recurrence: EventRecurrence, timezone?: string): Date[] {
+  const { start, days } = getLaterDays(recurrence, timezone);
+  return [start, ...days.map((day) => atDay(start, day))].map((date) => new Date(+date));
+}
+
+/** Without making the dates: forms ask at every key, and a year of dates in another zone takes half a second. */
 export const calculateNumberOfOccurences = (recurrence: EventRecurrence): number =>
-  getAllDatesForSeries(recurrence).length;
+  getLaterDays(recurrence).days.length + 1;
 
 // The rule works on days alone, written as midnights in UTC. The clock, with its changes, is the zone's matter.
 const toDay = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));

@@ -1,4 +1,4 @@
-import { getAllDatesForSeries, MAX_EVENTS_IN_SERIES, MAX_SERIES_INTERVAL } from './dates';
+import { calculateNumberOfOccurences, MAX_EVENTS_IN_SERIES, MAX_SERIES_INTERVAL } from './dates';
 import { EventRecurrence } from './schema';
 
 /** A recurrence that can be saved. The editor shows each fault under the part that its path begins with. */
@@ -19,7 +19,7 @@ export const RefinedEventRecurrence = EventRecurrence.superRefine((recurrence, c
     return refuse(['ending', 'nOccurrences'], 'The number of events must be a whole number.');
   }
 
-  const count = getAllDatesForSeries(recurrence).length;
+  const count = calculateNumberOfOccurences(recurrence);
   if (count > MAX_EVENTS_IN_SERIES) {
     return refuse(['ending'], `A series can have at most ${MAX_EVENTS_IN_SERIES} events.`);
   }
