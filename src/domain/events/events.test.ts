@@ -58,7 +58,7 @@ test('answers at checkout', () => {
     answer: 'M',
   };
   expect(customCheckoutCartResponseSchema.safeParse(answer).success).toBe(false);
-  expect(customCheckoutCartResponseSchema.parse({ ...answer, options: ['M', 'L'] }).fieldId).toBe(
+  expect(customCheckoutCartResponseSchema.parse({ ...answer, options: ['M', 'L'] }).fieldId.toHexString()).toBe(
     '6764823a2c5db7d012f832b5',
   );
   expect(parseS3AttendeeCheckoutFileKey('customCheckoutFields/g/e/c/id.jpg')).toMatchObject({

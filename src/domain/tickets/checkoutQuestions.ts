@@ -1,3 +1,4 @@
+import ObjectID from 'bson-objectid';
 import { z } from 'zod';
 import { zobjectId } from '../ids';
 
@@ -16,7 +17,7 @@ export const saveCustomCheckoutFieldSchema = z.object({
   limitedToTickets: z.array(zobjectId).optional(),
 });
 
-const question = { fieldId: zobjectId.toLowerCase(), prompt: z.string() };
+const question = { fieldId: zobjectId.transform((id) => new ObjectID(id)), prompt: z.string() };
 const options = z.array(z.string());
 
 /** An answer as a cart keeps it, with the question that it answers. */
