@@ -108,6 +108,18 @@ test('an RSVP can be cancelled, after a second thought', async () => {
   expect(screen.queryByText('Your Order')).toBeNull();
 });
 
+test('that an RSVP could not be cancelled is told also after its sheet has closed', async () => {
+  localServer.cutOff('events.cancelRSVP');
+  signInAs('ada');
+  openTab();
+  fireEvent.press(await screen.findByText('Rooftop Season Opener'));
+  fireEvent.press(await screen.findByText('Cancel RSVP'));
+  fireEvent.press(await screen.findByText('Confirm'));
+  fireEvent.press(screen.getAllByLabelText('Bottom sheet backdrop')[0]);
+  await screen.findByText('Failed to cancel RSVP');
+  expect(screen.queryByText('Your Order')).toBeNull();
+});
+
 test.each([
   [FeatureFlag.CANCEL_RSVP, 'ada', 'Rooftop Season Opener', /^Cancel RSVP$/],
   [FeatureFlag.WAITLIST_USER_FACING, 'ada', 'Neon Harbour', /^Waitlist$/],
