@@ -1,6 +1,4 @@
-import { newObjectId } from '@/domain/ids';
-import { computeTicketIncrementValues } from '@/domain/tickets/ticketQuantity';
-import { ticketIsComingSoon, ticketIsSoldOut } from '@/domain/tickets/ticketSales';
+import { computeTicketIncrementValues, newObjectId, ticketIsComingSoon, ticketIsSoldOut } from '@/domain';
 import type { Account } from '../accounts/records';
 import { demandOnSale, isUnfinished } from '../carts/carts';
 import { cartsOfOffer, takeTickets } from '../carts/holdings';
