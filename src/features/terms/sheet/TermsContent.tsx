@@ -42,7 +42,9 @@ function TermsLink({ address }: { address?: string }) {
       onPress={open}
       className="min-h-12 flex-row items-center justify-between rounded-lg bg-secondary px-4 py-3"
     >
-      <Text variant="small">{TEXTS.TERMS_LINK_TEXT}</Text>
+      <Text variant="small" className="font-sans-bold">
+        {TEXTS.TERMS_LINK_TEXT}
+      </Text>
       <Icon as={ArrowUpRight} size={20} />
     </Pressable>
   );
