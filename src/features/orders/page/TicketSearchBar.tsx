@@ -15,6 +15,8 @@ export function TicketSearchBar({ top, isOpen, height, ...field }: Props) {
   return (
     <Animated.View
       aria-hidden={!isOpen}
+      // For browsers, whose keyboard would reach the folded field.
+      {...{ inert: !isOpen }}
       style={[styles.bar, { top, pointerEvents: isOpen ? 'auto' : 'none' }, folding]}
     >
       <SearchBar name="search" placeholder="Search tickets..." {...field} />
