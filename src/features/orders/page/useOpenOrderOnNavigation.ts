@@ -27,21 +27,21 @@ export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => voi
     [...listed, ...upcomingOrders, ...pastOrders].find(
       (order) => order.id === accountOrderId || order.eventId === eventId,
     );
-  const [opened, setOpened] = useState<AccountOrder>();
+  const [linked, setLinked] = useState<AccountOrder>();
   const open = useEffectEvent((order: AccountOrder) => {
-    openOrder(order);
-    setOpened(order);
+    if (!isAndroid) openOrder(order);
+    setLinked(order);
   });
   useEffect(() => {
-    if (found && isFocused && !isAndroid) open(found);
-  }, [found, isFocused, isAndroid]);
+    if (found && isFocused) open(found);
+  }, [found, isFocused]);
 
   // One drawing later: a browser's history misses a change in the moment in which the page is reached.
   const forgetLink = useEffectEvent(() => {
     resetOrdersUrlParams();
-    setOpened(undefined);
+    setLinked(undefined);
   });
   useEffect(() => {
-    if (opened) forgetLink();
-  }, [opened]);
+    if (linked) forgetLink();
+  }, [linked]);
 }
