@@ -2,11 +2,12 @@ import ObjectID from 'bson-objectid';
 import { z } from 'zod';
 
 const OBJECT_ID = /^[0-9a-f]{24}$/i;
+const NOT_AN_ID = 'Not a valid ObjectId';
 
-export const zobjectId = z.string().regex(OBJECT_ID, 'Not a valid ObjectId');
+export const zobjectId = z.string(NOT_AN_ID).regex(OBJECT_ID, NOT_AN_ID);
 
 /** An id that is already an object. */
-export const zObjectIdType = z.custom<ObjectID>((value) => value instanceof ObjectID, 'Not a valid ObjectId');
+export const zObjectIdType = z.custom<ObjectID>((value) => value instanceof ObjectID, NOT_AN_ID);
 
 /** Makes a new id at each parse of an absent value: parse once, never while drawing. */
 export const zOptionalObjectId = zobjectId.toLowerCase().default(() => newObjectId());
