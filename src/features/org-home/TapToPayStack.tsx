@@ -1,5 +1,5 @@
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
-import { useTapToPayCheckoutSearchParams } from '@/shell/navigation/params/organizer/useTapToPayCheckoutSearchParams';
+import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer/useSafeEventGroupSearchParams';
 import { StackNavigator } from '@/shell/navigation/StackNavigator';
 import { stackOptions } from '@/shell/navigation/stackOptions';
 
@@ -9,6 +9,6 @@ const routeOptions = {
 };
 
 export function TapToPayStack() {
-  useFeatureFlagFocusListener(useTapToPayCheckoutSearchParams());
+  useFeatureFlagFocusListener(useSafeEventGroupSearchParams());
   return <StackNavigator routes={['checkout/index']} routeOptions={routeOptions} />;
 }
