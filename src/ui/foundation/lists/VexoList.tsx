@@ -85,8 +85,8 @@ export function VexoList<Item>({
 
   return (
     <GapContext value={space}>
-      {scrollToTopOnFocus && <ScrollToTopOnFocus list={listRef} />}
-      {scrollToTopOnTabPress && <ScrollToTopOnTabPress list={listRef} />}
+      {scrollToTopOnFocus && <ScrollToTopOnFocus listRef={listRef} />}
+      {scrollToTopOnTabPress && <ScrollToTopOnTabPress listRef={listRef} />}
       <FlashList
         {...list}
         ref={listRef}
@@ -138,18 +138,19 @@ export const Skeletons = ({ count, children }: { count: number; children: ReactN
     <Fragment key={index}>{children}</Fragment>
   ));
 
-type OfList<Item> = { list: RefObject<FlashListRef<Item> | null> };
+// By its name the compiler knows a reference. Else it would make a new callback later, which counts as a new focus.
+type OfList<Item> = { listRef: RefObject<FlashListRef<Item> | null> };
 
-function ScrollToTopOnFocus<Item>({ list }: OfList<Item>) {
+function ScrollToTopOnFocus<Item>({ listRef }: OfList<Item>) {
   useFocusEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    listRef.current?.scrollToOffset({ offset: 0, animated: false });
   });
   return null;
 }
 
-function ScrollToTopOnTabPress<Item>({ list }: OfList<Item>) {
+function ScrollToTopOnTabPress<Item>({ listRef }: OfList<Item>) {
   // The list's own `scrollToTop` would jump.
-  useScrollToTop(useRef({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }) }));
+  useScrollToTop(useRef({ scrollToTop: () => listRef.current?.scrollToOffset({ offset: 0, animated: true }) }));
   return null;
 }
 
