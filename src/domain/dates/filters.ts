@@ -72,7 +72,7 @@ export const DateFilterMetadata: Record<DateFilterPreset, DateFilterPresetEntry>
 export const getIsDateFilterEnabled = ({ isDateFilterEnabled }: DateFilterPresetEntry): boolean =>
   typeof isDateFilterEnabled === 'function' ? isDateFilterEnabled() : isDateFilterEnabled;
 
-/** Nothing for a filter that isn't known, which may come from stored values or links. */
+/** Nothing for a filter that isn't known. */
 export function getDateRangeFromDateFilter(filter: DateFilter): DateRange | undefined {
   if (filter.type === 'custom') return { from: filter.from, to: filter.to };
   const entry = filter.type === 'preset' ? DateFilterMetadata[filter.preset] : undefined;
