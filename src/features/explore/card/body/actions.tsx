@@ -3,11 +3,13 @@ import { View } from 'react-native';
 import { useSaveAfterSignIn } from '@/features/event-feeds/useSaveAfterSignIn';
 import { useToggleEventLikeForExplore } from '@/features/event-feeds/useToggleEventLikeForExplore';
 import { MusicalNotes } from '@/features/song/MusicalNotes';
+import { queryClient, trpc } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';
 import { buildEventUrl } from '@/shell/sharing/links';
 import { shareOrCopy } from '@/ui/controls/links/shareOrCopy';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import type { ExploreCardProps } from '../cardProps';
@@ -15,18 +17,29 @@ import { useTrackInteractionsMixpanelEvents } from './useTrackInteractionsMixpan
 
 export function SaveToggle({ card: { event, params, selectedTab } }: { card: ExploreCardProps }) {
   const { trackSaveEvent } = useTrackInteractionsMixpanelEvents(selectedTab);
-  const { mutate } = useToggleEventLikeForExplore(params, { onSuccess: ({ liked }) => trackSaveEvent(liked) });
+  const { mutate, mutateAsync } = useToggleEventLikeForExplore(params, {
+    onSuccess: ({ liked }) => trackSaveEvent(liked),
+  });
   const saveAfterSignIn = useSaveAfterSignIn(mutate);
+  const { run } = useOneAtATime();
   const { auth } = useSession();
+
+  // The saved list shows a press with its next answer only. Until then another press would save the event again.
+  const takeFromSaved = () =>
+    run(async () => {
+      await mutateAsync({ eventId: event.id });
+      await queryClient.refetchQueries(trpc.events.getLikedEvents.pathFilter(), { cancelRefetch: false });
+    }).catch(() => {});
+
+  function toggle() {
+    if (!auth) saveAfterSignIn(event.id);
+    else if (selectedTab === 'saved') void takeFromSaved();
+    else mutate({ eventId: event.id });
+  }
+
   const color = event.liked ? Colors.white : Colors.grey;
   return (
-    <PressableScaled
-      aria-label="Save event"
-      aria-pressed={event.liked}
-      scaleTo={0.9}
-      withHaptic
-      onPress={() => (auth ? mutate({ eventId: event.id }) : saveAfterSignIn(event.id))}
-    >
+    <PressableScaled aria-label="Save event" aria-pressed={event.liked} scaleTo={0.9} withHaptic onPress={toggle}>
       <Bookmark size={IconSizing.L} color={color} fill={event.liked ? color : 'none'} />
     </PressableScaled>
   );
