@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { copyWithToast } from '@/shell/sharing/share';
 import { DevClientWrapper } from '@/ui/controls/context-menu/DevClientWrapper';
 import { shareOrCopy } from '@/ui/controls/links/shareOrCopy';
-import { useToast } from '@/ui/foundation/overlays/Toast';
+import { type ToastOptions, useToast } from '@/ui/foundation/overlays/Toast';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ShareActionButton } from './ShareActionButton';
@@ -19,12 +19,14 @@ export interface ShareModalActionsProps {
 
 export function ShareModalActions({ image, link, smsPrefixMessage, onShare }: ShareModalActionsProps) {
   const { showToast } = useToast();
-  const copyLink = () => copyWithToast(link, showToast, 'Link Copied to Clipboard');
+  // At the bottom it would lie on these buttons.
+  const tell = (toast: ToastOptions) => showToast({ ...toast, isOnTop: true });
+  const copyLink = () => copyWithToast(link, tell, 'Link Copied to Clipboard');
 
   async function shareLink() {
     try {
       const message = smsPrefixMessage ? `${smsPrefixMessage} ${link}` : link;
-      const { action, activityType } = await shareOrCopy({ message, url: link }, showToast);
+      const { action, activityType } = await shareOrCopy({ message, url: link }, tell);
       if (action === 'sharedAction') onShare?.({ shareType: activityType });
     } catch {} // the sheet stays open for another try
   }

@@ -26,7 +26,7 @@ export interface ToastOptions {
   type: ToastType;
   title: string;
   subtitle?: string;
-  /** For a complaint that no press has caused, on a screen whose buttons stand at the bottom. */
+  /** For a screen whose buttons stand at the bottom. A complaint about a press there is on top without it. */
   isOnTop?: boolean;
 }
 
