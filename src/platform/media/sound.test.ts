@@ -2,9 +2,13 @@ import { loadSound, onVolumeChange, prepareSoundOutput } from './sound';
 
 const mockPlayer = {
   isPlaying: false,
+  keepAudioSessionActive: false,
   tell: (_status: object) => {},
   play: () => Object.assign(mockPlayer, { isPlaying: true }),
-  pause: () => Object.assign(mockPlayer, { isPlaying: false }),
+  pause() {
+    mockPlayer.isPlaying = false;
+    mockOutput.isActive = mockPlayer.keepAudioSessionActive; // as on iOS
+  },
   remove() {}, // as on a phone, where it plays on
   release: jest.fn(),
   addListener(_: string, tell: (status: object) => void) {
@@ -12,9 +16,9 @@ const mockPlayer = {
     return { remove() {} };
   },
 };
-const mockOutput = { playsInSilentMode: false };
+const mockOutput = { playsInSilentMode: false, isActive: true };
 jest.mock('expo-audio', () => ({
-  createAudioPlayer: () => mockPlayer,
+  createAudioPlayer: (_source: object, options: object) => Object.assign(mockPlayer, options),
   setAudioModeAsync: async (mode: object) => Object.assign(mockOutput, mode),
 }));
 jest.mock('react-native-volume-manager', () => ({
@@ -42,4 +46,11 @@ test("a phone's sound is silent once it is removed, and is not freed under its o
 
   sound.remove();
   expect(mockPlayer.isPlaying).toBe(false);
+});
+
+test('a paused sound leaves the output to the videos and the volume keys', async () => {
+  const loading = loadSound('song.mp3', { isLooping: true, onEnd() {} });
+  mockPlayer.tell({ isLoaded: true });
+  (await loading).pause();
+  expect(mockOutput.isActive).toBe(true);
 });
