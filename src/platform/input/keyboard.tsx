@@ -12,10 +12,15 @@ export { KeyboardProvider, KeyboardStickyView } from 'react-native-keyboard-cont
 /** On Android the provider is switched off, so the library's view would never hear of the keyboard. */
 export const KeyboardAvoidingView = Platform.OS === 'android' ? PlainAvoidingView : FollowingAvoidingView;
 
+export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+  /** What stands above the view's parent: on Android it knows only its place in there. */
+  keyboardVerticalOffset?: number;
+}
+
 /** Keeps the focused input above the keyboard, and stays where it is when the keyboard goes. */
-export const KeyboardAwareScrollView = (props: ScrollViewProps) =>
+export const KeyboardAwareScrollView = ({ keyboardVerticalOffset, ...props }: KeyboardAwareScrollViewProps) =>
   Platform.OS === 'android' ? (
-    <PlainAvoidingView behavior="padding" style={{ flex: 1 }}>
+    <PlainAvoidingView behavior="padding" keyboardVerticalOffset={keyboardVerticalOffset} style={{ flex: 1 }}>
       <ScrollView {...props} />
     </PlainAvoidingView>
   ) : (

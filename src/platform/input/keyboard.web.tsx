@@ -1,17 +1,20 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import type {
   KeyboardProvider as NativeKeyboardProvider,
   KeyboardStickyView as NativeStickyView,
 } from 'react-native-keyboard-controller';
 import { useSharedValue } from 'react-native-reanimated';
+import type { KeyboardAwareScrollViewProps } from './keyboard';
 
 export { KeyboardAvoidingView } from 'react-native';
 
 /** A browser makes room for the keyboard by itself. */
 export const KeyboardProvider: typeof NativeKeyboardProvider = ({ children }: PropsWithChildren) => <>{children}</>;
 
-export const KeyboardAwareScrollView = (props: ScrollViewProps) => <ScrollView {...props} />;
+export const KeyboardAwareScrollView = ({ keyboardVerticalOffset: _, ...props }: KeyboardAwareScrollViewProps) => (
+  <ScrollView {...props} />
+);
 
 export const KeyboardStickyView = View as unknown as typeof NativeStickyView;
 

@@ -1,5 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { HeaderHeightContext } from 'expo-router/react-navigation';
 import { Text } from 'react-native';
+import * as keyboard from '@/platform/input/keyboard';
+import { PageWrapperContextProvider } from '@/ui/foundation/layout/PageWrapperContext';
+import { PageKeyboardAwareScrollView } from './PageKeyboardAwareScrollView';
 import { VexoInfiniteList } from './VexoInfiniteList';
 import { VexoSectionList } from './VexoSectionList';
 
@@ -61,4 +65,19 @@ test.each([
     />,
   );
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
+});
+
+test.each([
+  ['opaque, and pushes the page down', 0, 80],
+  ['transparent, and lies over the page', 80, 0],
+])('where the header is %s, Android knows how far below the top its form stands', (_, headerPaddingTop, above) => {
+  const form = jest.spyOn(keyboard, 'KeyboardAwareScrollView');
+  render(
+    <HeaderHeightContext value={80}>
+      <PageWrapperContextProvider headerPaddingTop={headerPaddingTop}>
+        <PageKeyboardAwareScrollView />
+      </PageWrapperContextProvider>
+    </HeaderHeightContext>,
+  );
+  expect(form.mock.lastCall?.[0]).toMatchObject({ keyboardVerticalOffset: above });
 });
