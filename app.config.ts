@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withProjectBuildGradle } from 'expo/config-plugins';
 
 // Every setting comes from the environment; a missing one never stops a build.
 const setting = (name: string, otherwise = '') => process.env[`VEXO_${name}`] || otherwise;
@@ -9,6 +10,9 @@ const packageName = 'app.vexo';
 const merchantId = setting('MERCHANT_ID', 'merchant.app.vexo');
 // A phone denies having an app for a scheme that isn't declared.
 const probedSchemes = ['sms', 'mailto', 'spotify'];
+
+// The card reader's library can't be compiled with React Native's older one, nor Expo's modules with the newest.
+const kotlinVersion = '2.2.0';
 
 const locationPermission = 'Find events near you, and take card payments at the door';
 
@@ -103,6 +107,7 @@ const config: ExpoConfig = {
       {
         android: {
           minSdkVersion: 26,
+          kotlinVersion,
           manifestQueries: { intent: probedSchemes.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
         },
         ios: { deploymentTarget: '16.4' },
@@ -160,4 +165,9 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+// The property above only tells libraries the version. This takes the compiler itself.
+export default withProjectBuildGradle(config, (gradle) => {
+  const { modResults } = gradle;
+  modResults.contents = modResults.contents.replace(/(kotlin-gradle-plugin)(?=['"])/, `$1:${kotlinVersion}`);
+  return gradle;
+});
