@@ -77,6 +77,10 @@ const dress = ({ colors, cornerRadius, isLight }: PaymentSheetLook) =>
     },
   }) as const;
 
+// Android keeps a cancelled sheet for the next payment. Only one that was made with this can charge a typed card then.
+const FIT_FOR_TYPED_CARDS: object =
+  Platform.OS === 'android' ? { intentConfiguration: { mode: { setupFutureUsage: 'OffSession' } } } : {};
+
 async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequest): Promise<PaymentResult> {
   const wallet = { merchantCountryCode: request.countryCode };
   const ready = await initPaymentSheet({
@@ -88,6 +92,7 @@ async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequ
     returnURL: returnUrl,
     applePay: wallet,
     googlePay: wallet,
+    ...FIT_FOR_TYPED_CARDS,
     ...dress(request.look),
   });
   if (ready.error) return { outcome: 'unopened', message: ready.error.message };
@@ -106,7 +111,11 @@ async function presentDeferred({ merchantName, look, mode, confirm }: DeferredSh
     intentConfiguration: {
       mode: { ...mode, captureMethod: PaymentSheet.CaptureMethod[mode.captureMethod] },
       paymentMethodTypes: ['card'],
-      confirmHandler: async (method, shouldSave, answer) => answer(await confirm(method?.id, shouldSave)),
+      async confirmHandler(method, shouldSave, answer) {
+        const charge = await confirm(method?.id, shouldSave);
+        // The sheet shows no other message than the localized one.
+        answer('error' in charge ? { error: { ...charge.error, localizedMessage: charge.error.message } } : charge);
+      },
     },
     ...dress(look),
   });
