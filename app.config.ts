@@ -41,7 +41,11 @@ const config: ExpoConfig = {
     buildNumber: '1.0.1',
     supportsTablet: false,
     entitlements: { 'com.apple.developer.proximity-reader.payment.acceptance': true },
-    infoPlist: { LSApplicationQueriesSchemes: probedSchemes },
+    infoPlist: {
+      LSApplicationQueriesSchemes: probedSchemes,
+      // A long press on a picture in a web page offers this, and iOS ends an app that doesn't say why.
+      NSPhotoLibraryAddUsageDescription: 'Save pictures from web pages that you open here',
+    },
   },
   android: {
     package: packageName,
