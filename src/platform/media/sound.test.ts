@@ -9,6 +9,7 @@ const mockPlayer = {
     mockPlayer.isPlaying = false;
     mockOutput.isActive = mockPlayer.keepAudioSessionActive; // as on iOS
   },
+  seekTo: async () => {}, // as on Android, where it plays on from there
   remove() {}, // as on a phone, where it plays on
   release: jest.fn(),
   addListener(_: string, tell: (status: object) => void) {
@@ -53,4 +54,14 @@ test('a paused sound leaves the output to the videos and the volume keys', async
   mockPlayer.tell({ isLoaded: true });
   (await loading).pause();
   expect(mockOutput.isActive).toBe(true);
+});
+
+test('a sound that has ended is silent at its start', async () => {
+  const onEnd = jest.fn();
+  const loading = loadSound('song.mp3', { isLooping: false, onEnd });
+  mockPlayer.tell({ isLoaded: true });
+  (await loading).play();
+  mockPlayer.tell({ didJustFinish: true });
+  await Promise.resolve();
+  expect([mockPlayer.isPlaying, onEnd.mock.calls.length]).toEqual([false, 1]);
 });

@@ -37,7 +37,10 @@ export const loadSound = (uri: string, { isLooping, onEnd }: SoundOptions) =>
       }
       hasLoaded ||= status.isLoaded;
       if (hasLoaded) resolve(sound);
-      if (status.didJustFinish && !isLooping) void player.seekTo(0).then(onEnd);
+      if (status.didJustFinish && !isLooping) {
+        player.pause(); // Android would play on from the start
+        void player.seekTo(0).then(onEnd);
+      }
     });
   });
 
