@@ -52,6 +52,8 @@ export function useHomeTabHeaderStyles(safeAreaTop: number) {
     return {
       opacity: withTiming(isShown ? 1 : 0, FADE),
       marginTop: withTiming(MARGIN_BOTTOM + (isShown ? underBar : -BOTTOM_CONTAINER_HEIGHT), FADE),
+      // A hidden row still reaches into the bar.
+      pointerEvents: isShown ? 'auto' : 'none',
     };
   });
   return { box, panel, logo, title, place, filters };
