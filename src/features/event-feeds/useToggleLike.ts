@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { happened } from '@/services/api/happened';
 import { queryClient, trpc } from '@/services/api/trpc';
-import type { SaveChoices } from './saving/cache';
+import { isLastSave, type SaveChoices } from './saving/cache';
 
 /** Saves an event of a discover list, or takes it back. `cacheScope` is the account's id. */
 export function useToggleLike(cacheScope: string | undefined, { onSuccess }: Pick<SaveChoices, 'onSuccess'> = {}) {
@@ -20,7 +20,11 @@ export function useToggleLike(cacheScope: string | undefined, { onSuccess }: Pic
       },
       onSuccess: (result) => onSuccess?.(result),
       onError: (_error, { eventId }) => void flip(eventId),
-      onSettled: () => void happened('eventSavedOnCard'),
+      onSettled() {
+        void happened('eventSavedOnCard');
+        // The answer may not know yet of a save that is under way. That one asks again at its end.
+        if (!isLastSave()) void queryClient.cancelQueries({ queryKey });
+      },
     }),
   );
 }
