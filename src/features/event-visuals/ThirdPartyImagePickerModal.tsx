@@ -88,11 +88,12 @@ function PictureChoice({ onImageSelected, initialSearch, mediaTypes, quality, on
         numSkeleton={2}
         ListFooterComponent={<View style={{ height: FOOTER }} />}
       />
-      <LinearGradient colors={['transparent', Colors.black]} style={[styles.footer, { bottom }]}>
+      <View style={[styles.footer, { bottom }]}>
+        <LinearGradient colors={['transparent', Colors.black]} style={styles.fade} />
         <LegacyButton icon={<Image size={17} color={Colors.black} />} onPress={openLibrary}>
           Upload an image
         </LegacyButton>
-      </LinearGradient>
+      </View>
     </View>
   );
 }
@@ -111,4 +112,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
+  // Around the button the pictures below it can be pressed.
+  fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
