@@ -101,7 +101,10 @@ export function CategorySelectionWheelItem({ category, index, totalItems, curren
         <Animated.View style={[styles.layer, styles.tint, tint]} />
         {isSelected && <View style={[styles.layer, styles.selection]} />}
       </Pressable>
-      <AnimatedBlurView tint="dark" animatedProps={blurProps} pointerEvents="none" style={[styles.blur, blur]} />
+      {/* Two views: on phones the blur view itself would keep the opacity that it began with. */}
+      <Animated.View style={[styles.blur, blur]}>
+        <AnimatedBlurView tint="dark" animatedProps={blurProps} style={StyleSheet.absoluteFill} />
+      </Animated.View>
     </Animated.View>
   );
 }
@@ -131,5 +134,6 @@ const styles = StyleSheet.create({
     inset: -BLUR_OVERHANG,
     overflow: 'hidden',
     borderRadius: BORDER_RADIUS + BLUR_OVERHANG,
+    pointerEvents: 'none',
   },
 });
