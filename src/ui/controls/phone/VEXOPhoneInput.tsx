@@ -89,5 +89,6 @@ export function VEXOPhoneInput({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, minWidth: 0 },
+  // Android would add a padding of its own.
+  text: { flex: 1, minWidth: 0, padding: 0 },
 });
