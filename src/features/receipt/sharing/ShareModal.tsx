@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Shadows } from '@/ui/controls/header/shadows';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Modal, type ModalOptions } from '@/ui/foundation/overlays/Modal';
@@ -15,7 +16,7 @@ type Props = ModalOptions &
   };
 
 /** Offers a link, and perhaps a picture, to friends. */
-export const ShareModal = ({
+export function ShareModal({
   title,
   subtitle,
   image,
@@ -24,31 +25,34 @@ export const ShareModal = ({
   smsPrefixMessage,
   onShare,
   ...modal
-}: Props) => (
-  <Modal enablePanDownToClose {...modal}>
-    <View style={styles.content}>
-      {image && (
-        <View style={[styles.preview, { aspectRatio: imageAspectRatio }]}>
-          <VexoImage source={{ uri: image }} contentFit="contain" style={styles.picture} />
-        </View>
-      )}
-      <View style={styles.texts}>
-        <Header variants={['h4', 'center']} numberOfLines={2}>
-          {title}
-        </Header>
-        {subtitle ? (
-          <Header variants={['h6', 'grey', 'center']} numberOfLines={2}>
-            {subtitle}
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Modal enablePanDownToClose {...modal}>
+      <View style={[styles.content, { paddingBottom: Math.max(bottom, Spacing['4XL']) }]}>
+        {image && (
+          <View style={[styles.preview, { aspectRatio: imageAspectRatio }]}>
+            <VexoImage source={{ uri: image }} contentFit="contain" style={styles.picture} />
+          </View>
+        )}
+        <View style={styles.texts}>
+          <Header variants={['h4', 'center']} numberOfLines={2}>
+            {title}
           </Header>
-        ) : null}
+          {subtitle ? (
+            <Header variants={['h6', 'grey', 'center']} numberOfLines={2}>
+              {subtitle}
+            </Header>
+          ) : null}
+        </View>
+        <ShareModalActions image={image} link={link} smsPrefixMessage={smsPrefixMessage} onShare={onShare} />
       </View>
-      <ShareModalActions image={image} link={link} smsPrefixMessage={smsPrefixMessage} onShare={onShare} />
-    </View>
-  </Modal>
-);
+    </Modal>
+  );
+}
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: Spacing.XL, paddingBottom: Spacing['4XL'] },
+  content: { alignItems: 'center', gap: Spacing.XL },
   preview: { height: 200, maxWidth: 200, borderRadius: BorderRadius.S, ...Shadows.dark },
   picture: { flex: 1, borderRadius: BorderRadius.S },
   texts: { gap: Spacing.XS },
