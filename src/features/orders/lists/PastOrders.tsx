@@ -4,7 +4,6 @@ import type { OrdersTabProps } from '../page/OrdersTabProps';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { listPropsOf } from './listPropsOf';
-import { OrdersLoadError } from './OrdersLoadError';
 import { PastOrdersList } from './old/PastOrdersList';
 
 const plainCard = { solidBackgroundColorClassName: 'bg-primary-foreground', topRowBorder: true };
@@ -16,7 +15,6 @@ export function PastOrders(tab: OrdersTabProps) {
   const hasNewLook = useHasNewOrderLook();
 
   const list = { ...listPropsOf(orders, tab), orders: pastOrders };
-  if (orders.isError && !pastOrders) return <OrdersLoadError error={orders.error} onRetry={list.refetch} />;
   if (!hasNewLook) return <PastOrdersList {...list} listHeaderStyle={listHeaderStyle} />;
   return <TimelineOrdersList {...list} topInset={topInset} reverseChronological overridingOrderCardProps={plainCard} />;
 }

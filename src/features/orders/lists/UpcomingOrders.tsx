@@ -6,7 +6,6 @@ import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { IncomingTransferBanners } from './IncomingTransferBanners';
 import { listPropsOf } from './listPropsOf';
-import { OrdersLoadError } from './OrdersLoadError';
 import { OrdersList } from './old/OrdersList';
 
 /** The next event first, below the tickets that others have sent. */
@@ -21,7 +20,6 @@ export function UpcomingOrders(tab: OrdersTabProps) {
     orders: upcomingOrders,
     isLoading: orders.isLoading || transfers.isLoading,
   };
-  if (orders.isError && !upcomingOrders) return <OrdersLoadError error={orders.error} onRetry={list.refetch} />;
   if (!hasNewLook)
     return <OrdersList {...list} listHeaderStyle={listHeaderStyle} incomingTicketTransferOrders={incoming} />;
   return (

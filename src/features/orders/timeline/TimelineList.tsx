@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
+import type { LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { TimelineDateHeader } from './TimelineDateHeader';
 import { TimelineItemWrapper } from './TimelineItemWrapper';
@@ -9,6 +10,7 @@ import { isDataItem, isDateHeaderItem, type TimelineItem, transformToTimelineIte
 /** What a timeline needs of the paged query behind it. */
 export interface TimelinePages {
   refetch: () => Promise<unknown>;
+  failure?: LoadFailureProps;
   isLoading: boolean;
   isFetchingNextPage: boolean;
   hasNextPage: boolean;

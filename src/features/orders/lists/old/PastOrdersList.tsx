@@ -11,6 +11,7 @@ import { ShowMore } from './ShowMore';
 export function PastOrdersList({
   orders,
   refetch,
+  failure,
   screenWidth,
   onOpenOrder,
   isLoading,
@@ -37,6 +38,7 @@ export function PastOrdersList({
         );
       }}
       gap={Spacing.L}
+      failure={failure}
       loading={isLoading}
       refresh={refetch}
       EmptyComponent={<OrdersListEmptyComponent />}
