@@ -10,6 +10,7 @@ import { answered, currentAddress, gone, localServer, renderInApp, sample, signI
 import { KeepOrdersOnDevice } from './KeepOrdersOnDevice';
 import { OrdersPage } from './OrdersPage';
 import { keptOrders } from './offline/keptOrders';
+import { OrderBottomSheetContent } from './sheet/OrderBottomSheetContent';
 
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
@@ -108,6 +109,27 @@ test('an RSVP can be cancelled, after a second thought', async () => {
   expect(screen.queryByText('Your Order')).toBeNull();
 });
 
+test('a cancelled RSVP is not cancelled again while its sheet slides away', async () => {
+  signInAs('ada');
+  const { orders } = await localServer.as('ada').accounts.getAccountOrders.query({ limit: 25, period: 'upcoming' });
+  const order = orders.upcomingOrders.find(({ isSelfCancellableRSVPOrder }) => isSelfCancellableRSVPOrder);
+  const gates = {
+    ticketReturnsFeatureFlagEnabled: false,
+    cancelRsvpFeatureFlagEnabled: true,
+    newOrderCardStyleFeatureFlagEnabled: true,
+  };
+  // Nobody takes this one away.
+  renderInApp(<>{order && <OrderBottomSheetContent order={order} dismissBottomSheet={() => {}} {...gates} />}</>);
+  fireEvent.press(await screen.findByText('Cancel RSVP'));
+  fireEvent.press(await screen.findByText('Confirm'));
+  await gone('Confirm');
+  await answered();
+  fireEvent.press(screen.getByText('Cancel RSVP'));
+  await answered();
+  expect(screen.queryByText('Confirm')).toBeNull();
+  expect(localServer.callsTo('events.cancelRSVP')).toHaveLength(1);
+});
+
 test('that an RSVP could not be cancelled is told also after its sheet has closed', async () => {
   localServer.cutOff('events.cancelRSVP');
   signInAs('ada');
@@ -118,6 +140,14 @@ test('that an RSVP could not be cancelled is told also after its sheet has close
   fireEvent.press(screen.getAllByLabelText('Bottom sheet backdrop')[0]);
   await screen.findByText('Failed to cancel RSVP');
   expect(screen.queryByText('Your Order')).toBeNull();
+});
+
+test('tickets that others have sent can be accepted while the own ones fail to load', async () => {
+  localServer.cutOff('accounts.getAccountOrders');
+  signInAs('ada');
+  openTab();
+  await screen.findAllByText("Couldn't load your tickets");
+  expect(await screen.findByText(/sent 3 tickets/)).toBeVisible();
 });
 
 test.each([

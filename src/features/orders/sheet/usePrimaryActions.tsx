@@ -1,4 +1,5 @@
 import { CircleArrowOutUpRight, CircleX, Info, Undo2 } from 'lucide-react-native';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pluralize } from '@/domain/text';
 import { hasEnded } from '@/features/order-data/hasEnded';
@@ -17,6 +18,7 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
   const { order, dismissModal } = options;
   const router = useSafeRouter();
   const { cancelRSVP, isLoading: isCancelling } = useCancelRSVP();
+  const [cancelledId, setCancelledId] = useState<string>();
   const { navigateToTicketTransfer } = useNavigateToTicketTransfer();
   const { navigateToReturnTickets } = useNavigateToOrders();
 
@@ -26,6 +28,17 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
     !hasEnded(order) &&
     order.isOrderStateBesidesTicketsTransferable !== false &&
     order.tickets.some((ticket) => ticket.isTransferable);
+
+  const cancel = () =>
+    cancelRSVP(
+      { eventId: order.eventId },
+      {
+        onSuccess() {
+          setCancelledId(order.id);
+          dismissModal();
+        },
+      },
+    );
 
   return [
     {
@@ -45,8 +58,10 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
       icon: icon(CircleX),
       isVisible: options.isCancelRsvpFeatureFlagEnabled && order.isSelfCancellableRSVPOrder,
       loading: isCancelling,
-      onPress: () =>
-        showCancelRSVPAlert({ onConfirm: () => cancelRSVP({ eventId: order.eventId }, { onSuccess: dismissModal }) }),
+      onPress() {
+        // The sheet can still be pressed while it slides away.
+        if (order.id !== cancelledId) showCancelRSVPAlert({ onConfirm: cancel });
+      },
     },
     {
       key: 'transfer',
