@@ -9,13 +9,19 @@ import { SheetHost } from '../../../test/SheetHost';
 import { CreateEventAdmissionSettings } from './CreateEventAdmissionSettings';
 import { getWaitlistReleaseHint } from './sheet/getWaitlistReleaseHint';
 
-// A ticket's menu, in which "Edit" is the first.
+// A ticket's menu: "Edit", "Delete", "Duplicate".
+let mockChoice = 0;
 jest.mock('@expo/react-native-action-sheet', () => ({
   ...jest.requireActual('@expo/react-native-action-sheet'),
-  useActionSheet: () => ({ showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(0) }),
+  useActionSheet: () => ({
+    showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(mockChoice),
+  }),
 }));
 
-beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  mockChoice = 0;
+});
 afterEach(() => jest.useRealTimers());
 
 const CALCULATE = 'events.calculateTicketPrice';
@@ -89,6 +95,17 @@ test('a price that could not be computed, or not be read, is never saved', async
   fireEvent(displayPrice(), 'blur');
   await waitFor(() => expect(button('Done')).toBeEnabled());
   expect(displayPrice().props.value).toBe('50');
+});
+
+test('the copy of a ticket can be saved, however long the name', async () => {
+  const name = 'x'.repeat(100);
+  const tickets = await open([{ ...general, name }]);
+  mockChoice = 2;
+  fireEvent.press(screen.getByLabelText(`Options for ${name}`));
+  await screen.findByText('Edit ticket');
+  await answered();
+  expect(tickets()[1].name).toMatch(/^x+ \(Copy\)$/);
+  expect(button('Done')).toBeEnabled();
 });
 
 test('the quantity that was typed is there when the editor is opened again', async () => {

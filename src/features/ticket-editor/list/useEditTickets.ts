@@ -2,6 +2,9 @@ import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 
+/** Of the 100 characters that a name may have, the end of a copy's takes seven. */
+const MAX_COPIED_NAME = 93;
+
 export function useEditTickets(tickets: EditorTicket[], setTickets: (tickets: EditorTicket[]) => void) {
   const { showToast } = useToast();
 
@@ -18,7 +21,7 @@ export function useEditTickets(tickets: EditorTicket[], setTickets: (tickets: Ed
 
   const duplicateTicket = (source: number) => {
     const { id, activeWaitlistedTicketsCount, activeTicketReleasesCount, ...fields } = tickets[source];
-    const ticket = { ...fields, name: `${fields.name} (Copy)` };
+    const ticket = { ...fields, name: `${fields.name.slice(0, MAX_COPIED_NAME)} (Copy)` };
     const index = source + 1;
     write([...tickets.slice(0, index), ticket, ...tickets.slice(index)]);
     return { ticket, index };
