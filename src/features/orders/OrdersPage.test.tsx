@@ -112,14 +112,14 @@ test('an RSVP can be cancelled, after a second thought', async () => {
 test('a cancelled RSVP is not cancelled again while its sheet slides away', async () => {
   signInAs('ada');
   const { orders } = await localServer.as('ada').accounts.getAccountOrders.query({ limit: 25, period: 'upcoming' });
-  const order = orders.upcomingOrders.find(({ isSelfCancellableRSVPOrder }) => isSelfCancellableRSVPOrder);
+  const [order] = orders.upcomingOrders.filter(({ isSelfCancellableRSVPOrder }) => isSelfCancellableRSVPOrder);
   const gates = {
     ticketReturnsFeatureFlagEnabled: false,
     cancelRsvpFeatureFlagEnabled: true,
     newOrderCardStyleFeatureFlagEnabled: true,
   };
   // Nobody takes this one away.
-  renderInApp(<>{order && <OrderBottomSheetContent order={order} dismissBottomSheet={() => {}} {...gates} />}</>);
+  renderInApp(<OrderBottomSheetContent order={order} dismissBottomSheet={() => {}} {...gates} />);
   fireEvent.press(await screen.findByText('Cancel RSVP'));
   fireEvent.press(await screen.findByText('Confirm'));
   await gone('Confirm');
