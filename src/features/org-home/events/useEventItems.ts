@@ -5,6 +5,7 @@ import { getMultiSessionGroupedGroupEvents } from '@/services/api/data/getMultiS
 import type { OrgEvent } from '@/services/api/data/useGetEvent';
 import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { trpc } from '@/services/api/trpc';
+import { useFreshOnReturn } from '../useFreshOnReturn';
 
 export type EventStatusTab = 'active' | 'past';
 export type Item = ReturnType<typeof getMultiSessionGroupedGroupEvents<OrgEvent>>[number];
@@ -29,6 +30,7 @@ export function useEventItems({
   const query = useInfiniteQuery(
     trpc.groups.getGroupEvents.infiniteQueryOptions({ groupId, status, search, limit: 24 }, { getNextPageParam }),
   );
+  useFreshOnReturn(query);
   const role = useCheckRole(['owner', 'admin', 'host', 'doorman'], groupId);
 
   const events = query.data?.pages.flatMap((page) => page.events) ?? [];

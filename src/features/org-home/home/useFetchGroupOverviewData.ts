@@ -4,6 +4,7 @@ import { useGetGroupEvents } from '@/services/api/data/useGetGroupEvents';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { trpc } from '@/services/api/trpc';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { useFreshOnReturn } from '../useFreshOnReturn';
 
 const useGetGroupAnalytics = (input: { groupId: string }, options?: QueryChoices) =>
   useQuery(trpc.groups.getGroupAnalytics.queryOptions(input, options));
@@ -13,6 +14,7 @@ export function useFetchGroupOverviewData(groupId: string) {
   const group = useGetGroup({ groupId });
   const metrics = useGetGroupAnalytics({ groupId });
   const events = useGetGroupEvents({ groupId, status: 'active', limit: 1 });
+  useFreshOnReturn(events);
 
   return {
     data: { group: group.data?.group, metrics: metrics.data, events: events.data?.events },
