@@ -8,8 +8,9 @@ export function useCancelRSVP() {
   const { showFailure } = useToast();
   const { mutate, isPending } = useMutation(
     trpc.events.cancelRSVP.mutationOptions({
-      onSuccess: () => void happened('ordersChanged'),
       onError: (error) => showFailure(error, 'Failed to cancel RSVP'),
+      // Also after a failure: the RSVP is gone when only the answer got lost, or somebody else was first.
+      onSettled: () => void happened('ordersChanged'),
     }),
   );
   return { cancelRSVP: mutate, isLoading: isPending };

@@ -17,12 +17,14 @@ export function useUpdateTransferredOrder({ onSuccess, onError }: Options) {
     trpc.order.transfer.updateTransferredOrder.mutationOptions({
       onSuccess(reply, asked, ...rest) {
         demandSuccess({ success: reply.status === asked.status });
-        if (asked.status !== 'declined') void invalidateAccountOrders();
         onSuccess?.(reply, asked, ...rest);
       },
       onError,
-      // Also after a refusal: the other side was first, and the banner is out of date.
-      onSettled: () => void invalidateIncomingTransfers(),
+      // Also after a failure: the other side may have been first, or only the answer got lost.
+      onSettled(_reply, _error, { status }) {
+        void invalidateIncomingTransfers();
+        if (status !== 'declined') void invalidateAccountOrders();
+      },
     }),
   );
 }

@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
 import { useGetTransferredOrder } from '@/features/order-data/useGetTransferredOrder';
-import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { TicketTransferSheet } from './TicketTransferSheet';
 
 const onClose = jest.fn();
@@ -70,4 +72,26 @@ test('a reply with another status is no acceptance', async () => {
   press('Yes');
   await screen.findByText('There was an issue securing these tickets');
   expect(screen.getByText('Yes')).toBeVisible();
+});
+
+function OwnOrders() {
+  const { upcomingOrders } = useGetUpcomingOrders({ eventIds: [sample.event('velvet-hour')._id] });
+  return <Text testID="orders">{upcomingOrders?.length}</Text>;
+}
+
+test('tickets are among the own ones also when only the answer to their acceptance got lost', async () => {
+  localServer.loseAnswers('order.transfer.updateTransferredOrder');
+  signInAs('dan');
+  renderInApp(
+    <>
+      <OwnOrders />
+      <Arrival transferId={sample.transferTo('dan')._id} />
+    </>,
+  );
+  await answered();
+  const before = Number(screen.getByTestId('orders').children[0]);
+  press('Accept Transfer');
+  press('Yes');
+  await screen.findByText('There was an issue securing these tickets');
+  await waitFor(() => expect(screen.getByTestId('orders')).toHaveTextContent(String(before + 1)));
 });

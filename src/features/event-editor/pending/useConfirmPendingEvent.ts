@@ -6,13 +6,13 @@ import { inTurn } from './useUpdatePendingEvent';
 
 export type LaunchStatus = RouterInputs['pendingEvents']['confirmPendingEvent']['status'];
 
-/** Turns a pending event into an event, or into a series. */
+/** Turns a pending event into an event, or into a series. A failure may have done so too: its answer can get lost. */
 export const useConfirmPendingEvent = (pendingEventId: string, options?: { onError: (error: unknown) => void }) =>
   useMutation(
     trpc.pendingEvents.confirmPendingEvent.mutationOptions({
       ...inTurn(pendingEventId),
       ...options,
-      onSuccess: ({ groupId }) => void happened('eventCreated', { groupId }),
+      onSettled: (_made, _error, { groupId }) => void happened('eventCreated', { groupId }),
     }),
   );
 
