@@ -23,6 +23,13 @@ const sales = [
   whenNextOpened(trpc.groups.getGroupEvents),
 ];
 
+/** What opens from the home tab. The tab itself asks anew whenever somebody comes to it. */
+const pagesBehindHome = [
+  whenNextOpened(events.getEventsForCategory),
+  whenNextOpened(events.getSpotifyCarouselEvents),
+  whenNextOpened(events.playlists.getEventPlaylist),
+];
+
 /** The reads that each happening makes stale. A new read gets a line under every happening that changes its answer. */
 // biome-ignore format: one read a line
 export const STALE_AFTER = {
@@ -51,7 +58,11 @@ export const STALE_AFTER = {
   ],
   /** Its details, its status or its look. */
   eventChanged: [
-    whenNextOpened(trpc.groups.getGroupProfileEvents),
+    ...pagesBehindHome,
+    accounts.getAccountOrders,
+    whenNextOpened(accounts.getAccountPublicProfile),
+    trpc.groups.getGroupProfile,
+    trpc.groups.getGroupProfileEvents,
     events.getExploreEvents,
     events.getRecommendedExploreEvents,
     events.getLikedEvents,
@@ -82,9 +93,11 @@ export const STALE_AFTER = {
     events.getRecommendedExploreEvents,
   ],
   eventCreated: [
-    whenNextOpened(trpc.groups.getGroupProfileEvents),
-    whenNextOpened(events.getExploreEvents),
-    whenNextOpened(events.getRecommendedExploreEvents),
+    ...pagesBehindHome,
+    trpc.groups.getGroupProfile,
+    trpc.groups.getGroupProfileEvents,
+    events.getExploreEvents,
+    events.getRecommendedExploreEvents,
     whenNextOpened(trpc.search.searchForEvents),
     trpc.groups.getGroupAnalytics,
     accounts.getAllGroups,
@@ -127,6 +140,16 @@ export const STALE_AFTER = {
     trpc.groups.getGroup,
     trpc.groups.getGroupProfile,
   ],
+  /** Its name or its picture, which its events show too. */
+  groupLookChanged: [
+    events.getExploreEvents,
+    events.getRecommendedExploreEvents,
+    events.getLikedEvents,
+    events.getEventByUrl,
+    whenNextOpened(accounts.getAccountPublicProfile),
+    whenNextOpened(multiSessionEvents.getMultiSessionEvent),
+    whenNextOpened(optIns.getAccountOptIns),
+  ],
   groupRecordWanted: [
     trpc.groups.getGroup,
     trpc.groups.getGroupForTapToPay,
@@ -137,6 +160,8 @@ export const STALE_AFTER = {
     trpc.groups.getGroupProfile,
     whenNextOpened(trpc.groups.getGroupProfileEvents),
     whenNextOpened(trpc.groups.getGroupForTapToPay),
+    trpc.social.account.listGroupsFollowing,
+    whenNextOpened(trpc.social.getSuggestedGroups),
     whenNextOpened(events.getEventByUrl),
     whenNextOpened(trpc.search),
   ],
@@ -193,6 +218,7 @@ export const STALE_AFTER = {
     order.getPendingApprovals,
     order.getApprovalStatuses,
     ...sales,
+    whenNextOpened(events.fetchEventGuestlist),
   ],
   /** Its details, its status or how many dates it has. */
   seriesChanged: [
@@ -200,15 +226,19 @@ export const STALE_AFTER = {
     multiSessionEvents.getMultiSessionEvent,
     multiSessionEvents.canChangeMultiSessionEventStatus,
     whenNextOpened(multiSessionEvents.getFutureSeriesTicketIds),
-    whenNextOpened(trpc.groups.getGroupProfileEvents),
+    ...pagesBehindHome,
+    trpc.groups.getGroupProfile,
+    trpc.groups.getGroupProfileEvents,
     whenNextOpened(trpc.groups.getGroupEvents),
-    whenNextOpened(events.getExploreEvents),
-    whenNextOpened(events.getRecommendedExploreEvents),
+    events.getExploreEvents,
+    events.getRecommendedExploreEvents,
+    events.getLikedEvents,
     whenNextOpened(trpc.search.searchForEvents),
     whenNextOpened(events.getEvent),
     whenNextOpened(events.getEventByUrl),
   ],
   seriesChangeRefused: [
+    multiSessionEvents.getMultiSessionEvent,
     multiSessionEvents.canChangeMultiSessionEventStatus,
   ],
   soldAtTheDoor: [

@@ -36,6 +36,7 @@ export function useSubmitUpdateGroupSettings(givenGroupId?: string) {
       haptic('success');
       showToast({ type: 'success', title: 'Group settings updated!' });
       void happened('groupSettingsChanged', { groupId });
+      if (updates.name || updates.aviLocation) void happened('groupLookChanged');
       patchListedGroup(groupId, updates);
     },
     onError: (error) => showFailure(error, SETTINGS_FAILED),
