@@ -285,8 +285,8 @@ export const STALE_AFTER = {
   ],
   videoFlyerChanged: [
     trpc.videoStreaming,
-    whenNextOpened(events.getExploreEvents),
-    whenNextOpened(events.getRecommendedExploreEvents),
+    events.getExploreEvents,
+    events.getRecommendedExploreEvents,
   ],
   waitlistChanged: [
     events.getEventTickets,
