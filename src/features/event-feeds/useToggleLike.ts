@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { happened } from '@/services/api/happened';
 import { queryClient, trpc } from '@/services/api/trpc';
-import { isLastSave, type SaveChoices } from './saving/cache';
+import { isLastSave, markOnExplore, type SaveChoices } from './saving/cache';
 
 /** Saves an event of a discover list, or takes it back. `cacheScope` is the account's id. */
 export function useToggleLike(cacheScope: string | undefined, { onSuccess }: Pick<SaveChoices, 'onSuccess'> = {}) {
@@ -18,7 +18,10 @@ export function useToggleLike(cacheScope: string | undefined, { onSuccess }: Pic
         await queryClient.cancelQueries({ queryKey });
         flip(eventId);
       },
-      onSuccess: (result) => onSuccess?.(result),
+      onSuccess(result, { eventId }) {
+        markOnExplore(eventId, result.liked);
+        onSuccess?.(result);
+      },
       onError: (_error, { eventId }) => void flip(eventId),
       onSettled() {
         void happened('eventSavedOnCard');

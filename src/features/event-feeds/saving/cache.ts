@@ -1,5 +1,6 @@
-import type { QueryFilters, QueryKey } from '@tanstack/react-query';
-import { queryClient, trpc } from '@/services/api/trpc';
+import type { InfiniteData, QueryFilters, QueryKey } from '@tanstack/react-query';
+import { writeHeld } from '@/features/follows/cache/writeHeld';
+import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 
 export type SaveChoices = { onSuccess?: (result: { liked: boolean }) => void; onError?: () => void };
 
@@ -26,3 +27,16 @@ export const flip: Change = (liked) => !liked;
 
 export const withLiked = <Event extends { id: string; liked: boolean }>(events: Event[], id: string, change: Change) =>
   events.map((event) => (event.id === id ? { ...event, liked: change(event.liked) } : event));
+
+type Feed = InfiniteData<RouterOutputs['events']['getExploreEvents']>;
+
+/** Explore stays open in its tab, and each of its cards holds its own bookmark. */
+export function markOnExplore(eventId: string, liked: boolean) {
+  for (const feed of [trpc.events.getExploreEvents, trpc.events.getRecommendedExploreEvents]) {
+    for (const query of queryClient.getQueryCache().findAll({ queryKey: feed.infiniteQueryKey() })) {
+      const held = query.state.data as Feed | undefined;
+      const marked = held?.pages.map((page) => ({ ...page, events: withLiked(page.events, eventId, () => liked) }));
+      if (marked) writeHeld(query, { ...held, pages: marked });
+    }
+  }
+}

@@ -1,10 +1,21 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Button } from 'react-native';
+import { Button, Text } from 'react-native';
 import { answered, localServer, renderInApp, sample, signInAs } from '../../../../test/localServer';
+import { type ExploreFilterParams, processExploreParams } from '../processExploreParams';
+import { useGetExploreEvents } from '../useGetExploreEvents';
 import { useIsEventLiked } from '../useLikedEventIds';
 import { useToggleLike } from '../useToggleLike';
 
 const SAVE = 'events.toggleEventLike';
+const ANYWHERE: ExploreFilterParams = {
+  sort: 'Trending',
+  where: 'All Locations',
+  minRadius: 0,
+  maxRadius: 'infinity',
+  minPrice: 0,
+  maxPrice: 'infinity',
+  neighborhoods: [],
+};
 
 function Bookmark({ event }: { event: string }) {
   const accountId = sample.account('ada')._id;
@@ -38,4 +49,25 @@ test('the end of one save takes back nothing of the next, which the server does 
   await answered();
   expect(screen.getByText('Saved neon-harbour')).toBeVisible();
   expect(screen.getByText('Saved velvet-hour')).toBeVisible();
+});
+
+function OnExplore() {
+  const feed = useGetExploreEvents(processExploreParams(ANYWHERE));
+  const card = feed.data?.pages[0].events.find(({ url }) => url === 'neon-harbour');
+  return card && <Text>{card.liked ? 'Saved on explore' : 'Not saved on explore'}</Text>;
+}
+
+test('an event that is saved on another tab is saved on explore too, without a call', async () => {
+  localServer.world.eventLikes = [];
+  signInAs('ada');
+  renderInApp(
+    <>
+      <Bookmark event="neon-harbour" />
+      <OnExplore />
+    </>,
+  );
+  await screen.findByText('Not saved on explore');
+  fireEvent.press(await screen.findByText('Save neon-harbour'));
+  await screen.findByText('Saved on explore');
+  expect(localServer.callsTo('events.getExploreEvents')).toHaveLength(1);
 });
