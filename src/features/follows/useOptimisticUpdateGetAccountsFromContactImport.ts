@@ -1,5 +1,5 @@
 import { queryClient, type RouterOutputs } from '@/services/api/trpc';
-import { writeHeld } from './cache/writeHeld';
+import { writeHeld } from '@/services/api/writeHeld';
 
 export type ContactImportResult = RouterOutputs['social']['getAccountsFromContactImport'];
 

@@ -1,6 +1,6 @@
 import type { InfiniteData, QueryFilters, QueryKey } from '@tanstack/react-query';
-import { writeHeld } from '@/features/follows/cache/writeHeld';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { writeHeld } from '@/services/api/writeHeld';
 
 export type SaveChoices = { onSuccess?: (result: { liked: boolean }) => void; onError?: () => void };
 

@@ -1,6 +1,6 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
-import { writeHeld } from './writeHeld';
+import { writeHeld } from '@/services/api/writeHeld';
 
 /** Changes every held answer of a read that `change` has something to say about. */
 function rewrite<Answer extends object>(

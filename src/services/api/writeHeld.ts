@@ -1,5 +1,5 @@
 import type { QueryKey, QueryState } from '@tanstack/react-query';
-import { queryClient } from '@/services/api/trpc';
+import { queryClient } from './trpc';
 
 type Held = { queryKey: QueryKey; state: Pick<QueryState, 'dataUpdatedAt' | 'isInvalidated'> };
 
