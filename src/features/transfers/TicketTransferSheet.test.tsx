@@ -88,9 +88,10 @@ test('tickets are among the own ones also when only the answer to their acceptan
       <Arrival transferId={sample.transferTo('dan')._id} />
     </>,
   );
+  const accept = await screen.findByText('Accept Transfer');
   await answered();
   const before = Number(screen.getByTestId('orders').children[0]);
-  press('Accept Transfer');
+  fireEvent.press(accept);
   press('Yes');
   await screen.findByText('There was an issue securing these tickets');
   await waitFor(() => expect(screen.getByTestId('orders')).toHaveTextContent(String(before + 1)));
