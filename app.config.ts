@@ -33,7 +33,7 @@ const config: ExpoConfig = {
   // Spotify answers to the second.
   scheme: [urlScheme, packageName],
   orientation: 'portrait',
-  userInterfaceStyle: 'automatic',
+  userInterfaceStyle: 'dark',
   backgroundColor: '#000000',
   icon: './assets/icon.png',
   ios: {

@@ -112,7 +112,6 @@ export async function journey(
   }: PhoneOptions = {}) {
     const context = await browser.newContext({
       viewport: { width: 390, height: 844 },
-      colorScheme: 'dark',
       timezoneId: 'America/New_York',
       locale: 'en-US',
       hasTouch: true,

@@ -5,6 +5,7 @@ import { ATTENDEES_OWN, screenFiles, toAddress } from '../test/routeAddresses';
 import { inNewYork, journey } from './app';
 
 for (const username of [undefined, 'olivia']) {
+  const device = { ...inNewYork, colorScheme: username ? 'light' : 'dark' } as const;
   test(`every route opens by its link for ${username ?? 'a visitor'}`, () =>
     journey(async ({ page, context, server, open, signInAs }) => {
       if (username) await signInAs(username);
@@ -27,5 +28,5 @@ for (const username of [undefined, 'olivia']) {
       };
       await Promise.all([openNext(page), openNext(await context.newPage())]);
       assert.deepEqual(faults, []);
-    }, inNewYork));
+    }, device));
 }

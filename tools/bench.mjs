@@ -46,7 +46,7 @@ async function openPage({ signedInAs, slowdown = 1, changes = {} } = {}) {
     baseURL: 'http://localhost:8081',
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    colorScheme: 'dark',
+    colorScheme: signedInAs ? 'light' : 'dark',
     timezoneId: 'America/New_York',
     locale: 'en-US',
     geolocation: { latitude: 40.7128, longitude: -74.006 },

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
-import { type AlertButton, Modal, StyleSheet, Text, useColorScheme, View } from 'react-native';
+import { type AlertButton, Modal, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type AlertRequest, alertQueue } from '@/platform/dialogs/alertQueue';
 import { Pressable } from '../press/Pressable';
-import { SYSTEM_ALERT, SYSTEM_ALERT_TEXT } from '../tokens/overlays';
+import { SYSTEM_ALERT as colors, SYSTEM_ALERT_TEXT } from '../tokens/overlays';
 
 /** Draws the alerts that the system can't. On phones the system draws them, and the queue stays empty. */
 export function AlertHost() {
@@ -19,7 +19,6 @@ const appearing = {
 };
 
 function SystemAlert({ title, message, buttons, options }: AlertRequest) {
-  const colors = SYSTEM_ALERT[useColorScheme() === 'light' ? 'light' : 'dark'];
   const sideBySide = buttons.length === 2 && buttons.every(({ text = '' }) => text.length <= 14);
   const cancel = buttons.find((button) => button.style === 'cancel');
   const others = buttons.filter((button) => button !== cancel);

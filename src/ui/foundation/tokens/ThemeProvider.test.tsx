@@ -29,34 +29,27 @@ const draw = () =>
 const set = (name: string, mode: Parameters<Override['setOverride']>[0]) => act(() => screens[name].setOverride(mode));
 
 test('a screen that loses focus gives back its own mode, not that of the screen it opened', () => {
-  jest.mocked(useColorScheme).mockReturnValue('light');
+  jest.mocked(useColorScheme).mockReturnValue('light'); // the device's, in which a dark header must stay dark
   draw();
-  screen.getByText('light on transparent');
-  set('event', 'dark');
   screen.getByText('dark on transparent');
-  set('editor', 'light');
-  set('event', null);
+  set('event', 'light');
   screen.getByText('light on transparent');
   set('editor', 'dark');
   set('event', null);
   screen.getByText('dark on transparent');
+  set('editor', 'light');
+  set('event', null);
+  screen.getByText('light on transparent');
   set('editor', null);
-  screen.getByText('light on transparent'); // the device's scheme
+  screen.getByText('dark on transparent');
 });
 
 test('a sheet that closes leaves the mode of the screen below it', () => {
-  jest.mocked(useColorScheme).mockReturnValue('dark');
   draw();
   set('event', 'light');
   set('editor', 'light');
   set('editor', null);
   screen.getByText('light on transparent');
-});
-
-test('without a scheme of the device the mode is dark', () => {
-  jest.mocked(useColorScheme).mockReturnValue('unspecified');
-  draw();
-  screen.getByText('dark on transparent');
 });
 
 test('the override needs its provider', () => {

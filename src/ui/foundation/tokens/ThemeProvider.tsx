@@ -3,7 +3,7 @@ import { PortalHost } from '@rn-primitives/portal';
 import { ThemeProvider as NavigationThemeProvider } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
-import { useColorScheme, View } from 'react-native';
+import { View } from 'react-native';
 import { ScopedTheme } from 'uniwind';
 import { NAV_THEME } from './navTheme';
 import type { ThemeMode } from './theme';
@@ -17,13 +17,11 @@ const ThemeOverrideContext = createContext<SetOverride | null>(null);
 
 /**
  * The class names below it are dark, unless a nearer `ScopedTheme` is light. The app's mode moves only the navigation
- * theme and the status bar.
+ * theme and the status bar. A device's light mode moves nothing: the screens have no light look.
  */
 export function ThemeProvider({ children, defaultMode = 'dark' }: PropsWithChildren<{ defaultMode?: ThemeMode }>) {
   const [overrides, setOverrides] = useState<Override[]>([]);
-  const scheme = useColorScheme();
-  const deviceMode = scheme === 'light' || scheme === 'dark' ? scheme : defaultMode;
-  const mode = overrides.at(-1)?.mode ?? deviceMode;
+  const mode = overrides.at(-1)?.mode ?? defaultMode;
   const theme = NAV_THEME[mode];
 
   // A screen that opens another one clears its own mode after the new screen has set its own, and a sheet that closes

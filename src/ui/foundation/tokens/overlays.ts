@@ -1,23 +1,12 @@
-/** How a phone draws its own alerts, for the browser, which has none. */
+/** How a phone draws the alerts of a dark app, for the browser, which has none. */
 export const SYSTEM_ALERT = {
-  light: {
-    backdrop: 'rgba(0, 0, 0, 0.2)',
-    panel: '#F2F2F4',
-    pressed: '#DCDCDF',
-    line: 'rgba(60, 60, 67, 0.29)',
-    text: '#000000',
-    action: '#0070E8',
-    destructive: '#D92A20',
-  },
-  dark: {
-    backdrop: 'rgba(0, 0, 0, 0.48)',
-    panel: '#262628',
-    pressed: '#3A3A3D',
-    line: 'rgba(84, 84, 88, 0.65)',
-    text: '#FFFFFF',
-    action: '#409CFF',
-    destructive: '#FF6961',
-  },
+  backdrop: 'rgba(0, 0, 0, 0.48)',
+  panel: '#262628',
+  pressed: '#3A3A3D',
+  line: 'rgba(84, 84, 88, 0.65)',
+  text: '#FFFFFF',
+  action: '#409CFF',
+  destructive: '#FF6961',
 };
 
 // Machines without a phone's or a desk's own face take ours rather than the browser's last resort.
