@@ -3,7 +3,7 @@ import { queryClient } from './queryClient';
 import { STALE_AFTER, type StaleRead } from './staleReads';
 
 export type Happening = keyof typeof STALE_AFTER;
-type Subject = Record<string, string | undefined>;
+export type Subject = Record<string, string | undefined>;
 
 /**
  * Tells the cache what a write has changed; resolves once the reads on screen have their new answers.

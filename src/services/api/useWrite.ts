@@ -1,0 +1,84 @@
+import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import { settleWithin } from '../settleWithin';
+import { getErrorCode } from './errors';
+import { type Happening, happened, type Subject } from './happened';
+
+type Changes = Happening | Happening[] | { [Change in Happening]?: Subject };
+
+type Write<Result, Input> = {
+  /** What the write may change, so that the reads which tell of it are made anew. 'nothing' is for calls that only ask. */
+  changes: 'nothing' | Changes | ((input: Input, result?: Result) => 'nothing' | Changes);
+  /**
+   * After a lost answer the reads are made anew first. This tells from them whether the server has done what was asked,
+   * with the answer that it would have given; undefined lets the write fail.
+   */
+  wasDone?: (input: Input) => Result | undefined | Promise<Result | undefined>;
+  /** What is written to. Writes to the same thing reach the server one after the other, so that the last press holds. */
+  thing?: (input: Input) => string;
+  /** The write is pending until the screens have their new answers. */
+  endsWhenShown?: boolean;
+};
+
+/** Without a network the person shouldn't wait long to hear so. */
+const READ_AGAIN_MS = 5000;
+
+async function readAgain<Result, Input>({ changes }: Write<Result, Input>, input: Input, result?: Result) {
+  const changed = typeof changes === 'function' ? changes(input, result) : changes;
+  if (changed === 'nothing') return;
+  if (typeof changed === 'string') return happened(changed);
+  if (Array.isArray(changed)) return void (await Promise.all(changed.map((change) => happened(change))));
+  const subjects = Object.entries(changed) as [Happening, Subject][];
+  await Promise.all(subjects.map(([change, subject]) => happened(change, subject)));
+}
+
+const lastWriteTo = new Map<string, Promise<unknown>>();
+
+/** Waits for the earlier writes to the same thing. */
+function inTurn<Result>(thing: string, call: () => Promise<Result>) {
+  const earlier = lastWriteTo.get(thing);
+  const own = (earlier ? earlier.then(call, call) : call()).finally(() => {
+    if (lastWriteTo.get(thing) === own) lastWriteTo.delete(thing);
+  });
+  lastWriteTo.set(thing, own);
+  return own;
+}
+
+/** Makes the options of a mutation those of a write. Screens take `useWrite`. */
+export function asWrite<Result, Failure, Input, Context>(
+  { mutationFn, onSettled, ...options }: UseMutationOptions<Result, Failure, Input, Context>,
+  write: Write<Result, Input>,
+): UseMutationOptions<Result, Failure, Input, Context> {
+  return {
+    ...options,
+    async mutationFn(input, context) {
+      const call = () => mutationFn?.(input, context) as Promise<Result>;
+      const thing = write.thing?.(input);
+      try {
+        return await (thing === undefined ? call() : inTurn(thing, call));
+      } catch (error) {
+        if (getErrorCode(error)) throw error;
+        await settleWithin(READ_AGAIN_MS, readAgain(write, input));
+        const result = write.wasDone && (await settleWithin(READ_AGAIN_MS, Promise.resolve(input).then(write.wasDone)));
+        if (result === undefined) throw error;
+        return result;
+      }
+    },
+    // Reading begins after `onSuccess` and `onError`: what they write into an answer would make it count as fresh.
+    async onSettled(result, error, input, ...rest) {
+      // The last of several quick writes reads for all: an answer between two of them would show the older wish.
+      const isFollowed = lastWriteTo.has(write.thing?.(input) ?? '');
+      const reading = isFollowed ? undefined : readAgain(write, input, result);
+      if (write.endsWhenShown) await reading;
+      await onSettled?.(result, error, input, ...rest);
+    },
+  };
+}
+
+/**
+ * Every call that changes something on the server goes through here. Whatever becomes of it, the screens then show how
+ * things stand; and an answer that got lost is no failure, where the reads tell that the wish was fulfilled.
+ */
+export const useWrite = <Result, Failure, Input, Context>(
+  options: UseMutationOptions<Result, Failure, Input, Context>,
+  write: Write<Result, Input>,
+) => useMutation(asWrite(options, write));
