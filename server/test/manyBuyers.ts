@@ -70,7 +70,8 @@ export async function runManyBuyers(seed: number, figures: Figures) {
   network.isReliable = true;
   jest.setSystemTime(Date.now() + 60 * 60 * 1000);
   await everyMinute(world);
-  const undecided = pendingApprovals(world, event).map(({ _id: id }) => ({ id, status: 'approved' as const }));
+  const status = event.status === 'live' ? 'approved' : 'denied';
+  const undecided = pendingApprovals(world, event).map(({ _id: id }) => ({ id, status }) as const);
   await orNothing(decideApprovals(world, event, undecided));
 
   figures.expiredCarts += [...world.carts.values()].filter(({ status }) => status === 'closed').length;

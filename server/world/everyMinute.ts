@@ -1,5 +1,5 @@
 import { denyLapsedRequests } from './checkout/approvals';
-import { closeExpiredCarts, returnOwedMoney, settleOpenCarts } from './checkout/sweep';
+import { closeExpiredCarts, finishApprovals, returnOwedMoney, settleOpenCarts } from './checkout/sweep';
 import { lapseOffers, serveAllWaitlists } from './offers/makeOffers';
 import { payForReturns } from './orders/returns';
 import { fillNewSeries } from './series/dates';
@@ -11,6 +11,7 @@ export async function everyMinute(world: World) {
   for (const task of [
     settleOpenCarts,
     closeExpiredCarts,
+    finishApprovals,
     denyLapsedRequests,
     returnOwedMoney,
     payForReturns,

@@ -44,6 +44,8 @@ export type Cart = {
   /** Every price that the payment was set to. What was paid tells which of them holds. */
   prices: CartPrice[];
   requestedAt?: Instant;
+  /** The organizer said yes, and the provider has not answered yet. */
+  isBeingCharged?: boolean;
   /** The organizer said yes, but the card could not be charged. */
   chargeFailed?: boolean;
   orderId?: Id;

@@ -1,7 +1,8 @@
-import { cartById } from '../carts/carts';
+import { cartById, demandOnSale } from '../carts/carts';
 import { inTurn } from '../carts/inTurn';
 import { questionsWithAnswers } from '../carts/questions';
 import type { Cart } from '../carts/records';
+import { hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import type { Id } from '../ids';
 import { DAY_IN_MINUTES, minutesFromNow } from '../instants';
@@ -62,11 +63,10 @@ export async function decideApprovals(world: World, event: Event, decisions: Dec
     requests.map(({ cart, status }) => inTurn(cart, () => decide(world, cart, status))),
   );
 
-  const cards = requests.filter(({ cart, status }) => status === 'approved' && cart.paymentId);
-  const failed = cards.filter(({ cart }) => cart.status === 'requested').length;
+  const failed = results.filter((result) => result.status === 'fulfilled' && result.value === 'not charged').length;
   if (failed) {
-    const which = cards.length === 1 ? 'The card' : `${failed} of ${cards.length} cards`;
-    throw new Refusal('CONFLICT', `${which} could not be charged.`);
+    const cards = requests.filter(({ cart, status }) => status === 'approved' && cart.paymentId).length;
+    throw new Refusal('CONFLICT', `${cards === 1 ? 'The card' : `${failed} of ${cards} cards`} could not be charged.`);
   }
   const failure = results.find((result) => result.status === 'rejected');
   if (failure) throw failure.reason;
@@ -81,12 +81,20 @@ async function decide(world: World, cart: Cart, decision: Decision['status']) {
 
 /** A request whose card can't be charged keeps its place and its tickets, to be tried again or denied. */
 async function approve(world: World, cart: Cart) {
+  demandOnSale(world, cart.eventId);
   if (cart.paymentId) {
-    const payment = await world.payments.capture(cart.paymentId).catch(() => undefined);
-    cart.chargeFailed = payment?.status !== 'paid';
+    cart.isBeingCharged = true;
+    const capture = () => world.payments.capture(cart.paymentId ?? '');
+    // It takes the money once, so a lost answer is asked for again.
+    const { status } = await capture().catch(capture);
+    Object.assign(cart, { isBeingCharged: false, chargeFailed: status !== 'paid' });
+    if (cart.chargeFailed) return 'not charged';
   }
-  if (!cart.chargeFailed) placeOrder(world, cart, cart.prices[0]);
+  placeOrder(world, cart, cart.prices[0]);
 }
+
+/** Ends an approval whose charge has never been answered: the money may have been taken. */
+export const finishApproval = (world: World, cart: Cart) => inTurn(cart, () => decide(world, cart, 'approved'));
 
 async function deny(world: World, cart: Cart) {
   if (cart.status !== 'requested') return;
@@ -97,10 +105,16 @@ async function deny(world: World, cart: Cart) {
 // A card keeps an amount reserved for about seven days.
 const MINUTES_TO_DECIDE = 6 * DAY_IN_MINUTES;
 
-/** Denies what nobody has decided, before the reserved money is lost. */
+function hasLapsed(world: World, { eventId, paymentId, requestedAt = '' }: Cart) {
+  const event = world.events.get(eventId);
+  const isOver = !event || event.status === 'deleted' || hasEnded(event);
+  return isOver || (!!paymentId && requestedAt < minutesFromNow(-MINUTES_TO_DECIDE));
+}
+
+/** Denies what nobody has decided: before the reserved money is lost, and once the event is over. */
 export async function denyLapsedRequests(world: World) {
   for (const cart of world.carts.values()) {
-    if (cart.paymentId && cart.requestedAt && cart.requestedAt < minutesFromNow(-MINUTES_TO_DECIDE)) {
+    if (cart.status === 'requested' && hasLapsed(world, cart)) {
       await inTurn(cart, () => deny(world, cart));
     }
   }

@@ -3,6 +3,7 @@ import { inTurn } from '../carts/inTurn';
 import type { Cart } from '../carts/records';
 import type { Id } from '../ids';
 import type { World } from '../world';
+import { finishApproval } from './approvals';
 import { closeCartIfExpired, returnMoney, settleCart } from './settle';
 
 // What happens to carts even when their buyers are never heard of again.
@@ -23,6 +24,13 @@ export const returnOwedMoney = (world: World) =>
     world,
     ({ owesMoney }) => !!owesMoney,
     (cart) => inTurn(cart, () => returnMoney(world, cart)),
+  );
+
+export const finishApprovals = (world: World) =>
+  forEachCart(
+    world,
+    ({ isBeingCharged, status }) => !!isBeingCharged && status === 'requested',
+    (cart) => finishApproval(world, cart),
   );
 
 async function forEachCart(world: World, isMeant: (cart: Cart) => boolean, task: (cart: Cart) => Promise<unknown>) {

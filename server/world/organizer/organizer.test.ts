@@ -1,6 +1,7 @@
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
+import { everyMinute } from '../everyMinute';
 import { isGoing } from '../guests/guests';
 import { accountIdOf, eventIdOf, groupIdOf } from '../sample/ids';
 import { addOrder, tickets } from '../sample/orders/addOrder';
@@ -176,6 +177,42 @@ describe('requests', () => {
     expect(sample.orders('priya-raman', 'quayside-supper')).toHaveLength(1);
     await expect(decide('denied', first)).rejects.toThrow('This request has already been approved.');
     await expect(decide('approved', second)).rejects.toThrow('This request has already been denied.');
+  });
+
+  test('a charge whose answer gets lost still brings its ticket', async () => {
+    const [first, second] = await waiting();
+    const provider = app.world.payments;
+    const loseAnswers = (times: number) => {
+      const capture = async (id: string) => {
+        const payment = await provider.capture(id);
+        if (times-- > 0) throw new Error('The connection was lost.');
+        return payment;
+      };
+      app.world.payments = { ...provider, capture };
+    };
+    loseAnswers(1);
+    await decide('approved', first);
+    expect(isGoing(app.world, supper.eventId, first.account._id)).toBe(true);
+
+    loseAnswers(2);
+    await expect(decide('approved', second)).rejects.toThrow('The fault is on our side.');
+    await everyMinute(app.world);
+    expect(isGoing(app.world, supper.eventId, second.account._id)).toBe(true);
+  });
+
+  test('nobody is charged for an event that is over, or a draft, and no event with requests becomes one', async () => {
+    const event = sample.event('quayside-supper');
+    const [first] = await waiting();
+    const payment = app.world.standInPayments.records.get(first._id);
+    await expect(olivia.events.updateEvent.mutate({ _id: event._id, status: 'draft' })).rejects.toThrow('asked for');
+
+    event.status = 'draft';
+    await expect(decide('approved', first)).rejects.toThrow('This event is not on sale.');
+    Object.assign(event, { status: 'live', endUtc: new Date().toISOString() });
+    await expect(decide('approved', first)).rejects.toThrow('This event has ended.');
+    expect(payment?.status).toBe('authorised');
+    await everyMinute(app.world);
+    expect([payment?.status, await waiting()]).toEqual(['cancelled', []]);
   });
 
   test('a file opens for a short while, and only through its own event', async () => {

@@ -1,4 +1,5 @@
 import { type EventRecurrence, getAllDatesForSeries, RefinedEventRecurrence, ticketIsSoldOut } from '@/domain';
+import { holdingCarts } from '../carts/holdings';
 import { hasEnded, whereabouts } from '../events/events';
 import { checkCanGoLive } from '../events/goLive';
 import type { Event } from '../events/records';
@@ -89,9 +90,13 @@ const seriesDate = (world: World, event: Event, isOrganizer: boolean) => ({
 const publicVenue = (event: Event) =>
   event.venue && !event.passwordEnabled ? { name: whereabouts(event).venueName } : undefined;
 
-/** Nobody who bought a ticket finds the event gone back to a draft. */
+const isAskedFor = (world: World, eventId: Id) =>
+  holdingCarts(world, eventId).some(({ status }) => status === 'requested');
+
+/** Nobody who bought a ticket, or waits for the organizer's answer, finds the event gone back to a draft. */
 export const canChangeStatus = (world: World, event: Event) =>
-  !hasEnded(event) && (event.status === 'draft' || ticketsSold(world, event._id) === 0);
+  !hasEnded(event) &&
+  (event.status === 'draft' || (ticketsSold(world, event._id) === 0 && !isAskedFor(world, event._id)));
 
 export function canChangeSeriesStatus(
   world: World,
