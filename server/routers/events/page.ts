@@ -1,13 +1,14 @@
 import { z } from 'zod';
 import { contactOrganizerSchema } from '@/domain';
 import { accountProcedure, objectId, publicProcedure } from '../../trpc';
-import { closeExpiredCarts } from '../../world/checkout/sweep';
+import { releaseTickets } from '../../world/checkout/sweep';
 import { eventOfStaff } from '../../world/door/staff';
 import { contactOrganizer } from '../../world/event-page/contact';
 import { eventPageData } from '../../world/event-page/eventPage';
 import { eventByUrl } from '../../world/events/events';
 import { toggleEventLike } from '../../world/events/likes';
 import { unlockedEvent } from '../../world/guests/eventLocks';
+import { serveWaitlistsOf } from '../../world/offers/makeOffers';
 import { cancelRsvp } from '../../world/orders/cancelRsvp';
 import { countVisit } from '../../world/organizer/trackingLinks';
 import { countSharecutClick } from '../../world/sharecuts/sharecuts';
@@ -41,7 +42,7 @@ export const pageProcedures = {
       const isDoor = input.availabilityFilter === 'tap_to_pay';
       const viewer = isDoor ? undefined : account;
       const event = isDoor ? eventOfStaff(world, session, input.eventId) : unlockedEvent(world, input.eventId, visitor);
-      await closeExpiredCarts(world, event._id);
+      await releaseTickets(world, event._id);
       const { listed, ...list } = saleList(world, {
         event,
         viewer,
@@ -64,13 +65,16 @@ export const pageProcedures = {
       return null;
     }),
 
-  toggleEventLike: accountProcedure.input(z.strictObject({ eventId: objectId })).mutation(({ ctx, input }) => ({
-    liked: toggleEventLike(ctx.world, ctx.account._id, input.eventId),
-    accountId: ctx.account._id,
-  })),
+  toggleEventLike: accountProcedure
+    .input(z.strictObject({ eventId: objectId, liked: z.boolean().optional() }))
+    .mutation(({ ctx, input }) => ({
+      liked: toggleEventLike(ctx.world, ctx.account._id, input.eventId, input.liked),
+      accountId: ctx.account._id,
+    })),
 
-  cancelRSVP: accountProcedure.input(z.strictObject({ eventId: objectId })).mutation(({ ctx, input }) => {
+  cancelRSVP: accountProcedure.input(z.strictObject({ eventId: objectId })).mutation(async ({ ctx, input }) => {
     cancelRsvp(ctx.world, ctx.account, input.eventId);
+    await serveWaitlistsOf(ctx.world, input.eventId);
     return { success: true };
   }),
 

@@ -1,36 +1,19 @@
 import { useEffect, useRef } from 'react';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
-import { queryClient, trpc, trpcClient } from '@/services/api/trpc';
 import { getSession, isAccountAuth } from '@/services/session/session';
-import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import type { Wish } from './saving/useSave';
 
-/** Past the cache, which a sign-in empties. */
-async function loadSavedIds(cacheScope: string) {
-  const saved = await trpcClient.events.getLikedEventIds.query({ cacheScope });
-  queryClient.setQueryData(trpc.events.getLikedEventIds.queryKey({ cacheScope }), saved);
-  return saved.ids;
-}
-
-/**
- * Saves an event for somebody whose saved events aren't known yet, after the sign-in prompt if there is no session.
- * The server only toggles, and the account may have saved this event long ago.
- */
-export function useSaveAfterSignIn(toggle: (input: { eventId: string }) => void, onError?: () => void) {
+/** Saves an event after the sign-in prompt, if there is no session yet. */
+export function useSaveAfterSignIn(save: (wish: Wish) => void) {
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
-  const { run } = useOneAtATime();
-  // The toggle that knows the new account is that of a later drawing.
-  const latestToggle = useRef(toggle);
+  // The write that knows the new account is that of a later drawing.
+  const latestSave = useRef(save);
   useEffect(() => {
-    latestToggle.current = toggle;
+    latestSave.current = save;
   });
 
-  async function save(eventId: string) {
-    const { auth } = getSession();
-    if (!isAccountAuth(auth)) return;
-    const ids = await loadSavedIds(auth.userId).catch(() => onError?.());
-    if (ids && !ids.includes(eventId)) latestToggle.current({ eventId });
-  }
-
-  return (eventId: string) =>
-    openAuthAnywhereModal({ callbacks: { onAuthSuccess: () => void run(() => save(eventId)) } });
+  const onAuthSuccess = (eventId: string) => {
+    if (isAccountAuth(getSession().auth)) latestSave.current({ eventId, liked: true });
+  };
+  return (eventId: string) => openAuthAnywhereModal({ callbacks: { onAuthSuccess: () => onAuthSuccess(eventId) } });
 }

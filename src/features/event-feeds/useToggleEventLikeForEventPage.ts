@@ -1,34 +1,27 @@
-import { useMutation } from '@tanstack/react-query';
 import { type EventLink, eventByUrlOptions } from '@/features/event-data/useGetEventByUrl';
-import { happened } from '@/services/api/happened';
 import { queryClient, trpc } from '@/services/api/trpc';
-import { type Change, cancelRefetches, flip, isLastSave, type SaveChoices, savedLists } from './saving/cache';
+import { cancelRefetches, isLastSave, savedLists } from './saving/cache';
+import { type SaveChoices, useSave } from './saving/useSave';
 
 /** Saves an event or takes it back; the page shows it at once. */
 export function useToggleEventLikeForEventPage(link: EventLink, { onSuccess, onError }: SaveChoices) {
   const { queryKey } = eventByUrlOptions(link);
 
-  const setLiked = (change: Change) =>
+  const show = (isLiked: boolean) =>
     queryClient.setQueryData(queryKey, (event) => {
       if (!event?.passwordUnlocked || !event.attendeeData) return event;
-      return { ...event, attendeeData: { ...event.attendeeData, isLiked: change(event.attendeeData.isLiked) } };
+      return { ...event, attendeeData: { ...event.attendeeData, isLiked } };
     });
 
-  return useMutation(
-    trpc.events.toggleEventLike.mutationOptions({
-      async onMutate() {
-        await cancelRefetches({ queryKey }, trpc.events.getExploreEvents.pathFilter(), ...savedLists);
-        setLiked(flip);
-      },
-      onSuccess(result) {
-        if (isLastSave()) setLiked(() => result.liked);
-        onSuccess?.(result);
-        void happened('eventSavedOnItsPage');
-      },
-      onError() {
-        onError?.();
-        setLiked(flip);
-      },
-    }),
-  );
+  return useSave('eventSavedOnItsPage', {
+    async onMutate({ liked }) {
+      await cancelRefetches({ queryKey }, trpc.events.getExploreEvents.pathFilter(), ...savedLists);
+      show(liked);
+    },
+    onSuccess: (result) => onSuccess?.(result),
+    onError(_error, { liked }) {
+      onError?.();
+      if (isLastSave()) show(!liked);
+    },
+  });
 }

@@ -1,29 +1,19 @@
-import { useMutation } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { type ExploreFilterParams, processExploreParams } from './processExploreParams';
-import {
-  type Change,
-  cancelRefetches,
-  firstLoad,
-  flip,
-  isLastSave,
-  type SaveChoices,
-  savedLists,
-  withLiked,
-} from './saving/cache';
+import { cancelRefetches, firstLoad, isLastSave, savedLists, withLiked } from './saving/cache';
+import { type SaveChoices, useSave, type Wish } from './saving/useSave';
 
 const feeds = [trpc.events.getExploreEvents, trpc.events.getRecommendedExploreEvents];
 
 type FeedKey = ReturnType<(typeof feeds)[number]['infiniteQueryKey']>;
 
-const setLiked = (feed: FeedKey, eventId: string, change: Change) =>
+const show = (feed: FeedKey, { eventId, liked }: Wish) =>
   queryClient.setQueryData(
     feed,
     (held) =>
       held && {
         ...held,
-        pages: held.pages.map((page) => ({ ...page, events: withLiked(page.events, eventId, change) })),
+        pages: held.pages.map((page) => ({ ...page, events: withLiked(page.events, eventId, liked) })),
       },
   );
 
@@ -34,27 +24,22 @@ export function useToggleEventLikeForExplore(params: ExploreFilterParams, { onSu
     return feeds.map((feed) => feed.infiniteQueryKey(input));
   }
 
-  return useMutation(
-    trpc.events.toggleEventLike.mutationOptions({
-      async onMutate({ eventId }) {
-        await cancelRefetches(...savedLists, ...feeds.map((feed) => feed.pathFilter()));
-        const held = feedKeys().filter((feed) => queryClient.getQueryData(feed));
-        for (const feed of held) setLiked(feed, eventId, flip);
-        return { held };
-      },
-      onSuccess(result, { eventId }) {
-        // A sign-in, which this save may have waited for, loads the feeds anew.
-        if (isLastSave()) {
-          for (const feed of feedKeys()) void firstLoad(feed).then(() => setLiked(feed, eventId, () => result.liked));
-        }
-        onSuccess?.(result);
-        void happened('eventSavedOnCard');
-      },
-      onError(_error, { eventId }, context) {
-        onError?.();
-        // Not a feed that has come since: it never showed the save.
-        for (const feed of context?.held ?? []) setLiked(feed, eventId, flip);
-      },
-    }),
-  );
+  return useSave('eventSavedOnCard', {
+    async onMutate(wish) {
+      await cancelRefetches(...savedLists, ...feeds.map((feed) => feed.pathFilter()));
+      const held = feedKeys().filter((feed) => queryClient.getQueryData(feed));
+      for (const feed of held) show(feed, wish);
+      return { held };
+    },
+    onSuccess({ liked }, { eventId }) {
+      // A sign-in, which this save may have waited for, loads the feeds anew.
+      if (isLastSave()) for (const feed of feedKeys()) void firstLoad(feed).then(() => show(feed, { eventId, liked }));
+      onSuccess?.({ liked });
+    },
+    onError(_error, { eventId, liked }, context) {
+      onError?.();
+      // Not a feed that has come since: it never showed the save.
+      if (isLastSave()) for (const feed of context?.held ?? []) show(feed, { eventId, liked: !liked });
+    },
+  });
 }

@@ -2,8 +2,6 @@ import type { InfiniteData, QueryFilters, QueryKey } from '@tanstack/react-query
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { writeHeld } from '@/services/api/writeHeld';
 
-export type SaveChoices = { onSuccess?: (result: { liked: boolean }) => void; onError?: () => void };
-
 /** No answer from before a save may land after it. A first load is left alone: nothing would start it again. */
 export const cancelRefetches = (...reads: QueryFilters[]) =>
   Promise.all(
@@ -22,11 +20,8 @@ export const savedLists = [trpc.events.getLikedEvents.pathFilter(), trpc.events.
 export const isLastSave = () =>
   queryClient.isMutating({ mutationKey: trpc.events.toggleEventLike.mutationKey() }) === 1;
 
-export type Change = (liked: boolean) => boolean;
-export const flip: Change = (liked) => !liked;
-
-export const withLiked = <Event extends { id: string; liked: boolean }>(events: Event[], id: string, change: Change) =>
-  events.map((event) => (event.id === id ? { ...event, liked: change(event.liked) } : event));
+export const withLiked = <Event extends { id: string; liked: boolean }>(events: Event[], id: string, liked: boolean) =>
+  events.map((event) => (event.id === id ? { ...event, liked } : event));
 
 type Feed = InfiniteData<RouterOutputs['events']['getExploreEvents']>;
 
@@ -35,7 +30,7 @@ export function markOnExplore(eventId: string, liked: boolean) {
   for (const feed of [trpc.events.getExploreEvents, trpc.events.getRecommendedExploreEvents]) {
     for (const query of queryClient.getQueryCache().findAll({ queryKey: feed.infiniteQueryKey() })) {
       const held = query.state.data as Feed | undefined;
-      const marked = held?.pages.map((page) => ({ ...page, events: withLiked(page.events, eventId, () => liked) }));
+      const marked = held?.pages.map((page) => ({ ...page, events: withLiked(page.events, eventId, liked) }));
       if (marked) writeHeld(query, { ...held, pages: marked });
     }
   }

@@ -10,7 +10,14 @@ const SAVE = 'events.toggleEventLike';
 function FirstEvent({ slug }: { slug: string }) {
   const event = useQuery(trpc.events.playlists.getEventPlaylist.queryOptions({ slug })).data?.playlist.events[0];
   const { mutate } = useToggleEventLikeForPlaylist(slug);
-  return event && <Button title={event.liked ? 'Saved' : 'Save'} onPress={() => mutate({ eventId: event.id })} />;
+  return (
+    event && (
+      <Button
+        title={event.liked ? 'Saved' : 'Save'}
+        onPress={() => mutate({ eventId: event.id, liked: !event.liked })}
+      />
+    )
+  );
 }
 
 test('a save shows in the playlist before the answer, and one that fails is turned back', async () => {

@@ -22,7 +22,11 @@ function Bookmark({ event }: { event: string }) {
   const eventId = sample.event(event)._id;
   const { isLiked, isKnown } = useIsEventLiked(eventId, accountId);
   const { mutate } = useToggleLike(accountId);
-  return isKnown && <Button title={`${isLiked ? 'Saved' : 'Save'} ${event}`} onPress={() => mutate({ eventId })} />;
+  return (
+    isKnown && (
+      <Button title={`${isLiked ? 'Saved' : 'Save'} ${event}`} onPress={() => mutate({ eventId, liked: !isLiked })} />
+    )
+  );
 }
 
 test('the end of one save takes back nothing of the next, which the server does not know yet', async () => {
@@ -49,6 +53,24 @@ test('the end of one save takes back nothing of the next, which the server does 
   await answered();
   expect(screen.getByText('Saved neon-harbour')).toBeVisible();
   expect(screen.getByText('Saved velvet-hour')).toBeVisible();
+});
+
+test('a save whose answer got lost shows what the server holds, and the next press takes it back', async () => {
+  localServer.world.eventLikes = [];
+  signInAs('ada');
+  renderInApp(<Bookmark event="neon-harbour" />);
+  const mend = localServer.intercept(SAVE, async (answer) => {
+    await answer();
+    throw new TypeError('Network request failed');
+  });
+  fireEvent.press(await screen.findByText('Save neon-harbour'));
+  await answered();
+  expect(screen.getByText('Saved neon-harbour')).toBeVisible();
+  mend();
+  fireEvent.press(screen.getByText('Saved neon-harbour'));
+  await screen.findByText('Save neon-harbour');
+  await answered();
+  expect(localServer.world.eventLikes).toEqual([]);
 });
 
 function OnExplore() {

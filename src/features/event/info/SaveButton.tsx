@@ -44,8 +44,7 @@ export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Prop
 
   // A record of the new session that came after the save would show the event unsaved.
   const saveAfterSignIn = useSaveAfterSignIn(
-    (input) => void client.prefetchQuery(eventByUrlOptions(getEventByUrlParams)).then(() => toggle(input)),
-    showFailure,
+    (wish) => void client.prefetchQuery(eventByUrlOptions(getEventByUrlParams)).then(() => toggle(wish)),
   );
 
   const savedColor = palette.lightMode ? palette.textPrimary : Colors.white;
@@ -57,7 +56,7 @@ export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Prop
       disabled={!eventId}
       scaleTo={0.9}
       withHaptic
-      onPress={() => (auth ? toggle({ eventId }) : saveAfterSignIn(eventId))}
+      onPress={() => (auth ? toggle({ eventId, liked: !isSaved }) : saveAfterSignIn(eventId))}
     >
       <Bookmark size={IconSizing.L} color={color} fill={isSaved ? color : 'none'} />
     </PressableScaled>

@@ -20,7 +20,7 @@ export function CardBookmark({ eventId, onSaved }: { eventId: string; onSaved: (
         isLiked={isLiked}
         recyclingKey={eventId}
         disabled={save.isPending && save.variables.eventId === eventId}
-        onPress={() => (isKnown ? save.mutate({ eventId }) : saveAfterSignIn(eventId))}
+        onPress={() => (isKnown ? save.mutate({ eventId, liked: !isLiked }) : saveAfterSignIn(eventId))}
         hitSlop={0}
         style={styles.toggle}
       />

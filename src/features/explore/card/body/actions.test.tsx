@@ -12,5 +12,5 @@ test('a second press, before the saved list shows the first, does not save the e
   fireEvent.press(bookmark);
   fireEvent.press(bookmark);
   await answered();
-  expect(localServer.callsTo('events.toggleEventLike')).toEqual([{ eventId: event.id }]);
+  expect(localServer.callsTo('events.toggleEventLike')).toEqual([{ eventId: event.id, liked: false }]);
 });

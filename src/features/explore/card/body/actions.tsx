@@ -27,14 +27,14 @@ export function SaveToggle({ card: { event, params, selectedTab } }: { card: Exp
   // The saved list shows a press with its next answer only. Until then another press would save the event again.
   const takeFromSaved = () =>
     run(async () => {
-      await mutateAsync({ eventId: event.id });
+      await mutateAsync({ eventId: event.id, liked: !event.liked });
       await queryClient.refetchQueries(trpc.events.getLikedEvents.pathFilter(), { cancelRefetch: false });
     }).catch(() => {});
 
   function toggle() {
     if (!auth) saveAfterSignIn(event.id);
     else if (selectedTab === 'saved') void takeFromSaved();
-    else mutate({ eventId: event.id });
+    else mutate({ eventId: event.id, liked: !event.liked });
   }
 
   const color = event.liked ? Colors.white : Colors.grey;
