@@ -14,7 +14,7 @@ import { hasRunOut } from '../waitlist/offers';
 import { ownWaitlistEntry } from '../waitlist/waitlist';
 import type { World } from '../world';
 import { closeCart, holdEnd, isComplete, renewCart } from './settle';
-import { closeExpiredCarts } from './sweep';
+import { releaseTickets } from './sweep';
 
 type CartWish = Pick<Cart, 'eventId' | 'lines' | 'waitlistEntryId' | 'affiliatePublicId' | 'trackingLink'>;
 
@@ -24,7 +24,7 @@ type CartWish = Pick<Cart, 'eventId' | 'lines' | 'waitlistEntryId' | 'affiliateP
  */
 export async function createCart(world: World, account: Account, wish: CartWish): Promise<Cart> {
   const lines = mergeLines(wish.lines);
-  await closeExpiredCarts(world, wish.eventId);
+  await releaseTickets(world, wish.eventId);
   for (;;) {
     demandOnSale(world, wish.eventId);
     const known = knownCart(world, account, wish);

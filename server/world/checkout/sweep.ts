@@ -2,6 +2,7 @@ import { isUnfinished } from '../carts/carts';
 import { inTurn } from '../carts/inTurn';
 import type { Cart } from '../carts/records';
 import type { Id } from '../ids';
+import { serveWaitlistsOf } from '../offers/makeOffers';
 import type { World } from '../world';
 import { finishApproval } from './approvals';
 import { closeCartIfExpired, returnMoney, settleCart } from './settle';
@@ -15,6 +16,12 @@ export const closeExpiredCarts = (world: World, eventId?: Id) =>
     (cart) => isUnfinished(cart) && (!eventId || cart.eventId === eventId),
     (cart) => closeCartIfExpired(world, cart),
   );
+
+/** Before tickets are listed or sold: who waits has what came free before who walks by. */
+export async function releaseTickets(world: World, eventId: Id) {
+  await closeExpiredCarts(world, eventId);
+  await serveWaitlistsOf(world, eventId);
+}
 
 /** Makes the orders of people who paid and then closed the app. */
 export const settleOpenCarts = (world: World) => forEachCart(world, isUnfinished, (cart) => settleCart(world, cart));

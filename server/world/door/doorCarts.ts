@@ -4,7 +4,7 @@ import { formatCents } from '../carts/price';
 import type { Cart, CartLine, CustomAmount, DoorCart } from '../carts/records';
 import { demandQuantity, mergeLines, newCart } from '../checkout/createCart';
 import { closeCart } from '../checkout/settle';
-import { closeExpiredCarts } from '../checkout/sweep';
+import { releaseTickets } from '../checkout/sweep';
 import { eventById } from '../events/events';
 import { toCents } from '../events/prices';
 import { ticketTypeOf } from '../events/ticketTypes';
@@ -42,7 +42,7 @@ export function ownDoorCart(world: World, seller: Seller, cartId: Id): DoorCart 
 /** Each sale gets a new cart, also for the same tickets: the buyer is another one. It ends the seller's last one. */
 export async function createDoorCart(world: World, seller: Seller, wish: DoorWish): Promise<Cart> {
   demandMaySell(world, seller, wish.eventId);
-  await closeExpiredCarts(world, wish.eventId);
+  await releaseTickets(world, wish.eventId);
   for (;;) {
     const older = cartsOfSeller(world, seller).find(isUnfinished);
     if (!older) return openDoorCart(world, seller, { ...wish, lines: mergeLines(wish.lines) });

@@ -1,8 +1,4 @@
-import {
-  DEFAULT_MINS_BEFORE_EVENT_TO_STOP_OFFERING_TO_WAITLIST,
-  type TicketRelease,
-  ticketHasWaitlistEnabled,
-} from '@/domain';
+import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_OFFERING_TO_WAITLIST, type TicketRelease } from '@/domain';
 import { hasEnded } from '../events/events';
 import type { Id } from '../ids';
 import { minutesBefore } from '../instants';
@@ -20,13 +16,11 @@ import {
 export const waitingFor = (world: World, ticketTypeId: Id) =>
   queueFor(world, ticketTypeId).filter(({ status }) => status === 'waiting');
 
-/** Switched off, or its event is over. The limit for joining closes nothing: who waits already goes on waiting. */
+/** It ends with the event or the ticket. Switched off, it takes nobody else in; who waits already goes on waiting. */
 export function isWaitlistClosed(world: World, ticketTypeId: Id) {
   const ticket = world.ticketTypes.get(ticketTypeId);
   const event = ticket && world.events.get(ticket.eventId);
-  return (
-    !ticket || event?.status !== 'live' || hasEnded(event) || !!ticket.removedAt || !ticketHasWaitlistEnabled(ticket)
-  );
+  return !ticket || event?.status !== 'live' || hasEnded(event) || !!ticket.removedAt;
 }
 
 export function endOfOffers(world: World, ticketTypeId: Id) {

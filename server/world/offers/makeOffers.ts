@@ -52,10 +52,17 @@ export async function lapseOffers(world: World) {
 }
 
 /** Makes up for runs that were dropped, and for what time alone brings about. */
-export const serveAllWaitlists = (world: World) =>
-  makeOffersFor(world, [
-    ...[...world.waitlistEntries.values()].filter(isActive).map(({ ticketTypeId }) => ticketTypeId),
-    ...[...world.ticketReleases.values()].flatMap((release) =>
-      release.status === 'available' ? release.ticketTypeUniqueId : [],
-    ),
-  ]);
+export const serveAllWaitlists = (world: World) => makeOffersFor(world, queuedTypes(world));
+
+export const serveWaitlistsOf = (world: World, eventId: Id) =>
+  makeOffersFor(
+    world,
+    queuedTypes(world).filter((id) => world.ticketTypes.get(id)?.eventId === eventId),
+  );
+
+const queuedTypes = (world: World) => [
+  ...[...world.waitlistEntries.values()].filter(isActive).map(({ ticketTypeId }) => ticketTypeId),
+  ...[...world.ticketReleases.values()].flatMap((release) =>
+    release.status === 'available' ? release.ticketTypeUniqueId : [],
+  ),
+];

@@ -127,9 +127,50 @@ test('added tickets go to the queue all at once, and the rest on sale', async ()
   await everyMinute(app.world);
   expect([statusOf(entry), type('Stalls').quantityAvailable]).toEqual(['offered', 1]);
 
-  Object.assign(type('Stalls').waitlistMetadata ?? {}, { enabled: false });
+  type('Stalls').removedAt = new Date().toISOString();
   await everyMinute(app.world);
   expect([statusOf(entry), type('Stalls').quantityAvailable]).toEqual(['cancelled-closed', 3]);
+});
+
+test('a waitlist that is switched off takes nobody else in, and serves those who wait', async () => {
+  const [offered, waiting] = [await join('ben', 'Balcony', 1), await join('dan', 'Balcony', 1)];
+  Object.assign(type('Balcony').waitlistMetadata ?? {}, { enabled: false });
+  await everyMinute(app.world);
+  expect([offered, waiting].map(statusOf)).toEqual(['offered', 'waiting']);
+  expect(await refusalOf(join('vera', 'Balcony', 1))).toBe('CONFLICT');
+
+  const { _id: orderId, tickets } = cleos();
+  await callAs(app, 'cleo').waitlist.returnTickets.mutate({ orderId, ticketIds: [tickets[0].id] });
+  expect(statusOf(waiting)).toBe('offered');
+});
+
+test('a place that comes free goes to who waits, and not to who walks by', async () => {
+  const place = Object.assign(sample.ticket('rooftop-rsvp', 'RSVP'), {
+    quantityAvailable: 1,
+    waitlistMetadata: { enabled: true, minsToAcceptOffer: 30 },
+  });
+  const { eventId } = place;
+  const take = (who: string) =>
+    callAs(app, who).checkout.createCart.mutate({
+      eventId,
+      items: [{ resourceId: place.id, quantity: 1, resourceType: 'ticket' }],
+    });
+  const wait = async (who: string) => {
+    const wish = { eventId, ticketTypeId: place.id, quantityRequested: 1 };
+    return (await callAs(app, who).waitlist.joinWaitlist.mutate(wish)).waitlistEntry;
+  };
+
+  await callAs(app, 'ben').checkout.createFreeOrder.mutate(await take('ben'));
+  const dans = await wait('dan');
+  await callAs(app, 'ben').events.cancelRSVP.mutate({ eventId });
+  expect(statusOf(dans)).toBe('offered');
+
+  place.quantityAvailable = 1;
+  const { cartId } = await take('vera');
+  const xenias = await wait('xenia');
+  Object.assign(app.world.carts.get(cartId) ?? {}, { expiresAt: new Date().toISOString() });
+  expect(await refusalOf(take('yusuf'))).toBe('CONFLICT');
+  expect(statusOf(xenias)).toBe('offered');
 });
 
 test('no offer runs past the start, and then the holder keeps what was not sold', async () => {

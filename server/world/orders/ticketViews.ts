@@ -27,8 +27,7 @@ export function orderTicketViews(world: World, order: Order): OrderTicketView[] 
 
   return order.tickets.map((ticket) => {
     const eventTicket = world.ticketTypes.get(ticket.ticketTypeId);
-    const { enabled, returnable = true } = eventTicket?.waitlistMetadata ?? {};
-    const takesReturns = !!enabled && returnable;
+    const { returnable = true } = eventTicket?.waitlistMetadata ?? {};
     const statuses = getOrderTicketStatuses({
       order: {
         canceled: order.tickets.every(({ cancelledAt }) => cancelledAt),
@@ -48,7 +47,7 @@ export function orderTicketViews(world: World, order: Order): OrderTicketView[] 
       event: { startUtc },
       eventTicket,
       transferStatusMap,
-      hasActiveWaitlist: (id) => takesReturns && queueFor(world, id).length > 0,
+      hasActiveWaitlist: (id) => returnable && queueFor(world, id).length > 0,
       defaultMinsBeforeEventToStopReturns: DEFAULT_MINS_BEFORE_EVENT_TO_STOP_RETURNS,
       statusValues,
     });
