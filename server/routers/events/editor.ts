@@ -25,7 +25,7 @@ export const editorProcedures = {
 
   updateEvent: sessionProcedure.input(eventEdit).mutation(async ({ ctx, input }) => {
     const { _id } = updateEvent(ctx.world, ctx.viewer, input);
-    if (input.tickets) await serveAllWaitlists(ctx.world);
+    if (input.tickets || input.ticketChanges) await serveAllWaitlists(ctx.world);
     return { _id, success: true };
   }),
 

@@ -28,7 +28,9 @@ export const cartsOfOffer = (world: World, waitlistEntryId: Id) =>
 
 export function changeStock(world: World, { ticketTypeId }: CartLine, change: number) {
   const ticket = world.ticketTypes.get(ticketTypeId);
-  if (ticket && ticket.quantityAvailable !== MAX_TICKET_QUANTITY) ticket.quantityAvailable += change;
+  if (!ticket) return;
+  ticket.quantityTaken -= change;
+  if (ticket.quantityAvailable !== MAX_TICKET_QUANTITY) ticket.quantityAvailable += change;
 }
 
 /** Takes the cart's tickets out of stock, all or none. */

@@ -1,38 +1,31 @@
 import { isDeepStrictEqual } from 'node:util';
-import { definedFields, isRsvpOnly } from '@/domain';
+import { applyTicketChanges, definedFields, isRsvpOnly, quantityLeft, type TicketChanges } from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { newTicket, ticketTypesOf } from '../events/ticketTypes';
 import type { Id } from '../ids';
 import { type Instant, now } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import type { TicketEdit } from './edits';
+import type { TicketChange, TicketEdit } from './edits';
 
 const isReversed = (start?: Instant | null, end?: Instant | null) => !!start && !!end && start > end;
 
-/** An edit replaces a ticket whole, but for its stock, its waitlist settings and what no editor shows. */
-function editTicket(
-  eventId: Id,
-  { validity, waitlistMetadata, ...fields }: TicketEdit,
-  known?: TicketType,
-): TicketType {
-  const blank = newTicket(eventId, fields.id);
-  const {
-    quantityAvailable,
-    groupName,
-    seriesTicketId,
-    closed,
-    priceHidden,
-    waitlistMetadata: settings,
-  } = known ?? blank;
-  const { validAfter = null, validBefore = null } = validity ?? {};
-  const ticket = {
-    ...blank,
-    ...definedFields({ quantityAvailable, groupName, seriesTicketId, closed, priceHidden }),
-    ...definedFields(fields),
-    validity: validAfter || validBefore ? { validAfter, validBefore } : undefined,
-    waitlistMetadata: waitlistMetadata ? { ...settings, ...waitlistMetadata } : settings,
-  };
+/** What a change leaves out stays as it is. */
+function changeTicket(known: TicketType, change: TicketChange & { after?: Id }): TicketType {
+  const { after: _, validity, waitlistMetadata, quantityAvailable, quantityTaken, ...fields } = change;
+  const ticket = { ...known, ...definedFields(fields) };
+  if (quantityAvailable !== undefined)
+    ticket.quantityAvailable =
+      quantityTaken === undefined
+        ? quantityAvailable
+        : quantityLeft({ quantityAvailable, quantityTaken }, known.quantityTaken);
+  if (waitlistMetadata) ticket.waitlistMetadata = { ...known.waitlistMetadata, ...waitlistMetadata };
+  if (validity !== undefined) {
+    const { validAfter = null, validBefore = null } = validity ?? {};
+    ticket.validity = validAfter || validBefore ? { validAfter, validBefore } : undefined;
+  }
+
+  const { validAfter, validBefore } = ticket.validity ?? {};
   if (isReversed(ticket.onSaleUtc, ticket.endSaleUtc) || isReversed(validAfter, validBefore))
     throw new Refusal('BAD_REQUEST', `A period of "${ticket.name}" ends before it begins.`);
   if (ticket.purchaseMin && ticket.purchaseLimit && ticket.purchaseMin > ticket.purchaseLimit)
@@ -40,23 +33,42 @@ function editTicket(
   return ticket;
 }
 
+/** In a whole list, what a ticket lacks was cleared, but for its stock, its waitlist settings and what no editor shows. */
+function cleared({ id, eventId, ...known }: TicketType): TicketType {
+  const { quantityAvailable, quantityTaken, groupName, seriesTicketId, closed, priceHidden, waitlistMetadata } = known;
+  const kept = { quantityAvailable, quantityTaken, groupName, seriesTicketId, closed, priceHidden, waitlistMetadata };
+  return { ...newTicket(eventId, id), ...definedFields(kept) };
+}
+
 /** The list as the edits would leave it. Nothing is stored. */
 export const editTickets = (eventId: Id, known: TicketType[], edits: TicketEdit[]) =>
   edits.map((edit) =>
-    editTicket(
-      eventId,
-      edit,
-      known.find(({ id }) => id === edit.id),
-    ),
+    changeTicket(cleared(known.find(({ id }) => id === edit.id) ?? newTicket(eventId, edit.id)), edit),
   );
 
-export function editTicketsOfEvent(world: World, eventId: Id, edits: TicketEdit[]) {
+function checkBelong(world: World, eventId: Id, edits: { id: Id }[]) {
   for (const { id } of edits) {
     const known = world.ticketTypes.get(id);
     if (known && known.eventId !== eventId) throw new Refusal('CONFLICT', 'This ticket belongs to another event.');
     if (known?.removedAt) throw new Refusal('CONFLICT', `"${known.name}" has been removed meanwhile.`);
   }
+}
+
+export function editTicketsOfEvent(world: World, eventId: Id, edits: TicketEdit[]) {
+  checkBelong(world, eventId, edits);
   return editTickets(eventId, ticketTypesOf(world, eventId), edits);
+}
+
+export function changeTicketsOfEvent(world: World, eventId: Id, changes: TicketChanges<TicketChange>) {
+  checkBelong(world, eventId, [...changes.added, ...changes.changed]);
+  const isWhole = (change: TicketChange) => changes.added.includes(change);
+  const tickets = applyTicketChanges(
+    ticketTypesOf(world, eventId),
+    changes,
+    (change, known = newTicket(eventId, change.id)) => changeTicket(isWhole(change) ? cleared(known) : known, change),
+  );
+  if (!tickets.length) throw new Refusal('BAD_REQUEST', 'An event needs at least one ticket.');
+  return tickets;
 }
 
 export const changedFields = (before: TicketType, after: TicketType) =>
@@ -70,6 +82,22 @@ export function diffTickets(before: TicketType[], after: TicketType[]) {
     newTickets: after.filter((ticket) => !twinIn(before, ticket)),
     updatedTickets: after.filter((ticket) => changedFields(twinIn(before, ticket) ?? ticket, ticket).length),
     deletedTickets: before.filter((ticket) => !twinIn(after, ticket)),
+  };
+}
+
+/** What has to be done to the first list to make it the second. */
+export function changesBetween(before: TicketType[], after: TicketType[]): TicketChanges<{ id: Id }> {
+  const { newTickets, updatedTickets, deletedTickets } = diffTickets(before, after);
+  return {
+    added: newTickets.map((ticket) => ({ ...ticket, after: after[after.indexOf(ticket) - 1]?.id })),
+    changed: updatedTickets.map((ticket) => {
+      const known = before.find(({ id }) => id === ticket.id) ?? ticket;
+      return {
+        id: ticket.id,
+        ...Object.fromEntries(changedFields(known, ticket).map((field) => [field, ticket[field]])),
+      };
+    }),
+    removed: deletedTickets.map(({ id }) => id),
   };
 }
 

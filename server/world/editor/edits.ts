@@ -6,6 +6,7 @@ import {
   TicketWaitlistMetadataZodSchema,
   UpdateEventSchema,
   venueSchema,
+  zobjectId,
 } from '@/domain';
 
 // What organizers send. A field that is absent stays as it is, and null clears one.
@@ -34,12 +35,14 @@ const waitlistSettings = TicketWaitlistMetadataZodSchema.extend({
   returnable: z.boolean().optional(),
 });
 
+const wholeCents = ticketPrice.multipleOf(0.01, 'A price has whole cents');
+
 const ticketEdit = eventTicketSchema
   // Prices are computed here, whatever the app believes them to be.
   .omit({ rawPrice: true, grossPrice: true, totalPrice: true, ticketLink: true })
   .extend({
     name: z.string().trim().min(1, 'Please give each ticket a name.').max(100),
-    price: ticketPrice.multipleOf(0.01, 'A price has whole cents').default(0),
+    price: wholeCents.default(0),
     // The form's schema reads 0 and nothing as "without limit", which would put sold tickets back on sale.
     quantityAvailable: z.int().min(0).max(MAX_TICKET_QUANTITY, 'That quantity is too high.').optional(),
     onSaleUtc: instant.nullish(),
@@ -56,6 +59,34 @@ export const ticketEdits = z
   .min(1, 'An event needs at least one ticket.')
   .max(100)
   .refine((tickets) => new Set(tickets.map(({ id }) => id)).size === tickets.length, 'A ticket is listed twice.');
+
+const flag = z.boolean().optional();
+/** Only what was changed, so nothing here has a default. */
+const ticketChange = ticketEdit.partial().extend({
+  id: zobjectId.toLowerCase(),
+  price: wholeCents.optional(),
+  isHidden: flag,
+  sellInMultiples: flag,
+  approvalRequired: flag,
+  disabled: flag,
+  isTransferable: flag,
+  validity: ticketEdit.shape.validity.nullable(),
+  /** As it was when the quantity was typed. */
+  quantityTaken: z.int().optional(),
+});
+export type TicketChange = z.output<typeof ticketChange>;
+
+const addedTicket = ticketChange.extend({
+  name: ticketEdit.shape.name,
+  quantityTaken: z.int().default(0),
+  after: zobjectId.toLowerCase().optional(),
+});
+
+const ticketChanges = z.strictObject({
+  added: z.array(addedTicket).max(100),
+  changed: z.array(ticketChange).max(100),
+  removed: z.array(zobjectId.toLowerCase()).max(100),
+});
 
 const detailsEdit = UpdateEventSchema.pick({
   isLocationHiddenUntilEventDate: true,
@@ -98,7 +129,14 @@ export type DetailsEdit = z.output<typeof detailsEdit>;
 const { _id, recurrence, status, applyTo } = UpdateEventSchema.shape;
 
 export const eventEdit = detailsEdit
-  .extend({ _id, status, recurrence, applyTo, tickets: ticketEdits.optional() })
+  .extend({
+    _id,
+    status,
+    recurrence,
+    applyTo,
+    tickets: ticketEdits.optional(),
+    ticketChanges: ticketChanges.optional(),
+  })
   .strict();
 export type EventEdit = z.output<typeof eventEdit>;
 

@@ -1,16 +1,26 @@
 import { TZDate } from '@date-fns/tz';
-import { DAY_MS, definedFields, MultisessionChildEventBulkUpdateableFields, newObjectId } from '@/domain';
+import {
+  applyTicketChanges,
+  DAY_MS,
+  definedFields,
+  MultisessionChildEventBulkUpdateableFields,
+  newObjectId,
+  quantityLeft,
+  type TicketChanges,
+} from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
+import type { Id } from '../ids';
 import type { Instant } from '../instants';
 import { laterDatesOf, moveTicket, seriesTicketIdOf, templateOf } from '../series/dates';
 import type { World } from '../world';
 import { editDetails } from './editDetails';
 import type { DetailsEdit } from './edits';
-import { changedFields, diffTickets } from './editTickets';
 
 /** An event as it shall be, and its tickets if they change. */
 export type EditedEvent = { event: Event; tickets?: TicketType[] };
+
+type Edit = { details: DetailsEdit; changes?: TicketChanges<{ id: Id }> };
 
 /** What the venue's clock shows, as milliseconds that know no clock change. */
 const readClock = (instant: Instant, timezone: string) =>
@@ -53,35 +63,47 @@ function carryDetails(world: World, date: Event, before: Event, after: Event, ed
   return editDetails(world, date, { ...structuredClone(shared), ...hours });
 }
 
-/** Only what was changed is carried over, and never the stock. */
-function carryTickets(world: World, date: Event, from: Event, tickets: TicketType[]) {
-  const known = ticketTypesOf(world, from._id);
-  const { newTickets, deletedTickets } = diffTickets(known, tickets);
-  const twinIn = (list: TicketType[], own: TicketType) =>
-    list.find((ticket) => seriesTicketIdOf(ticket) === seriesTicketIdOf(own));
+/** What was done to this date's tickets is done to another date's, but never to their stock. */
+function carryTickets(
+  world: World,
+  date: Event,
+  { event, tickets = [] }: EditedEvent,
+  changes: TicketChanges<{ id: Id }>,
+) {
+  const own = ticketTypesOf(world, date._id);
+  const twinOf = (id?: Id) => {
+    const ticket = id && world.ticketTypes.get(id);
+    const seriesTicketId = ticket ? seriesTicketIdOf(ticket) : id;
+    return own.find((twin) => seriesTicketIdOf(twin) === seriesTicketId)?.id;
+  };
+  const carry = ({ id, ...change }: { id: Id; after?: Id }) => {
+    const edited = tickets.find((ticket) => ticket.id === id);
+    if (!edited) return [];
+    const { after, quantityAvailable, quantityTaken, ...fields }: Partial<TicketType> & { after?: Id } = change;
+    const moved = moveTicket(edited, event, date);
+    const changed = Object.fromEntries(Object.keys(fields).map((field) => [field, moved[field as keyof TicketType]]));
+    return { id: twinOf(id) ?? newObjectId(), after: twinOf(after) ?? after, moved, changed };
+  };
 
-  const kept = ticketTypesOf(world, date._id)
-    .filter((own) => !twinIn(deletedTickets, own))
-    .map((own) => {
-      const [before, after] = [twinIn(known, own), twinIn(tickets, own)];
-      if (!before || !after) return own;
-      const moved = moveTicket(after, from, date);
-      const fields = changedFields(before, after).filter((field) => field !== 'quantityAvailable');
-      return { ...own, ...Object.fromEntries(fields.map((field) => [field, moved[field]])) };
-    });
-  const added = newTickets.map((ticket) => ({
-    ...moveTicket(ticket, from, date),
-    id: newObjectId(),
-    eventId: date._id,
-  }));
-  return [...kept, ...added];
+  return applyTicketChanges(
+    own,
+    {
+      added: changes.added.flatMap(carry),
+      changed: changes.changed.flatMap(carry),
+      removed: changes.removed.flatMap((id) => twinOf(id) ?? []),
+    },
+    ({ id, moved, changed }, known) =>
+      known
+        ? { ...known, ...changed }
+        : { ...moved, id, eventId: date._id, quantityAvailable: quantityLeft(moved), quantityTaken: 0 },
+  );
 }
 
 /** The later dates of the series as this edit would leave them. Nothing is stored. */
-export const editLaterDates = (world: World, before: Event, after: EditedEvent, edit: DetailsEdit): EditedEvent[] =>
-  laterDatesOf(world, before).map((date) => {
-    const event = carryDetails(world, date, before, after.event, edit);
-    return { event, tickets: after.tickets && carryTickets(world, event, after.event, after.tickets) };
+export const editLaterDates = (world: World, before: Event, after: EditedEvent, { details, changes }: Edit) =>
+  laterDatesOf(world, before).map((date): EditedEvent => {
+    const event = carryDetails(world, date, before, after.event, details);
+    return { event, tickets: changes && carryTickets(world, event, after, changes) };
   });
 
 /** Dates that are yet to be added are later dates too. */

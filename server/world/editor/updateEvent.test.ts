@@ -1,7 +1,8 @@
-import { dateInZone, formatDate } from '@/domain';
+import { dateInZone, formatDate, newObjectId } from '@/domain';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
+import { changeStock } from '../carts/holdings';
 import type { Event } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import { minutesAfter } from '../instants';
@@ -90,6 +91,36 @@ test('tickets sent back as they came are no change, whatever was sold meanwhile'
   expect(ticketTypesOf(app.world, E1)).toEqual(before);
 });
 
+const NO_CHANGES = { added: [], changed: [], removed: [] };
+
+test('a change to one ticket type leaves what a colleague did to the others, and is refused for one that they removed', async () => {
+  const [general, vip, backstage] = ticketTypesOf(app.world, E1);
+  const added = [{ id: newObjectId(), name: 'Early', price: 5, after: general.id }];
+  await update({ ticketChanges: { added, changed: [{ id: vip.id, price: 60 }], removed: [backstage.id] } });
+  const theirs = structuredClone(ticketTypesOf(app.world, E1));
+  expect(theirs.map(({ name }) => name).slice(0, 3)).toEqual(['General', 'Early', 'VIP']);
+
+  await update({ ticketChanges: { ...NO_CHANGES, changed: [{ id: general.id, purchaseLimit: null }] } });
+  theirs[0].purchaseLimit = null;
+  expect(ticketTypesOf(app.world, E1)).toEqual(theirs);
+  const late = { ...NO_CHANGES, changed: [{ id: backstage.id, price: 1 }] };
+  await expect(update({ ticketChanges: late })).rejects.toThrow('"Backstage" has been removed meanwhile.');
+});
+
+test('a quantity counts from when it was typed, however often it is saved and whatever is sold meanwhile', async () => {
+  const { id, quantityTaken } = sample.ticket('neon-harbour', 'Terrace');
+  const sell = (quantity: number) => changeStock(app.world, { ticketTypeId: id, quantity }, -quantity);
+  const left = () => sample.ticket('neon-harbour', 'Terrace').quantityAvailable;
+  const save = (quantityAvailable: number) =>
+    update({ ticketChanges: { ...NO_CHANGES, changed: [{ id, quantityAvailable, quantityTaken }] } });
+  const outcomes = [];
+  for (const step of [() => sell(1), () => save(5), () => save(5), () => sell(2), () => save(6), () => save(2)]) {
+    await step();
+    outcomes.push(left());
+  }
+  expect(outcomes).toEqual([0, 4, 4, 2, 3, 0]);
+});
+
 test('a type that was sold can be removed: it leaves the sale and stays in the orders', async () => {
   const [general, , ...others] = await ticketsOf(E1);
   await update({ tickets: [{ name: 'Early', price: 5 }, general, ...others] });
@@ -137,6 +168,28 @@ describe('an edit of this date and all future ones', () => {
     const { _id, startUtc, endUtc } = dates()[5];
     await update({ _id, applyTo, startUtc: minutesAfter(startUtc, 6 * 60), endUtc: minutesAfter(endUtc, 5 * 60) });
     for (const date of dates().slice(5)) expect(clock(date)).toBe('Wed 1:00 AM to Wed 4:00 AM');
+  });
+
+  test('reaches the later dates also when this one has it already, and only once', async () => {
+    const [{ _id }, next] = dates().slice(5);
+    const [seat, table] = ticketTypesOf(app.world, _id);
+    const ticketChanges = {
+      added: [{ id: newObjectId(), name: 'Standing', quantityAvailable: 30, after: seat.id }],
+      changed: [{ id: seat.id, price: 20, quantityAvailable: 99, quantityTaken: 0 }],
+      removed: [table.id],
+    };
+    await update({ _id, ticketChanges });
+    for (let saves = 0; saves < 2; saves++) await update({ _id, applyTo, ticketChanges });
+    const facts = (eventId: string) =>
+      ticketTypesOf(app.world, eventId).map(({ name, price, quantityAvailable }) => [name, price, quantityAvailable]);
+    expect(facts(_id)).toEqual([
+      ['Bar seat', 20, 99],
+      ['Standing', 0, 30],
+    ]);
+    expect(facts(next._id)).toEqual([
+      ['Bar seat', 20, 40],
+      ['Standing', 0, 30],
+    ]);
   });
 
   test('carries what changed in the tickets, but not their stock', async () => {

@@ -7,23 +7,27 @@ import { canChangeStatus } from '../series/series';
 import type { World } from '../world';
 import { editDetails } from './editDetails';
 import type { EventEdit } from './edits';
-import { editTicketsOfEvent, storeTickets } from './editTickets';
+import { changesBetween, changeTicketsOfEvent, editTicketsOfEvent, storeTickets } from './editTickets';
 import { type EditedEvent, editLaterDates, editTemplate } from './laterDates';
 
 export function updateEvent(world: World, actor: Actor, edit: EventEdit) {
-  const { _id, status, tickets, recurrence, applyTo, ...details } = edit;
+  const { _id, status, tickets, ticketChanges, recurrence, applyTo, ...details } = edit;
   const event = eventById(world, _id);
   if (status) demand(world, actor, 'create_event', { event });
-  if (!status || tickets || Object.keys(details).length) demand(world, actor, 'edit_event_visuals', { event });
-  if (tickets) demand(world, actor, 'edit_event_tickets', { event });
+  const changesTickets = !!(tickets || ticketChanges);
+  if (!status || changesTickets || Object.keys(details).length) demand(world, actor, 'edit_event_visuals', { event });
+  if (changesTickets) demand(world, actor, 'edit_event_tickets', { event });
   if (recurrence) throw new Refusal('BAD_REQUEST', 'How an event repeats is changed on the page of its series.');
 
   const edited: EditedEvent = {
     event: { ...editDetails(world, event, details), status: status ?? event.status },
-    tickets: tickets && editTicketsOfEvent(world, _id, tickets),
+    tickets: ticketChanges
+      ? changeTicketsOfEvent(world, _id, ticketChanges)
+      : tickets && editTicketsOfEvent(world, _id, tickets),
   };
   const reachesLaterDates = applyTo === 'this-and-all-future';
-  const all = [edited, ...(reachesLaterDates ? editLaterDates(world, event, edited, details) : [])];
+  const changes = ticketChanges ?? (edited.tickets && changesBetween(ticketTypesOf(world, _id), edited.tickets));
+  const all = [edited, ...(reachesLaterDates ? editLaterDates(world, event, edited, { details, changes }) : [])];
   for (const each of all) check(world, each);
   for (const each of all) store(world, each);
   if (reachesLaterDates) editTemplate(world, event, details);
@@ -37,9 +41,7 @@ function check(world: World, { event, tickets }: EditedEvent) {
   if (tickets?.length === 0) throw new Refusal('CONFLICT', 'A later date would be left without a ticket.');
   if (event.status !== 'live') {
     if (!changesStatus || canChangeStatus(world, before)) return;
-    const reason = hasEnded(before)
-      ? 'This event is over'
-      : 'People have tickets for this event, or have asked for some';
+    const reason = hasEnded(before) ? 'This event is over' : 'People have tickets for this event';
     throw new Refusal('CONFLICT', `${reason}, so its status can no longer be changed.`);
   }
   if (changesStatus) checkCanGoLive(world, event, tickets ?? sold);

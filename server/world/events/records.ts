@@ -94,6 +94,8 @@ export type TicketType = {
   price: number;
   /** What is left for sale now. 0 is sold out; `MAX_TICKET_QUANTITY` is without limit. */
   quantityAvailable: number;
+  /** How many have left the stock since the type was made, less those that came back. */
+  quantityTaken: number;
   onSaleUtc: Instant | null;
   endSaleUtc: Instant | null;
   /** Hidden tickets are listed only to who knows their password. */

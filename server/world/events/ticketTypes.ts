@@ -21,6 +21,7 @@ export const newTicket = (eventId: Id, id: Id): TicketType => ({
   description: null,
   price: 0,
   quantityAvailable: MAX_TICKET_QUANTITY,
+  quantityTaken: 0,
   onSaleUtc: null,
   endSaleUtc: null,
   password: null,

@@ -76,7 +76,8 @@ export function addMissingDates(world: World, series: Series) {
     for (const ticket of tickets) {
       const sold = held.filter(({ ticketTypeId }) => ticketTypeId === ticket.id).length;
       const quantityAvailable = Math.min(ticket.quantityAvailable + sold, MAX_TICKET_QUANTITY);
-      const copy = { ...moveTicket(ticket, model, event), id: newObjectId(), eventId: event._id, quantityAvailable };
+      const own = { id: newObjectId(), eventId: event._id, quantityAvailable, quantityTaken: 0 };
+      const copy = { ...moveTicket(ticket, model, event), ...own };
       world.ticketTypes.set(copy.id, copy);
     }
   }

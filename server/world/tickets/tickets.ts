@@ -32,7 +32,7 @@ export const publicTickets = (world: World, event: Event) =>
   );
 
 function ticketView(world: World, { event, ticket, viewer }: { event: Event; ticket: TicketType; viewer?: Account }) {
-  const { eventId, groupName, ...fields } = ticket;
+  const { eventId, groupName, quantityTaken, ...fields } = ticket;
   const entry = viewer && openEntry(world, { accountId: viewer._id, ticketTypeId: ticket.id });
   return {
     ...fields,

@@ -1,0 +1,44 @@
+import { MAX_TICKET_QUANTITY } from './ticketPresets';
+
+/** What one person has done to the ticket types of an event, whatever others do to them meanwhile. */
+export interface TicketChanges<Change> {
+  /** Whole, each with the older ticket type that it follows. One at the top of the list follows none. */
+  added: (Change & { after?: string })[];
+  /** With the changed fields alone. */
+  changed: Change[];
+  removed: string[];
+}
+
+type Identified = { id?: string };
+
+/** An added ticket may be there already: it was sent before, and the answer got lost. */
+export function applyTicketChanges<Ticket extends Identified, Change extends Identified>(
+  tickets: Ticket[],
+  { added, changed, removed }: TicketChanges<Change>,
+  edit: (change: Change, known?: Ticket) => Ticket,
+) {
+  const placeOf = (list: Identified[], id?: string) => (id ? list.findIndex((ticket) => ticket.id === id) : -1);
+  const changes = [...changed, ...added];
+  const edited = tickets
+    .filter(({ id }) => !id || !removed.includes(id))
+    .map((ticket) => {
+      const change = changes[placeOf(changes, ticket.id)];
+      return change ? edit(change, ticket) : ticket;
+    });
+
+  const end = edited.length;
+  // From the last to the first, so that two that follow the same one keep their order.
+  for (const ticket of added.filter(({ id }) => placeOf(tickets, id) < 0).reverse()) {
+    const place = placeOf(edited, ticket.after);
+    edited.splice(!ticket.after ? 0 : place < 0 ? end : place + 1, 0, edit(ticket));
+  }
+  return edited;
+}
+
+type Quantity = { quantityAvailable?: number; quantityTaken?: number };
+
+/** A quantity was typed when so many were taken: later sales come off it, and saving it once more changes nothing. */
+export function quantityLeft({ quantityAvailable = MAX_TICKET_QUANTITY, quantityTaken = 0 }: Quantity, taken = 0) {
+  if (quantityAvailable === MAX_TICKET_QUANTITY) return MAX_TICKET_QUANTITY;
+  return Math.max(0, quantityAvailable + quantityTaken - taken);
+}
