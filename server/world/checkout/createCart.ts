@@ -107,8 +107,8 @@ export function demandQuantity(
   { quantity, alreadyBought }: { quantity: number; alreadyBought: number },
 ) {
   const refuse = (message: string) => new Refusal('CONFLICT', message);
-  if (ticketIsComingSoon(ticket)) throw refuse(`"${ticket.name}" is not on sale yet.`);
-  if (ticketIsSoldOut(ticket)) throw refuse(`"${ticket.name}" is sold out.`);
+  if (ticketIsComingSoon(ticket, new Date())) throw refuse(`"${ticket.name}" is not on sale yet.`);
+  if (ticketIsSoldOut(ticket, new Date())) throw refuse(`"${ticket.name}" is sold out.`);
   if (ticket.quantityAvailable < quantity) {
     throw refuse(`Only ${ticket.quantityAvailable} of "${ticket.name}" can still be bought.`);
   }

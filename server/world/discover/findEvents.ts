@@ -26,7 +26,9 @@ export const priceOf = (world: World, event: Event) => lowestPrice(event, public
 export function oneDatePerSeries(world: World, events: Event[]) {
   const rankOf = (event: Event): Rank => {
     const start = Date.parse(event.startUtc);
-    return hasEnded(event) ? [2, -start] : [Number(publicTickets(world, event).every(ticketIsSoldOut)), start];
+    return hasEnded(event)
+      ? [2, -start]
+      : [Number(publicTickets(world, event).every((ticket) => ticketIsSoldOut(ticket, new Date()))), start];
   };
   const dates = ranked(
     events.filter(({ seriesId }) => seriesId),

@@ -63,7 +63,7 @@ function openDoorCart(world: World, seller: Seller, { eventId, lines, customAmou
       throw notFound('ticket');
     }
     demandQuantity(ticket, { quantity, alreadyBought: 0 });
-    if (!ticketMayBePurchasedWithTapToPay(ticket)) {
+    if (!ticketMayBePurchasedWithTapToPay(ticket, new Date())) {
       throw new Refusal('BAD_REQUEST', `"${ticket.name}" is not sold at the door.`);
     }
     cents += toCents(ticket.price) * quantity;

@@ -21,7 +21,7 @@ export async function makeOffers(world: World, ticketTypeId: Id) {
 
 /** Who waits comes before who walks by. All at once: one by one, somebody who waits for two would get none. */
 function releaseStock(world: World, ticket: TicketType) {
-  if (!ticketMayBePurchased(ticket)) return;
+  if (!ticketMayBePurchased(ticket, new Date())) return;
   const released = availableReleases(world, ticket.id).length;
   const supply = released + ticket.quantityAvailable;
   let wanted = 0;

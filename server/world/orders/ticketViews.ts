@@ -29,6 +29,7 @@ export function orderTicketViews(world: World, order: Order): OrderTicketView[] 
     const eventTicket = world.ticketTypes.get(ticket.ticketTypeId);
     const { returnable = true } = eventTicket?.waitlistMetadata ?? {};
     const statuses = getOrderTicketStatuses({
+      now: new Date(),
       order: {
         canceled: order.tickets.every(({ cancelledAt }) => cancelledAt),
         scanned: order.tickets.every(({ scanned }) => scanned),

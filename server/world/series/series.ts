@@ -80,7 +80,7 @@ const seriesDate = (world: World, event: Event, isOrganizer: boolean) => ({
   status: event.status,
   canUpdateStatus: isOrganizer && canChangeStatus(world, event),
   venue: isOrganizer ? event.venue && { name: event.venue.name } : publicVenue(event),
-  soldOut: ticketTypesOf(world, event._id).every(ticketIsSoldOut),
+  soldOut: ticketTypesOf(world, event._id).every((ticket) => ticketIsSoldOut(ticket, new Date())),
   startUtc: event.startUtc,
   endUtc: event.endUtc,
   timezone: event.timezone,

@@ -112,7 +112,7 @@ export function eventPageButton(world: World, { event, viewer, listed, hasPasswo
       isDraft: event.status === 'draft',
       isApprovalOnlyRSVPEvent: event.isApprovalOnlyRSVPEvent,
       isRSVPEvent: event.isRSVPEvent,
-      areAllVisibleTicketsSoldOut: listed.every(ticketIsSoldOut),
+      areAllVisibleTicketsSoldOut: listed.every((ticket) => ticketIsSoldOut(ticket, new Date())),
       doAnyVisibleTicketsHaveJoinableWaitlist: listed.some((ticket) => canJoinWaitlist(world, event, ticket)),
       hasAvailableTables: false,
       hasPasswordProtectedTickets,
@@ -133,7 +133,7 @@ type ButtonSituation = Pick<Listing, 'event' | 'viewer'> & {
 };
 
 function forSale(listed: TicketType[]) {
-  const purchasable = listed.filter(ticketMayBePurchased);
+  const purchasable = listed.filter((ticket) => ticketMayBePurchased(ticket, new Date()));
   return purchasable.length ? purchasable : listed;
 }
 

@@ -62,7 +62,8 @@ type Request = { accountId: Id; ticket: TicketType; quantity: number };
 
 export function canJoinWaitlist(world: World, event: Event, ticket: TicketType) {
   const settings = ticket.waitlistMetadata;
-  if (!settings?.enabled || event.status !== 'live' || ticket.removedAt || !ticketIsSoldOut(ticket)) return false;
+  if (!settings?.enabled || event.status !== 'live' || ticket.removedAt || !ticketIsSoldOut(ticket, new Date()))
+    return false;
   const minutes = settings.minsBeforeEventToStopJoiningWaitlist ?? DEFAULT_MINS_BEFORE_EVENT_TO_STOP_JOINING_WAITLIST;
   const isFull = queueFor(world, ticket.id).length >= (settings.maxWaitlistSize ?? Number.POSITIVE_INFINITY);
   return now() <= minutesBefore(event.startUtc, minutes) && !isFull;

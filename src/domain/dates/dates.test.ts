@@ -9,11 +9,8 @@ import {
 } from './relativeDates';
 import { dateInZone, getTimezoneInformation } from './timezones';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
 const at = (text: string) => new Date(`${text}Z`);
-const setNow = (text: string) => jest.setSystemTime(at(text));
+const NOON = at('2025-06-11T12:00'); // a Wednesday
 const readable = (text: string) => text.replaceAll('\u00A0', '_');
 
 test.each([
@@ -34,11 +31,10 @@ test.each([
     'Fri,_Jul_4_at_9:00_PM (GMT+1)',
   ],
 ] as const)('the date line of an event: %s', (_, [start, end, timezone, showEnd, includeTime], expected) => {
-  setNow('2025-03-01T12:00');
-  expect(readable(getEventPageDateDisplay(start, end, timezone, showEnd, includeTime))).toBe(expected);
+  const now = at('2025-03-01T12:00');
+  expect(readable(getEventPageDateDisplay(start, end, timezone, now, showEnd, includeTime))).toBe(expected);
 });
 
-// Wednesday
 test.each([
   ['2025-06-11T18:59', 'today', 'Today_– 6:59PM'],
   ['2025-06-11T19:00', 'tonight', 'Tonight_– 7PM'],
@@ -49,17 +45,16 @@ test.each([
   ['2025-06-10T21:00', 'on Jun. 10th', 'Jun_10_– 9PM'],
   ['2026-07-02T21:00', 'on Jul. 2nd, 2026', 'Jul_02_– 9PM'],
 ])('%s reads "%s" and "%s"', (date, phrase, short) => {
-  setNow('2025-06-11T12:00');
-  expect(getThisDayOfWeekOrDate(at(date))).toBe(phrase);
-  expect(readable(getAbbreviatedDateTimeString(at(date)))).toBe(short.replaceAll(' ', '_'));
+  expect(getThisDayOfWeekOrDate(at(date), NOON)).toBe(phrase);
+  expect(readable(getAbbreviatedDateTimeString(at(date), NOON))).toBe(short.replaceAll(' ', '_'));
 });
 
 test('days are those of the date’s own zone, which is named where it differs', () => {
-  setNow('2025-06-11T23:30');
+  const now = at('2025-06-11T23:30');
   const inTokyo = dateInZone(at('2025-06-12T01:00'), 'Asia/Tokyo');
-  expect(readable(getAbbreviatedDateTimeString(inTokyo))).toBe('Today_–_10AM (GMT+9)');
-  expect(readable(getAbbreviatedDateTimeString(at('2025-07-04T21:00'), { ordinalDays: true }))).toBe('Jul_4th_');
-  expect(formatEventPlaylistDate(at('2025-12-01T02:00'), 'America/New_York')).toEqual({
+  expect(readable(getAbbreviatedDateTimeString(inTokyo, now))).toBe('Today_–_10AM (GMT+9)');
+  expect(readable(getAbbreviatedDateTimeString(at('2025-07-04T21:00'), now, { ordinalDays: true }))).toBe('Jul_4th_');
+  expect(formatEventPlaylistDate(at('2025-12-01T02:00'), 'America/New_York', now)).toEqual({
     day: 'Nov 30',
     time: '9:00PM',
     timezoneAbbr: 'EST',
@@ -67,15 +62,14 @@ test('days are those of the date’s own zone, which is named where it differs',
 });
 
 test('the age of notifications', () => {
-  setNow('2025-06-11T12:00');
   const dates = ['2025-06-11T00:00', '2025-06-10T23:59', '2025-06-04T12:01', '2025-06-04T12:00', '2025-05-12T12:00'];
   const ages = ['Today', 'Yesterday', 'Last 7 Days', 'Last 30 Days', 'Older'];
-  expect(dates.map((date) => getPastTimeAbbreviation(at(date)))).toEqual(ages);
+  expect(dates.map((date) => getPastTimeAbbreviation(at(date), NOON))).toEqual(ages);
 });
 
 describe('date filters', () => {
-  const rangeOf = (preset: keyof typeof DateFilterMetadata) => {
-    const range = getDateRangeFromDateFilter({ type: 'preset', preset });
+  const rangeOf = (preset: keyof typeof DateFilterMetadata, now: string) => {
+    const range = getDateRangeFromDateFilter({ type: 'preset', preset }, at(now));
     return [range?.from, range?.to].map((date) => date?.toISOString().slice(0, 16));
   };
 
@@ -88,15 +82,12 @@ describe('date filters', () => {
     ['2025-11-05T12:00', 'thanksgiving', '2025-11-25T00:00', '2025-11-27T00:00'], // November 1 is a Saturday
     ['2025-11-05T12:00', 'new_years', '2025-12-30T00:00', '2026-01-01T00:00'],
   ] as const)('on %s, %s', (now, preset, from, to) => {
-    setNow(now);
-    expect(rangeOf(preset)).toEqual([from, to]);
+    expect(rangeOf(preset, now)).toEqual([from, to]);
   });
 
   test('holidays are offered in their season', () => {
-    const offeredOn = (now: string) => {
-      setNow(now);
-      return Object.values(DateFilterMetadata).filter(getIsDateFilterEnabled).length - 3;
-    };
+    const offeredOn = (now: string) =>
+      Object.values(DateFilterMetadata).filter((preset) => getIsDateFilterEnabled(preset, at(now))).length - 3;
     const days = ['2025-10-31T12:00', '2025-11-02T12:00', '2025-11-27T12:00', '2025-11-28T12:00', '2026-01-01T12:00'];
     expect(days.map(offeredOn)).toEqual([0, 2, 2, 1, 0]);
   });

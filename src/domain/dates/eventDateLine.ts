@@ -10,6 +10,7 @@ export function getEventPageDateDisplay(
   start: Date | string,
   end: Date | string,
   timezone: string,
+  now: Date,
   showEnd: boolean,
   includeTime = true,
 ): string {
@@ -17,14 +18,16 @@ export function getEventPageDateDisplay(
   const endDate = dateInZone(end, timezone);
   const isLong = differenceInHours(endDate, startDate) >= HOURS_OF_A_LONG_EVENT;
 
-  const parts = [formatDay(startDate, includeTime)];
-  if (showEnd) parts.push(isLong ? formatDay(endDate, includeTime) : formatDate(endDate, 'h:mm A'));
+  const parts = [formatDay(startDate, now, includeTime)];
+  if (showEnd) parts.push(isLong ? formatDay(endDate, now, includeTime) : formatDate(endDate, 'h:mm A'));
   // Only the blanks added here are ordinary ones: the line wraps there and nowhere else.
   const line = parts.map(forceNonBreakingSpace).join(' - ');
-  return getTimezoneDifferenceFromLocal(startDate).isDifferentTimezone ? line + formatDate(startDate, ' (z)') : line;
+  return getTimezoneDifferenceFromLocal(startDate, now).isDifferentTimezone
+    ? line + formatDate(startDate, ' (z)')
+    : line;
 }
 
-function formatDay(date: Date, includeTime: boolean): string {
-  const year = date.getFullYear() === new Date().getFullYear() ? '' : ', YYYY';
+function formatDay(date: Date, now: Date, includeTime: boolean): string {
+  const year = date.getFullYear() === now.getFullYear() ? '' : ', YYYY';
   return formatDate(date, `ddd, MMM D${year}${includeTime ? ' [at] h:mm A' : ''}`);
 }

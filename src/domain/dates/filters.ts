@@ -1,10 +1,9 @@
 import { addDays, addHours, addMonths, endOfDay, startOfWeek } from 'date-fns';
 import { isNowBetween } from './relativeDates';
 
-export const fridayThisWeek = (): Date => addDays(startOfWeek(new Date()), 5);
-export const sundayNextWeek = (): Date => addDays(startOfWeek(new Date()), 7);
+export const fridayThisWeek = (now: Date): Date => addDays(startOfWeek(now), 5);
+export const sundayNextWeek = (now: Date): Date => addDays(startOfWeek(now), 7);
 
-const thisYear = () => new Date().getFullYear();
 const NOVEMBER = 10;
 
 /** The fourth Thursday of November. */
@@ -13,12 +12,13 @@ function getThanksgivingOf(year: number): Date {
   return new Date(year, NOVEMBER, 22 + ((11 - firstWeekday) % 7));
 }
 
-export const getHalloween = (): Date => new Date(thisYear(), 9, 31);
-export const getThanksgiving = (): Date => getThanksgivingOf(thisYear());
-export const getThanksgivingNextYear = (): Date => getThanksgivingOf(thisYear() + 1);
-export const getNewYears = (): Date => new Date(thisYear() + 1, 0, 1);
+export const getHalloween = (now: Date): Date => new Date(now.getFullYear(), 9, 31);
+export const getThanksgiving = (now: Date): Date => getThanksgivingOf(now.getFullYear());
+export const getThanksgivingNextYear = (now: Date): Date => getThanksgivingOf(now.getFullYear() + 1);
+export const getNewYears = (now: Date): Date => new Date(now.getFullYear() + 1, 0, 1);
 
-const isBetweenNovemberAnd = (lastDay: Date) => isNowBetween(new Date(thisYear(), NOVEMBER, 1), endOfDay(lastDay));
+const isBetweenNovemberAnd = (lastDay: Date, now: Date) =>
+  isNowBetween(now, new Date(now.getFullYear(), NOVEMBER, 1), endOfDay(lastDay));
 
 export const DATE_FILTER_PRESETS = ['tonight', 'this_weekend', 'this_month', 'thanksgiving', 'new_years'] as const;
 export type DateFilterPreset = (typeof DATE_FILTER_PRESETS)[number];
@@ -30,17 +30,17 @@ export const DEFAULT_DATE_FILTER: DateFilter = { type: 'preset', preset: 'this_m
 
 type DateFilterPresetEntry = {
   label: string;
-  from: () => Date;
-  to: () => Date;
-  isDateFilterEnabled: boolean | (() => boolean);
+  from: (now: Date) => Date;
+  to: (now: Date) => Date;
+  isDateFilterEnabled: boolean | ((now: Date) => boolean);
 };
 
 /** In the order in which screens list them. */
 export const DateFilterMetadata: Record<DateFilterPreset, DateFilterPresetEntry> = {
   this_month: {
     label: 'This Month',
-    from: () => new Date(),
-    to: () => endOfDay(addMonths(new Date(), 1)),
+    from: (now) => now,
+    to: (now) => endOfDay(addMonths(now, 1)),
     isDateFilterEnabled: true,
   },
   this_weekend: {
@@ -51,30 +51,30 @@ export const DateFilterMetadata: Record<DateFilterPreset, DateFilterPresetEntry>
   },
   tonight: {
     label: 'Tonight',
-    from: () => new Date(),
-    to: () => addHours(endOfDay(new Date()), 3),
+    from: (now) => now,
+    to: (now) => addHours(endOfDay(now), 3),
     isDateFilterEnabled: true,
   },
   thanksgiving: {
     label: 'Thanksgiving',
-    from: () => addDays(getThanksgiving(), -2),
+    from: (now) => addDays(getThanksgiving(now), -2),
     to: getThanksgiving,
-    isDateFilterEnabled: () => isBetweenNovemberAnd(getThanksgiving()),
+    isDateFilterEnabled: (now) => isBetweenNovemberAnd(getThanksgiving(now), now),
   },
   new_years: {
     label: 'New Years',
-    from: () => addDays(getNewYears(), -2),
+    from: (now) => addDays(getNewYears(now), -2),
     to: getNewYears,
-    isDateFilterEnabled: () => isBetweenNovemberAnd(getNewYears()),
+    isDateFilterEnabled: (now) => isBetweenNovemberAnd(getNewYears(now), now),
   },
 };
 
-export const getIsDateFilterEnabled = ({ isDateFilterEnabled }: DateFilterPresetEntry): boolean =>
-  typeof isDateFilterEnabled === 'function' ? isDateFilterEnabled() : isDateFilterEnabled;
+export const getIsDateFilterEnabled = ({ isDateFilterEnabled }: DateFilterPresetEntry, now: Date): boolean =>
+  typeof isDateFilterEnabled === 'function' ? isDateFilterEnabled(now) : isDateFilterEnabled;
 
 /** Nothing for a filter that isn't known. */
-export function getDateRangeFromDateFilter(filter: DateFilter): DateRange | undefined {
+export function getDateRangeFromDateFilter(filter: DateFilter, now: Date): DateRange | undefined {
   if (filter.type === 'custom') return { from: filter.from, to: filter.to };
   const entry = filter.type === 'preset' ? DateFilterMetadata[filter.preset] : undefined;
-  return entry && { from: entry.from(), to: entry.to() };
+  return entry && { from: entry.from(now), to: entry.to(now) };
 }

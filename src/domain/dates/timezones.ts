@@ -128,7 +128,7 @@ export const getTimezoneAbbreviation = (date: Date): string =>
 export const getDeviceTimezone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 /** Compares with the device's clock of this moment, not of the date. */
-export function getTimezoneDifferenceFromLocal(date: Date) {
-  const offsetDiffMinutes = Math.round(new Date().getTimezoneOffset() - date.getTimezoneOffset());
+export function getTimezoneDifferenceFromLocal(date: Date, now: Date) {
+  const offsetDiffMinutes = Math.round(now.getTimezoneOffset() - date.getTimezoneOffset());
   return { offsetDiffMinutes, isDifferentTimezone: offsetDiffMinutes !== 0 };
 }

@@ -40,9 +40,10 @@ test('the events of a series become one item where the first of them stood', () 
 });
 
 test('a series is over when its last event is', () => {
-  const past = { endUtc: '2020-01-01T00:00:00Z' };
-  const future = { endUtc: new Date('2999-01-01T00:00:00Z') };
-  expect([[past], [past, future], []].map((events) => isMultiSessionEventOver({ events }))).toEqual([
+  const now = new Date('2026-01-01T00:00:00Z');
+  const past = { endUtc: '2025-12-31T23:59:59Z' };
+  const future = { endUtc: new Date('2026-01-01T00:00:01Z') };
+  expect([[past], [past, future], []].map((events) => isMultiSessionEventOver({ events }, now))).toEqual([
     true,
     false,
     false,

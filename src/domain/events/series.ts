@@ -1,4 +1,4 @@
-import { isPast } from 'date-fns';
+import { isBefore } from 'date-fns';
 
 type SeriesSummary = { id: string; name?: string | null; total?: number | null };
 type EventOfGroup = { multiSessionEvent?: SeriesSummary | null };
@@ -26,5 +26,5 @@ export function groupEventsByMultiSessionEvent<Event extends EventOfGroup>(
 }
 
 /** A series without events has not begun, so it isn't over. */
-export const isMultiSessionEventOver = ({ events }: { events: { endUtc: string | Date }[] }): boolean =>
-  events.length > 0 && events.every(({ endUtc }) => isPast(endUtc));
+export const isMultiSessionEventOver = ({ events }: { events: { endUtc: string | Date }[] }, now: Date): boolean =>
+  events.length > 0 && events.every(({ endUtc }) => isBefore(endUtc, now));

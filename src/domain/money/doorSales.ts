@@ -12,9 +12,9 @@ export const GROUP_CANNOT_SELL_MESSAGE = 'Group has not been setup properly to s
 type Ticket = Parameters<typeof ticketIsComingSoon>[0] &
   Parameters<typeof ticketIsSoldOut>[0] & { price: number; approvalRequired?: boolean; isHidden?: boolean };
 
-export const ticketMayBePurchasedWithTapToPay = (ticket: Ticket) =>
+export const ticketMayBePurchasedWithTapToPay = (ticket: Ticket, now: Date) =>
   ticket.price > 0 &&
   !ticket.approvalRequired &&
   !ticket.isHidden &&
-  !ticketIsComingSoon(ticket) &&
-  !ticketIsSoldOut(ticket);
+  !ticketIsComingSoon(ticket, now) &&
+  !ticketIsSoldOut(ticket, now);

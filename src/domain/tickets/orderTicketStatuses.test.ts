@@ -2,8 +2,6 @@ import { getOrderTicketStatuses } from './orderTicketStatuses';
 
 describe('what a holder may do with a ticket', () => {
   const now = new Date('2026-07-04T18:00:00Z');
-  beforeEach(() => jest.useFakeTimers({ now }));
-  afterEach(() => jest.useRealTimers());
 
   const order = { canceled: false, scanned: false, refunded: false, isComplimentaryOrder: false };
   const orderTicket = { id: 'ticket', typeID: 'type', price: 20, scanned: false };
@@ -11,6 +9,7 @@ describe('what a holder may do with a ticket', () => {
   const minutesFromNow = (minutes: number) => new Date(now.getTime() + minutes * 60_000);
   const statuses = (change: object = {}) =>
     getOrderTicketStatuses({
+      now,
       order,
       orderTicket,
       eventTicket,

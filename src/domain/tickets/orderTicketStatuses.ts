@@ -27,6 +27,7 @@ type TicketRules = {
 };
 
 type Input = {
+  now: Date;
   order: Order;
   orderTicket: OrderTicket;
   event: { startUtc: Date };
@@ -76,7 +77,7 @@ export function getOrderTicketStatuses(input: Input) {
       !order.isComplimentaryOrder &&
       orderTicket.price !== 0 &&
       Boolean(eventTicket) &&
-      Date.now() <= getReturnDeadline(input) &&
+      +input.now <= getReturnDeadline(input) &&
       input.hasActiveWaitlist(orderTicket.typeID),
   };
 }

@@ -49,19 +49,20 @@ export function getTicketDisplayPriceSubtext(
 }
 
 // The device's clock decides what is shown; the server checks the sale window itself.
-export const ticketSaleStartsInFuture = ({ onSaleUtc }: TicketSale): boolean =>
-  !!onSaleUtc && isBefore(new Date(), onSaleUtc);
+export const ticketSaleStartsInFuture = ({ onSaleUtc }: TicketSale, now: Date): boolean =>
+  !!onSaleUtc && isBefore(now, onSaleUtc);
 
-export const ticketSaleHasEnded = ({ endSaleUtc }: TicketSale): boolean =>
-  !!endSaleUtc && isAfter(new Date(), endSaleUtc);
+export const ticketSaleHasEnded = ({ endSaleUtc }: TicketSale, now: Date): boolean =>
+  !!endSaleUtc && isAfter(now, endSaleUtc);
 
-export const ticketIsComingSoon = (ticket: TicketSale): boolean =>
-  !!ticket.disabled || ticketSaleStartsInFuture(ticket);
+export const ticketIsComingSoon = (ticket: TicketSale, now: Date): boolean =>
+  !!ticket.disabled || ticketSaleStartsInFuture(ticket, now);
 
-export const ticketIsSoldOut = (ticket: TicketSale): boolean => isGone(ticket) || ticketSaleHasEnded(ticket);
+export const ticketIsSoldOut = (ticket: TicketSale, now: Date): boolean =>
+  isGone(ticket) || ticketSaleHasEnded(ticket, now);
 
-export const ticketMayBePurchased = (ticket: TicketSale): boolean =>
-  !ticketIsComingSoon(ticket) && !ticketIsSoldOut(ticket);
+export const ticketMayBePurchased = (ticket: TicketSale, now: Date): boolean =>
+  !ticketIsComingSoon(ticket, now) && !ticketIsSoldOut(ticket, now);
 
 export const ticketHasWaitlistEnabled = (ticket: { waitlistMetadata?: { enabled?: boolean } | null }): boolean =>
   !!ticket.waitlistMetadata?.enabled;

@@ -70,12 +70,10 @@ test.each([
   ['after its sale', { endSaleUtc: before }, 'sold out'],
   ['with dates that nobody can read', { onSaleUtc: 'soon', endSaleUtc: 'late' }, 'purchasable'],
 ])('a ticket %s', (_, fields, state) => {
-  jest.useFakeTimers({ now: new Date(now) });
   const ticket = { quantityAvailable: 5, ...fields };
   expect({
-    'coming soon': ticketIsComingSoon(ticket),
-    'sold out': ticketIsSoldOut(ticket),
-    purchasable: ticketMayBePurchased(ticket),
+    'coming soon': ticketIsComingSoon(ticket, new Date(now)),
+    'sold out': ticketIsSoldOut(ticket, new Date(now)),
+    purchasable: ticketMayBePurchased(ticket, new Date(now)),
   }).toEqual({ 'coming soon': false, 'sold out': false, purchasable: false, [state]: true });
-  jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type PressableProps, View } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
+import { useNow } from '@/platform/device/useNow';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
@@ -59,10 +60,15 @@ const ActivityItemHeader = ({ activity, ...name }: AuthorProps & { activity: Fee
   <View className="z-10 flex-row flex-wrap items-center gap-x-2 gap-y-1">
     <AuthorName {...name} />
     {activity.isByOrganizer && <OrganizerBadge lightMode={name.lightMode} />}
-    <Text className={cn('text-sm', ActivityFeedColors.getSecondaryTextClassName(name.lightMode))}>
-      {formatPostTime(activity.ts)}
-    </Text>
+    <PostTime ts={activity.ts} lightMode={name.lightMode} />
   </View>
+);
+
+/** By itself, so that a minute that passes draws the times anew and not the posts. */
+const PostTime = ({ ts, lightMode }: { ts: number; lightMode: boolean }) => (
+  <Text className={cn('text-sm', ActivityFeedColors.getSecondaryTextClassName(lightMode))}>
+    {formatPostTime(ts, useNow())}
+  </Text>
 );
 
 const AuthorName = ({ author, lightMode, onPress }: AuthorProps) => (

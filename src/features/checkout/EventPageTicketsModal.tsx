@@ -100,7 +100,8 @@ export function EventPageTicketsModal({
   };
   const buyFirstTicket = () => {
     const tickets = eventTickets?.ticketGroups.flatMap((group) => group.tickets) ?? [];
-    const ticket = tickets.find(ticketMayBePurchased) ?? tickets[0];
+    const now = new Date();
+    const ticket = tickets.find((ticket) => ticketMayBePurchased(ticket, now)) ?? tickets[0];
     if (ticket) buy([{ resourceId: ticket.id, quantity: 1, resourceType: 'ticket' }]);
   };
   const pressButton = (action?: ButtonAction) => {

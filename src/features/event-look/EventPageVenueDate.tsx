@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
+import { useNow } from '@/platform/device/useNow';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -14,6 +15,7 @@ interface Props {
 }
 
 export function EventPageVenueDate({ venueName, startUtc, endUtc, timezone, dateDisplayOptions }: Props) {
+  const now = useNow();
   const { palette } = useEventPageContext();
   const fontSize = EventTextSize.line;
   return (
@@ -22,7 +24,7 @@ export function EventPageVenueDate({ venueName, startUtc, endUtc, timezone, date
         {venueName}
       </Paragraph>
       <Paragraph style={{ color: palette.textSecondary, fontSize }}>
-        {getEventPageDateDisplay(startUtc, endUtc, timezone, dateDisplayOptions.displayEndTime)}
+        {getEventPageDateDisplay(startUtc, endUtc, timezone, now, dateDisplayOptions.displayEndTime)}
       </Paragraph>
     </View>
   );

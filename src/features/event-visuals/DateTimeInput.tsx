@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatDate } from '@/domain/dates/format';
 import { dateInZone } from '@/domain/dates/timezones';
+import { useNow } from '@/platform/device/useNow';
 import { DateTimePicker, showDateTimeDialog } from '@/platform/dialogs/DateTimePicker';
 import type { DateTimeRequest } from '@/platform/dialogs/dateTimePickerProps';
 import { Modal } from '@/ui/foundation/overlays/Modal';
@@ -37,7 +38,8 @@ function Question({
   onHide,
   ...asked
 }: Omit<Props, 'isVisible'>) {
-  const [request] = useState(() => toRequest(asked));
+  const now = useNow();
+  const [request] = useState(() => toRequest(asked, now));
   const [picked, setPicked] = useState<Date | undefined>(request.value);
   const { bottom } = useSafeAreaInsets();
 

@@ -1,7 +1,8 @@
 import { addHours, startOfHour } from 'date-fns';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useController, useFormState, useWatch } from 'react-hook-form';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useNow } from '@/platform/device/useNow';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Paragraph, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
@@ -15,13 +16,15 @@ const WRONG_ORDER = 'End date must be after start date';
 const NARROWEST_FOR_BOTH = 375;
 
 /** Some hours from the other end of the event; without that, the next whole hour. */
-function getDefaultTime(other: Date | string | null | undefined, hours: number): Date {
+function getDefaultTime(other: Date | string | null | undefined, hours: number, now: Date): Date {
   const date = new Date(other || Number.NaN);
-  return Number.isNaN(+date) ? addHours(startOfHour(new Date()), 1) : addHours(date, hours);
+  return Number.isNaN(+date) ? addHours(startOfHour(now), 1) : addHours(date, hours);
 }
 
-export const getDefaultStartInitialFocusedTime = (end?: Date | string | null) => getDefaultTime(end, -1);
-const getDefaultEndInitialFocusedTime = (start?: Date | string | null) => getDefaultTime(start, 1);
+export const getDefaultStartInitialFocusedTime = (end: Date | string | null | undefined, now: Date) =>
+  getDefaultTime(end, -1, now);
+const getDefaultEndInitialFocusedTime = (start: Date | string | null | undefined, now: Date) =>
+  getDefaultTime(start, 1, now);
 
 interface Props {
   control: EventVisualsControl;
@@ -46,7 +49,7 @@ export function EventVisualsCombinedStartEnd({
   const { errors } = useFormState({ control, name: [startFormName, endFormName] });
   const { field: displayEnd } = useController({ control, name: displayEndFormName });
   const isSideBySide = useDimensions().width >= NARROWEST_FOR_BOTH;
-  const [minimumDate] = useState(() => new Date());
+  const minimumDate = useNow();
 
   // A sheet may show a second pair on the same form. When that goes, the form would stop checking the fields of both.
   useEffect(
@@ -81,7 +84,7 @@ export function EventVisualsCombinedStartEnd({
             {...shared}
             name={startFormName}
             placeholder="Start"
-            defaultDate={() => getDefaultStartInitialFocusedTime(end)}
+            defaultDate={() => getDefaultStartInitialFocusedTime(end, minimumDate)}
             rules={{ required: 'Start date is required', validate, deps: end ? endFormName : undefined }}
           />
         </View>
@@ -90,7 +93,7 @@ export function EventVisualsCombinedStartEnd({
             {...shared}
             name={endFormName}
             placeholder="End"
-            defaultDate={() => getDefaultEndInitialFocusedTime(start)}
+            defaultDate={() => getDefaultEndInitialFocusedTime(start, minimumDate)}
             rules={{ required: 'End date is required', validate, deps: start ? startFormName : undefined }}
             rightIcon={() => (
               <EventVisualsPressableEye

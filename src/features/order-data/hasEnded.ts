@@ -1,3 +1,3 @@
 import type { AccountOrder } from './AccountOrder';
 
-export const hasEnded = ({ endUtc }: AccountOrder) => Date.parse(endUtc) < Date.now();
+export const hasEnded = ({ endUtc }: AccountOrder, now: Date) => new Date(endUtc) < now;

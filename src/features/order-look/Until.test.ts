@@ -4,8 +4,6 @@ const HOUR = 3_600_000;
 const NOW = Date.parse('2030-03-01T20:00:00.000Z');
 const at = (hours: number) => new Date(NOW + hours * HOUR).toISOString();
 
-beforeEach(() => jest.useFakeTimers({ now: NOW }));
-
 test.each([
   [36, 40, 'Starts in 1 Day'],
   [1, 5, 'Starts in 1 Hour'],
@@ -13,6 +11,6 @@ test.each([
   [-5, -45 / 3600, 'Event ended 0 Minutes'],
   [-80, -72, 'Event ended 3 Days'],
 ])('from %d to %d hours: %s', (start, end, text) => {
-  const dates = getDates({ startUtc: at(start), endUtc: at(end) });
+  const dates = getDates({ startUtc: at(start), endUtc: at(end) }, new Date(NOW));
   expect(`${dates?.relative} ${dates?.diff}`).toBe(text);
 });

@@ -10,6 +10,7 @@ import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { ProfileHeader } from '@/features/profiles/ProfileHeader';
 import { ProfileMetricsAndSocialMedia } from '@/features/profiles/ProfileMetricsAndSocialMedia';
 import { ProfileWrapper } from '@/features/profiles/ProfileWrapper';
+import { useNow } from '@/platform/device/useNow';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
@@ -52,9 +53,10 @@ export function OrganizationHome() {
     },
   });
 
+  const now = useNow();
   const event = events?.[0];
-  const cardTitle = event && nextEventTitle(event);
-  const attention = whatNeedsAttention(group, event);
+  const cardTitle = event && nextEventTitle(event, now);
+  const attention = whatNeedsAttention(group, event, now);
   const count = (value = 0) => (metrics ? withAbbreviation(value) : error.metrics ? NO_FIGURE : '-');
 
   if (isForbidden(error.group)) return <NoPermissionPage useParentNavigation />;

@@ -5,6 +5,7 @@ import { listStyles } from '@/features/org-look/listStyles';
 import { useEventOrComplain } from '@/features/org-look/useEventOrComplain';
 import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequirePermissions';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { useNow } from '@/platform/device/useNow';
 import { useNavigateToOrgOrder } from '@/shell/navigation/go/organizer/useNavigateToOrgOrder';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { useOrderSearchParams } from '@/shell/navigation/params/organizer/useOrderSearchParams';
@@ -36,6 +37,7 @@ export function OrderPage() {
 }
 
 function Order({ orderId }: { orderId: string }) {
+  const now = useNow();
   const { groupId, eventId } = useEventGroupSearchParams();
   const { pushToOrgOrder } = useNavigateToOrgOrder();
   const eventTimezone = useEventOrComplain(eventId).data?.timezone ?? '';
@@ -52,7 +54,7 @@ function Order({ orderId }: { orderId: string }) {
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
           <SelectableItem.OverridingDisableStates
-            item={{ ...item, scanningState: getScanningState(item, []), eventTimezone }}
+            item={{ ...item, scanningState: getScanningState(item, [], now), eventTimezone }}
             isSelected={isTicked(item)}
             toggleTicket={toggle}
             mixpanelParams={pressEvent}

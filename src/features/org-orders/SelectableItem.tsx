@@ -2,6 +2,7 @@ import { Check } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { getAbbreviatedDateTimeString } from '@/domain/dates/relativeDates';
 import { dateInZone } from '@/domain/dates/timezones';
+import { useNow } from '@/platform/device/useNow';
 import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -36,7 +37,7 @@ export function SelectableItem({
   const isMarked = isSelected || state === 'recentlyScanned';
   const selectionColor = isMarked ? stateColor : Colors.opacityZero;
   const isDimmed = !overrideDisabledStates && (state === 'scanned' || (state === 'expired' && !isSelected));
-  const subtitle = getSubtitle(item);
+  const subtitle = getSubtitle(item, useNow());
 
   return (
     <PressableScaled
@@ -69,9 +70,9 @@ SelectableItem.OverridingDisableStates = function OverridingDisableStates(props:
   return <SelectableItem {...props} overrideDisabledStates />;
 };
 
-function getSubtitle({ scanningState, scannedAt, validFrom, validTo, eventTimezone }: DisplayItem) {
+function getSubtitle({ scanningState, scannedAt, validFrom, validTo, eventTimezone }: DisplayItem, now: Date) {
   const time = (instant: string) =>
-    getAbbreviatedDateTimeString(dateInZone(instant, eventTimezone)).replaceAll('–', 'at');
+    getAbbreviatedDateTimeString(dateInZone(instant, eventTimezone), now).replaceAll('–', 'at');
   if (scanningState === 'recentlyScanned') return undefined;
   if (scannedAt) return `Scanned ${time(scannedAt)}`;
   if (validFrom && validTo) return `Valid from ${time(validFrom)} until ${time(validTo)}`;

@@ -2,9 +2,6 @@ import { getScanningState } from './getScanningState';
 
 const [before, now, after] = ['2027-01-01T20:00:00.000Z', '2027-01-01T21:00:00.000Z', '2027-01-01T22:00:00.000Z'];
 
-beforeAll(() => jest.useFakeTimers({ now: new Date(now) }));
-afterAll(() => jest.useRealTimers());
-
 test.each([
   [{}, 'ready'],
   [{ validFrom: now, validTo: now }, 'ready'],
@@ -14,5 +11,5 @@ test.each([
   [{ scanned: true, validTo: before }, 'scanned'],
   [{ _id: 'just in', scanned: true, validTo: before }, 'recentlyScanned'],
 ])('%j is %s', (ticket, state) => {
-  expect(getScanningState({ _id: 'ticket', scanned: false, ...ticket }, ['just in'])).toBe(state);
+  expect(getScanningState({ _id: 'ticket', scanned: false, ...ticket }, ['just in'], new Date(now))).toBe(state);
 });

@@ -8,12 +8,12 @@ type Ticket = { _id: string; scanned: boolean; validFrom?: string; validTo?: str
 export function getScanningState(
   { _id, scanned, validFrom, validTo }: Ticket,
   recentlyScannedIds: readonly string[],
+  now: Date,
 ): TicketScanningState {
   if (recentlyScannedIds.includes(_id)) return 'recentlyScanned';
   if (scanned) return 'scanned';
-  const now = Date.now();
-  if (validFrom && now < Date.parse(validFrom)) return 'future';
-  return validTo && now > Date.parse(validTo) ? 'expired' : 'ready';
+  if (validFrom && now < new Date(validFrom)) return 'future';
+  return validTo && now > new Date(validTo) ? 'expired' : 'ready';
 }
 
 export const SCANNING_STATE_LOOKS: Record<TicketScanningState, { text: string; tag: ParagraphVariant; color: string }> =

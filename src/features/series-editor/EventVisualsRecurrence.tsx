@@ -40,7 +40,7 @@ export function EventVisualsRecurrence({ onChangeRecurrence, onChangeStartUtc, s
 
   const open = () => {
     Keyboard.dismiss();
-    if (!startUtc) onChangeStartUtc?.(getDefaultStartInitialFocusedTime(endUtc).toISOString());
+    if (!startUtc) onChangeStartUtc?.(getDefaultStartInitialFocusedTime(endUtc, new Date()).toISOString());
     setOpen(true);
   };
 

@@ -9,9 +9,7 @@ import {
 let mockTimezone: string | undefined;
 jest.mock('@/platform/device/locale', () => ({ getLocalTimezone: () => mockTimezone }));
 
-// A Monday noon in New York.
-beforeEach(() => jest.useFakeTimers({ now: new Date('2025-01-06T17:00:00Z') }));
-afterEach(() => jest.useRealTimers());
+const now = new Date('2025-01-06T17:00:00Z'); // a Monday noon in New York
 
 test.each([
   ['2025-01-06T10:00:00', '2025-01-06T10:15:00'],
@@ -43,11 +41,11 @@ test.each([
   ['2025-01-13T20:00', '2025-01-13T19:00', 'Monday, Jan 13 at 8pm'],
 ])('the label of %s to %s is %s', (start, end, label) => {
   const endDate = end ? newYork(end) : undefined;
-  expect(formatHomeTabEventCarouselItemDayAndTime(newYork(start), 'America/New_York', endDate)).toBe(label);
+  expect(formatHomeTabEventCarouselItemDayAndTime(newYork(start), now, 'America/New_York', endDate)).toBe(label);
 });
 
 test('day and time alone', () => {
   const days = ['2025-01-06T20:00', '2025-01-10T20:00', '2025-01-13T20:05'].map(newYork);
-  expect(days.map((day) => formatHomeTabEventCarouselItemDay(day))).toEqual(['Today', 'Friday', 'Mon, Jan 13']);
+  expect(days.map((day) => formatHomeTabEventCarouselItemDay(day, now))).toEqual(['Today', 'Friday', 'Mon, Jan 13']);
   expect(days.map((day) => formatHomeTabEventCarouselItemTime(day))).toEqual(['8PM', '8PM', '8:05PM']);
 });

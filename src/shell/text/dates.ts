@@ -32,9 +32,9 @@ const isLastWeek = (daysAhead: number) => daysAhead < -1 && daysAhead > -7;
 
 const NEAR_DAYS: Record<number, string | undefined> = { [-1]: 'Yesterday', 0: 'Today', 1: 'Tomorrow' };
 
-export function formatHomeTabEventCarouselItemDay(instant: Instant, timezone = DEFAULT_TIMEZONE): string {
+export function formatHomeTabEventCarouselItemDay(instant: Instant, now: Date, timezone = DEFAULT_TIMEZONE): string {
   const date = dateInZone(instant, timezone);
-  const daysAhead = getDaysAhead(date);
+  const daysAhead = getDaysAhead(date, now);
   return NEAR_DAYS[daysAhead] ?? formatDate(date, isNextWeek(daysAhead) ? 'dddd' : 'ddd, MMM D');
 }
 
@@ -44,6 +44,7 @@ export const formatHomeTabEventCarouselItemTime = (instant: Instant, timezone = 
 /** Friday, Jan 10 at 8pm - 11pm. Events of today and tomorrow show no end, long ones only the day of their end. */
 export function formatHomeTabEventCarouselItemDayAndTime(
   start: Instant,
+  now: Date,
   timezone = DEFAULT_TIMEZONE,
   end?: Instant | null,
 ): string {
@@ -51,7 +52,7 @@ export function formatHomeTabEventCarouselItemDayAndTime(
   const endDate = dateInZone(end ?? start, timezone);
   const length = endDate.getTime() - startDate.getTime();
 
-  const daysAhead = getDaysAhead(startDate);
+  const daysAhead = getDaysAhead(startDate, now);
   const day = NEAR_DAYS[daysAhead] ?? formatDate(startDate, isLastWeek(daysAhead) ? 'ddd, MMM D' : 'dddd, MMM D');
   if (length > DAY_MS) return `${day} - ${formatDate(endDate, 'MMM D')}`;
 

@@ -10,7 +10,5 @@ test.each([
   [60, '5+ years on Vexo'],
   [Number.NaN, ''],
 ])('%d months read "%s"', (months, label) => {
-  jest.useFakeTimers({ now: new Date(2030, 5, 15) });
-  expect(timeOnPlatformFormatter(new Date(2030, 5 - months, 10))).toBe(label);
-  jest.useRealTimers();
+  expect(timeOnPlatformFormatter(new Date(2030, 5 - months, 10), new Date(2030, 5, 15))).toBe(label);
 });

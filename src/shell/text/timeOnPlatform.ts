@@ -2,8 +2,8 @@ import { differenceInMonths } from 'date-fns';
 import { pluralize } from '@/domain/text';
 
 /** How long somebody has had their account: in months for the first year, then in half years. */
-export function timeOnPlatformFormatter(since: Date | string | undefined) {
-  const months = Math.abs(differenceInMonths(Date.now(), since ?? Number.NaN));
+export function timeOnPlatformFormatter(since: Date | string | undefined, now: Date) {
+  const months = Math.abs(differenceInMonths(now, since ?? Number.NaN));
   if (Number.isNaN(months)) return '';
   if (months === 0) return 'New to Vexo';
   if (months < 12) return `${months} ${pluralize('month', months)}`;

@@ -19,9 +19,9 @@ export const isReplyFeedItem = ({ type, isReply }: FeedItem) => type === 'commen
 export const getActivityOrReplyIdFromFeedItem = ({ meta }: FeedItem) => meta.reactionId ?? meta.streamActivityId;
 
 /** A phone's clock may be behind the server's: what was posted "in the future" is new. */
-export function formatPostTime(ts: number, now = Date.now()) {
+export function formatPostTime(ts: number, now: Date) {
   if (Number.isNaN(ts)) return '';
-  return now - ts < MINUTE_MS ? 'just now' : formatDistanceStrict(ts, now, { addSuffix: true });
+  return +now - ts < MINUTE_MS ? 'just now' : formatDistanceStrict(ts, now, { addSuffix: true });
 }
 
 /** Keeps the paragraphs that people typed, and drops what their keyboards left between them. */

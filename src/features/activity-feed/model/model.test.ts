@@ -11,7 +11,7 @@ test.each([
   [3 * 24 * 60 * 60, '3 days ago'],
   [Number.NaN, ''],
 ])('a post of %d seconds ago was made "%s"', (seconds, text) => {
-  expect(formatPostTime(-seconds * 1000, 0)).toBe(text);
+  expect(formatPostTime(-seconds * 1000, new Date(0))).toBe(text);
 });
 
 test('a post keeps its paragraphs and loses stray blanks', () => {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { pluralize } from '@/domain/text';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
+import { useNow } from '@/platform/device/useNow';
 import { timeOnPlatformFormatter } from '@/shell/text/timeOnPlatform';
 import { Instagram } from '@/ui/foundation/icons/brandGlyphs';
 import { Icon } from '@/ui/foundation/icons/Icon';
@@ -22,6 +23,7 @@ interface Props {
 
 export function ReactionUserRow({ userData, currentAccountId, lightMode, ...presses }: Props) {
   const { accountId, name, avi, instagramUsername, numberOfEventsAttended: count, createdAt, isFollowing } = userData;
+  const now = useNow();
   const textClassName = ActivityFeedColors.getTextColorClassName(lightMode);
   const events = count > 0 ? `${count} ${pluralize('event', count)}` : '';
   const isViewer = accountId === currentAccountId;
@@ -57,7 +59,7 @@ export function ReactionUserRow({ userData, currentAccountId, lightMode, ...pres
             numberOfLines={2}
             className={cn('text-sm leading-4', ActivityFeedColors.getSecondaryTextClassName(lightMode))}
           >
-            {`${events} · ${timeOnPlatformFormatter(new Date(createdAt))}`}
+            {`${events} · ${timeOnPlatformFormatter(createdAt, now)}`}
           </Text>
         </View>
       </Pressable>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import type { SaleList, TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
+import { useNow } from '@/platform/device/useNow';
 import type { EventPrice } from '@/services/telemetry/getEventPageMixpanelEventParams';
 import type { CartItemInput } from '../cart/records';
 import { EventPageCheckoutButton } from '../tickets/EventPageCheckoutButton';
@@ -29,7 +30,7 @@ interface Props {
 export function TicketSelection({ mixpanelEventParams, isLoading, header, onSubmit, onClose, ...list }: Props) {
   const { control } = useForm<TicketQuantities>();
   const { ticketGroups } = list.eventTickets;
-  const { items, quantity, price } = chooseTickets(useWatch({ control }), ticketGroups);
+  const { items, quantity, price } = chooseTickets(useWatch({ control }), ticketGroups, useNow());
   return (
     <>
       <GroupedTickets ticketsControl={control} {...list}>

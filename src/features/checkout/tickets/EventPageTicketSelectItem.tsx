@@ -2,6 +2,7 @@ import { FeatureFlag } from '@/domain/featureFlags';
 import { quantityBounds } from '@/domain/tickets/ticketQuantity';
 import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { useNow } from '@/platform/device/useNow';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
@@ -31,7 +32,7 @@ export function EventPageTicketSelectItem({
   const { palette, eventId } = useEventPageContext();
   const { trackSelectTicketOnEventPage } = useTrackRudderStackEvent();
   const { value: hasWaitlists } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
-  const state = ticketState(ticket, { hasWaitlists });
+  const state = ticketState(ticket, { hasWaitlists, now: useNow() });
   const { label, fees } = ticketLabel(ticket, state, currencySymbol);
   const { textTertiary } = palette;
 

@@ -14,7 +14,7 @@ const ticket = (own: Partial<TicketOnSale>) =>
   }) as TicketOnSale;
 const group = (...tickets: TicketOnSale[]): TicketGroup => ({ name: '', ungrouped: true, tickets });
 
-const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
+const now = new Date('2026-05-01T20:00:00Z');
 const pack = { sellInMultiples: true, purchaseMin: 4 };
 const waitlistMetadata = { enabled: true, minsToAcceptOffer: 30 };
 
@@ -23,7 +23,7 @@ test('the cart holds exactly what the total counts', () => {
     group(ticket({ id: 'a' }), ticket({ id: 'gone', quantityAvailable: 0 })),
     group(ticket({ id: 'b', ...pack, totalPrice: 45 }), ticket({ id: 'c' })),
   ];
-  const chosen = chooseTickets({ a: 1, b: 4, c: 0, gone: 2, removed: 3 }, groups);
+  const chosen = chooseTickets({ a: 1, b: 4, c: 0, gone: 2, removed: 3 }, groups, now);
   expect(chosen).toMatchObject({ quantity: 5, price: 200 });
   expect(chosen.items.map(({ resourceId, quantity }) => [resourceId, quantity])).toEqual([
     ['a', 1],
@@ -41,8 +41,8 @@ test.each<[own: Partial<TicketOnSale>, label: object]>([
     { quantityAvailable: 0, waitlistMetadata },
     { label: '$20.00', fees: 'incl. $2.00 fees' },
   ],
-  [{ onSaleUtc: tomorrow }, { label: 'Available Soon' }],
+  [{ onSaleUtc: '2026-05-01T20:01:00Z' }, { label: 'Available Soon' }],
 ])('%o reads %o', (own, label) => {
   const shown = ticket(own);
-  expect(ticketLabel(shown, ticketState(shown, { hasWaitlists: true }), '$')).toEqual(label);
+  expect(ticketLabel(shown, ticketState(shown, { hasWaitlists: true, now }), '$')).toEqual(label);
 });

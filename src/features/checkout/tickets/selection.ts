@@ -4,13 +4,13 @@ import type { CartItemInput } from '../cart/records';
 import type { TicketQuantities } from './records';
 
 /** What is chosen: only tickets that can still be had, so that the cart is what the total counts. */
-export function chooseTickets(quantities: Partial<TicketQuantities>, groups: TicketGroup[] = []) {
+export function chooseTickets(quantities: Partial<TicketQuantities>, groups: TicketGroup[], now: Date) {
   const items: CartItemInput[] = [];
   let price = 0;
   let quantity = 0;
   for (const ticket of groups.flatMap(({ tickets }) => tickets)) {
     const chosen = quantities[ticket.id] ?? 0;
-    if (chosen === 0 || !ticketMayBePurchased(ticket)) continue;
+    if (chosen === 0 || !ticketMayBePurchased(ticket, now)) continue;
     items.push({ resourceId: ticket.id, quantity: chosen, resourceType: 'ticket' });
     quantity += chosen;
     price += chosen * (ticket.totalPrice ?? ticket.price);

@@ -10,9 +10,14 @@ import { formatPrice } from '@/shell/text/money';
 
 type TicketState = 'for sale' | 'waitlist' | 'sold out' | 'coming soon';
 
-export function ticketState(ticket: TicketOnSale, { hasWaitlists }: { hasWaitlists: boolean }): TicketState {
-  if (ticketIsSoldOut(ticket)) return hasWaitlists && ticketHasWaitlistEnabled(ticket) ? 'waitlist' : 'sold out';
-  return ticketIsComingSoon(ticket) ? 'coming soon' : 'for sale';
+type Situation = { hasWaitlists: boolean; now: Date };
+
+export function ticketState(ticket: TicketOnSale, { hasWaitlists, now }: Situation): TicketState {
+  if (ticketIsSoldOut(ticket, now)) {
+    const isQueued = ticketHasWaitlistEnabled(ticket) || ticket.isCurrentUserInWaitlist;
+    return hasWaitlists && isQueued ? 'waitlist' : 'sold out';
+  }
+  return ticketIsComingSoon(ticket, now) ? 'coming soon' : 'for sale';
 }
 
 /** What stands below a ticket's name: its price with all fees, or why it can't be had. */

@@ -12,9 +12,12 @@ export type Quantities = Record<string, number>;
 
 type CartItemInput = RouterInputs['tapToPay']['createTapToPayCart']['items'][number];
 
-export const getDoorTicketGroups = ({ ticketGroups }: SaleList): DoorTicketGroups =>
+export const getDoorTicketGroups = ({ ticketGroups }: SaleList, now: Date): DoorTicketGroups =>
   ticketGroups
-    .map((group) => ({ ...group, tickets: group.tickets.filter(ticketMayBePurchasedWithTapToPay) }))
+    .map((group) => ({
+      ...group,
+      tickets: group.tickets.filter((ticket) => ticketMayBePurchasedWithTapToPay(ticket, now)),
+    }))
     .filter(({ tickets }) => tickets.length > 0);
 
 export const getTicketPrices = (groups: DoorTicketGroups, showFeesInPrice: boolean) =>

@@ -4,6 +4,7 @@ import { FeatureFlag } from '@/domain/featureFlags';
 import { GROUP_CANNOT_SELL_MESSAGE } from '@/domain/money/doorSales';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { useNow } from '@/platform/device/useNow';
 import { happened } from '@/services/api/happened';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -54,7 +55,7 @@ export function useBuildCartStep({
   const [cartId, setCartId] = useState<string>();
   const [error, setError] = useState<string>();
 
-  const ticketGroups = getDoorTicketGroups(eventTickets);
+  const ticketGroups = getDoorTicketGroups(eventTickets, useNow());
   const choice = [quantities, getTicketPrices(ticketGroups, showFeesInPrice), coverCharges] as const;
   const { price } = getTotalPriceAndQuantity(...choice);
 

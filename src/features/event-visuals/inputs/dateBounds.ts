@@ -14,17 +14,15 @@ export function withinBounds(date: Date, { minimumDate, maximumDate, minuteInter
 }
 
 /** What a picker can take: bounds that contradict each other lose their maximum, and it opens between them. */
-export function toRequest({
-  date,
-  mode = 'datetime',
-  maximumDate,
-  ...request
-}: Partial<Omit<DateTimeRequest, 'value'>> & { date?: Date }): DateTimeRequest {
+export function toRequest(
+  { date, mode = 'datetime', maximumDate, ...request }: Partial<Omit<DateTimeRequest, 'value'>> & { date?: Date },
+  now: Date,
+): DateTimeRequest {
   const { minimumDate, minuteInterval } = request;
   const bounded = {
     ...request,
     maximumDate: minimumDate && maximumDate && minimumDate > maximumDate ? undefined : maximumDate,
   };
-  const opening = date && !Number.isNaN(+date) ? date : toStep(new Date(), Math.ceil, minuteInterval);
+  const opening = date && !Number.isNaN(+date) ? date : toStep(now, Math.ceil, minuteInterval);
   return { ...bounded, mode, value: withinBounds(new Date(+opening), bounded) };
 }

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
 import { EventPageTicketsModal } from '@/features/checkout/EventPageTicketsModal';
 import type { OpenEvent } from '@/features/event-data/EventPageData';
+import { useNow } from '@/platform/device/useNow';
 import type { useTicketSale } from '../record/useTicketSale';
 import { TicketsUnavailable } from './TicketsUnavailable';
 
@@ -19,6 +20,7 @@ interface Props {
 
 /** Hands the tickets' sheet its part of the event's record. */
 export function EventPageTickets({ event, tickets, purchase }: Props) {
+  const now = useNow();
   const { eventData, eventType, groupData, sharecutData } = event;
   const { name, venueName, startUtc, endUtc, timezone, displayEndTime } = eventData;
   // An offer is worth something without the list too.
@@ -43,7 +45,7 @@ export function EventPageTickets({ event, tickets, purchase }: Props) {
         isVerified: groupData.isVerified,
         venueName,
         groupImage: groupData.groupImage,
-        formattedDate: getEventPageDateDisplay(startUtc, endUtc, timezone, displayEndTime),
+        formattedDate: getEventPageDateDisplay(startUtc, endUtc, timezone, now, displayEndTime),
       }}
       mixpanelEventParams={{
         guestlistEnabled: eventType.guestlistEnabled,

@@ -2,6 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ticketIsSoldOut } from '@/domain/tickets/ticketSales';
 import { type SaleList, useGetEventPageTickets } from '@/features/event-data/useGetEventPageTickets';
+import { useNow } from '@/platform/device/useNow';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { usePasswordProtectedTicketHandler } from './usePasswordProtectedTicketHandler';
@@ -9,20 +10,21 @@ import { usePasswordProtectedTicketHandler } from './usePasswordProtectedTicketH
 const SOLD_OUT_RECHECK_MS = 15_000;
 
 /** No press opens the list, which would ask again. */
-const isDeadEnd = ({ eventPageButtonInfo, ticketGroups }: SaleList) =>
+const isDeadEnd = ({ eventPageButtonInfo, ticketGroups }: SaleList, now: Date) =>
   !eventPageButtonInfo?.enabled &&
   ticketGroups.length > 0 &&
-  ticketGroups.every(({ tickets }) => tickets.every(ticketIsSoldOut));
+  ticketGroups.every(({ tickets }) => tickets.every((ticket) => ticketIsSoldOut(ticket, now)));
 
 /** What an event sells to the viewer. A ticket password adds what it unlocks. */
 export function useTicketSale(eventId: string) {
+  const now = useNow();
   const { showToast } = useToast();
   const { control, password, onSubmit, passwordResult, setPasswordResult } = usePasswordProtectedTicketHandler();
   const [last, setLast] = useState<{ eventId: string; sale: SaleList }>();
   const lastSale = last?.eventId === eventId ? last.sale : undefined;
 
   // The last tickets may only lie in somebody's cart. Not under a password, whose every answer is announced.
-  const isWatching = useIsFocused() && !password && !!lastSale && isDeadEnd(lastSale);
+  const isWatching = useIsFocused() && !password && !!lastSale && isDeadEnd(lastSale, now);
   const { data, dataUpdatedAt, isFetching, isError, refetch } = useGetEventPageTickets(
     { eventId, includeEventPageButtonInfo: true, password },
     { enabled: !!eventId, refetchInterval: isWatching && SOLD_OUT_RECHECK_MS },

@@ -1,11 +1,10 @@
-import { isToday } from 'date-fns';
 import { dequal } from 'dequal';
-import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
-import { type DateFilter, DEFAULT_DATE_FILTER, getDateRangeFromDateFilter } from '@/domain/dates/filters';
+import { createContext, type PropsWithChildren, useContext, useMemo, useState } from 'react';
+import { DEFAULT_DATE_FILTER } from '@/domain/dates/filters';
 import { ExperimentKey, FeatureFlag } from '@/domain/featureFlags';
 import type { ExploreFilterParams } from '@/features/event-feeds/processExploreParams';
+import { useDateFilter } from '@/features/event-feeds/useDateFilter';
 import { useLocation } from '@/features/event-feeds/useLocation';
-import { onAppReturns } from '@/platform/device/onAppReturns';
 import { useExperiment } from '@/services/flags/useExperiment';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import type { LatLng } from '@/services/places/googlePlaces';
@@ -19,7 +18,7 @@ import { useMultiSelect } from './useMultiSelect';
 function useFilters(link: ParsedExploreParams) {
   const [whereOption, setWhereOption] = useState<string>(link.where ?? 'Near Me');
   const [customCityLocation, setCustomCityLocation] = useState<LatLng>();
-  const [dateFilter, setDateFilter] = useState<DateFilter>(DEFAULT_DATE_FILTER);
+  const { dateFilter, dateRange, setDateFilter } = useDateFilter(DEFAULT_DATE_FILTER);
   const [minRadius, setMinRadius] = useState<SelectorKey>(0);
   const [maxRadius, setMaxRadius] = useState<SelectorKey>('infinity');
   const [minPrice, setMinPrice] = useState<SelectorKey>(0);
@@ -28,25 +27,14 @@ function useFilters(link: ParsedExploreParams) {
   const isNearMe = whereOption === 'Near Me';
   const { location, locationLoading, locationDenied } = useLocation(isNearMe);
 
-  // A phone keeps an app for days, and "Tonight" is another night on each: a new record is worked out anew.
-  useEffect(() => {
-    let day = new Date();
-    return onAppReturns(() => {
-      if (isToday(day)) return;
-      day = new Date();
-      setDateFilter((filter) => ({ ...filter }));
-    });
-  }, []);
-
-  // A preset starts now: built at every draw, it would be a new question to the server each time.
   const params = useMemo(
     (): ExploreFilterParams => ({
-      ...getDateRangeFromDateFilter(dateFilter),
+      ...dateRange,
       ...{ minPrice, maxPrice, minRadius, maxRadius, neighborhoods, location, customCityLocation },
       where: whereOption,
       sort: 'Trending',
     }),
-    [dateFilter, minPrice, maxPrice, minRadius, maxRadius, neighborhoods, location, customCityLocation, whereOption],
+    [dateRange, minPrice, maxPrice, minRadius, maxRadius, neighborhoods, location, customCityLocation, whereOption],
   );
 
   const isUnbounded = minRadius === 0 && maxRadius === 'infinity' && minPrice === 0 && maxPrice === 'infinity';

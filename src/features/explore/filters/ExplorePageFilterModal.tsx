@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { DateFilterMetadata, type DateFilterPreset, getIsDateFilterEnabled } from '@/domain/dates/filters';
 import { LocationSelectGroup } from '@/features/event-feeds/LocationSelectGroup';
+import { useNow } from '@/platform/device/useNow';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { VexoCalendar } from '@/ui/controls/calendar/VexoCalendar';
 import { Modal } from '@/ui/foundation/overlays/Modal';
@@ -16,9 +17,9 @@ import { PriceRange, SearchRadiusRange } from './sliders';
 
 type DateChip = DateFilterPreset | 'custom';
 
-const dateChipsOfTheSeason = (): ChipOption<DateChip>[] => [
+const dateChipsOfTheSeason = (now: Date): ChipOption<DateChip>[] => [
   ...Object.entries(DateFilterMetadata)
-    .filter(([, preset]) => getIsDateFilterEnabled(preset))
+    .filter(([, preset]) => getIsDateFilterEnabled(preset, now))
     .map(([value, { label }]) => ({ value: value as DateFilterPreset, label })),
   { value: 'custom', label: 'Custom' },
 ];
@@ -28,7 +29,8 @@ export function ExplorePageFilterModal({ isOpen, onClose }: { isOpen: boolean; o
   const filters = useExplorePageContext();
   const { dateFilter, setDateFilter, whereOption } = filters;
   const { trackEvent } = useMixpanel();
-  const [dateChips] = useState(dateChipsOfTheSeason);
+  const now = useNow();
+  const [dateChips] = useState(() => dateChipsOfTheSeason(now));
 
   function chooseDates(chip: DateChip) {
     void trackEvent({
@@ -36,7 +38,9 @@ export function ExplorePageFilterModal({ isOpen, onClose }: { isOpen: boolean; o
       mixpanelEventParams: { buttonName: chip },
     });
     const { from, to } = DateFilterMetadata.this_month;
-    setDateFilter(chip === 'custom' ? { type: 'custom', from: from(), to: to() } : { type: 'preset', preset: chip });
+    setDateFilter(
+      chip === 'custom' ? { type: 'custom', from: from(now), to: to(now) } : { type: 'preset', preset: chip },
+    );
   }
 
   return (

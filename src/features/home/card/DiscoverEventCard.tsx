@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
+import { useNow } from '@/platform/device/useNow';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
@@ -52,6 +53,7 @@ function factsOf(event: EventSummary) {
 /** An event as a row of a long list. */
 export function DiscoverEventCard({ event, trackingLink = DEFAULT_VEXO_TRACKING_LINK, trackingContext }: Props) {
   const { id, spotifyMatch } = event;
+  const now = useNow();
   const navigateToEvent = useNavigateToEvent();
   const { trackEvent } = useMixpanel();
   const { trackEventCardClick } = useTrackRudderStackEvent();
@@ -105,7 +107,7 @@ export function DiscoverEventCard({ event, trackingLink = DEFAULT_VEXO_TRACKING_
             {event.location ? `${price} · ${event.location}` : price}
           </Text>
           <Text variant="muted" numberOfLines={2} className={lineSize}>
-            {formatHomeTabEventCarouselItemDayAndTime(event.startUtc, event.timezone)}
+            {formatHomeTabEventCarouselItemDayAndTime(event.startUtc, now, event.timezone)}
           </Text>
           {spotifyMatch && (
             <View className="mt-1">

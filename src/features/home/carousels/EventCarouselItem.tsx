@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { EventSummary } from '@/features/event-feeds/EventSummary';
+import { useNow } from '@/platform/device/useNow';
 import { formatHomeTabEventCarouselItemDayAndTime } from '@/shell/text/dates';
 import { formatPriceWithCurrencyCode } from '@/shell/text/money';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
@@ -25,6 +26,7 @@ interface Props {
 }
 
 export function EventCarouselItem({ event, onPress }: Props) {
+  const now = useNow();
   const { onLoad, getAspectRatio } = useFlyerAspectRatio(event.flyer);
   const price = formatPriceWithCurrencyCode(event.minTicketPrice, event.currency);
 
@@ -57,7 +59,7 @@ export function EventCarouselItem({ event, onPress }: Props) {
           {event.location ? `${price} at ${event.location}` : price}
         </Text>
         <Text variant="muted" numberOfLines={2}>
-          {formatHomeTabEventCarouselItemDayAndTime(event.startUtc, event.timezone, event.endUtc)}
+          {formatHomeTabEventCarouselItemDayAndTime(event.startUtc, now, event.timezone, event.endUtc)}
         </Text>
       </View>
       <EventCarouselItemMatchTags spotifyMatch={event.spotifyMatch} />

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { useNow } from '@/platform/device/useNow';
 import { Chip } from '@/ui/foundation/press/Chip';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { getDateRangeText } from './dateWindow';
@@ -9,6 +10,7 @@ import { useHomeTabModalsContext } from './HomeTabModalsContext';
 type Filter = 'date' | 'price' | 'location';
 
 export function HeaderFilters({ filters = ['date', 'price', 'location'] }: { filters?: Filter[] }) {
+  const now = useNow();
   const state = useHomeTabFiltersContext();
   const { openModal } = useHomeTabModalsContext();
   return (
@@ -21,7 +23,7 @@ export function HeaderFilters({ filters = ['date', 'price', 'location'] }: { fil
       {filters.includes('date') && (
         <FilterChip
           defaultText="Date"
-          selectedText={getDateRangeText(state.from, state.to, state.isDateFilterSelected)}
+          selectedText={getDateRangeText(state, now)}
           isSelected={state.isDateFilterSelected}
           onOpenModal={() => openModal('DATE_FILTER')}
           onClear={state.clearDateFilter}

@@ -1,7 +1,8 @@
 import { useGlobalSearchParams } from 'expo-router';
 import { createContext, type PropsWithChildren, use, useState } from 'react';
-import { type DateFilter, getDateRangeFromDateFilter } from '@/domain/dates/filters';
+import { type DateFilter, DEFAULT_DATE_FILTER } from '@/domain/dates/filters';
 import type { DiscoveryLocation } from '@/domain/locations';
+import { useDateFilter } from '@/features/event-feeds/useDateFilter';
 import { useLocation } from '@/features/event-feeds/useLocation';
 import {
   DEFAULT_HOME_TAB_FROM,
@@ -11,7 +12,6 @@ import {
   getParsedHomeTabParams,
   type HomeTabParams,
 } from '@/shell/navigation/params/discover/homeTabParams';
-import { toDateFilter } from './dateWindow';
 import type { Price } from './getPriceRangeText';
 import { getLocationText, placeOf, tLocationToWhereParam, whereParamToTLocation } from './place';
 
@@ -44,18 +44,23 @@ function usePlaceFilter(seed: HomeTabParams) {
   };
 }
 
-function useDateFilter(seed: HomeTabParams) {
-  const [{ from, to, isSelected }, setWindow] = useState({ from: seed.from, to: seed.to, isSelected: false });
+function useDaysFilter({ from, to }: HomeTabParams) {
+  const { dateRange, setDateFilter } = useDateFilter(
+    from === DEFAULT_HOME_TAB_FROM ? DEFAULT_DATE_FILTER : { type: 'custom', from, to },
+  );
+  const [isDateFilterSelected, setSelected] = useState(false);
   return {
-    from,
-    to,
-    currentDateFilter: toDateFilter({ from, to }),
-    isDateFilterSelected: isSelected,
+    from: dateRange?.from ?? DEFAULT_HOME_TAB_FROM,
+    to: dateRange?.to ?? DEFAULT_HOME_TAB_TO,
+    isDateFilterSelected,
     onChangeDateFilter(filter: DateFilter, selected = true) {
-      const window = getDateRangeFromDateFilter(filter);
-      if (window) setWindow({ ...window, isSelected: selected });
+      setDateFilter(filter);
+      setSelected(selected);
     },
-    clearDateFilter: () => setWindow({ from: DEFAULT_HOME_TAB_FROM, to: DEFAULT_HOME_TAB_TO, isSelected: false }),
+    clearDateFilter() {
+      setDateFilter(DEFAULT_DATE_FILTER);
+      setSelected(false);
+    },
   };
 }
 
@@ -81,7 +86,7 @@ function useFilters() {
   const params = useGlobalSearchParams();
   const [seed] = useState(() => getParsedHomeTabParams(params));
   const place = usePlaceFilter(seed);
-  const dates = useDateFilter(seed);
+  const dates = useDaysFilter(seed);
   const prices = usePriceFilter(seed);
   return {
     ...place,

@@ -8,19 +8,19 @@ import {
 } from '@/domain/dates/filters';
 import { formatDate } from '@/domain/dates/format';
 
-export const getEnabledPresets = () =>
+export const getEnabledPresets = (now: Date) =>
   (Object.keys(DateFilterMetadata) as DateFilterPreset[]).filter((preset) =>
-    getIsDateFilterEnabled(DateFilterMetadata[preset]),
+    getIsDateFilterEnabled(DateFilterMetadata[preset], now),
   );
 
 const haveSameDays = (one: DateRange, other: DateRange) =>
   isSameDay(one.from, other.from) && isSameDay(one.to, other.to);
 
 /** A window is the first preset that covers the same days today. */
-export function toDateFilter(window: DateRange): DateFilter {
-  const preset = getEnabledPresets().find((key) => {
+export function toDateFilter(window: DateRange, now: Date): DateFilter {
+  const preset = getEnabledPresets(now).find((key) => {
     const { from, to } = DateFilterMetadata[key];
-    return haveSameDays(window, { from: from(), to: to() });
+    return haveSameDays(window, { from: from(now), to: to(now) });
   });
   return preset ? { type: 'preset', preset } : { type: 'custom', ...window };
 }
@@ -34,8 +34,7 @@ export function areDateFiltersEqual(one?: DateFilter, other?: DateFilter) {
 export const formatDays = ({ from, to }: DateRange) =>
   (isSameDay(from, to) ? [from] : [from, to]).map((day) => formatDate(day, 'MMM D')).join(' - ');
 
-export function getDateRangeText(from?: Date, to?: Date, isSelected = true) {
-  if (!from || !to || !isSelected) return 'Date';
-  const filter = toDateFilter({ from, to });
+export function getDateRangeText(window: DateRange, now: Date) {
+  const filter = toDateFilter(window, now);
   return filter.type === 'preset' ? DateFilterMetadata[filter.preset].label : formatDays(filter);
 }

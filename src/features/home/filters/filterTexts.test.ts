@@ -19,14 +19,12 @@ test.each<[Price | undefined, Price | undefined, string]>([
 ])('prices from %s to %s read "%s"', (min, max, text) => expect(getPriceRangeText({ min, max })).toBe(text));
 
 test('days read as their preset, else as dates', () => {
-  jest.useFakeTimers({ now: new Date(2026, 5, 10, 12) });
+  const now = new Date(2026, 5, 10, 12);
   const { tonight } = DateFilterMetadata;
   const [first, last] = [new Date(2026, 11, 20), new Date(2026, 11, 22)];
-  expect(getDateRangeText(tonight.from(), tonight.to())).toBe('Tonight');
-  expect(getDateRangeText(tonight.from(), tonight.to(), false)).toBe('Date');
-  expect(getDateRangeText(first, endOfDay(first))).toBe('Dec 20');
-  expect(getDateRangeText(first, endOfDay(last))).toBe('Dec 20 - Dec 22');
-  jest.useRealTimers();
+  expect(getDateRangeText({ from: tonight.from(now), to: tonight.to(now) }, now)).toBe('Tonight');
+  expect(getDateRangeText({ from: first, to: endOfDay(first) }, now)).toBe('Dec 20');
+  expect(getDateRangeText({ from: first, to: endOfDay(last) }, now)).toBe('Dec 20 - Dec 22');
 });
 
 test.each([

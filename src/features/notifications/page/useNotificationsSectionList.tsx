@@ -1,4 +1,5 @@
 import type { ViewToken } from 'react-native';
+import { useNow } from '@/platform/device/useNow';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -23,9 +24,10 @@ const renderSectionFooter = () => (
 
 /** The properties of the list, which marks as read what has been on the screen whole. */
 export function useNotificationsSectionList({ data }: { data?: Notifications }) {
+  const now = useNow();
   const markAsRead = useUpdateNotificationsAsRead();
   return {
-    sections: getNotificationSections(data),
+    sections: getNotificationSections(data, now),
     keyExtractor: ({ _id }: InAppNotification) => _id,
     renderItem,
     renderSectionHeader,

@@ -2,6 +2,7 @@ import { pluralize } from '@/domain/text';
 import { idsToFollow, type SocialProfile } from '@/features/follows/SocialProfile';
 import { useFollowAccount, useUnfollowAccount } from '@/features/follows/useFollowAccount';
 import { withUnfollowAlert } from '@/features/follows/withUnfollowAlert';
+import { useNow } from '@/platform/device/useNow';
 import { timeOnPlatformFormatter } from '@/shell/text/timeOnPlatform';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
@@ -60,7 +61,7 @@ function FollowListItem({ account, onFollow, onUnfollow }: ItemProps) {
     <ContactRow
       name={name}
       avi={avi}
-      detail={`${numEventsAttended} ${pluralize('event', numEventsAttended)} · ${timeOnPlatformFormatter(userSince)}`}
+      detail={`${numEventsAttended} ${pluralize('event', numEventsAttended)} · ${timeOnPlatformFormatter(userSince, useNow())}`}
       buttonText={isFollowing ? 'Following' : 'Follow'}
       onPress={isFollowing ? onUnfollow : onFollow}
     />

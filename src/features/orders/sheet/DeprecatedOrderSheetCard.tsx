@@ -4,6 +4,7 @@ import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { hasEnded } from '@/features/order-data/hasEnded';
 import { calculateColorsForOrderCard } from '@/features/order-look/calculateColorsForOrderCard';
 import { DeprecatedFlippableNewOrderCard } from '@/features/order-look/DeprecatedFlippableNewOrderCard';
+import { useNow } from '@/platform/device/useNow';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import type { ActionSheetItem } from './Action';
@@ -13,7 +14,8 @@ import { sheetEvent as event, actionIcon as icon } from './orderSheetActions';
 /** The flyer, with the code on its back. */
 export function DeprecatedOrderSheetCard({ order, height }: { order: AccountOrder; height: number }) {
   const { showQRCode } = order;
-  const [isShowingQRCode, setIsShowingQRCode] = useState(showQRCode && !hasEnded(order));
+  const now = useNow();
+  const [isShowingQRCode, setIsShowingQRCode] = useState(showQRCode && !hasEnded(order, now));
   const { backgroundColor, textColor } = calculateColorsForOrderCard(order);
   const qrButton = getQrButton(isShowingQRCode);
   const turn = () => {

@@ -5,6 +5,7 @@ import { pluralize } from '@/domain/text';
 import { hasEnded } from '@/features/order-data/hasEnded';
 import { showCancelRSVPAlert } from '@/features/order-data/showCancelRSVPAlert';
 import { useCancelRSVP } from '@/features/order-data/useCancelRSVP';
+import { useNow } from '@/platform/device/useNow';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
 import { useNavigateToTicketTransfer } from '@/shell/navigation/go/orders/useNavigateToTicketTransfer';
@@ -16,6 +17,7 @@ import { sheetEvent as event, actionIcon as icon, type OrderSheetOptions } from 
 /** What concerns the tickets themselves. */
 export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[] {
   const { order, dismissModal } = options;
+  const now = useNow();
   const router = useSafeRouter();
   const { cancelRSVP, isLoading: isCancelling } = useCancelRSVP();
   const [cancelledId, setCancelledId] = useState<string>();
@@ -25,7 +27,7 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
   const count = order.tickets.length;
   const returnable = order.tickets.filter(({ isReturnable }) => isReturnable).length;
   const isTransferable =
-    !hasEnded(order) &&
+    !hasEnded(order, now) &&
     order.isOrderStateBesidesTicketsTransferable !== false &&
     order.tickets.some((ticket) => ticket.isTransferable);
 

@@ -1,6 +1,7 @@
 import { subDays } from 'date-fns';
 import { formatDate } from '@/domain/dates/format';
 import type { EventAnalytics } from '@/features/org-look/useGetEventAnalytics';
+import { useNow } from '@/platform/device/useNow';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { LineGraph } from './LineGraph';
 
@@ -18,8 +19,9 @@ export const RevenueLineGraph = ({ data, field = 'revenue', stroke }: Props) => 
 );
 
 RevenueLineGraph.Skeleton = function RevenueLineGraphSkeleton() {
+  const now = useNow();
   const data = Array.from({ length: 10 }, (_, daysAgo) => ({
-    date: subDays(new Date(), daysAgo).toISOString(),
+    date: subDays(now, daysAgo).toISOString(),
     ticketsSold: 0.5 / (1 + daysAgo),
     revenue: 0,
   }));

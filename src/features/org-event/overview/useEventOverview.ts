@@ -3,6 +3,7 @@ import { formatDate } from '@/domain/dates/format';
 import { isNowBetween } from '@/domain/dates/relativeDates';
 import { DEFAULT_TIMEZONE, dateInZone } from '@/domain/dates/timezones';
 import { useEventOrComplain } from '@/features/org-look/useEventOrComplain';
+import { useNow } from '@/platform/device/useNow';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useGetGroupEvents } from '@/services/api/data/useGetGroupEvents';
 import { happened } from '@/services/api/happened';
@@ -12,6 +13,7 @@ import { useGetTrackingLinks } from '../tracking-links/trackingLinkCalls';
 
 /** What the overview says about its event. Until the event has come, its entry in the organization's list speaks. */
 export function useEventOverview({ groupId, eventId }: { groupId: string; eventId: string }) {
+  const now = useNow();
   const { isAccountSession: enabled } = useSession();
   const eventQuery = useEventOrComplain(eventId);
   const event = eventQuery.data;
@@ -38,7 +40,7 @@ export function useEventOverview({ groupId, eventId }: { groupId: string; eventI
     isFree: known?.isFree ?? false,
     // Only with both records: nobody is told of a fault on a guess.
     needsPayments: !!event && !!group && !group.canAcceptPayments && !event.isFree,
-    isInProgress: event?.status === 'live' && isNowBetween(event.startUtc, event.endUtc),
+    isInProgress: event?.status === 'live' && isNowBetween(now, event.startUtc, event.endUtc),
     startDate: event
       ? formatDate(dateInZone(event.startUtc, event.timezone || DEFAULT_TIMEZONE), 'MMM D, YYYY h:mm a z')
       : '',

@@ -1,6 +1,7 @@
 import { nextEventTitle, whatNeedsAttention } from './whatNeedsAttention';
 
-const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+const now = new Date('2026-05-01T20:00:00Z');
+const inHours = (hours: number) => new Date(+now + hours * 3_600_000).toISOString();
 const eventIn = (hours: number, isFree = false) => ({ isFree, startUtc: inHours(hours), endUtc: inHours(hours + 5) });
 const fine = { canAcceptPayments: true, canInitiatePayouts: true, country: 'US', tapToPayState: 'enabled' };
 const notSetUp = { tapToPayState: 'not setup' };
@@ -17,13 +18,14 @@ test.each([
   [{ ...notSetUp, country: 'DE' }, eventIn(1), /^none$/],
   [{}, eventIn(1), /^none$/],
 ])('the banner for %j', (group, event, text) => {
-  expect(whatNeedsAttention({ ...fine, ...group }, event)?.text ?? 'none').toMatch(text);
+  expect(whatNeedsAttention({ ...fine, ...group }, event, now)?.text ?? 'none').toMatch(text);
 });
 
-test('no banner without the organization', () => expect(whatNeedsAttention(undefined, eventIn(1))).toBeUndefined());
+test('no banner without the organization', () =>
+  expect(whatNeedsAttention(undefined, eventIn(1), now)).toBeUndefined());
 
 test('an event gets its card two days ahead', () => {
-  expect([-1, 46, 50].map((hours) => nextEventTitle(eventIn(hours)))).toEqual([
+  expect([-1, 46, 50].map((hours) => nextEventTitle(eventIn(hours), now))).toEqual([
     'Happening Now',
     'Your Next Event',
     undefined,

@@ -8,8 +8,8 @@ type Finances = { needsStripeOnboarding?: boolean; canAcceptPayments?: boolean; 
 type Group = Finances & { tapToPayState?: string; country?: string };
 type NextEvent = { isFree: boolean; startUtc: string; endUtc: string };
 
-const startsWithin = ({ startUtc }: NextEvent, days: number) => isBefore(startUtc, addDays(new Date(), days));
-const isHappeningNow = ({ startUtc, endUtc }: NextEvent) => isNowBetween(startUtc, endUtc);
+const startsWithin = ({ startUtc }: NextEvent, days: number, now: Date) => isBefore(startUtc, addDays(now, days));
+const isHappeningNow = ({ startUtc, endUtc }: NextEvent, now: Date) => isNowBetween(now, startUtc, endUtc);
 
 function financeWarning({ needsStripeOnboarding, canAcceptPayments, canInitiatePayouts }: Finances) {
   if (needsStripeOnboarding) {
@@ -24,20 +24,20 @@ function financeWarning({ needsStripeOnboarding, canAcceptPayments, canInitiateP
 }
 
 /** The one banner of an organization's home. Without both records there is none: it would be a guess. */
-export function whatNeedsAttention(group?: Group, event?: NextEvent) {
+export function whatNeedsAttention(group: Group | undefined, event: NextEvent | undefined, now: Date) {
   if (!group || !event) return undefined;
 
   const warning = !event.isFree && financeWarning(group);
   if (warning) return { kind: 'finance', text: warning } as const;
 
   const couldSellAtTheDoor = group.tapToPayState === TapToPayNotSetup && isAllowedTapToPayCountry(group.country);
-  if (!couldSellAtTheDoor || !startsWithin(event, 7)) return undefined;
-  const which = isHappeningNow(event) ? 'event' : 'next event';
+  if (!couldSellAtTheDoor || !startsWithin(event, 7, now)) return undefined;
+  const which = isHappeningNow(event, now) ? 'event' : 'next event';
   return { kind: 'tapToPay', text: `Tap here to start selling tickets at the door for your ${which}.` } as const;
 }
 
 /** Above the event's card. An event that is further away has none. */
-export function nextEventTitle(event: NextEvent) {
-  if (isHappeningNow(event)) return 'Happening Now';
-  return startsWithin(event, 2) ? 'Your Next Event' : undefined;
+export function nextEventTitle(event: NextEvent, now: Date) {
+  if (isHappeningNow(event, now)) return 'Happening Now';
+  return startsWithin(event, 2, now) ? 'Your Next Event' : undefined;
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useNow } from '@/platform/device/useNow';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { formatEventDateTime } from '@/shell/text/dates';
@@ -16,6 +17,7 @@ import { getButtonText, getText } from './upcomingEventTexts';
 type Props = { event: ProfileUpcomingEvent; account: AccountPublicProfile };
 
 export function AccountProfileUpcomingEvent({ event, account }: Props) {
+  const now = useNow();
   const navigateToEvent = useNavigateToEvent();
   const { aspectRatio: flyerAspectRatio } = useAspectRatio({ img: event.flyer });
   const open = () =>
@@ -36,7 +38,7 @@ export function AccountProfileUpcomingEvent({ event, account }: Props) {
           <Paragraph
             variants={['xs', 'grey']}
           >{`${account.isMe ? 'Your' : `${account.firstName}'s`} Next Event`}</Paragraph>
-          <Header variants={[getText(event, account).headerVariant]} numberOfLines={5}>
+          <Header variants={[getText(event, account, now).headerVariant]} numberOfLines={5}>
             {event.name}
           </Header>
           <Paragraph variants="grey" style={styles.date}>

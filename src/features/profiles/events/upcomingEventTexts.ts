@@ -1,18 +1,21 @@
 import { getThisDayOfWeekOrDate } from '@/domain/dates/relativeDates';
+import { dateInZone } from '@/domain/dates/timezones';
 
 type Person = { firstName: string; isMe: boolean };
-type Event = { name: string; startUtc: string; endUtc: string };
+type Event = { name: string; startUtc: string; endUtc: string; timezone?: string };
 
 const LONG_SENTENCE = 30;
 
 /** The card shows the event's name alone, in the size that would fit this sentence. */
-export function getText({ name, startUtc, endUtc }: Event, { firstName, isMe }: Person) {
+export function getText({ name, startUtc, endUtc, timezone }: Event, { firstName, isMe }: Person, now: Date) {
   const [going, went] = isMe
     ? ["You're going to", 'You went to']
     : [`${firstName} is going to`, `${firstName} went to`];
-  const [start, end, now] = [new Date(startUtc), new Date(endUtc), new Date()];
+  const start = dateInZone(startUtc, timezone);
   const text =
-    start > now ? `${going} ${name} ${getThisDayOfWeekOrDate(start)}` : `${end < now ? went : going} ${name}`;
+    start > now
+      ? `${going} ${name} ${getThisDayOfWeekOrDate(start, now)}`
+      : `${new Date(endUtc) < now ? went : going} ${name}`;
   return { text, headerVariant: text.length > LONG_SENTENCE ? ('h5' as const) : ('h4' as const) };
 }
 

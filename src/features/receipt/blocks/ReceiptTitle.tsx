@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
+import { useNow } from '@/platform/device/useNow';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
@@ -24,7 +25,7 @@ export const ReceiptTitle = ({ eventInfo: { eventName, startUtc, timezone }, sub
         </Paragraph>
       ) : null}
       <Paragraph variants={['center', 'xs']} numberOfLines={1} style={{ color }}>
-        {getEventPageDateDisplay(startUtc, startUtc, timezone, false, true)}
+        {getEventPageDateDisplay(startUtc, startUtc, timezone, useNow(), false, true)}
       </Paragraph>
     </View>
   </View>

@@ -3,6 +3,7 @@ import { type ReactElement, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type DisplayItem, SelectableItem } from '@/features/org-orders/SelectableItem';
 import type { StaffOrder } from '@/features/org-orders/useGetOrderAndAccountData';
+import { useNow } from '@/platform/device/useNow';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -42,7 +43,7 @@ export function TicketSelector({
 }: Props) {
   const { trackEvent } = useMixpanel();
   const list = useRef<FlashListRef<DisplayItem>>(null);
-  const { unscanned, scanned } = getTicketRows(order.items, recentlyScannedTicketIds);
+  const { unscanned, scanned } = getTicketRows(order.items, recentlyScannedTicketIds, useNow());
   const [selection, setSelection] = useSelection(scanned.length);
   const [isSheetOpen, setSheetOpen] = useState(false);
 

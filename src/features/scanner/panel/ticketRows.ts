@@ -7,9 +7,9 @@ const FROM_THE_TOP: TicketScanningState[] = ['recentlyScanned', 'ready', 'future
 export const isReady = ({ scanningState }: DisplayItem) => scanningState === 'ready';
 
 /** An order's tickets as the door lists them. Those that were just let in still count as `unscanned`. */
-export function getTicketRows(items: OrderItem[], recentlyScannedIds: readonly string[]) {
+export function getTicketRows(items: OrderItem[], recentlyScannedIds: readonly string[], now: Date) {
   const rows = items.map(
-    (item): DisplayItem => ({ ...item, scanningState: getScanningState(item, recentlyScannedIds) }),
+    (item): DisplayItem => ({ ...item, scanningState: getScanningState(item, recentlyScannedIds, now) }),
   );
   const sorted = FROM_THE_TOP.flatMap((state) => rows.filter(({ scanningState }) => scanningState === state));
   return {

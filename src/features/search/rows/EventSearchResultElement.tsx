@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { getThisDayOfWeekOrDate } from '@/domain/dates/relativeDates';
+import { dateInZone } from '@/domain/dates/timezones';
 import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
+import { useNow } from '@/platform/device/useNow';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { FLYER_RADIUS } from '../parts/constants';
 import type { EventRow } from '../parts/searchProcedures';
@@ -11,14 +13,15 @@ type Props = { event: EventRow; searchQuery: string; eventType: 'event' | 'featu
 
 export function EventSearchResultElement({ event, searchQuery, eventType }: Props) {
   const { id, url, startingTicketPriceCTA, ...preRenderedEventDetails } = event;
+  const now = useNow();
   const navigateToEvent = useNavigateToEvent();
   const openResult = useOpenResult();
   // With its flyer: a recycled row must not keep the shape of another one.
   const [loaded, setLoaded] = useState<{ flyer: string; aspectRatio: number }>();
   const flyerAspectRatio = loaded?.flyer === event.flyer ? loaded.aspectRatio : 1;
 
-  const day = getThisDayOfWeekOrDate(new Date(event.startUtc), false);
-  const isPastEvent = new Date(event.endUtc) < new Date();
+  const day = getThisDayOfWeekOrDate(dateInZone(event.startUtc, event.timezone), now, false);
+  const isPastEvent = new Date(event.endUtc) < now;
 
   return (
     <ResultRow

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
 import type { MultiSessionChildEvent } from '@/features/event-data/useGetMultiSessionEvent';
+import { useNow } from '@/platform/device/useNow';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -32,6 +33,7 @@ export function MultiSessionEventPageEventListItem({
   trackingLink,
 }: Props) {
   const { name, flyer, startUtc, endUtc, timezone, venue, soldOut, status, canUpdateStatus } = event;
+  const now = useNow();
   const openEvent = useOpenEvent({ groupId: isEditing ? groupId : undefined, trackingLink });
   const canChangeStatus = isEditing && !!groupId && canUpdateStatus && (status === 'live' || status === 'draft');
 
@@ -54,7 +56,7 @@ export function MultiSessionEventPageEventListItem({
         <View style={styles.texts}>
           <Paragraph variants={['medium', 'tracking-tight', 'bold']}>{name}</Paragraph>
           <Paragraph variants={['xs', 'tracking-tight', 'grey']}>
-            {breakableBeforeTime(getEventPageDateDisplay(startUtc, endUtc, timezone, false))}
+            {breakableBeforeTime(getEventPageDateDisplay(startUtc, endUtc, timezone, now, false))}
           </Paragraph>
           {venue && <Paragraph variants={['xs', 'tracking-tight', 'grey']}>{venue.name}</Paragraph>}
         </View>

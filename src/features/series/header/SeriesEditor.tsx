@@ -9,6 +9,7 @@ import { EventVisualsRecurrence } from '@/features/series-editor/EventVisualsRec
 import { MultiSessionEventEditButtons } from '@/features/series-editor/MultiSessionEventEditButtons';
 import { MultiSessionEventNavigation } from '@/features/series-editor/MultiSessionEventNavigation';
 import { MultiSessionNewEventsModal } from '@/features/series-editor/MultiSessionNewEventsModal';
+import { useNow } from '@/platform/device/useNow';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import type { DatedSeries } from './DatedSeries';
 import { SeriesFacts } from './SeriesFacts';
@@ -28,6 +29,7 @@ interface Props {
 
 /** The head of a series for the people who run it. */
 export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: Props) {
+  const now = useNow();
   const { hasPermission: mayEdit } = useCheckPermissions(['edit_event_visuals'], groupId, undefined, GATE_FRESHNESS);
   const [isEditing, setIsEditing] = useState(false);
   const [openSheet, setOpenSheet] = useState<'flyer' | 'new-dates'>();
@@ -62,7 +64,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
         onAddDescription={mayEdit ? () => setIsEditing(true) : undefined}
       />
       {isEditing &&
-        (isMultiSessionEventOver(series) ? (
+        (isMultiSessionEventOver(series, now) ? (
           <Paragraph variants={['small', 'greyLight', 'italic']}>
             All events in this series have ended. Create a new series to add more events.
           </Paragraph>

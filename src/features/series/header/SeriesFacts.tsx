@@ -1,6 +1,7 @@
 import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
 import { EventGroup } from '@/features/event-look/EventGroup';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
+import { useNow } from '@/platform/device/useNow';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { BorderRadius, Sizing } from '@/ui/foundation/tokens/measures';
 import type { DatedSeries } from './DatedSeries';
@@ -20,6 +21,7 @@ interface Props {
 
 /** What a series is, who runs it, and when it takes place. */
 export function SeriesFacts({ series, values, endUtc = series.endUtc, editing, onAddDescription }: Props) {
+  const now = useNow();
   const { group, startUtc, timezone } = series;
   const { name, description = '', flyer } = values ?? series;
 
@@ -40,7 +42,7 @@ export function SeriesFacts({ series, values, endUtc = series.endUtc, editing, o
         </Paragraph>
       )}
       <EventGroup groupInfo={{ name: group.name, groupId: group._id, aviUri: group.avi, verified: group.verified }} />
-      <Paragraph variants="small">{getEventPageDateDisplay(startUtc, endUtc, timezone, true, false)}</Paragraph>
+      <Paragraph variants="small">{getEventPageDateDisplay(startUtc, endUtc, timezone, now, true, false)}</Paragraph>
       {editing ? (
         <EventVisualsTextInput
           aria-label="Description"

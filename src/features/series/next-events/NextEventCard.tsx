@@ -8,16 +8,17 @@ import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEve
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
-type NextEvent = Pick<MultiSessionChildEvent, 'url' | 'name' | 'startUtc' | 'endUtc'>;
+type NextEvent = Pick<MultiSessionChildEvent, 'url' | 'name' | 'startUtc' | 'endUtc' | 'timezone'>;
 
 const dimmed = 'text-zinc-600 dark:text-white/40';
 
-/** One of the next dates, in the viewer's own time. */
-export function NextEventCard({ event: { url, name, startUtc, endUtc } }: { event: NextEvent }) {
+/** One of the next dates. */
+export function NextEventCard({ event }: { event: NextEvent }) {
+  const { url, name, startUtc, endUtc, timezone } = event;
   const { palette } = useEventPageContext();
   const navigateToEvent = useNavigateToEvent();
-  const start = dateInZone(startUtc);
-  const times = [start, dateInZone(endUtc)].map((date) => formatDate(date, 'h:mma')).join(' - ');
+  const start = dateInZone(startUtc, timezone);
+  const times = [start, dateInZone(endUtc, timezone)].map((date) => formatDate(date, 'h:mma')).join(' - ');
 
   return (
     <PressableScaled role="link" scaleTo={0.95} withHaptic onPress={() => navigateToEvent({ url })}>

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
+import { useNow } from '@/platform/device/useNow';
 import { trpc } from '@/services/api/trpc';
 
 interface Question {
@@ -10,20 +11,22 @@ interface Question {
   limit?: number;
 }
 
-const selectNext = ({ events }: MultiSessionEvent, eventId: string, limit: number) =>
+const selectNext = ({ events }: MultiSessionEvent, eventId: string, limit: number, now: Date) =>
   events
-    .filter((event) => Date.parse(event.startUtc) > Date.now() && event._id !== eventId)
+    .filter((event) => new Date(event.startUtc) > now && event._id !== eventId)
     .sort((a, b) => Date.parse(a.startUtc) - Date.parse(b.startUtc))
     .slice(0, limit);
 
 /** The events of a series that start next. */
-export const useGetNextMultiSessionEvents = ({ eventId, id, limit = 5 }: Question) =>
-  useQuery(
+export function useGetNextMultiSessionEvents({ eventId, id, limit = 5 }: Question) {
+  const now = useNow();
+  return useQuery(
     trpc.multiSessionEvents.getMultiSessionEvent.queryOptions(
       { id, eventId, limit },
       {
         enabled: !!eventId && !!id,
-        select: (series) => ({ eventId, upcomingEvents: selectNext(series, eventId, limit) }),
+        select: (series) => ({ eventId, upcomingEvents: selectNext(series, eventId, limit, now) }),
       },
     ),
   );
+}

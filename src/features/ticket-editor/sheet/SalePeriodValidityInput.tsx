@@ -3,6 +3,7 @@ import { type Control, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { EventVisualsDateTimeInput } from '@/features/event-visuals/EventVisualsDateTimeInput';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
+import { useNow } from '@/platform/device/useNow';
 import { ErrorLine } from './ErrorLine';
 import type { TicketEvent, TicketInputProps } from './ticketInput';
 
@@ -15,7 +16,7 @@ interface Props extends TicketInputProps {
 /** When a ticket can be bought, and when it can be scanned. */
 export function SalePeriodValidityInput({ ticket, onChangeTicket, event, onSaleError, validityError }: Props) {
   const { startUtc, endUtc, timezone, isMultiSession } = event;
-  const [now] = useState(() => new Date());
+  const now = useNow();
   const shared = { timezone, disabled: isMultiSession, maximumDate: endUtc ? new Date(endUtc) : undefined };
   return (
     <>

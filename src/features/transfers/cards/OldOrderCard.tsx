@@ -4,6 +4,7 @@ import { hasEnded } from '@/features/order-data/hasEnded';
 import { FlipContainer } from '@/features/order-look/FlipContainer';
 import { Until } from '@/features/order-look/Until';
 import { VexoQRCode } from '@/features/order-look/VexoQRCode';
+import { useNow } from '@/platform/device/useNow';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Header } from '@/ui/foundation/text/Header';
@@ -55,7 +56,7 @@ const OrderQr = ({ order, height, onPress }: Pick<Props, 'order' | 'height' | 'o
   <PressableScaled aria-label="Turn the ticket over" onPress={onPress}>
     <View style={{ height, alignItems: 'center', justifyContent: 'center', gap: Spacing.M }}>
       <VexoQRCode data={order.qrPayload} pieceSize={10} maxSize={height - Spacing['5XL']} />
-      {hasEnded(order) && <Header variants={['h5', 'center']}>This event has ended</Header>}
+      {hasEnded(order, useNow()) && <Header variants={['h5', 'center']}>This event has ended</Header>}
     </View>
   </PressableScaled>
 );

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import type { DateRange } from '@/domain/dates/filters';
 import { formatDate } from '@/domain/dates/format';
+import { useNow } from '@/platform/device/useNow';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
 import { Pressable } from '@/ui/foundation/press/Pressable';
@@ -26,7 +27,7 @@ interface Props {
 
 /** Picks a day or a range of days, from today on. */
 export function VexoCalendar({ dateRange, onChangeDateRange, markerColor = Colors.primary }: Props) {
-  const [today] = useState(() => new Date());
+  const today = useNow();
   const range = `${dateRange?.from.getTime()} ${dateRange?.to.getTime()}`;
   // A new range turns back to the month of its first day.
   const [turned, setTurned] = useState({ range, months: 0 });

@@ -2,21 +2,23 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { DateFilterMetadata, type DateFilterPreset, getDateRangeFromDateFilter } from '@/domain/dates/filters';
+import { useNow } from '@/platform/device/useNow';
 import { VexoCalendar } from '@/ui/controls/calendar/VexoCalendar';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';
 import { Chip } from '@/ui/foundation/press/Chip';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { BottomSheetContent, BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
-import { areDateFiltersEqual, formatDays, getEnabledPresets } from '../dateWindow';
+import { areDateFiltersEqual, formatDays, getEnabledPresets, toDateFilter } from '../dateWindow';
 import { useHomeTabFiltersContext } from '../HomeTabFiltersContext';
 import { useFilterSheet } from './useFilterSheet';
 
 export function DateFilterSelector({ onClose }: { onClose: () => void }) {
-  const { currentDateFilter, isDateFilterSelected, onChangeDateFilter } = useHomeTabFiltersContext();
+  const now = useNow();
+  const { from, to, isDateFilterSelected, onChangeDateFilter } = useHomeTabFiltersContext();
   const { sheet, close } = useFilterSheet(onClose);
-  const [presets] = useState(getEnabledPresets);
-  const [initial] = useState(isDateFilterSelected ? currentDateFilter : undefined);
+  const [presets] = useState(() => getEnabledPresets(now));
+  const [initial] = useState(() => (isDateFilterSelected ? toDateFilter({ from, to }, now) : undefined));
   const [pending, setPending] = useState(initial);
   const pendingPreset = pending?.type === 'preset' ? pending.preset : undefined;
 
@@ -52,7 +54,7 @@ export function DateFilterSelector({ onClose }: { onClose: () => void }) {
         </ScrollView>
         <View className="gap-3 px-4 pt-3">
           <VexoCalendar
-            dateRange={pending && getDateRangeFromDateFilter(pending)}
+            dateRange={pending && getDateRangeFromDateFilter(pending, now)}
             onChangeDateRange={(days) => setPending({ type: 'custom', ...days })}
           />
           <Button

@@ -6,8 +6,8 @@ export const DEFAULT_HOME_TAB_WHERE = 'Near Me';
 export const DEFAULT_HOME_TAB_WHEN = 'this week';
 export const DEFAULT_HOME_TAB_MIN_PRICE = 0;
 export const DEFAULT_HOME_TAB_MAX_PRICE = 'infinity';
-export const DEFAULT_HOME_TAB_FROM = DateFilterMetadata.this_month.from();
-export const DEFAULT_HOME_TAB_TO = DateFilterMetadata.this_month.to();
+export const DEFAULT_HOME_TAB_FROM = new Date();
+export const DEFAULT_HOME_TAB_TO = DateFilterMetadata.this_month.to(DEFAULT_HOME_TAB_FROM);
 /** Longitude, latitude. */
 export const DEFAULT_HOME_TAB_COORDINATES: [number, number] = [...CENTER_COORDINATES_OF_WHERE_OPTIONS['New York City']];
 

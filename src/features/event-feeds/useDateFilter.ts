@@ -1,0 +1,31 @@
+import { isSameDay } from 'date-fns';
+import { useEffect, useState } from 'react';
+import { type DateFilter, getDateRangeFromDateFilter } from '@/domain/dates/filters';
+import { onAppReturns } from '@/platform/device/onAppReturns';
+import { useNow } from '@/platform/device/useNow';
+
+const choose = (dateFilter: DateFilter, chosenAt: Date) => ({
+  dateFilter,
+  chosenAt,
+  dateRange: getDateRangeFromDateFilter(dateFilter, chosenAt),
+});
+
+/**
+ * The chosen days, and what they cover. A preset starts now: worked out at every draw, it would be a new question to
+ * the server each time. Who comes back to the app on another day gets the "Tonight" of that day.
+ */
+export function useDateFilter(first: DateFilter) {
+  const now = useNow();
+  const [{ dateFilter, dateRange }, setChoice] = useState(() => choose(first, now));
+
+  useEffect(
+    () =>
+      onAppReturns(() => {
+        const today = new Date();
+        setChoice((last) => (isSameDay(last.chosenAt, today) ? last : choose(last.dateFilter, today)));
+      }),
+    [],
+  );
+
+  return { dateFilter, dateRange, setDateFilter: (filter: DateFilter) => setChoice(choose(filter, new Date())) };
+}
