@@ -110,12 +110,13 @@ const groupData = (event: Event, group: Group) => ({
   bio: group.bio,
 });
 
-/** Guests and the team read the feed. Once the event is over only the organizer still writes in it. */
+/** Guests and the team read the feed. Guests write in it until the event is over, unless it is for updates only. */
 export function feedRights(world: World, event: Event, viewer?: Account) {
   const role = viewer && roleIn(world, viewer._id, { event });
   const canPostAsOrganizer = role === 'owner' || role === 'admin';
   const hasActivityFeedAccess = event.enableEventActivity && (!!role || isGoing(world, event._id, viewer?._id));
-  const hasActivityFeedInteractAccess = hasActivityFeedAccess && (canPostAsOrganizer || !hasEnded(event));
+  const isOpenToGuests = !hasEnded(event) && !event.activityFeedDisableInteractivity;
+  const hasActivityFeedInteractAccess = hasActivityFeedAccess && (canPostAsOrganizer || isOpenToGuests);
   return { hasActivityFeedAccess, hasActivityFeedInteractAccess, canPostAsOrganizer };
 }
 

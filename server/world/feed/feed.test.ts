@@ -41,6 +41,30 @@ test.each([
   expect(await refusalOf(stream(who).addEventComment.mutate({ eventId, text: 'Hello' }))).toBe(writing);
 });
 
+test('a feed for updates only is written by the organizer alone, and says so', async () => {
+  sample.event('neon-harbour').activityFeedDisableInteractivity = true;
+  const write = (who: string) => stream(who).addEventComment.mutate({ eventId, text: 'Hello' });
+  await expect(write('ada')).rejects.toThrow('Only the organizer can post in this feed.');
+  expect([await refusalOf(page('ada', 25)), await refusalOf(write('olivia'))]).toEqual([undefined, undefined]);
+});
+
+test('neither side of a block reads the other, but both read the organizer, who reads all', async () => {
+  const [adas, dans] = ["Ada's words", "Dan's words"];
+  await stream('ada').addEventComment.mutate({ eventId, text: adas });
+  const { id: activityId } = await stream('olivia').addEventComment.mutate({ eventId, text: 'Who is coming?' });
+  await stream('dan').addCommentReply.mutate({ eventId, activityId, text: dans });
+  for (const who of ['dan', 'olivia'])
+    await callAs(app, 'ada').social.account.blockAccount.mutate({ accountId: sample.account(who)._id });
+
+  const reads = async (who: string) => {
+    const told = JSON.stringify(await page(who, 25));
+    return [adas, dans, 'Who is coming?'].map((text) => told.includes(text));
+  };
+  expect(await reads('ada')).toEqual([true, false, true]);
+  expect(await reads('dan')).toEqual([false, true, true]);
+  expect(await reads('olivia')).toEqual([true, true, true]);
+});
+
 test('ticket holders and the team open an event without its password', async () => {
   const link = { url: 'secret-garden', isUsingShortLink: false, buildAttendeeData: true };
   const opens = async (who: string) => (await callAs(app, who).events.getEventByUrl.query(link)).passwordUnlocked;

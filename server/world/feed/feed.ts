@@ -1,6 +1,6 @@
 import type { Account } from '../accounts/records';
 import { feedRights } from '../event-page/eventPage';
-import { eventById } from '../events/events';
+import { eventById, hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
@@ -19,7 +19,10 @@ export function enterFeed(world: World, eventId: Id, viewer: Account | undefined
     throw new Refusal('FORBIDDEN', 'The activity feed is for guests of the event.');
   }
   if (wish === 'write' && !rights.hasActivityFeedInteractAccess) {
-    throw new Refusal('FORBIDDEN', 'The event is over, and its feed can only be read.');
+    const reason = hasEnded(event)
+      ? 'The event is over, and its feed can only be read.'
+      : 'Only the organizer can post in this feed.';
+    throw new Refusal('FORBIDDEN', reason);
   }
   return { world, event, feed: feedOf(world, eventId), viewer, isOrganizer: rights.canPostAsOrganizer };
 }

@@ -12,8 +12,16 @@ const RECENT = 5;
 
 const latest = <Entry>(entries: Entry[], count = Infinity) => entries.slice(-count).reverse();
 
-const visibleReactions = ({ world, viewer }: Visit, { reactions }: Message) =>
-  reactions.filter(({ accountId }) => !hasBlocked(world, accountId, viewer._id));
+/** Neither side of a block meets the other. The organizer reads everything. */
+const isMet = ({ world, viewer, isOrganizer }: Visit, accountId: Id) =>
+  isOrganizer || !(hasBlocked(world, accountId, viewer._id) || hasBlocked(world, viewer._id, accountId));
+
+const visibleReactions = (visit: Visit, { reactions }: Message) =>
+  reactions.filter(({ accountId }) => isMet(visit, accountId));
+
+/** What the organizer says is for everybody. */
+const visibleMessages = <Entry extends Message>(visit: Visit, messages: Entry[]) =>
+  messages.filter(({ isByOrganizer, authorId }) => isByOrganizer || isMet(visit, authorId));
 
 const reactionEntry = ({ _id, accountId, ...data }: Reaction) => ({ id: _id, user_id: accountId, data });
 
@@ -34,7 +42,7 @@ function author({ world }: Visit, id: Id) {
 }
 
 export const replyEntries = (visit: Visit, { replies }: Post, count?: number) =>
-  latest(replies, count).map((reply) => ({
+  latest(visibleMessages(visit, replies), count).map((reply) => ({
     id: reply._id,
     user_id: reply.authorId,
     user: author(visit, reply.authorId),
@@ -67,7 +75,8 @@ function activity(visit: Visit, post: Post, withReactions: boolean) {
 type PageRequest = { limit: number; next?: string; withReactions: boolean };
 
 export function activityPage(visit: Visit, { limit, next, withReactions }: PageRequest) {
-  const remaining = visit.feed.posts.filter(({ position }) => !next || position < Number(next));
+  const posts = visibleMessages(visit, visit.feed.posts);
+  const remaining = posts.filter(({ position }) => !next || position < Number(next));
   const page = latest(remaining, limit);
   return {
     results: page.map((post) => activity(visit, post, withReactions)),

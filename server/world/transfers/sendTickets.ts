@@ -1,4 +1,5 @@
 import { getWebOrigins, newObjectId } from '@/domain';
+import { hasBlocked } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import type { Id } from '../ids';
 import { now } from '../instants';
@@ -19,7 +20,11 @@ export function sendTickets(world: World, sender: Account, sending: Sending): Tr
   const known = transfersOf(world, order._id).find((transfer) => isSame(transfer, sending));
   if (known) return known;
   if (recipientId === sender._id) throw new Refusal('BAD_REQUEST', "You can't send tickets to yourself.");
-  if (!world.accounts.has(recipientId)) throw notFound('account');
+  const recipient = world.accounts.get(recipientId);
+  if (!recipient || hasBlocked(world, recipientId, sender._id)) throw notFound('account');
+  if (hasBlocked(world, sender._id, recipientId)) {
+    throw new Refusal('FORBIDDEN', `Unblock ${recipient.firstName} to send them tickets.`);
+  }
   if (tickets.some(({ isTransferable }) => !isTransferable)) {
     throw new Refusal('CONFLICT', 'Some of these tickets can no longer be sent.');
   }

@@ -38,6 +38,15 @@ test.each([
   expect(app.world.transfers.size).toBe(size);
 });
 
+test('nothing is sent past a block, whichever side has set it', async () => {
+  const block = (who: string, other: string) =>
+    callAs(app, who).social.account.blockAccount.mutate({ accountId: accountIdOf(other) });
+  await block('ben', 'dan');
+  await block('dan', 'vera');
+  expect(await refusalOf(send('dan', 'ben', [0]))).toBe('NOT_FOUND');
+  await expect(send('dan', 'vera', [0])).rejects.toThrow('Unblock Vera to send them tickets.');
+});
+
 test('the same tickets to the same person are one transfer, and what arrives can’t be returned for money', async () => {
   const { transferId } = await send('dan', 'ben', [0, 1]);
   expect(await send('dan', 'ben', [1, 0])).toEqual({ transferId });

@@ -49,6 +49,7 @@ export const STALE_AFTER = {
   blocksChanged: [
     trpc.social.account.listAccountBlocking,
     trpc.social.account.listAccountFollowers,
+    trpc.stream.getEmojiReactors,
   ],
   cartChanged: [
     checkout.getCheckoutSummary,
