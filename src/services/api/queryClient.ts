@@ -1,12 +1,15 @@
-import { MutationCache, type MutationKey, QueryClient } from '@tanstack/react-query';
-import { isRefusal, isTimeout } from './errors';
+import { MutationCache, type MutationKey, type Query, QueryCache, QueryClient } from '@tanstack/react-query';
+import { getErrorCode, isRefusal, isTimeout } from './errors';
 
 const MAX_RETRIES = 2;
+const REST_AFTER_LOSS_MS = 10_000;
 
 /** The procedure that each error came from. The cache itself may drop a mutation as soon as it is tried again. */
 export const failedWrites = new WeakMap<object, MutationKey | undefined>();
 
 export const queryClient = new QueryClient({
+  // An answer shows that the network is back. A phone in a crowd calls itself connected all the while.
+  queryCache: new QueryCache({ onSuccess: () => void askAgain(isLostForLong) }),
   mutationCache: new MutationCache({
     onError(error, _input, _context, { options }) {
       if (error instanceof Object) failedWrites.set(error, options.mutationKey);
@@ -25,13 +28,18 @@ export const queryClient = new QueryClient({
   },
 });
 
+const isUnanswered = ({ state }: Query) => !!state.error && state.data === undefined && !isRefusal(state.error);
+
+const isLostForLong = (query: Query) =>
+  isUnanswered(query) &&
+  !getErrorCode(query.state.error) &&
+  query.state.errorUpdatedAt < Date.now() - REST_AFTER_LOSS_MS;
+
+const askAgain = (predicate: (query: Query) => boolean) =>
+  queryClient.refetchQueries({ type: 'active', fetchStatus: 'idle', predicate });
+
 /** An outage takes more than the read that a screen complains of: the rights, the account, the figures beside it. */
-export const retryFailedReads = () =>
-  queryClient.refetchQueries({
-    type: 'active',
-    fetchStatus: 'idle',
-    predicate: ({ state }) => !!state.error && state.data === undefined && !isRefusal(state.error),
-  });
+export const retryFailedReads = () => askAgain(isUnanswered);
 
 /** Empties the cache, also for screens that stay open: of a query that is merely removed they keep the last answer. */
 export function forgetAnswers(client: QueryClient) {

@@ -1,3 +1,4 @@
+import { QueryObserver } from '@tanstack/react-query';
 import * as Application from 'expo-application';
 import { settings } from '@/platform/device/settings';
 import type { SessionAuth } from '../session/authStorage';
@@ -106,6 +107,22 @@ describe('a query', () => {
     fetch.mockImplementation(fail);
     await expect(query()).rejects.toMatchObject({ message: 'Network request failed' });
     expect(fetch).toHaveBeenCalledTimes(3);
+  });
+
+  test('that got lost is made again once another one has its answer', async () => {
+    jest.useFakeTimers();
+    const observer = new QueryObserver(queryClient, { ...trpc.accounts.getAccount.queryOptions(), retryDelay: 0 });
+    const stop = observer.subscribe(() => {});
+    fetch.mockRejectedValueOnce(new TypeError()).mockRejectedValueOnce(new TypeError());
+    fetch.mockRejectedValueOnce(new TypeError());
+    await jest.advanceTimersByTimeAsync(11_000);
+    expect(observer.getCurrentResult().isError).toBe(true);
+
+    await queryClient.fetchQuery(trpc.accounts.getAllGroups.queryOptions());
+    await jest.advanceTimersByTimeAsync(100);
+    expect(observer.getCurrentResult().isSuccess).toBe(true);
+    stop();
+    jest.useRealTimers();
   });
 
   test('ends after 20 seconds without an answer', async () => {

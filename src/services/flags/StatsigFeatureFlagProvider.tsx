@@ -1,7 +1,9 @@
+import { useQueries } from '@tanstack/react-query';
 import { nativeApplicationVersion } from 'expo-application';
-import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { getLocale } from '@/platform/device/locale';
 import { settings } from '@/platform/device/settings';
+import { queryClient } from '../api/queryClient';
 import { useRegisterSplashScreenTask, useSplashScreenManager } from '../navigation/SplashScreenManager';
 import { captureException } from '../telemetry/sentry';
 import { getStableIDSingleton } from '../telemetry/stableId';
@@ -14,7 +16,7 @@ const SPLASH_TASK = 'statsig_initialization';
 
 const GatesContext = createContext<Gates | null>(null);
 
-/** The switches as they stand; null outside the provider and when they could not be had. */
+/** The switches as they stand; null outside the provider and while they are not known. */
 export const useGates = () => useContext(GatesContext);
 
 export function StatsigFeatureFlagProvider({ children }: PropsWithChildren) {
@@ -30,7 +32,7 @@ export function StatsigFeatureFlagProvider({ children }: PropsWithChildren) {
     start(user, setGates)
       .catch((error): TellUser => {
         captureException(error);
-        return async () => {};
+        return async () => ({ success: false });
       })
       .then((tell) => {
         setTellUser(() => tell);
@@ -38,11 +40,26 @@ export function StatsigFeatureFlagProvider({ children }: PropsWithChildren) {
       });
   }, []);
 
-  useEffect(() => {
-    tellUser?.(user);
-  }, [tellUser, user]);
+  const tellOfAnother = useEffectEvent(() => void (gates && tellUser?.(user)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once of each user
+  useEffect(() => tellOfAnother(), [tellUser, user]);
+
+  // A lost answer is no "off". As a read like any other it is asked for again by a retry, a pull and the network.
+  const unanswered = tellUser && !gates ? [user] : [];
+  const queries = unanswered.map((user) => ({
+    queryKey: ['gates', user],
+    queryFn: () => demandGates(tellUser, user),
+    gcTime: 0,
+  }));
+  useQueries({ queries }, queryClient);
 
   return tellUser ? <GatesContext value={gates}>{children}</GatesContext> : null;
+}
+
+async function demandGates(tellUser: TellUser | undefined, user: GateUser) {
+  const answer = await tellUser?.(user);
+  if (!answer?.success) throw new Error('The feature gates are not known');
+  return answer;
 }
 
 function useGateUser(): GateUser {

@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ExperimentKey, FeatureFlag } from '@/domain/featureFlags';
 import { settings } from '@/platform/device/settings';
+import { retryFailedReads } from '../api/queryClient';
 import { SplashScreenManagerProvider } from '../navigation/SplashScreenManager';
 import { AuthProvider } from '../session/SessionContext';
 import { setAuth } from '../session/session';
@@ -23,7 +24,7 @@ jest.mock('@statsig/expo-bindings', () => ({
     on = (_event: string, listener: (_: object) => void) => {
       this.listener = listener;
     };
-    initializeAsync = async () => this.listener({ status: 'Ready' });
+    initializeAsync = async () => this.listener({ status: 'Ready', values: {} });
     updateUserAsync = async (user: object) => mockStatsig.users.push(user);
     checkGate = () => true;
     getDynamicConfig = () => ({ get: () => 'from Statsig' });
@@ -78,12 +79,19 @@ describe('without a Statsig key', () => {
     expect(global.fetch).toHaveBeenCalledWith('http://server/sample-gates');
   });
 
-  test('without a network it is drawn at once, everything off', async () => {
+  test('without a network it is drawn at once, everything off until a retry', async () => {
     jest.spyOn(console, 'warn').mockImplementation();
     global.fetch = jest.fn().mockRejectedValue(new TypeError('Network request failed'));
     renderApp();
     await act(async () => {});
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
     expect(screen.getByText(off)).toBeTruthy();
+
+    global.fetch = jest.fn().mockResolvedValue(answer);
+    await act(() => retryFailedReads());
+    expect(screen.getByText(on)).toBeTruthy();
+    await act(async () => setScope({ groupId: 'g1' }));
+    expect(global.fetch).toHaveBeenCalledTimes(1);
   });
 
   test('on a slow network it is drawn after a second, and takes up what comes late', async () => {

@@ -20,10 +20,11 @@ export type Gates = {
 /** The first screen waits for the switches, but no longer than this. */
 export const PATIENCE_MS = 1000;
 
-export type TellUser = (user: GateUser) => Promise<unknown>;
+/** `success` tells whether an answer for this user has come. */
+export type TellUser = (user: GateUser) => Promise<{ success: boolean }>;
 
 /**
  * Settles once the switches can be read or cannot be had in time, and gives the way to tell of another user.
- * `publish` hears of each set of answers, also of one that comes late.
+ * `publish` hears of each set of answers, also of one that comes late, and gets null when they are not known any more.
  */
-export type GateSource = (user: GateUser, publish: (gates: Gates) => void) => Promise<TellUser>;
+export type GateSource = (user: GateUser, publish: (gates: Gates | null) => void) => Promise<TellUser>;

@@ -10,12 +10,20 @@ type Answers = {
 
 /** Without a Statsig key the switches come from the app's own server, the same for everybody. */
 export const startSampleGates: GateSource = async (_user, publish) => {
-  const answer = fetchAnswers().then(
-    (answers) => publish(toGates(answers)),
-    (error) => console.warn('[SampleGates] All switches stay off:', error),
-  );
-  await settleWithin(PATIENCE_MS, answer);
-  return async () => {};
+  let answer: Promise<{ success: boolean }> | undefined;
+  const ask = async () => {
+    try {
+      publish(toGates(await fetchAnswers()));
+      return { success: true };
+    } catch (error) {
+      answer = undefined;
+      console.warn('[SampleGates] No answer yet:', error);
+      return { success: false };
+    }
+  };
+  const tell = () => (answer ??= ask());
+  await settleWithin(PATIENCE_MS, tell());
+  return tell;
 };
 
 async function fetchAnswers(): Promise<Answers> {

@@ -9,13 +9,15 @@ export const startStatsig: GateSource = async (user, publish) => {
     // In a browser the address may hold a sign-in link's token or an order's id.
     includeCurrentPageUrlWithEvents: false,
   });
-  client.on('values_updated', ({ status }) => {
+  client.on('values_updated', ({ status, values }) => {
     if (status !== 'Ready') return;
-    publish({
-      checkGate: (key) => client.checkGate(key),
-      getExperiment: (key) => client.getExperiment(key),
-      getDynamicConfig: (key) => client.getDynamicConfig(key) as DynamicConfig,
-    });
+    publish(
+      values && {
+        checkGate: (key) => client.checkGate(key),
+        getExperiment: (key) => client.getExperiment(key),
+        getDynamicConfig: (key) => client.getDynamicConfig(key) as DynamicConfig,
+      },
+    );
   });
   await client.initializeAsync({ timeoutMs: PATIENCE_MS });
   return (nextUser) => client.updateUserAsync(nextUser);
