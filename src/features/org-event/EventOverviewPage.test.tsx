@@ -42,6 +42,15 @@ test('no action leaves while the records are asked for anew', async () => {
   release();
 });
 
+test.each(['olivia', 'the door'])('the way to the door’s sales stays for %s when their record is lost', async (who) => {
+  if (who === 'the door') signInWithPin();
+  else signInAs(who);
+  localServer.cutOff('groups.getGroupForTapToPay');
+  openOverview('neon-harbour');
+  await screen.findByText('In-Person Payments');
+  expect(screen.queryByText('Enable In-Person Payments')).toBeNull();
+});
+
 test('figures that did not come are not zero', async () => {
   signInAs('olivia');
   localServer.cutOff('events.getEventAnalytics');

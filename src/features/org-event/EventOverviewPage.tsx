@@ -5,6 +5,7 @@ import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySetupBanner } from '@/features/tap-to-pay/TapToPaySetupBanner';
+import { useDoorSales } from '@/features/tap-to-pay/useDoorSales';
 import { useSession } from '@/services/session/SessionContext';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { Page } from '@/shell/page/Page';
@@ -17,7 +18,6 @@ import { OrganizerButtonLayout } from './overview/OrganizerButtonLayout';
 import { RightHeaderButtons } from './overview/RightHeaderButtons';
 import { StatusBanner } from './overview/StatusBanner';
 import { TicketScannerButtonLayout } from './overview/TicketScannerButtonLayout';
-import { useDoorSales } from './overview/useDoorSales';
 import { useEventOverview } from './overview/useEventOverview';
 import { useGoLive } from './overview/useGoLive';
 
@@ -26,7 +26,7 @@ export function EventOverviewPage() {
   const { groupId, eventId } = useEventGroupSearchParams();
   const { isTicketScannerSession } = useSession();
   const { eventQuery, group, name, flyer, isDraft, isFree, ...overview } = useEventOverview({ groupId, eventId });
-  const doorSales = useDoorSales({ groupId, eventId, country: group?.country });
+  const doorSales = useDoorSales({ groupId, eventId });
   const { showGoLiveAlert } = useGoLive(eventId);
   const event = eventQuery.data;
   const failure = failureOf(eventQuery, { compact: true });
@@ -79,7 +79,7 @@ export function EventOverviewPage() {
                 isInProgress={overview.isInProgress}
                 groupId={groupId}
                 onGoLive={showGoLiveAlert}
-                eventState={doorSales.eventState}
+                eventId={eventId}
               />
             )}
             {failure ? <LoadFailure {...failure} /> : facts}

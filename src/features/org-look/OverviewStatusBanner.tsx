@@ -8,8 +8,6 @@ import { SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSe
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
-import { type DoorSales, scannerOf } from './scannerOf';
-
 type Props = PropsWithChildren<{ onPress?: () => void; mixpanelParams?: MixpanelEvent }>;
 
 /** A line that says what needs doing, and leads there. */
@@ -45,8 +43,8 @@ const GoLiveOverviewStatusBanner = ({ onPress }: { onPress: () => void }) => (
   </RequirePermissions>
 );
 
-function EventInProgressOverviewStatusBanner({ eventState }: { eventState: DoorSales }) {
-  const openScanner = useNavigateToTicketScanner(scannerOf(eventState));
+function EventInProgressOverviewStatusBanner({ groupId, eventId }: { groupId: string; eventId: string }) {
+  const openScanner = useNavigateToTicketScanner({ groupId, eventId });
   return (
     <OverviewStatusBanner onPress={openScanner}>This event is in progress. Tap to scan tickets</OverviewStatusBanner>
   );

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as Haptics from 'expo-haptics';
 import { queryClient } from '@/services/api/trpc';
 import { getSession } from '@/services/session/session';
-import { answered, localServer, renderInApp, sample, signInWithPin } from '../../../test/localServer';
+import { answered, currentAddress, localServer, renderInApp, sample, signInWithPin } from '../../../test/localServer';
 import { Scan } from './Scan';
 
 jest.mock('@/platform/device/buildInfo', () => ({ buildInfo: { isSandboxClient: false } }));
@@ -164,6 +164,29 @@ test.each(['Unreadable tag', 'Good membership tag'])(
     expect(screen.getByText('Select all available tickets')).toBeOnTheScreen();
   },
 );
+
+test.each(['set up', 'not known'])('tickets are sold at a door whose payments are %s', async (state) => {
+  if (state === 'not known') {
+    screen.unmount();
+    queryClient.clear();
+    localServer.cutOff('groups.getGroupForTapToPay');
+    await openScanner();
+  }
+  await press('Sell at the door');
+  await press('Sell Tickets');
+  await waitFor(() => expect(currentAddress()).toContain('/tap-to-pay/checkout'));
+});
+
+test('where the event was switched off, the scanner says so', async () => {
+  screen.unmount();
+  queryClient.clear();
+  sample.event('neon-harbour').isTapToPayDisabled = true;
+  await openScanner();
+  await press('Sell at the door');
+  await answered();
+  await press('Sell Tickets');
+  await screen.findByText('In-Person Payments Unavailable');
+});
 
 test('tags are read only where that is switched on', async () => {
   screen.unmount();

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/domain/featureFlags';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
-import { useGetGroupForTapToPay } from '@/features/tap-to-pay/useGetGroupForTapToPay';
+import { type DoorSalesOfEvent, useDoorSales } from '@/features/tap-to-pay/useDoorSales';
 import { alert } from '@/platform/dialogs/alert';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -11,7 +11,6 @@ import { useNavigateToOrgOrder } from '@/shell/navigation/go/organizer/useNaviga
 import { useNavigateToScannerOrders } from '@/shell/navigation/go/organizer/useNavigateToScannerOrders';
 import { useNavigateToTapToPayCheckout } from '@/shell/navigation/go/organizer/useNavigateToTapToPayCheckout';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
-import { useTicketScannerSearchParams } from '@/shell/navigation/params/organizer/useTicketScannerSearchParams';
 import { Page } from '@/shell/page/Page';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
@@ -32,8 +31,8 @@ export function Scan() {
   const { groupId, eventId } = useEventGroupSearchParams();
   const { openOrders, openOrder } = useNavigateToScannerOrders({ groupId, eventId });
   const { navigateToOrgOrder } = useNavigateToOrgOrder();
-  const sellTickets = useSellTickets({ groupId, eventId });
-  const { data: group } = useGetGroupForTapToPay({ groupId, eventId }, { refetchOnMount: false });
+  const doorSales = useDoorSales({ groupId, eventId });
+  const sellTickets = useSellTickets({ groupId, eventId }, doorSales);
   const { value: mayReadTags } = useFeatureGate({ featureFlagKey: FeatureFlag.NFC_MEMBERSHIP_SCAN });
   const { hasPermission, isRefused } = useCameraPermissions();
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -72,7 +71,7 @@ export function Scan() {
       >
         <CameraOverlay
           eventId={eventId}
-          group={group}
+          group={doorSales.group}
           isCameraActive={scanner.isCameraActive}
           onOpenOptions={openSheet}
         />
@@ -111,14 +110,13 @@ export function Scan() {
 
 type Ids = { groupId: string; eventId: string };
 
-function useSellTickets(ids: Ids) {
-  const { sellAtTheDoorEnabled, sellAtTheDoorDisableMessage } = useTicketScannerSearchParams();
+function useSellTickets(ids: Ids, { eventState, isKnown }: DoorSalesOfEvent) {
   const { trackEvent } = useMixpanel();
   const openCheckout = useNavigateToTapToPayCheckout(ids);
 
   return () => {
-    if (!sellAtTheDoorEnabled) {
-      const reason = sellAtTheDoorDisableMessage || 'In-Person Payments are disabled for this event';
+    if (isKnown && !eventState.sellAtTheDoorAvailable) {
+      const reason = eventState.validationData.failureMessage ?? 'In-Person Payments are disabled for this event';
       return alert('In-Person Payments Unavailable', reason);
     }
     void trackEvent({

@@ -2,11 +2,14 @@ import type { PropsWithChildren } from 'react';
 import { isAllowedTapToPayCountry } from '@/domain/groups/organizations';
 import { FeatureFlagGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
 
-type Props = PropsWithChildren<{ group: { country?: string } | 'loading' }>;
+type Props = PropsWithChildren<{ group: { country?: string } | 'loading' | 'unknown' }>;
 
-/** In-Person Payments exist in a few countries only. */
-export const TapToPayFeatureFlag = ({ group, children }: Props) => (
-  <FeatureFlagGate showChildrenIf={group !== 'loading' && isAllowedTapToPayCountry(group.country)} showBorder={false}>
-    {children}
-  </FeatureFlagGate>
-);
+/** In-Person Payments exist in a few countries only. What leads to them stays where the country could not be had. */
+export function TapToPayFeatureFlag({ group, children }: Props) {
+  const isOffered = typeof group === 'string' ? group === 'unknown' : isAllowedTapToPayCountry(group.country);
+  return (
+    <FeatureFlagGate showChildrenIf={isOffered} showBorder={false}>
+      {children}
+    </FeatureFlagGate>
+  );
+}

@@ -4,15 +4,14 @@ import { useGetGroupForTapToPay } from './useGetGroupForTapToPay';
 export type TapToPayData = ReturnType<typeof useTapToPayData>;
 
 /** The two records from which the state of In-Person Payments follows. */
-export function useTapToPayData(
-  { groupId = '', eventId }: { groupId?: string; eventId?: string },
-  { enabled = true } = {},
-) {
-  const group = useGetGroupForTapToPay({ groupId, eventId }, { enabled });
-  const event = useGetEvent({ eventId: eventId ?? '' }, { enabled: enabled && !!eventId });
+export function useTapToPayData({ groupId = '', eventId }: { groupId?: string; eventId?: string }) {
+  const group = useGetGroupForTapToPay({ groupId, eventId });
+  const event = useGetEvent({ eventId: eventId ?? '' }, { enabled: !!eventId });
   return {
     groupData: group.data,
     isFetchingGroup: group.isFetching,
+    /** Also while it is asked for again. */
+    hasGroupFailed: !group.data && group.errorUpdateCount > 0,
     refetchGroup: group.refetch,
     eventData: event.data,
     isFetchingEvent: event.isFetching,

@@ -3,6 +3,7 @@ import { ActionPanel, ActionRow, PanelRow } from '@/features/org-look/ActionRow'
 import { ProhibitForTicketScanner } from '@/features/permissions/ProhibitForTicketScanner';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySlider } from '@/features/tap-to-pay/TapToPaySlider';
+import type { DoorSalesOfEvent } from '@/features/tap-to-pay/useDoorSales';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { useNavigateToEditEventVisuals } from '@/shell/navigation/go/organizer/useNavigateToEditEventVisuals';
@@ -10,17 +11,17 @@ import { useNavigateToOrgOrdersPage } from '@/shell/navigation/go/organizer/useN
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';
-import type { DoorSalesOfEvent } from './useDoorSales';
 
 /** Every way to manage the event, each for those who may. */
 export function OrganizerButtonLayout({ eventUrl, eventState, group }: DoorSalesOfEvent & { eventUrl: string }) {
   const params = useEventGroupSearchParams();
   const { push } = useSafeRouter();
-  const door = useDoorActions(eventState, 'Event Overview - Organization Team Member');
+  const door = useDoorActions('Event Overview - Organization Team Member');
   const { navigateToOrgPendingOrdersPage } = useNavigateToOrgOrdersPage();
   const navigateToEvent = useNavigateToEvent();
   const navigateToEditEventVisuals = useNavigateToEditEventVisuals();
-  const { renderSlider, sellAtTheDoorAvailable } = eventState;
+  const showsSwitch = eventState.renderSlider && group !== 'unknown';
+  const leadsToSale = eventState.sellAtTheDoorAvailable || group === 'unknown';
 
   return (
     <ProhibitForTicketScanner>
@@ -35,15 +36,15 @@ export function OrganizerButtonLayout({ eventUrl, eventState, group }: DoorSales
           />
           <ActionRow requires="manage_private_guest_list" {...door.guestList} />
         </ActionPanel>
-        {(renderSlider || sellAtTheDoorAvailable) && (
+        {(showsSwitch || leadsToSale) && (
           <TapToPayFeatureFlag group={group}>
             <ActionPanel>
-              {renderSlider && (
+              {showsSwitch && (
                 <PanelRow>
                   <TapToPaySlider {...eventState} />
                 </PanelRow>
               )}
-              {sellAtTheDoorAvailable && <ActionRow {...door.sell} />}
+              {leadsToSale && <ActionRow {...door.sell} />}
             </ActionPanel>
           </TapToPayFeatureFlag>
         )}

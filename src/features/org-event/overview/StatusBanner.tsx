@@ -1,5 +1,4 @@
 import { OverviewStatusBanner } from '@/features/org-look/OverviewStatusBanner';
-import type { DoorSales } from '@/features/org-look/scannerOf';
 
 interface Props {
   needsPayments: boolean;
@@ -7,13 +6,13 @@ interface Props {
   isInProgress: boolean;
   groupId: string;
   onGoLive: () => void;
-  eventState: DoorSales;
+  eventId: string;
 }
 
 /** The one thing that the event needs next. */
-export function StatusBanner({ needsPayments, isDraft, isInProgress, groupId, onGoLive, eventState }: Props) {
+export function StatusBanner({ needsPayments, isDraft, isInProgress, groupId, eventId, onGoLive }: Props) {
   if (needsPayments)
     return <OverviewStatusBanner.FinanceWarning groupId={groupId} text="Tap here to enable ticket sales." />;
   if (isDraft) return <OverviewStatusBanner.GoLive onPress={onGoLive} />;
-  return isInProgress ? <OverviewStatusBanner.InProgress eventState={eventState} /> : null;
+  return isInProgress ? <OverviewStatusBanner.InProgress groupId={groupId} eventId={eventId} /> : null;
 }

@@ -3,17 +3,17 @@ import { ActionPanel, ActionRow, PanelRow } from '@/features/org-look/ActionRow'
 import { RequireTicketScanner } from '@/features/permissions/RequireTicketScanner';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySlider } from '@/features/tap-to-pay/TapToPaySlider';
+import type { DoorSalesOfEvent } from '@/features/tap-to-pay/useDoorSales';
 import { alert } from '@/platform/dialogs/alert';
 import { queryClient } from '@/services/api/trpc';
 import { useLogoutOfTheApp } from '@/services/session/useLogoutOfTheApp';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';
-import type { DoorSalesOfEvent } from './useDoorSales';
 
 /** What door staff can do with their event's PIN. */
 export function TicketScannerButtonLayout({ eventState, group }: DoorSalesOfEvent) {
-  const door = useDoorActions(eventState, 'Event Overview - Ticket Scanner');
+  const door = useDoorActions('Event Overview - Ticket Scanner');
   const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
 
   const askToLogOut = () => {
@@ -31,12 +31,12 @@ export function TicketScannerButtonLayout({ eventState, group }: DoorSalesOfEven
           <ActionRow {...door.scan} />
           <ActionRow {...door.orders} />
           <TapToPayFeatureFlag group={group}>
-            {eventState.renderSlider && (
+            {eventState.renderSlider && group !== 'unknown' && (
               <PanelRow>
                 <TapToPaySlider {...eventState} sliderDisabled />
               </PanelRow>
             )}
-            {eventState.sellAtTheDoorAvailable && <ActionRow {...door.sell} />}
+            {(eventState.sellAtTheDoorAvailable || group === 'unknown') && <ActionRow {...door.sell} />}
           </TapToPayFeatureFlag>
           <ActionRow {...door.guestList} />
         </ActionPanel>

@@ -1,17 +1,15 @@
-import { scannerOf } from '@/features/org-look/scannerOf';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToOrgOrdersPage } from '@/shell/navigation/go/organizer/useNavigateToOrgOrdersPage';
 import { useNavigateToTapToPayCheckout } from '@/shell/navigation/go/organizer/useNavigateToTapToPayCheckout';
 import { useNavigateToTicketScanner } from '@/shell/navigation/go/organizer/useNavigateToTicketScanner';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
-import type { DoorSalesOfEvent } from './useDoorSales';
 
 /** The rows that organizers and door staff both have. */
-export function useDoorActions(eventState: DoorSalesOfEvent['eventState'], entryPoint: string) {
+export function useDoorActions(entryPoint: string) {
   const params = useEventGroupSearchParams();
   const { push } = useSafeRouter();
   const { navigateToOrgOrdersPage } = useNavigateToOrgOrdersPage();
-  const openScanner = useNavigateToTicketScanner(scannerOf(eventState));
+  const openScanner = useNavigateToTicketScanner(params);
   const openCheckout = useNavigateToTapToPayCheckout(params);
 
   return {

@@ -1,17 +1,14 @@
-import { isAllowedTapToPayCountry } from '@/domain/groups/organizations';
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
-import { useGetGroupForTapToPay } from '@/features/tap-to-pay/useGetGroupForTapToPay';
-import { useTapToPayData } from '@/features/tap-to-pay/useTapToPayData';
-import { useTapToPayStateForEvent } from '@/features/tap-to-pay/useTapToPayStateForEvent';
 import { useSession } from '@/services/session/SessionContext';
+import { useTapToPayData } from './useTapToPayData';
+import { useTapToPayStateForEvent } from './useTapToPayStateForEvent';
 
 export type DoorSalesOfEvent = ReturnType<typeof useDoorSales>;
 
 /** Whether tickets can be sold at this event's door: worked out once, for the banners and both lists of actions. */
-export function useDoorSales({ groupId, eventId, country }: { groupId: string; eventId: string; country?: string }) {
+export function useDoorSales({ groupId, eventId }: { groupId: string; eventId: string }) {
   const { isTicketScannerSession } = useSession();
-  const { data: group } = useGetGroupForTapToPay({ groupId, eventId });
-  const records = useTapToPayData({ groupId, eventId }, { enabled: isAllowedTapToPayCountry(country) });
+  const records = useTapToPayData({ groupId, eventId });
   const groupSettings = useCheckPermissions(['edit_group_settings'], groupId, undefined, GATE_FRESHNESS);
   const eventSettings = useCheckPermissions(['edit_event_settings'], groupId, eventId, GATE_FRESHNESS);
 
@@ -27,5 +24,10 @@ export function useDoorSales({ groupId, eventId, country }: { groupId: string; e
     hasEditGroupSettingsPermission: groupSettings.hasPermission,
     hasEditEventSettingsPermission: eventSettings.hasPermission,
   });
-  return { eventState, group: group ?? ('loading' as const) };
+  return {
+    eventState,
+    group: records.groupData ?? (records.hasGroupFailed ? ('unknown' as const) : ('loading' as const)),
+    /** Without both records nobody is told that the event's door can't sell: the page of the sale asks for them. */
+    isKnown: !!records.groupData && !!records.eventData && !eventState.sliderLoading,
+  };
 }
