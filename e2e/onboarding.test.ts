@@ -11,7 +11,7 @@ test('a new person signs up, walks all steps, and lands on home', () =>
   journey(
     async ({ page, open, server, context }) => {
       await open('/');
-      await signUp(page, 'Zoe');
+      await signUp(page, server.world, 'Zoe');
       await answer(page, 'want the best events?', "Let's do it");
 
       // With a mouse, a drag of the ring ends in a click on the card beneath it.

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { SAMPLE_PASSWORD } from '../server/world/sample/people';
+import type { World } from '../server/world/world';
 
 type Name = string | RegExp;
 
@@ -51,14 +52,18 @@ export async function logIn(page: Page, username: string, password = SAMPLE_PASS
   await form.getByRole('button', { name: 'Log in', exact: true }).click();
 }
 
-/** From the welcome screen to the first step of the onboarding. */
-export async function signUp(page: Page, firstName: string) {
+/** From a screen that asks for a sign-in to the one that follows. */
+export async function signUp(page: Page, { outbox }: World, firstName: string, phone = '2125550107') {
   await press(page, 'Login or Sign up');
   const form = page.frameLocator('iframe');
   await form.getByRole('button', { name: /First time here/ }).click();
   await form.getByLabel('First name').fill(firstName);
   await form.getByLabel('E-mail', { exact: true }).fill(`${firstName.toLowerCase()}@example.com`);
+  await form.getByLabel('Mobile number').fill(phone);
   await form.getByLabel('New password').fill('Nights-out-2-dawn');
+  await form.getByRole('button', { name: 'Sign up', exact: true }).click();
+  await form.getByLabel('Code from the text').click();
+  await form.getByLabel('Code from the text').fill(outbox.at(-1)?.body.slice(0, 6) ?? '');
   await form.getByRole('button', { name: 'Sign up', exact: true }).click();
 }
 

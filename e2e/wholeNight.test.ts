@@ -17,6 +17,7 @@ import {
 } from './steps';
 
 const EVENT = 'Midsummer Pier';
+const FINNS_PHONE = '2125550108';
 
 async function pressAll(page: Page, ...names: (string | RegExp)[]) {
   for (const name of names) await press(page, name);
@@ -69,8 +70,8 @@ async function launch(page: Page) {
   return pin;
 }
 
-async function join(page: Page) {
-  await signUp(page, 'Zoe');
+async function join(page: Page, world: World) {
+  await signUp(page, world, 'Zoe');
   await answer(page, 'want the best events?', "Let's do it");
   await chooseThreeCategories(page);
   await answer(page, 'your city, your world.', 'Continue');
@@ -100,15 +101,18 @@ async function buyTwoAndSendOne(page: Page) {
   await pressAll(page, 'No, email me instead', 'Transfer');
   await page.getByRole('checkbox', { name: 'Default Ticket' }).first().click();
   await press(page, 'Continue');
-  await page.getByPlaceholder('Enter phone number').pressSequentially('2125550145');
-  await page.getByRole('checkbox', { name: /Olivia/, checked: true }).waitFor();
+  await page.getByPlaceholder('Enter phone number').pressSequentially(FINNS_PHONE);
+  await page.getByRole('checkbox', { name: /^Invite/ }).click();
   await pressAll(page, 'Continue', "All Good, Let's Send", 'Done', new RegExp(`^${EVENT}.*Your tickets`));
   return readCode(page);
 }
 
-async function acceptAndSayHello(page: Page) {
-  await openTab(page, 'Tickets');
-  await pressAll(page, /^You've been sent 1 ticket/, 'Accept Transfer', 'Yes', 'View Ticket');
+/** He has never heard of the app before, and comes by the link in the text. */
+async function acceptAndSayHello(page: Page, world: World) {
+  const text = world.outbox.findLast(({ to }) => to.endsWith(FINNS_PHONE));
+  await page.goto(/http\S+/.exec(text?.body ?? '')?.[0] ?? assert.fail('Finn was not told'));
+  await signUp(page, world, 'Finn', FINNS_PHONE);
+  await pressAll(page, 'Accept Transfer', 'Yes', 'View Ticket');
   await see(page, 'Your Order');
   const code = await readCode(page);
 
@@ -145,18 +149,17 @@ test('a whole night, from a new organization to its payout', () =>
 
     const newcomer = await anotherPhone({ ...inNewYork, firstRun: true });
     await newcomer.open('/');
-    await join(newcomer.page);
+    await join(newcomer.page, world);
     const Zoe = await buyTwoAndSendOne(newcomer.page);
     await newcomer.context.close();
 
-    const friend = await anotherPhone();
-    await friend.signInAs('olivia');
-    const Olivia = await acceptAndSayHello(friend.page);
+    const friend = await anotherPhone({ firstRun: true });
+    const Finn = await acceptAndSayHello(friend.page, world);
     await friend.context.close();
 
     const staff = await anotherPhone(inNewYork);
     await staff.open('/');
-    await workTheDoor(staff.page, pin, { Zoe, Olivia });
+    await workTheDoor(staff.page, pin, { Zoe, Finn });
 
     await press(organizer, 'Back');
     await organizer.getByRole('progressbar', { name: '3 of 3 scanned' }).waitFor();

@@ -1,5 +1,6 @@
 import { z } from 'zod';
-import { CodeNeeded, newAccount, signIn, signUp } from '../world/accounts/signIn';
+import { signIn } from '../world/accounts/signIn';
+import { CodesNeeded, newAccount, signUp } from '../world/addresses/signUp';
 import { creditSignup, inviterOf } from '../world/profiles/contacts';
 import { Refusal } from '../world/refusal';
 import { SAMPLE_PASSWORD, samplePeople } from '../world/sample/people';
@@ -18,6 +19,7 @@ h1 { text-shadow: 0 2px 24px #0009 }
 .lead { color: #d8d8de; margin: 10px 0 26px; text-shadow: 0 1px 12px #000 }
 form { display: grid; gap: 12px }
 [hidden] { display: none !important }
+.fields { display: grid; gap: 12px }
 .names { display: grid; grid-template-columns: 1fr 1fr; gap: 12px }
 label span { position: absolute; clip-path: inset(50%) }
 input { width: 100%; height: 54px; padding: 0 18px; border: 1px solid #ffffff2e; border-radius: 16px; background: #16161acc; color: #fff; font: inherit; backdrop-filter: blur(12px) }
@@ -32,6 +34,7 @@ button { font: inherit; cursor: pointer }
 .error { color: #ff8f9c }
 .error:empty { display: none }
 .small { color: #8b8b95; font-size: 13px; text-align: center; margin-top: 10px }
+#why-phone { margin: -4px 8px 2px }
 .people { display: flex; gap: 6px; justify-content: center; flex-wrap: wrap; margin-top: 14px; padding-top: 14px; border-top: 1px solid #ffffff1f }
 .people button { display: flex; align-items: center; gap: 8px; min-height: 44px; padding: 4px 14px 4px 5px; border: 1px solid #ffffff2e; border-radius: 22px; background: #111; color: #fff }
 .people img { width: 34px; height: 34px; border-radius: 50% }
@@ -47,6 +50,20 @@ function tell(message) {
   else if (parent !== window) parent.postMessage(text, appOrigin);
   else location.replace(appOrigin + '/magic/' + btoa(message.token));
 }
+/** The sign-up has two steps: the person, then the codes for the addresses that must be proved. */
+function showStep(codesFor) {
+  const form = $('signup');
+  form.querySelector('.error').textContent = '';
+  $('details').hidden = codesFor.length > 0;
+  $('proof').hidden = !codesFor.length;
+  for (const kind of ['phone', 'email']) {
+    const field = form.elements[kind + 'Code'];
+    field.value = '';
+    field.required = codesFor.includes(kind);
+    field.parentElement.hidden = !field.required;
+  }
+  form.querySelector('input:required:not([hidden] *)').focus();
+}
 async function send(form, path) {
   const button = form.querySelector('.go');
   const error = form.querySelector('.error');
@@ -60,19 +77,24 @@ async function send(form, path) {
     });
     const answer = await response.json();
     if (response.ok) return tell({ success: true, ...answer });
-    error.textContent = answer.message;
-    if (answer.needsCode) {
-      $('proof').hidden = false;
-      form.elements.code.focus();
-    }
+    if (answer.codesFor) {
+      $('sent').textContent = answer.message;
+      showStep(answer.codesFor);
+    } else error.textContent = answer.message;
   } catch {
     error.textContent = "We can't reach Vexo. Please check your connection.";
   }
   button.disabled = false;
 }
-for (const [id, path] of [['login', '/login'], ['signup', '/signup' + location.search]]) {
+const signUpPath = '/signup' + location.search;
+for (const [id, path] of [['login', '/login'], ['signup', signUpPath]]) {
   $(id).addEventListener('submit', (event) => { event.preventDefault(); send(event.target, path); });
 }
+$('change').addEventListener('click', () => showStep([]));
+$('again').addEventListener('click', () => {
+  for (const name of ['phoneCode', 'emailCode']) $('signup').elements[name].value = '';
+  send($('signup'), signUpPath);
+});
 function show(id) {
   for (const name of ['login', 'signup']) for (const part of document.querySelectorAll('[data-in=' + name + ']')) part.hidden = name !== id;
   $(id).querySelector('input').focus({ preventScroll: true });
@@ -97,6 +119,8 @@ function readText(url: URL, name: string) {
 
 const field = (name: string, label: string, more: unknown) =>
   html`<label><span>${label}</span><input name="${name}" placeholder="${label}" ${more}></label>`;
+
+const CODE_FIELD = html`inputmode="numeric" autocomplete="one-time-code"`;
 
 const SHOWN_PEOPLE = 5;
 
@@ -127,13 +151,25 @@ function loginPage(site: Site, request: Request, url: URL, mode: 'login' | 'sign
   </form>
   <button class="switch" data-in="login" data-show="signup" ${isHidden('login')}>First time here? <b>Sign up</b></button>
   <form id="signup" data-in="signup" ${isHidden('signup')}>
-    <div class="names">
-      ${field('firstName', 'First name', html`autocomplete="given-name" required`)}
-      ${field('lastName', 'Last name', html`autocomplete="family-name"`)}
+    <div id="details" class="fields">
+      <div class="names">
+        ${field('firstName', 'First name', html`autocomplete="given-name" required`)}
+        ${field('lastName', 'Last name', html`autocomplete="family-name"`)}
+      </div>
+      ${field('email', 'E-mail', html`type="email" autocomplete="email" required`)}
+      ${field('phone', 'Mobile number', html`type="tel" autocomplete="tel" aria-describedby="why-phone"`)}
+      <p id="why-phone" class="small">Friends send tickets to your number. We text you a code to confirm it.</p>
+      ${field('password', 'New password', html`type="password" autocomplete="new-password" required`)}
     </div>
-    ${field('email', 'E-mail', html`type="email" autocomplete="email" required`)}
-    ${field('password', 'New password', html`type="password" autocomplete="new-password" required`)}
-    <div id="proof" hidden>${field('code', 'Code from the mail', html`inputmode="numeric" autocomplete="one-time-code"`)}</div>
+    <div id="proof" class="fields" hidden>
+      <p id="sent" role="status"></p>
+      ${field('phoneCode', 'Code from the text', CODE_FIELD)}
+      ${field('emailCode', 'Code from the mail', CODE_FIELD)}
+      <div class="names">
+        <button type="button" class="switch" id="again">Send it again</button>
+        <button type="button" class="switch" id="change">Change details</button>
+      </div>
+    </div>
     <p class="error" role="alert"></p>
     <button class="go">Sign up</button>
     <p class="small">By signing up you accept our <a href="/terms" target="_blank">terms</a> and <a href="/privacy" target="_blank">privacy policy</a>.</p>
@@ -156,9 +192,10 @@ async function openSession(site: Site, request: Request, enter: (form: unknown) 
     return Response.json({ token: site.sessions.issue({ id: _id, type: 'account' }), accountId: _id });
   } catch (error) {
     if (error instanceof z.ZodError) return Response.json({ message: error.issues[0].message }, { status: 400 });
-    if (error instanceof Refusal) {
-      return Response.json({ message: error.message, needsCode: error instanceof CodeNeeded }, { status: 403 });
+    if (error instanceof CodesNeeded) {
+      return Response.json({ message: error.message, codesFor: error.kinds }, { status: 403 });
     }
+    if (error instanceof Refusal) return Response.json({ message: error.message }, { status: 403 });
     throw error;
   }
 }

@@ -1,11 +1,13 @@
 import { type App, createApp } from '../app';
 import { callAs, callWith } from '../test/callAs';
+import { sampleRecords } from '../test/sampleRecords';
 import { sampleId } from '../world/sample/ids';
 import { SAMPLE_PASSWORD } from '../world/sample/people';
 
 const ORIGIN = 'http://127.0.0.1:4000';
 
 let app: App;
+const sample = sampleRecords(() => app.world);
 beforeEach(() => {
   app = createApp({ secret: 'test' });
 });
@@ -15,8 +17,18 @@ async function post(path: string, form: object | string) {
   const response = await get(path, { method: 'POST', body: typeof form === 'string' ? form : JSON.stringify(form) });
   return { status: response.status, ...(await response.json()) };
 }
-const signUp = (email: string, code?: string, link = '/signup') =>
-  post(link, { firstName: 'Zed', lastName: '', email, code, password: 'a night out by the harbour' });
+type Person = { email: string; phone?: string; phoneCode?: string; emailCode?: string };
+const signUp = (person: Person, link = '/signup') =>
+  post(link, { firstName: 'Zed', lastName: '', password: 'a night out by the harbour', ...person });
+const codeFor = (address?: string) => app.world.outbox.findLast(({ to }) => to === address)?.body.slice(0, 6);
+
+/** Signs up, and enters what was texted and mailed. */
+async function join(person: Person, link?: string) {
+  await signUp(person, link);
+  return signUp({ ...person, phoneCode: codeFor(person.phone), emailCode: codeFor(person.email) }, link);
+}
+const invite = async (contact: { email?: string; phone?: string }) =>
+  callAs(app, 'ada').accounts.inviteAccount.mutate({ ...contact, invitedFrom: 'ticketTransfers' });
 
 test('the login page gives a session for the right password only', async () => {
   const { token, accountId } = await post('/login', { name: ' Ada ', password: SAMPLE_PASSWORD });
@@ -35,16 +47,59 @@ test('its texts are text, and its message goes to the app alone', async () => {
   expect(page).not.toContain(SAMPLE_PASSWORD);
 });
 
-test('signing up claims an invitation with the mailed code, and no other account', async () => {
-  const email = 'zed@example.com';
-  const invited = await callAs(app, 'ada').accounts.inviteAccount.mutate({ email, invitedFrom: 'ticketTransfers' });
-  expect(await signUp(email)).toMatchObject({ status: 403, needsCode: true });
-  const [code] = app.world.outbox.find(({ to }) => to === email)?.body.split(' ') ?? [];
-  expect((await signUp(email, 'guess')).status).toBe(403);
-  expect(await signUp(email, code)).toMatchObject(invited);
+const ZED = { email: 'zed@example.com', phone: '+12125550107' };
 
-  const withoutPassword = [...app.world.accounts.values()].find(({ username }) => username === 'maya-lindqvist');
-  for (const taken of [email, withoutPassword?.email ?? '']) expect((await signUp(taken)).status).toBe(403);
+test('who signs up has what was sent to their number and their e-mail before, and friends find them by both', async () => {
+  const [byPhone, byEmail] = [await invite({ phone: ZED.phone }), await invite({ email: ZED.email })];
+  const sent = sample.transferTo('cleo');
+  sent.recipientId = byEmail.accountId;
+  expect(await signUp({ ...ZED, phone: '(212) 555-0107' })).toEqual({
+    status: 403,
+    codesFor: ['phone', 'email'],
+    message: 'We have texted a code to +1 212 555 0107 and mailed a code to zed@example.com.',
+  });
+  expect(await join(ZED)).toMatchObject(byPhone);
+  expect(sent.recipientId).toBe(byPhone.accountId);
+  const contacts = { emails: [], phoneNumbers: [ZED.phone] };
+  expect(await callAs(app, 'ada').social.getAccountsFromContactImport.mutate(contacts)).toMatchObject({
+    accounts: [{ _id: byPhone.accountId }],
+  });
+});
+
+test('a number or an e-mail that somebody has opens no second account', async () => {
+  const [withoutPassword] = [...app.world.accounts.values()].filter(({ username }) => username === 'maya-lindqvist');
+  await join(ZED);
+  for (const person of [
+    { ...ZED, phone: '+12125550108' },
+    { ...ZED, email: 'eve@example.com' },
+    { ...ZED, email: withoutPassword.email ?? '' },
+  ]) {
+    expect(await signUp(person)).toMatchObject({ status: 403, message: expect.stringContaining('already') });
+  }
+});
+
+test('a wrong code has five tries, also when it is sent again, and a late one is replaced', async () => {
+  const enter = (phoneCode?: string) => signUp({ ...ZED, phoneCode });
+  await enter();
+  const code = codeFor(ZED.phone);
+  for (let tries = 0; tries < 4; tries++) expect((await enter('guess')).message).toMatch(/not the code/);
+  await enter();
+  expect(codeFor(ZED.phone)).toBe(code);
+  await enter('guess');
+  expect((await enter(code)).message).toMatch(/no longer valid/);
+  expect((await enter()).message).toMatch(/ten minutes/);
+
+  jest.useFakeTimers({ now: Date.now() + 10 * 60_000, advanceTimers: true });
+  expect((await join(ZED)).status).toBe(200);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['+44 7913 123456', ['phone']],
+  ['07913 123456', undefined],
+  ['', ['email']],
+])('the number "%s" has these addresses proved: %s', async (phone, codesFor) => {
+  expect((await signUp({ ...ZED, phone })).codesFor).toEqual(codesFor);
 });
 
 test('an invitation’s link names who sent it, and counts for the first sign-up only', async () => {
@@ -56,9 +111,9 @@ test('an invitation’s link names who sent it, and counts for the first sign-up
   const link = `/signup?a=${attributionId}`;
   expect(await (await get(link)).text()).toContain('Ada has invited you');
 
-  expect((await signUp('eve@example.com', undefined, '/signup?a=unknown')).status).toBe(200);
-  const { accountId } = await signUp('sam@example.com', undefined, link);
-  await signUp('zed@example.com', undefined, link);
+  expect((await join({ email: 'eve@example.com' }, '/signup?a=unknown')).status).toBe(200);
+  const { accountId } = await join({ email: 'sam@example.com' }, link);
+  await join({ email: 'zed@example.com' }, link);
   expect(app.world.signupAttributions).toMatchObject([{ invitedId: accountId }]);
   expect(await (await get(link)).text()).not.toContain('Ada has invited you');
 });
@@ -67,7 +122,7 @@ test('an own e-mail beside somebody else’s number does not lead to what is sen
   const { inviteAccount } = callAs(app, 'ada').accounts;
   const [email, phone] = ['eve@example.com', '+12125550199'];
   await inviteAccount.mutate({ email, phone, invitedFrom: 'ticketTransfers' });
-  const { accountId } = await signUp(email);
+  const { accountId } = await join({ email });
   const invited = await inviteAccount.mutate({ phone: '+1 (212) 555-0199', invitedFrom: 'ticketTransfers' });
   expect(accountId).toBeDefined();
   expect(invited.accountId).not.toBe(accountId);

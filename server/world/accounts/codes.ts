@@ -7,7 +7,7 @@ import type { CodeUse } from './records';
 const MINUTES_VALID = 10;
 const WRONG_TRIES = 5;
 
-const keyOf = ({ accountId, purpose }: CodeUse) => `${accountId} ${purpose}`;
+const keyOf = ({ accountId, purpose, address }: CodeUse) => `${accountId ?? address} ${purpose}`;
 
 /** Six digits that prove an address. They take the place of the code before them. */
 export function issueCode(world: World, use: CodeUse): string {
@@ -38,6 +38,3 @@ export function demandCode(world: World, use: CodeUse, code: string, refusals = 
   }
   return () => void world.codes.delete(keyOf(use));
 }
-
-/** Uses the code up, or refuses. */
-export const redeemCode = (world: World, use: CodeUse, code: string) => demandCode(world, use, code)();

@@ -32,8 +32,8 @@ type AccountFollow = { followerId: Id; followedId: Id };
 type AccountBlock = { blockerId: Id; blockedId: Id };
 type TermsAcceptance = { accountId: Id; termsVersionId: string; acceptedAt: Instant };
 
-/** A code holds for one account, one purpose and one address. */
-export type CodeUse = { accountId: Id; purpose: string; address: string };
+/** A code holds for one account, one purpose and one address. Who signs up has no account yet. */
+export type CodeUse = { accountId?: Id; purpose: string; address: string };
 type IssuedCode = CodeUse & { code: string; expiresAt: Instant; triesLeft: number };
 
 export const accountTables = () => ({

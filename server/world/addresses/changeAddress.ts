@@ -4,12 +4,11 @@ import { demandTwoFactorCode } from '../accounts/twoFactor';
 import { sendMail, sendText } from '../outbox/outbox';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
+import { type AddressKind, holderOf, isUnopened, takeOver } from './invitedAccounts';
 
-type Kind = 'email' | 'phone';
+const NAMES: Record<AddressKind, string> = { email: 'e-mail address', phone: 'phone number' };
 
-const NAMES: Record<Kind, string> = { email: 'e-mail address', phone: 'phone number' };
-
-const codeUse = ({ _id }: Account, kind: Kind, address: string): CodeUse => ({
+const codeUse = ({ _id }: Account, kind: AddressKind, address: string): CodeUse => ({
   accountId: _id,
   purpose: `new-${kind}`,
   address,
@@ -21,27 +20,16 @@ const refusalsFor = (whose: string) => ({
 });
 
 /** Refuses an address that somebody has. Returns the account that an invitation has made for it, if there is one. */
-function demandFree(world: World, account: Account, kind: Kind, address: string) {
-  const holder = [...world.accounts.values()].find((other) => other[kind] === address);
+function demandFree(world: World, account: Account, kind: AddressKind, address: string) {
+  const holder = holderOf(world, kind, address);
   if (holder === account) throw new Refusal('BAD_REQUEST', `This is your ${NAMES[kind]} already.`);
-  if (holder?.confirmed || holder?.passwordHash) {
+  if (holder && !isUnopened(holder)) {
     throw new Refusal('CONFLICT', `This ${NAMES[kind]} belongs to another account.`);
   }
   return holder;
 }
 
-/** What was sent or sold to the address goes to who has proved it. */
-function takeOver(world: World, account: Account, invited: Account) {
-  for (const transfer of world.transfers.values()) {
-    if (transfer.recipientId !== invited._id) continue;
-    transfer.recipientId = account._id;
-    if (transfer.senderId === account._id && transfer.status === 'pending') transfer.status = 'cancelled';
-  }
-  for (const order of world.orders.values()) if (order.accountId === invited._id) order.accountId = account._id;
-  world.accounts.delete(invited._id);
-}
-
-function moveTo(world: World, account: Account, kind: Kind, address: string) {
+function moveTo(world: World, account: Account, kind: AddressKind, address: string) {
   const invited = demandFree(world, account, kind, address);
   if (invited) takeOver(world, account, invited);
   account[kind] = address;

@@ -1,11 +1,12 @@
 import { accountIdentifier } from '../accounts/accounts';
 import type { Account } from '../accounts/records';
+import { isUnopened } from '../addresses/invitedAccounts';
 import { questionsWithAnswers } from '../carts/questions';
 import { type Actor, may } from '../groups/rights';
 import type { Id } from '../ids';
 import { eventOfOrder } from '../orders/orderView';
 import type { TransferStatus } from '../orders/records';
-import { notFound } from '../refusal';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Transfer } from './records';
 import type { TicketTransferView } from './results';
@@ -29,6 +30,7 @@ export function transferOf(world: World, viewer: Actor, { transferId, status, tr
   const transfer = world.transfers.get(transferId);
   // Who was sent tickets learns what has become of them.
   const isMeant = transferRole === 'receiver' || transfer?.status === status;
+  if (transfer && transferRole === 'receiver') demandProvedNumber(world, transfer);
   if (!transfer || !isMeant || !isAllowed(world, viewer, transfer, transferRole)) {
     throw notFound('transfer');
   }
@@ -38,6 +40,16 @@ export function transferOf(world: World, viewer: Actor, { transferId, status, tr
 function isAllowed(world: World, viewer: Actor, transfer: Transfer, role: TransferQuestion['transferRole']) {
   if (role === 'receiver') return viewer.type === 'account' && viewer.account._id === transfer.recipientId;
   return may(world, viewer, 'view_order', { event: eventOfOrder(world, orderBehind(world, transfer)) });
+}
+
+/** The text with the link may have reached somebody who has signed up without this number, or uses another one. */
+function demandProvedNumber(world: World, { status, recipientId }: Transfer) {
+  const recipient = world.accounts.get(recipientId);
+  if (status !== 'pending' || !recipient?.phone || !isUnopened(recipient)) return;
+  throw new Refusal(
+    'FORBIDDEN',
+    `These tickets were sent to the phone number that ends in ${recipient.phone.slice(-2)}. Confirm that it's yours, and they are here.`,
+  );
 }
 
 export function orderBehind(world: World, { fromOrderId }: Transfer) {

@@ -5,6 +5,8 @@ import { z } from 'zod';
 import { formatPhoneNumber_Legacy, phoneNumberSchema } from '@/domain/phone';
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
+import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders/useAccountOrderSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { FormPage } from '@/shell/page/FormPage';
 import { LabeledPhoneNumberInput } from '@/ui/controls/phone/LabeledPhoneNumberInput';
@@ -33,7 +35,12 @@ function PhoneForm({ account: { phone } }: { account: OwnAccount }) {
     resolver: zodResolver(schema),
     defaultValues: startingValues(phone),
   });
-  const change = usePhoneChange(phone, (updatedPhone) => reset(startingValues(updatedPhone)));
+  const { transfer } = useAccountOrderSearchParams();
+  const { replaceRouteToOrders } = useNavigateToOrders();
+  const change = usePhoneChange(phone, (updatedPhone) => {
+    reset(startingValues(updatedPhone));
+    if (transfer) replaceRouteToOrders({ transfer });
+  });
 
   const start = handleSubmit(({ newPhone }) => {
     Keyboard.dismiss();

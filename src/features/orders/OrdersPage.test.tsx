@@ -187,6 +187,16 @@ test('a banner whose transfer was taken back meanwhile says so, and goes', async
   await answered();
 });
 
+test('tickets that wait for a number which is not proved say so, and lead to proving it', async () => {
+  const { _id } = sample.transferTo('invited');
+  signInAs('mick');
+  openTab(`?transfer=${_id}`);
+  await screen.findByText(/sent to the phone number that ends in 98/);
+  fireEvent.press(screen.getByText('Confirm'));
+  await waitFor(() => expect(currentAddress()).toBe(`/account/accountSettings/changePhone?transfer=${_id}`));
+  await answered();
+});
+
 test('a transfer that only the list knew still says how it ended', async () => {
   localServer.cutOff('order.transfer.getTransferredOrder');
   signInAs('ada');

@@ -3,6 +3,9 @@ import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
 import { useGetTransferredOrder } from '@/features/order-data/useGetTransferredOrder';
 import { TicketTransferSheet } from '@/features/transfers/TicketTransferSheet';
+import { alert } from '@/platform/dialogs/alert';
+import { explainFailure, getErrorCode } from '@/services/api/errors';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
 import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders/useAccountOrderSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
@@ -30,8 +33,19 @@ export function useTransferSheet() {
   });
 
   const { showFailure } = useToast();
+  const router = useSafeRouter();
   const sayWhy = useEffectEvent((failure: unknown) => {
-    if (!transfer) showFailure(failure, "Couldn't get transferred ticket");
+    if (transfer) return;
+    if (getErrorCode(failure) !== 'FORBIDDEN') return showFailure(failure, "Couldn't get transferred ticket");
+    // Sent to a number that this account hasn't proved.
+    alert('Confirm your number', explainFailure(failure), [
+      { text: 'Not now', style: 'cancel', onPress: resetOrdersUrlParams },
+      {
+        text: 'Confirm',
+        onPress: () =>
+          router.push({ pathname: '/account/accountSettings/changePhone', params: { transfer: transferId } }),
+      },
+    ]);
   });
   useEffect(() => {
     if (error) sayWhy(error);

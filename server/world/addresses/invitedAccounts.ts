@@ -1,0 +1,21 @@
+import type { Account } from '../accounts/records';
+import type { World } from '../world';
+
+export type AddressKind = 'email' | 'phone';
+
+export const holderOf = (world: World, kind: AddressKind, address: string) =>
+  [...world.accounts.values()].find((account) => account[kind] === address);
+
+/** An invitation has made the account, and nobody has proved its address yet. */
+export const isUnopened = ({ confirmed, passwordHash }: Account) => !confirmed && !passwordHash;
+
+/** What was sent or sold to the address goes to who has proved it. */
+export function takeOver(world: World, account: Account, invited: Account) {
+  for (const transfer of world.transfers.values()) {
+    if (transfer.recipientId !== invited._id) continue;
+    transfer.recipientId = account._id;
+    if (transfer.senderId === account._id && transfer.status === 'pending') transfer.status = 'cancelled';
+  }
+  for (const order of world.orders.values()) if (order.accountId === invited._id) order.accountId = account._id;
+  world.accounts.delete(invited._id);
+}

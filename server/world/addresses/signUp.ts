@@ -1,0 +1,121 @@
+import { z } from 'zod';
+import { complexPasswordSchema, emailSchema, formatPhoneNumber_Legacy, readPhoneNumber } from '@/domain';
+import { blankAccount } from '../accounts/accounts';
+import { demandCode, issueCode, runningCode } from '../accounts/codes';
+import type { Account } from '../accounts/records';
+import { hashPassword } from '../accounts/signIn';
+import { acceptTerms, currentTerms } from '../accounts/terms';
+import { sendMail, sendText } from '../outbox/outbox';
+import { Refusal } from '../refusal';
+import type { World } from '../world';
+import { type AddressKind, holderOf, isUnopened, takeOver } from './invitedAccounts';
+
+const phone = z
+  .string()
+  .trim()
+  .refine(
+    (text) => !text || readPhoneNumber(text),
+    'Please enter a valid mobile number. Outside the United States it begins with "+" and the country code.',
+  )
+  .transform((text) => readPhoneNumber(text));
+const code = z.string().trim().optional();
+
+export const newAccount = z.strictObject({
+  firstName: z.string().trim().min(1, 'Please tell us your name.').max(50),
+  lastName: z.string().trim().max(50),
+  email: emailSchema.toLowerCase(),
+  phone: phone.optional(),
+  password: complexPasswordSchema,
+  emailCode: code,
+  phoneCode: code,
+});
+type NewAccount = z.output<typeof newAccount>;
+
+type Address = { kind: AddressKind; address: string; code?: string };
+
+/** Codes are on their way to these addresses. */
+export class CodesNeeded extends Refusal {
+  constructor(
+    readonly kinds: AddressKind[],
+    message: string,
+  ) {
+    super('FORBIDDEN', message);
+  }
+}
+
+const TAKEN: Record<AddressKind, string> = {
+  email: 'There is an account with this e-mail already. Log in instead.',
+  phone: 'There is an account with this number already. Log in instead, or sign up without the number.',
+};
+
+function invitedAccount(world: World, { kind, address }: Address) {
+  const holder = holderOf(world, kind, address);
+  if (holder && !isUnopened(holder)) throw new Refusal('CONFLICT', TAKEN[kind]);
+  return holder;
+}
+
+const codeUse = ({ address }: Address) => ({ purpose: 'sign-up', address });
+
+function sendCode(world: World, proof: Address) {
+  const running = runningCode(world, codeUse(proof));
+  // A new code would bring new tries.
+  if (running?.triesLeft === 0) {
+    throw new Refusal('TOO_MANY_REQUESTS', 'Too many wrong codes. Please ask for a new one in ten minutes.');
+  }
+  const body = `${running?.code ?? issueCode(world, codeUse(proof))} opens your Vexo account. Never share it.`;
+  if (proof.kind === 'phone') sendText(world, { to: proof.address, body });
+  else sendMail(world, { to: proof.address, subject: 'Your Vexo code', body });
+}
+
+/** Returns the step that uses the codes up. */
+function demandProof(world: World, proofs: Address[]) {
+  const unproved = proofs.filter((proof) => !proof.code);
+  for (const proof of unproved) sendCode(world, proof);
+  if (unproved.length) {
+    const sent = unproved.map(({ kind, address }) =>
+      kind === 'phone' ? `texted a code to ${formatPhoneNumber_Legacy(address)}` : `mailed a code to ${address}`,
+    );
+    throw new CodesNeeded(
+      unproved.map(({ kind }) => kind),
+      `We have ${sent.join(' and ')}.`,
+    );
+  }
+  const spend = proofs.map((proof) =>
+    demandCode(world, codeUse(proof), proof.code ?? '', {
+      wrong: `That is not the code that we have ${proof.kind === 'phone' ? 'texted' : 'mailed'}.`,
+      spent: 'This code is no longer valid. Please ask for a new one.',
+    }),
+  );
+  return () => {
+    for (const step of spend) step();
+  };
+}
+
+/**
+ * Opens an account, with all that was sent or sold to its addresses before. A number is always proved, an e-mail address
+ * without a number or when something may be waiting there.
+ */
+export function signUp(world: World, { password, emailCode, phoneCode, ...person }: NewAccount): Account {
+  const email: Address = { kind: 'email', address: person.email, code: emailCode };
+  const phone: Address | undefined = person.phone
+    ? { kind: 'phone', address: person.phone, code: phoneCode }
+    : undefined;
+  const invitedByEmail = invitedAccount(world, email);
+  const invitedByPhone = phone && invitedAccount(world, phone);
+  const spendCodes = demandProof(world, [...(phone ? [phone] : []), ...(invitedByEmail || !phone ? [email] : [])]);
+
+  const { _id, ...known } = invitedByPhone ?? invitedByEmail ?? blankAccount();
+  const account: Account = {
+    ...known,
+    ...person,
+    _id,
+    confirmed: true,
+    username: `${person.firstName.toLowerCase().replace(/[^a-z0-9]/g, '')}-${_id.slice(-5)}`,
+    passwordHash: hashPassword(password),
+  };
+  if (invitedByPhone && invitedByEmail) takeOver(world, account, invitedByEmail);
+  world.accounts.set(_id, account);
+  acceptTerms(world, _id, { key: 'terms_of_service', termsVersionId: currentTerms().terms_of_service.id });
+  spendCodes();
+  return account;
+}
