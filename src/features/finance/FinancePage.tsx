@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { countryCanInstantPayout } from '@/domain/countries';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useOrgDashboardFinancePageSearchParams } from '@/shell/navigation/params/organizer/useOrgDashboardFinancePageSearchParams';
@@ -11,9 +12,9 @@ import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { WebViewModal } from '@/ui/controls/web-sheet/WebViewModal';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { useRefresh } from '@/ui/foundation/lists/listRules';
 import { RefreshControl } from '@/ui/foundation/lists/RefreshControl';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
-import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useGetGroupFinance } from './data/useGetGroupFinance';
@@ -46,11 +47,10 @@ export function FinancePage() {
   const [isMethodChoiceOpen, setMethodChoiceOpen] = useState(false);
   const onboarding = useStripeOnboarding(groupId, financials);
   const gettingStarted = useGettingStartedPrompt(showGettingStarted, financials);
-  const pull = useOneAtATime();
+  const pull = useRefresh(() => financialsQuery.refetch().then(() => financeQuery.refetch()));
 
   if (isForbidden(financeQuery.error) || isForbidden(financialsQuery.error)) return <NoPermissionPage />;
 
-  const refresh = () => pull.run(() => financialsQuery.refetch().then(() => financeQuery.refetch()));
   const retry = { onRetry: () => Promise.all([financialsQuery.refetch(), financeQuery.refetch()]) };
   const failure = failureOf(financeQuery, retry) ?? failureOf(financialsQuery, retry);
   const isLoaded = !!finance && !!financials;
@@ -68,7 +68,7 @@ export function FinancePage() {
     <Page headerTitle="Finance Management">
       <PageScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={pull.isRunning} onRefresh={refresh} color={Colors.white} />}
+        refreshControl={<RefreshControl {...pull} color={Colors.white} />}
       >
         {(finance || !failure) && (
           <Balances finance={finance} financials={financials} isLoading={!failure && !isLoaded} />
@@ -89,6 +89,7 @@ export function FinancePage() {
                 onClickSubmitInfo={onboarding.showRequirements}
               />
             )}
+            <PermissionsFailure />
             <RequirePermissions groupId={groupId} requiredPermissions={['transfer_current_balance']}>
               {() => (
                 <LegacyButton
@@ -103,7 +104,7 @@ export function FinancePage() {
             <AccountPayouts
               {...lists}
               payouts={finance?.payouts ?? []}
-              currencyFormatter={(amount) => withCurrency(locale, amount, finance?.currency ?? 'USD', 2)}
+              currencyFormatter={(amount) => withCurrency(locale, amount, finance?.currency ?? 'USD')}
               hasPayoutMethods={payoutMethods.length > 0}
             />
             <AccountPayoutMethods

@@ -4,6 +4,7 @@ import { Button } from 'react-native';
 import { FinanceLayout } from '@/features/org-home/FinanceLayout';
 import { compose } from '@/platform/other-apps/composer';
 import { readCounter } from '@/platform/storage/counters';
+import { RefreshControl } from '@/ui/foundation/lists/RefreshControl';
 import {
   answered,
   currentAddress,
@@ -66,6 +67,17 @@ describe('the page', () => {
       expect(screen.queryByText('Instant Available Balance')).toBeNull();
     },
   );
+
+  test.each(['a press', 'a pull'])('tells that rights are missing, and %s brings them', async (by) => {
+    const mend = localServer.cutOff('permissions.hasPermissionsEnabled');
+    open(<FinancePage />, G1);
+    const retry = await button('Try again');
+    mend();
+    if (by === 'a press') fireEvent.press(retry);
+    else await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    await button('Transfer Balance');
+    await button('Add Payout Method');
+  });
 
   test.each([
     [{ needsStripeOnboarding: true }, 'Info Needed Soon', 'Info Needed Soon', 'View Requested Info'],

@@ -15,6 +15,8 @@ export interface RequirePermissionsProps {
   /** Decides for door staff, whatever their rights are. */
   ticketScannerOverride?: boolean;
   noPermissionComponent?: ReactNode;
+  /** Keeps the content while the rights are not known: what it opens asks for them itself. */
+  unlessRefused?: boolean;
 }
 
 /** Hides what the user may not use. The server refuses it all the same. */
@@ -49,8 +51,10 @@ function NotTicketScannerPermissionCheck({
   groupId,
   eventId,
   noPermissionComponent,
+  unlessRefused = false,
   children,
 }: RequirePermissionsProps) {
-  const { hasPermission, isLoading } = useCheckPermissions(requiredPermissions, groupId, eventId, GATE_FRESHNESS);
-  return hasPermission ? children({ isLoading }) : noPermissionComponent;
+  const gate = useCheckPermissions(requiredPermissions, groupId, eventId, GATE_FRESHNESS);
+  const { hasPermission, isKnown, isLoading } = gate;
+  return hasPermission || (unlessRefused && !isKnown) ? children({ isLoading }) : noPermissionComponent;
 }

@@ -10,6 +10,7 @@ export function useGetCheckPermissionHelper(groupId?: string, eventId?: string, 
   const { data, isFetching, isLoading } = usePermissionsMap(options);
   return (keys: readonly PermissionKey[]) => ({
     hasPermission: isGranted(data, keys, groupId, eventId),
+    isKnown: !!data,
     isFetching,
     isLoading,
   });

@@ -128,7 +128,7 @@ function useSellTickets(ids: Ids, { eventState, isKnown }: DoorSalesOfEvent) {
 }
 
 const SearchButton = ({ onPress, ...ids }: Ids & { onPress: () => void }) => (
-  <RequirePermissions {...ids} requiredPermissions={['view_attendee']} ticketScannerOverride>
+  <RequirePermissions {...ids} requiredPermissions={['view_attendee']} ticketScannerOverride unlessRefused>
     {() => (
       <PressableScaled aria-label="Search orders" onPress={onPress}>
         <Search size={24} color={Colors.primary} />

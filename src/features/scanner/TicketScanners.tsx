@@ -2,6 +2,7 @@ import { Plus, QrCode } from 'lucide-react-native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { alert } from '@/platform/dialogs/alert';
 import { happened } from '@/services/api/happened';
@@ -87,6 +88,7 @@ export function TicketScanners() {
         renderItem={({ item }) => (
           <TicketScannerItem eventPin={item} deleteHandler={askToRemove} shareHandler={shareHandler} />
         )}
+        ListHeaderComponent={pins.data && <PermissionsFailure />}
         refresh={pins.refetch}
         failure={failureOf(pins)}
         loading={pins.isPending}

@@ -59,6 +59,7 @@ function CustomCheckoutFieldFileResponse({ qa, groupId, eventId }: FileProps) {
         requiredPermissions={['access_attendee_files']}
         groupId={groupId}
         eventId={eventId}
+        unlessRefused
         noPermissionComponent={
           <Paragraph variants={['small', 'grey']}>You do not have access to download this file.</Paragraph>
         }

@@ -4,6 +4,7 @@ import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
 import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import { isMultiSessionEventOver } from '@/domain/events/series';
 import { ThirdPartyImagePickerModal } from '@/features/event-visuals/ThirdPartyImagePickerModal';
+import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { EventVisualsRecurrence } from '@/features/series-editor/EventVisualsRecurrence';
 import { MultiSessionEventEditButtons } from '@/features/series-editor/MultiSessionEventEditButtons';
@@ -77,6 +78,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
             onChangeRecurrence={(recurrence) => recurrence && edit({ recurrence })}
           />
         ))}
+      <PermissionsFailure />
       <MultiSessionEventEditButtons
         {...{ mayEdit, isEditing, setIsEditing, isDirty }}
         {...status}
