@@ -15,8 +15,8 @@ function outboxPage(site: Site, sent?: z.infer<typeof replyForm>) {
     smsNumber ? option(smsNumber, name, sent?.to) : [],
   );
   const messages = outbox.map(
-    ({ kind, to, subject, body, sentAt }) =>
-      html`<article><small>${kind === 'mail' ? 'Mail' : 'Text'} to ${to} · ${sentAt}</small>${subject && html`<b>${subject}</b>`}<p>${body}</p></article>`,
+    ({ kind, to, replyTo, subject, body, sentAt }) =>
+      html`<article><small>${kind === 'mail' ? 'Mail' : 'Text'} to ${to}${replyTo && `, answers to ${replyTo}`} · ${sentAt}</small>${subject && html`<b>${subject}</b>`}<p>${body}</p></article>`,
   );
   const body = html`<main class="text"><h1>Outbox</h1>
 <h2>Reply by text</h2>

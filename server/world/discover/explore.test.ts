@@ -135,5 +135,7 @@ test('anybody may report an event that exists, in a thousand characters', async 
   const refused = (change: object) => refusalOf(callAs(app).events.reportEvent.mutate({ ...report, ...change }));
   expect(await refused({ explanation: 'x'.repeat(1001) })).toBe('BAD_REQUEST');
   expect(await refused({ eventId: '0'.repeat(24) })).toBe('NOT_FOUND');
-  expect(app.world.eventReports).toHaveLength(2);
+  expect(app.world.outbox).toMatchObject(
+    Array(2).fill({ to: 'support@vexo.example', subject: expect.stringContaining('Kinetic') }),
+  );
 });

@@ -1,11 +1,11 @@
-import type { FOLLOWING_STATUS, Neighborhood, SortOption } from '@/domain';
+import { type FOLLOWING_STATUS, getWebOrigins, type Neighborhood, type SortOption } from '@/domain';
 import type { Account } from '../accounts/records';
 import { eventById, hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import { isUnlocked, type Visitor } from '../guests/eventLocks';
 import { ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
-import { now } from '../instants';
+import { mailSupport } from '../outbox/outbox';
 import type { Paging, Rank } from '../pages';
 import type { World } from '../world';
 import { areaOf, type Coordinates, neighborhoodOf } from './area';
@@ -77,7 +77,12 @@ export function savedEvents(world: World, visitor: Visitor & { account: Account 
   return eventSummaries(world, events, visitor.account);
 }
 
-export function reportEvent(world: World, report: Omit<EventReport, 'reportedAt'>) {
-  eventById(world, report.eventId);
-  world.eventReports.push({ ...report, reportedAt: now() });
+/** Visitors and door staff report without an account. */
+export function reportEvent(world: World, { eventId, accountId, reason, explanation }: EventReport) {
+  const { name, url } = eventById(world, eventId);
+  mailSupport(world, {
+    subject: `${name} was reported: ${reason}`,
+    body: [explanation, `${getWebOrigins().production}/e/${url}`].filter(Boolean).join('\n\n'),
+    replyTo: world.accounts.get(accountId ?? '')?.email,
+  });
 }

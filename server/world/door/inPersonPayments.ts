@@ -1,10 +1,5 @@
-import {
-  GROUP_CANNOT_SELL_MESSAGE,
-  isAllowedTapToPayCountry,
-  TapToPayEnabled,
-  TapToPayNotSetup,
-  type TapToPayState,
-} from '@/domain';
+import { GROUP_CANNOT_SELL_MESSAGE, isAllowedTapToPayCountry, TapToPayEnabled, type TapToPayState } from '@/domain';
+import { accountIdentifier } from '../accounts/accounts';
 import type { Account } from '../accounts/records';
 import { eventById } from '../events/events';
 import type { Event } from '../events/records';
@@ -12,7 +7,7 @@ import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
 import { type Actor, demand, demandMember, may } from '../groups/rights';
 import type { Id } from '../ids';
-import { now } from '../instants';
+import { mailSupport } from '../outbox/outbox';
 import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 
@@ -68,7 +63,6 @@ export function setGroupTapToPayState(
   const group = groupById(world, groupId);
   demand(world, actor, 'edit_group_settings', { groupId });
   if (tapToPayState === TapToPayEnabled) demandTakesPayments(group);
-  if (tapToPayState !== TapToPayNotSetup) world.readerSetupRequests.delete(groupId);
   group.tapToPayState = tapToPayState;
 }
 
@@ -83,7 +77,11 @@ export function switchEventTapToPay(
 }
 
 export function requestReaderSetup(world: World, account: Account, groupId: Id) {
-  groupById(world, groupId);
+  const { name } = groupById(world, groupId);
   demand(world, { type: 'account', account }, 'edit_group_settings', { groupId });
-  world.readerSetupRequests.set(groupId, { accountId: account._id, requestedAt: now() });
+  mailSupport(world, {
+    subject: `${name} needs help with its card reader`,
+    body: `${accountIdentifier(world, account._id)} can't set up In-Person Payments for ${name} (${groupId}).`,
+    replyTo: account.email,
+  });
 }

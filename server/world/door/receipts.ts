@@ -1,8 +1,7 @@
-import type { Account } from '../accounts/records';
 import { formatCents } from '../carts/price';
 import type { Id } from '../ids';
 import type { Order } from '../orders/records';
-import { sendMail, sendText } from '../outbox/outbox';
+import { sendMail, write } from '../outbox/outbox';
 import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { cartsOfSeller, type Seller } from './doorCarts';
@@ -31,7 +30,8 @@ export function linkDoorOrder(world: World, seller: Seller, { orderId, eventId, 
   if (!buyer) throw notFound('account');
 
   order.accountId = accountId;
-  sendReceipt(world, buyer, `Your receipt for ${event.name}`, [...orderLines(order), ...cardLines(card)]);
+  const body = [...orderLines(order), ...cardLines(card)].join('\n');
+  write(world, buyer, { subject: `Your receipt for ${event.name}`, body });
 }
 
 function orderLines({ number, price: { lines, fees, salesTax, total, currency } }: Order) {
@@ -42,11 +42,6 @@ function orderLines({ number, price: { lines, fees, salesTax, total, currency } 
     { name: 'Total', sum: total },
   ];
   return [`Order #${number}`, ...amounts.map(({ name, sum }) => `${name}: ${formatCents(sum, currency)}`)];
-}
-
-function sendReceipt(world: World, { email, phone }: Account, subject: string, lines: string[]) {
-  if (email) sendMail(world, { to: email, subject, body: lines.join('\n') });
-  else if (phone) sendText(world, { to: phone, body: [subject, ...lines].join('\n') });
 }
 
 /** Tells the buyer of the seller's last sale that its money has gone back. Its words and its total are the server's. */

@@ -11,11 +11,7 @@ type MembershipTag = {
   expiresAt: Instant;
 };
 
-/** An organization that can't set up its reader by itself, for our staff to get in touch with. */
-type SetupRequest = { accountId: Id; requestedAt: Instant };
-
 export const doorTables = () => ({
   membershipTags: [] as MembershipTag[],
-  readerSetupRequests: new Map<Id, SetupRequest>(),
   wrongPinTries: [] as { deviceId?: string; at: Instant }[],
 });

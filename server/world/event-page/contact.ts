@@ -1,10 +1,14 @@
 import type { ContactOrganizerMessage } from '@/domain';
 import { eventById } from '../events/events';
+import { writeToOrganizer } from '../groups/writeToOrganizer';
 import type { Id } from '../ids';
-import { now } from '../instants';
 import type { World } from '../world';
 
-export function contactOrganizer(world: World, message: ContactOrganizerMessage & { eventId: Id }) {
-  eventById(world, message.eventId);
-  world.contactMessages.push({ ...message, sentAt: now() });
+export function contactOrganizer(
+  world: World,
+  { eventId, fullName, email, reason, message }: ContactOrganizerMessage & { eventId: Id },
+) {
+  const event = eventById(world, eventId);
+  const body = [reason, message, `${fullName}, ${email}`].filter(Boolean).join('\n\n');
+  writeToOrganizer(world, event, { subject: `A message about ${event.name}`, body, replyTo: email });
 }

@@ -130,5 +130,19 @@ test.each([
 ])('a message to the organizer with %s is refused in words that people understand', async (_, message, reason) => {
   const letter = { eventId: idOf('neon-harbour'), fullName: 'Eve', email: 'eve@example.com', reason: 'Other' as const };
   await expect(callAs(app).events.contactOrganizer.mutate({ ...letter, message })).rejects.toThrow(reason);
-  expect(app.world.contactMessages).toEqual([]);
+  expect(app.world.outbox).toEqual([]);
+});
+
+test('a message to the organizer reaches the address they have given for it, else their owners, who answer its sender', async () => {
+  const letter = { eventId: idOf('neon-harbour'), fullName: 'Eve', email: 'eve@example.com', reason: 'Other' as const };
+  const send = () => callAs(app).events.contactOrganizer.mutate({ ...letter, message: 'Is there a coat check?' });
+  await send();
+  Object.assign(app.world.groups.get(sampleId('group', 'harbour-nights')) ?? {}, { contactEmail: '' });
+  await send();
+  const mail = { replyTo: 'eve@example.com', body: expect.stringContaining('Is there a coat check?') };
+  const owner = app.world.accounts.get(sampleId('account', 'olivia'))?.email;
+  expect(app.world.outbox).toMatchObject([
+    { ...mail, to: 'hello@harbour-nights.example' },
+    { ...mail, to: owner },
+  ]);
 });

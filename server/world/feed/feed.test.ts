@@ -145,10 +145,18 @@ test('a reply and the reactions to it reach the guests, and nobody else', async 
   expect(new Set(await attempts('dan', sample.event('secret-garden')._id))).toEqual(new Set(['NOT_FOUND']));
 });
 
-test('a report keeps what was really said', async () => {
+test('a report tells our staff what was really said, once', async () => {
   const { _id: activityId, authorId, text } = post('First round');
-  await stream('ada').reportActivity.mutate({ eventId, activityId, isReply: false, creatorId: 'x', contentText: 'y' });
-  expect(app.world.feedReports).toEqual([expect.objectContaining({ authorId, text })]);
+  for (let presses = 0; presses < 2; presses += 1)
+    await stream('ada').reportActivity.mutate({
+      eventId,
+      activityId,
+      isReply: false,
+      creatorId: 'x',
+      contentText: 'y',
+    });
+  expect(app.world.outbox).toMatchObject([{ to: 'support@vexo.example', body: expect.stringContaining(text) }]);
+  expect(app.world.outbox[0].body).toContain(authorId);
 });
 
 test('among those who reacted a private person shows no details, and who blocked the viewer is missing', async () => {

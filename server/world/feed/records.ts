@@ -28,8 +28,7 @@ export type Post = Message & {
 
 export type Feed = { posts: Post[]; lastPosition: number };
 
-/** Keeps the words as they stood, also when their author deletes them. */
-type FeedReport = { eventId: Id; messageId: Id; reporterId: Id; authorId: Id; text: string; createdAt: Instant };
+type FeedReport = { messageId: Id; reporterId: Id };
 
 export const feedTables = () => ({
   /** By event. */

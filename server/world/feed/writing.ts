@@ -1,6 +1,8 @@
 import { newObjectId } from '@/domain';
+import { accountIdentifier } from '../accounts/accounts';
 import type { Id } from '../ids';
 import { now } from '../instants';
+import { mailSupport } from '../outbox/outbox';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import { knownEmoji } from './emoji';
@@ -75,7 +77,13 @@ export function deleteReply(visit: Visit, id: Id) {
   deleteMessage(visit, threads, id);
 }
 
+/** The mail keeps the words as they stood, also when their author deletes them. */
 export function report({ world, event, viewer }: Visit, { _id: messageId, authorId, text }: Message) {
   if (world.feedReports.some((made) => made.messageId === messageId && made.reporterId === viewer._id)) return;
-  world.feedReports.push({ eventId: event._id, messageId, reporterId: viewer._id, authorId, text, createdAt: now() });
+  world.feedReports.push({ messageId, reporterId: viewer._id });
+  mailSupport(world, {
+    subject: `A comment at ${event.name} was reported`,
+    body: `${accountIdentifier(world, authorId)} (${authorId}): ${text}`,
+    replyTo: viewer.email,
+  });
 }

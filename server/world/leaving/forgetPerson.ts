@@ -9,6 +9,7 @@ const PERSONAL_LISTS = [
   'accountFollows',
   'attendeeLikes',
   'eventLikes',
+  'feedReports',
   'groupFollows',
   'memberships',
   'notifications',

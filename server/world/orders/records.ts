@@ -44,9 +44,8 @@ export type Order = {
 
 export type TransferStatus = 'pending' | 'accepted' | 'declined' | 'cancelled';
 
-type RefundRequest = { orderId: Id; reason: string; additionalNotes?: string; createdAt: Instant };
-
 export const orderTables = () => ({
   orders: new Map<Id, Order>(),
-  refundRequests: [] as RefundRequest[],
+  /** The orders for which a refund was asked. */
+  refundRequests: new Set<Id>(),
 });

@@ -1,3 +1,4 @@
+import { supportEmail } from '../../settings';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import type { World } from '../world';
@@ -10,10 +11,20 @@ function send(world: World, message: Omit<SentMessage, 'sentAt'>) {
   if (world.outbox.length > MAX_KEPT) world.outbox.shift();
 }
 
-export const sendMail = (world: World, mail: { to: string; subject: string; body: string }) =>
-  send(world, { ...mail, kind: 'mail' });
+export type Letter = { subject: string; body: string; replyTo?: string };
+
+export const sendMail = (world: World, mail: Letter & { to: string }) => send(world, { ...mail, kind: 'mail' });
+
+/** To the people who run Vexo. */
+export const mailSupport = (world: World, letter: Letter) => sendMail(world, { ...letter, to: supportEmail });
 
 export const sendText = (world: World, text: { to: string; body: string }) => send(world, { ...text, kind: 'text' });
+
+/** What somebody keeps or answers: by mail, or by text to who has no e-mail address. */
+export function write(world: World, { email, phone }: { email?: string; phone?: string }, letter: Letter) {
+  if (email) sendMail(world, { ...letter, to: email });
+  else if (phone) sendText(world, { to: phone, body: `${letter.subject}\n${letter.body}` });
+}
 
 /** News about a person's own tickets: by text, or by mail to who has no number or wants no texts. */
 export function tell(world: World, accountId: Id, { subject, body }: { subject: string; body: string }) {

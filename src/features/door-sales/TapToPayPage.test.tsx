@@ -62,6 +62,8 @@ describe('on Android, where no first reader can be set up', () => {
     mend();
     fireEvent.press(await screen.findByText('Request Setup Assistance'));
     await screen.findByText(/^A request has been sent to our team/);
-    expect([...localServer.world.readerSetupRequests.keys()]).toEqual([sample.group('great-lakes-social')._id]);
+    expect(localServer.world.outbox).toMatchObject([
+      { to: 'support@vexo.example', subject: 'Great Lakes Social needs help with its card reader' },
+    ]);
   });
 });

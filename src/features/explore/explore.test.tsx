@@ -190,8 +190,8 @@ test('a visitor reports an event; "Other" needs a word, and the answer comes aft
   fireEvent.changeText(screen.getByPlaceholderText(/Please explain/), 'Too loud');
   fireEvent.press(button('Submit'));
   await screen.findByText('Event Reported');
-  expect(localServer.world.eventReports).toMatchObject([
-    { eventId: sample.event('neon-harbour')._id, reason: 'other', explanation: 'Too loud' },
+  expect(localServer.world.outbox).toMatchObject([
+    { subject: 'Neon Harbour was reported: other', body: expect.stringContaining('Too loud') },
   ]);
 
   localServer.breakNetwork();

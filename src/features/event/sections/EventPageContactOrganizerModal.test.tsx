@@ -11,7 +11,7 @@ async function open() {
 }
 
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
-const messages = () => localServer.world.contactMessages;
+const messages = () => localServer.world.outbox;
 
 test('a stranger says who writes, and nothing is sent twice', async () => {
   const submit = await open();
@@ -34,7 +34,7 @@ test('a stranger says who writes, and nothing is sent twice', async () => {
   fireEvent.press(submit);
   expect(await screen.findByText('Message sent!')).toBeVisible();
   expect(messages()).toMatchObject([
-    { fullName: 'Ada Harbour', email: 'ada@example.com', reason: 'Other', message: 'Is there a coat check?' },
+    { replyTo: 'ada@example.com', body: 'Other\n\nIs there a coat check?\n\nAda Harbour, ada@example.com' },
   ]);
   expect(onClose).toHaveBeenCalled();
 });

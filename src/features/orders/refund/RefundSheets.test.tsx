@@ -43,7 +43,13 @@ test('each sheet gives way to the next, and a refund is asked for once', async (
   fireEvent.press(submit());
   await screen.findByText('Request Submitted');
   await gone('Refund Request');
-  expect(localServer.world.refundRequests).toMatchObject([{ reason: 'Other' }]);
+  expect(localServer.world.outbox).toMatchObject([
+    {
+      to: 'hello@harbour-nights.example',
+      subject: expect.stringContaining('refund'),
+      body: expect.stringMatching(/^Other/),
+    },
+  ]);
   await press('Got it');
   await gone('Request Submitted');
 
