@@ -71,11 +71,26 @@ describe('the settings', () => {
     await waitFor(() => expect(toggle("Show events I'm attending")).toBeDisabled());
     undo();
     fireEvent.press(toggle('Show me on public guestlists'));
-    await waitFor(() => expect(sample.account('ada').hideMeFromGuestLists).toBe(true));
     fail();
+    await waitFor(() => expect(sample.account('ada').hideMeFromGuestLists).toBe(true));
     await answered();
     expect(toggle('Public profile')).toBeChecked();
     expect(toggle('Show me on public guestlists')).not.toBeChecked();
+    await screen.findByText('Error updating account');
+  });
+
+  test('end on the last of two quick presses, also when the answers get lost', async () => {
+    await show('ada', <AccountSettingsScreen />);
+    const profile = () => screen.getByRole('switch', { name: 'Public profile' });
+    localServer.loseAnswers('accounts.updateAccountSettings');
+    fireEvent.press(profile());
+    await waitFor(() => expect(profile()).not.toBeChecked());
+    fireEvent.press(profile());
+    await waitFor(() => expect(profile()).toBeChecked());
+    await answered();
+    expect(sample.account('ada').profilePermissions.isPublicProfile).toBe(true);
+    expect(profile()).toBeChecked();
+    expect(screen.queryByText('Error updating account')).toBeNull();
   });
 
   test('give the chat the hash before the person, once, and take the person out with the session', async () => {
@@ -132,6 +147,17 @@ test('a first phone number needs only its own code, and is no new number afterwa
   await fill('New Phone', '+12125550107');
   await press('Done');
   await screen.findByText('New phone number cannot be the same number.');
+  await answered();
+});
+
+test('who confirms a number for the tickets that were sent to it is led back to them', async () => {
+  signInAs('mick');
+  renderInApp(<ChangePhone />, { route: 'phone', url: '/phone?transfer=waiting' });
+  await answered();
+  await fill('New Phone', '+12125550198');
+  await press('Done');
+  await fill('Confirmation code', lastCode());
+  await waitFor(() => expect(currentAddress()).toBe('/orders?transfer=waiting'));
   await answered();
 });
 

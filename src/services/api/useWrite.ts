@@ -9,8 +9,8 @@ type Write<Result, Input> = {
   /** What the write may change, so that the reads which tell of it are made anew. 'nothing' is for calls that only ask. */
   changes: 'nothing' | Changes | ((input: Input, result?: Result) => 'nothing' | Changes);
   /**
-   * After a lost answer the reads are made anew first. This tells from them whether the server has done what was asked,
-   * with the answer that it would have given; undefined lets the write fail.
+   * After a lost answer: asks the server, past the cache that a later press may have changed, whether it has done what
+   * was wanted, and gives the answer that got lost. With undefined the write fails.
    */
   wasDone?: (input: Input) => Result | undefined | Promise<Result | undefined>;
   /** What is written to. Writes to the same thing reach the server one after the other, so that the last press holds. */
@@ -50,18 +50,21 @@ export function asWrite<Result, Failure, Input, Context>(
 ): UseMutationOptions<Result, Failure, Input, Context> {
   return {
     ...options,
-    async mutationFn(input, context) {
-      const call = () => mutationFn?.(input, context) as Promise<Result>;
-      const thing = write.thing?.(input);
-      try {
-        return await (thing === undefined ? call() : inTurn(thing, call));
-      } catch (error) {
-        if (getErrorCode(error)) throw error;
-        await settleWithin(READ_AGAIN_MS, readAgain(write, input));
-        const result = write.wasDone && (await settleWithin(READ_AGAIN_MS, Promise.resolve(input).then(write.wasDone)));
-        if (result === undefined) throw error;
-        return result;
+    mutationFn(input, context) {
+      async function carryOut() {
+        try {
+          return (await mutationFn?.(input, context)) as Result;
+        } catch (error) {
+          if (getErrorCode(error)) throw error;
+          await settleWithin(READ_AGAIN_MS, readAgain(write, input));
+          const result =
+            write.wasDone && (await settleWithin(READ_AGAIN_MS, Promise.resolve(input).then(write.wasDone)));
+          if (result === undefined) throw error;
+          return result;
+        }
       }
+      const thing = write.thing?.(input);
+      return thing === undefined ? carryOut() : inTurn(thing, carryOut);
     },
     // Reading begins after `onSuccess` and `onError`: what they write into an answer would make it count as fresh.
     async onSettled(result, error, input, ...rest) {

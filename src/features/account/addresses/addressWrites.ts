@@ -1,22 +1,23 @@
-import { useMutation } from '@tanstack/react-query';
 import { useAccountWrite } from '@/services/api/data/useAccountWrite';
-import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 /** Has a code mailed to the new address. */
-export const useUpdateEmail = () => useMutation(trpc.accounts.updateEmail.mutationOptions());
+export const useUpdateEmail = () => useWrite(trpc.accounts.updateEmail.mutationOptions(), { changes: 'nothing' });
 
 /** Has a code texted to the new number. */
-export const useUpdatePhone = () => useMutation(trpc.accounts.updatePhone.mutationOptions());
-
-const onSuccess = () => void happened('addressConfirmed');
+export const useUpdatePhone = () => useWrite(trpc.accounts.updatePhone.mutationOptions(), { changes: 'nothing' });
 
 export const useVerifyUpdateEmail = () =>
-  useAccountWrite(trpc.accounts.verifyUpdateEmail.mutationOptions(), (account, { email }) => ({ ...account, email }), {
-    onSuccess,
+  useAccountWrite(trpc.accounts.verifyUpdateEmail.mutationOptions(), {
+    apply: (account, { email }) => ({ ...account, email }),
+    answerFrom: (account, { email }) => (account.email === email ? { updatedEmail: email } : undefined),
+    changes: 'addressConfirmed',
   });
 
 export const useVerifyUpdatePhone = () =>
-  useAccountWrite(trpc.accounts.verifyUpdatePhone.mutationOptions(), (account, { phone }) => ({ ...account, phone }), {
-    onSuccess,
+  useAccountWrite(trpc.accounts.verifyUpdatePhone.mutationOptions(), {
+    apply: (account, { phone }) => ({ ...account, phone }),
+    answerFrom: (account, { phone }) => (account.phone === phone ? { updatedPhone: phone } : undefined),
+    changes: 'addressConfirmed',
   });

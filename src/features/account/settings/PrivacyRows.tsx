@@ -1,9 +1,14 @@
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useUpdateAccountSettings } from '@/services/api/data/useUpdateAccountSettings';
+import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Rows, SwitchRow } from '../forms/rows';
 
 export function PrivacyRows({ account: { profilePermissions, hideMeFromGuestLists } }: { account: OwnAccount }) {
-  const { mutate: save } = useUpdateAccountSettings();
+  const { showFailure } = useToast();
+  // The person may have left the page, and believe to be hidden.
+  const { mutate: save } = useUpdateAccountSettings({
+    onError: (error) => showFailure(error, 'Error updating account'),
+  });
   const { isPublicProfile, showGoingToEvents } = profilePermissions;
   return (
     <Rows>

@@ -1,6 +1,6 @@
 import type { UseMutationOptions } from '@tanstack/react-query';
 import type { Happening } from '@/services/api/happened';
-import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { accountIdOf, getSession } from '@/services/session/session';
 
@@ -17,7 +17,7 @@ type Steps<Context> = Pick<
 
 async function readWish({ eventId, liked }: Wish) {
   const accountId = accountIdOf(getSession().auth) ?? '';
-  const { ids } = await queryClient.fetchQuery(trpc.events.getLikedEventIds.queryOptions({ cacheScope: accountId }));
+  const { ids } = await trpcClient.events.getLikedEventIds.query({ cacheScope: accountId });
   return ids.includes(eventId) === liked ? { liked, accountId } : undefined;
 }
 

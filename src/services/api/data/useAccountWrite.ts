@@ -1,6 +1,7 @@
-import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
-import { happened } from '../happened';
-import { queryClient, trpc } from '../trpc';
+import type { UseMutationOptions } from '@tanstack/react-query';
+import { dequal } from 'dequal';
+import { queryClient, trpc, trpcClient } from '../trpc';
+import { useWrite } from '../useWrite';
 import type { OwnAccount } from './useGetAccount';
 
 export type AccountWriteOptions<Patch> = {
@@ -8,30 +9,69 @@ export type AccountWriteOptions<Patch> = {
   onError?: (error: unknown, patch: Patch) => void;
 };
 
+type Rules<Result, Patch> = {
+  /** How the account looks once the server has taken the patch. */
+  apply: (account: OwnAccount, patch: Patch) => OwnAccount;
+  /** The answer that got lost, if the account holds the patch. */
+  answerFrom: (account: OwnAccount, patch: Patch) => Result | undefined;
+  changes?: 'addressConfirmed';
+};
+
+const queryKey = trpc.accounts.getAccount.queryKey();
+
+/** Takes back one write, and nothing that another one, or another person's sign-in, has put there since. */
+function withdraw(now: OwnAccount, { before, after }: { before: OwnAccount; after: OwnAccount }): OwnAccount {
+  if (now._id !== before._id) return now;
+  const changed = Object.keys(after).filter(
+    (key) => !dequal(after[key as keyof OwnAccount], before[key as keyof OwnAccount]),
+  );
+  const isAsWritten = (key: string) => dequal(now[key as keyof OwnAccount], after[key as keyof OwnAccount]);
+  const withdrawn = changed.filter(isAsWritten).map((key) => [key, before[key as keyof OwnAccount]]);
+  return { ...now, ...Object.fromEntries(withdrawn) };
+}
+
+/** Whether a record holds every value of a patch. What the patch leaves out may be anything. */
+const holds = (record: object, patch: object): boolean =>
+  Object.entries(patch).every(([key, value]) => {
+    const held = record[key as keyof typeof record] as unknown;
+    if (value === undefined) return true;
+    return typeof value === 'object' && !Array.isArray(value) ? holds(held ?? {}, value) : dequal(held, value);
+  });
+
+export const successIfHeld = (record: object, patch: object) => (holds(record, patch) ? { success: true } : undefined);
+
 /** A write to the own account, which the held account shows ahead of the answer. */
 export function useAccountWrite<Result, Failure, Patch>(
   { mutationKey, mutationFn }: Pick<UseMutationOptions<Result, Failure, Patch>, 'mutationKey' | 'mutationFn'>,
-  apply: (account: OwnAccount, patch: Patch) => OwnAccount,
+  { apply, answerFrom, changes }: Rules<Result, Patch>,
   { onSuccess, onError }: AccountWriteOptions<Patch> = {},
 ) {
-  const queryKey = trpc.accounts.getAccount.queryKey();
-  return useMutation({
-    mutationKey,
-    mutationFn,
-    meta: { endsRefusedSession: true },
-    async onMutate(patch: Patch) {
-      await queryClient.cancelQueries({ queryKey });
-      const previousData = queryClient.getQueryData(queryKey);
-      if (previousData) queryClient.setQueryData(queryKey, { account: apply(previousData.account, patch) });
-      return { previousData };
+  return useWrite(
+    {
+      mutationKey,
+      mutationFn,
+      meta: { endsRefusedSession: true },
+      async onMutate(patch: Patch) {
+        await queryClient.cancelQueries({ queryKey });
+        const before = queryClient.getQueryData(queryKey)?.account;
+        if (!before) return undefined;
+        const after = apply(before, patch);
+        queryClient.setQueryData(queryKey, { account: after });
+        return { before, after };
+      },
+      onSuccess: (result: Result, patch) => onSuccess?.(result, patch),
+      onError(error: Failure, patch, shown) {
+        queryClient.setQueryData(queryKey, (held) => held && shown && { account: withdraw(held.account, shown) });
+        onError?.(error, patch);
+      },
     },
-    onSuccess: (result: Result, patch) => onSuccess?.(result, patch),
-    onError(error: Failure, patch, context) {
-      // After a logout nothing is held, and the account must not come back.
-      queryClient.setQueryData(queryKey, (held) => held && context?.previousData);
-      onError?.(error, patch);
+    {
+      changes: changes ? ['ownAccountChanged', changes] : 'ownAccountChanged',
+      async wasDone(patch) {
+        const { account } = await trpcClient.accounts.getAccount.query();
+        return answerFrom(account, patch);
+      },
+      thing: () => 'own account',
     },
-    // Also after a failure: what was put back may be older than a second write.
-    onSettled: () => void happened('ownAccountChanged'),
-  });
+  );
 }
