@@ -1,3 +1,5 @@
+import { dequal } from 'dequal';
+
 type WithoutNulls<T> = T extends Date | ((...args: never[]) => unknown)
   ? T
   : T extends (infer Item)[]
@@ -22,3 +24,16 @@ type Defined<Fields> = { [Name in keyof Fields]?: Exclude<Fields[Name], undefine
 /** What an edit really gives: spread over a record, an undefined field would erase a known one. */
 export const definedFields = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Defined<Fields>;
+
+/** The value without the many ways of saying nothing. */
+function essence(value: unknown): unknown {
+  if (Array.isArray(value)) return value.length ? Array.from(value, essence) : undefined;
+  if (!value || typeof value !== 'object') return value || value === 0 ? value : undefined;
+  const fields = Object.entries(value)
+    .map(([name, field]) => [name, essence(field)])
+    .filter(([, field]) => field !== undefined);
+  return fields.length ? Object.fromEntries(fields) : undefined;
+}
+
+/** Null, false, an absent field and an emptied text all say the same: nothing. */
+export const saysTheSame = (one: unknown, other: unknown) => dequal(essence(one), essence(other));

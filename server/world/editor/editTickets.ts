@@ -61,12 +61,10 @@ export function editTicketsOfEvent(world: World, eventId: Id, edits: TicketEdit[
 
 export function changeTicketsOfEvent(world: World, eventId: Id, changes: TicketChanges<TicketChange>) {
   checkBelong(world, eventId, [...changes.added, ...changes.changed]);
-  const isWhole = (change: TicketChange) => changes.added.includes(change);
-  const tickets = applyTicketChanges(
-    ticketTypesOf(world, eventId),
-    changes,
-    (change, known = newTicket(eventId, change.id)) => changeTicket(isWhole(change) ? cleared(known) : known, change),
-  );
+  const tickets = applyTicketChanges(ticketTypesOf(world, eventId), changes, {
+    add: (ticket) => changeTicket(newTicket(eventId, ticket.id), ticket),
+    edit: (known, change) => changeTicket(changes.added.includes(change) ? cleared(known) : known, change),
+  });
   if (!tickets.length) throw new Refusal('BAD_REQUEST', 'An event needs at least one ticket.');
   return tickets;
 }

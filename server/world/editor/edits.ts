@@ -77,6 +77,7 @@ const ticketChange = ticketEdit.partial().extend({
 export type TicketChange = z.output<typeof ticketChange>;
 
 const addedTicket = ticketChange.extend({
+  id: ticketEdit.shape.id,
   name: ticketEdit.shape.name,
   quantityTaken: z.int().default(0),
   after: zobjectId.toLowerCase().optional(),

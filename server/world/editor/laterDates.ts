@@ -92,10 +92,13 @@ function carryTickets(
       changed: changes.changed.flatMap(carry),
       removed: changes.removed.flatMap((id) => twinOf(id) ?? []),
     },
-    ({ id, moved, changed }, known) =>
-      known
-        ? { ...known, ...changed }
-        : { ...moved, id, eventId: date._id, quantityAvailable: quantityLeft(moved), quantityTaken: 0 },
+    {
+      add: ({ id, moved }): TicketType => ({
+        ...moved,
+        ...{ id, eventId: date._id, quantityAvailable: quantityLeft(moved), quantityTaken: 0 },
+      }),
+      edit: (known, { changed }) => ({ ...known, ...changed }),
+    },
   );
 }
 

@@ -21,7 +21,7 @@ const price = z
   })
   .transform(Number);
 
-const formTicketSchema = z.object({
+export const formTicketSchema = z.object({
   id: zobjectId.optional(),
   name: z.string().min(1).max(100),
   description: z.string().max(500).optional(),

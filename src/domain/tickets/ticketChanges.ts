@@ -1,9 +1,9 @@
 import { MAX_TICKET_QUANTITY } from './ticketPresets';
 
 /** What one person has done to the ticket types of an event, whatever others do to them meanwhile. */
-export interface TicketChanges<Change> {
+export interface TicketChanges<Change, Added = Change> {
   /** Whole, each with the older ticket type that it follows. One at the top of the list follows none. */
-  added: (Change & { after?: string })[];
+  added: (Added & { after?: string })[];
   /** With the changed fields alone. */
   changed: Change[];
   removed: string[];
@@ -11,11 +11,16 @@ export interface TicketChanges<Change> {
 
 type Identified = { id?: string };
 
-/** An added ticket may be there already: it was sent before, and the answer got lost. */
-export function applyTicketChanges<Ticket extends Identified, Change extends Identified>(
+interface Making<Ticket, Change, Added> {
+  add: (ticket: Added) => Ticket;
+  edit: (known: Ticket, change: Change | Added) => Ticket;
+}
+
+/** An added ticket type may be there already: it was sent before, and the answer got lost. */
+export function applyTicketChanges<Ticket extends Identified, Change extends Identified, Added extends Identified>(
   tickets: Ticket[],
-  { added, changed, removed }: TicketChanges<Change>,
-  edit: (change: Change, known?: Ticket) => Ticket,
+  { added, changed, removed }: TicketChanges<Change, Added>,
+  { add, edit }: Making<Ticket, Change, Added>,
 ) {
   const placeOf = (list: Identified[], id?: string) => (id ? list.findIndex((ticket) => ticket.id === id) : -1);
   const changes = [...changed, ...added];
@@ -23,14 +28,14 @@ export function applyTicketChanges<Ticket extends Identified, Change extends Ide
     .filter(({ id }) => !id || !removed.includes(id))
     .map((ticket) => {
       const change = changes[placeOf(changes, ticket.id)];
-      return change ? edit(change, ticket) : ticket;
+      return change ? edit(ticket, change) : ticket;
     });
 
   const end = edited.length;
   // From the last to the first, so that two that follow the same one keep their order.
   for (const ticket of added.filter(({ id }) => placeOf(tickets, id) < 0).reverse()) {
     const place = placeOf(edited, ticket.after);
-    edited.splice(!ticket.after ? 0 : place < 0 ? end : place + 1, 0, edit(ticket));
+    edited.splice(!ticket.after ? 0 : place < 0 ? end : place + 1, 0, add(ticket));
   }
   return edited;
 }

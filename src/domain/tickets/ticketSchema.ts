@@ -61,6 +61,8 @@ export type EventTicket = z.output<typeof eventTicketSchema>;
 /** A ticket type in an event's form. One that the server has not stored yet has no id. */
 export type EditorTicket = Omit<z.input<typeof eventTicketSchema>, 'price'> & {
   price: number;
+  /** How many had left the stock when the quantity was read. */
+  quantityTaken?: number;
   /** How many tickets the waitlist asks for. */
   activeWaitlistedTicketsCount?: number;
   /** How many have left the stock for offers to the waitlist. */

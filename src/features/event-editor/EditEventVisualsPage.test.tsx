@@ -1,12 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { happened } from '@/services/api/happened';
 import { queryClient } from '@/services/api/queryClient';
 import { trpc } from '@/services/api/trpc';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { EditEventVisualsPage } from './EditEventVisualsPage';
-import { getChanges, keepEdits } from './edit/eventChanges';
-import { isSeriesQuestionDue } from './edit/seriesQuestion';
+import { applyChanges, findChanges } from './edit/eventChanges';
+import { isSeriesQuestionDue, type Situation, withoutQuantities } from './edit/seriesQuestion';
 
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
@@ -85,12 +86,44 @@ test('a date of a series asks whom the change is for', async () => {
   expect(queryClient.getQueryState(laterDate.queryKey)?.isInvalidated).toBe(true);
 });
 
+test('a lost answer is told as a success when the server has the change', async () => {
+  await open('paper-lanterns');
+  type('Event name', 'Renamed');
+  localServer.loseAnswers('events.updateEvent');
+  await press('Save');
+
+  expect(await screen.findByText('Saved!')).toBeVisible();
+});
+
+/** Neither the answer nor the new record comes through. */
+function loseTouch() {
+  const mends = [localServer.loseAnswers('events.updateEvent'), localServer.cutOff('events.getEventForVisualEditor')];
+  return () => {
+    for (const mend of mends) mend();
+  };
+}
+
+test('a change whose answer got lost can be taken back', async () => {
+  await open('paper-lanterns');
+  const { name } = sample.event('paper-lanterns');
+  const mend = loseTouch();
+  type('Event name', 'Renamed');
+  await press('Save');
+  await screen.findByText('Error saving event');
+  expect(sample.event('paper-lanterns').name).toBe('Renamed');
+  type('Event name', name);
+  mend();
+  await press('Save');
+  await screen.findByText('Saved!');
+  expect(sample.event('paper-lanterns').name).toBe(name);
+});
+
 test('a new ticket that is saved again after a lost answer stays the same ticket', async () => {
   await open('paper-lanterns');
   fireEvent.press(screen.getByRole('button', { name: 'Add a ticket' }));
   fireEvent.changeText(await screen.findByLabelText('Ticket Name'), 'Latecomers');
   await press('Done');
-  const mend = localServer.loseAnswers('events.updateEvent');
+  const mend = loseTouch();
   await press('Save');
   await screen.findByText('Error saving event');
   mend();
@@ -99,30 +132,40 @@ test('a new ticket that is saved again after a lost answer stays the same ticket
   expect([...localServer.world.ticketTypes.values()].filter(({ name }) => name === 'Latecomers')).toHaveLength(1);
 });
 
-test('tickets sold while the organizer edits are not put back on sale', () => {
-  const list = (general: number, vip: number, name = 'VIP') => ({
-    _id: 'event',
-    tickets: [
-      { id: 'a', name: 'General', price: 18, quantityAvailable: general },
-      { id: 'b', name, price: 58, quantityAvailable: vip },
-    ],
-  });
-  const newer = list(237, 9);
-  const merged = keepEdits(list(240, 20, 'Lounge'), list(240, 10), newer);
-  expect(merged).toEqual(list(237, 20, 'Lounge'));
-  expect(getChanges(merged, newer).tickets?.map(({ quantityAvailable }) => quantityAvailable)).toEqual([undefined, 20]);
+test('a newer record brings what others did to the tickets, and keeps what was typed here', () => {
+  const general = { id: 'a', name: 'General', price: 18, quantityAvailable: 240, quantityTaken: 0 };
+  const vip = { id: 'b', name: 'VIP', price: 58, quantityAvailable: 10, quantityTaken: 5 };
+  const event = (...tickets: EditorTicket[]) => ({ _id: 'event', tickets });
+  const typed = event(general, { ...vip, name: 'Lounge', quantityAvailable: 20 }, { name: 'Late', price: 5 });
+  const changes = findChanges(typed, [event(general, vip)]);
+
+  const sold = { ...vip, price: 60, quantityAvailable: 9, quantityTaken: 6 };
+  const theirs = { id: 'c', name: 'Early', price: 9 };
+  const merged = applyChanges(event({ ...general, name: 'Standing' }, sold, theirs), changes);
+  expect(merged.tickets?.map(({ name, price, quantityAvailable }) => [name, price, quantityAvailable])).toEqual([
+    ['Standing', 18, 240],
+    ['Lounge', 60, 19],
+    ['Late', 5, undefined],
+    ['Early', 9, undefined],
+  ]);
 });
 
-const touching = (id: string) => ({ newTickets: [], deletedTickets: [], updatedTickets: [{ id, name: '' }] });
+const touching = (id: string, fields: object = { price: 1 }) => ({
+  ...{ added: [], removed: [] },
+  changed: [{ id, ...fields }],
+});
 
 test.each([
   [{ changed: ['name'] }, true],
   [{ changed: ['name'], place: { index: 4, total: 5 } }, false],
   [{ changed: ['lineup', 'passwordEnabled'] }, false],
-  [{ changed: ['tickets'], ticketDiff: touching('shared') }, true],
-  [{ changed: ['name', 'tickets'], ticketDiff: touching('own') }, false],
-])('the series question after %j: %s', (situation, isDue) => {
-  expect(
-    isSeriesQuestionDue({ place: { index: 1, total: 5 }, futureTicketIds: new Set(['shared']), ...situation }),
-  ).toBe(isDue);
+  [{ changed: ['tickets'], ticketEdits: touching('shared') }, true],
+  [{ changed: ['name', 'tickets'], ticketEdits: touching('own') }, false],
+  [{ changed: ['tickets'], ticketEdits: touching('own'), futureTicketIds: undefined }, true],
+  [{ changed: ['tickets'], ticketEdits: touching('shared', { quantityAvailable: 5, quantityTaken: 1 }) }, false],
+  [{ changed: ['name', 'tickets'], ticketEdits: touching('shared', { quantityAvailable: 5 }) }, true],
+])('the series question after %j: %s', (facts, isDue) => {
+  const situation: Situation = { place: { index: 1, total: 5 }, futureTicketIds: ['shared'], ...facts };
+  const ticketEdits = withoutQuantities(situation.ticketEdits);
+  expect(isSeriesQuestionDue({ ...situation, ticketEdits })).toBe(isDue);
 });

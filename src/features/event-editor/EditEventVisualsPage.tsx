@@ -12,12 +12,7 @@ import { EditorPlaceholder } from './form/EditorPlaceholder';
 /** Changes the page of an event that exists. */
 export function EditEventVisualsPage() {
   const { eventId } = useEditVisualsSearchParams();
-  const {
-    data: event,
-    dataUpdatedAt,
-    error,
-    refetch,
-  } = useGetEventForVisualEditor({ eventId, includeWaitlistCounts: true });
+  const { data: event, dataUpdatedAt, error, refetch } = useGetEventForVisualEditor(eventId);
   const { safeGoBack } = useSafeGoBack();
   useFeatureFlagFocusListener({ groupId: event?.groupId, eventId: event?._id });
 

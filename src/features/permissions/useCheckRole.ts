@@ -14,5 +14,5 @@ export function useCheckRole(roles: VexoRoleKey[], groupId: string, eventId?: st
   };
   const { data, isLoading } = useHasRole({ roleRequests }, options);
   const hasRole = options?.enabled !== false && Object.values(data?.roleResults ?? {}).includes(true);
-  return { hasRole, isLoading };
+  return { hasRole, isLoading, isKnown: !!data };
 }

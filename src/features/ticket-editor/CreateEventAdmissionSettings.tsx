@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type UseFormSetValue, useController, useWatch } from 'react-hook-form';
 import { getCurrencySymbol } from '@/domain/money/currencySymbols';
+import { transformApiTicketToFormTicket, validateFormTicket } from '@/domain/tickets/formTicket';
 import { isRsvpOnly } from '@/domain/tickets/ticketPresets';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
@@ -16,6 +17,7 @@ import { useEditTickets } from './list/useEditTickets';
 import { useTicketPrices } from './list/useTicketPrices';
 import { useWithoutPeriods } from './list/useWithoutPeriods';
 import { TicketEditorModal } from './sheet/TicketEditorModal';
+import { applyTicketEdit, findTicketEdit } from './ticketEdits';
 
 interface Props {
   control: EventVisualsControl;
@@ -65,14 +67,12 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
       : setEditor({ ticket: null, index: null });
 
   const saveTicket = (saved: EditorTicket, { ticket, index }: Editor) => {
-    const known = ticket && index !== null ? tickets[index] : undefined;
-    if (!known) return editTicket(saved, index);
-    // The editor's quantity is the stock and what is on offer to the waitlist: without the count it would show less.
-    const { activeWaitlistedTicketsCount, activeTicketReleasesCount } = known;
-    // Tickets may have been sold while the editor was open.
-    const isSameStock = saved.quantityAvailable === ticket?.quantityAvailable;
-    const { quantityAvailable } = isSameStock ? known : saved;
-    editTicket({ ...saved, quantityAvailable, activeWaitlistedTicketsCount, activeTicketReleasesCount }, index);
+    if (!ticket || index === null) return editTicket(saved, index);
+    // A newer list may have come while the editor was open.
+    const place = ticket.id ? tickets.findIndex(({ id }) => id === ticket.id) : index;
+    const opened = validateFormTicket(transformApiTicketToFormTicket(ticket)).saved ?? ticket;
+    const edit = findTicketEdit({ ...saved, quantityTaken: ticket.quantityTaken }, [opened]);
+    if (tickets[place]) editTicket(applyTicketEdit(tickets[place], edit ?? {}), place);
   };
 
   return (

@@ -11,5 +11,5 @@ import type { PendingEvent } from '../pending/useGetPendingEvent';
 export function useInitializeForm(pendingEvent: PendingEvent) {
   const [loaded] = useState(() => transformGetPendingEventOutputToUpdatePendingEventInput(pendingEvent));
   const form = useForm<UpdatePendingEventInput>({ mode: 'onTouched', defaultValues: loaded });
-  return { form, isDirty: useChangedFields(form, loaded).length > 0 };
+  return { form, isDirty: useChangedFields(form, [loaded]).length > 0 };
 }

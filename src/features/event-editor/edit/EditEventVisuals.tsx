@@ -58,7 +58,7 @@ export function EditEventVisuals({ event, loadedAt }: { event: EventForVisualEdi
       {isAsking && (
         <UpdateSeriesEventsModal
           changed={edit.changed}
-          ticketDiff={question.ticketDiff}
+          ticketEdits={question.ticketEdits}
           submit={onPressSave}
           isSaving={isSaving}
           onClose={closeQuestion}

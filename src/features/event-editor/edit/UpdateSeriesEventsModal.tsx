@@ -2,27 +2,28 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MultisessionBulkUpdateOption } from '@/domain/events/seriesUpdate';
+import type { TicketEdits } from '@/features/ticket-editor/ticketEdits';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { describeChange, type TicketDiff } from './seriesQuestion';
+import { describeChanges } from './seriesQuestion';
 
 interface Props {
   /** Read once: the list stands while the answer is being saved. */
   changed: string[];
-  ticketDiff?: TicketDiff;
+  ticketEdits?: TicketEdits;
   submit: (applyTo: MultisessionBulkUpdateOption) => void;
   isSaving: boolean;
   onClose: () => void;
 }
 
 /** Asks whether a change is for this date or for the later ones too. */
-export function UpdateSeriesEventsModal({ changed, ticketDiff, submit, isSaving, onClose }: Props) {
+export function UpdateSeriesEventsModal({ changed, ticketEdits, submit, isSaving, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const [lines] = useState(() => changed.map((field) => describeChange(field, ticketDiff)));
+  const [lines] = useState(() => describeChanges(changed, ticketEdits));
 
   const updateThisOne = () => {
     submit('just-this');

@@ -1,7 +1,11 @@
 import { newObjectId } from '@/domain/ids';
-import type { EditorTicket } from '@/domain/tickets/ticketSchema';
+import { saysTheSame } from '@/domain/objects';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
+import { applyTicketEdits, findTicketEdits, type TicketEdits } from '@/features/ticket-editor/ticketEdits';
 import { changedFields, type EventField } from '../form/changedFields';
+
+/** What one organizer has changed in an event: fields as they shall be, and what was done to the ticket types. */
+export type EventChanges = Omit<Partial<EventVisualsFormValues>, 'tickets'> & { ticketChanges?: TicketEdits };
 
 const CAN_BE_CLEARED: EventField[] = [
   'song',
@@ -13,44 +17,36 @@ const CAN_BE_CLEARED: EventField[] = [
   'displayGroupImage',
 ];
 
-const stockOf = (tickets: EditorTicket[] = [], { id }: EditorTicket) =>
-  tickets.find((ticket) => id && ticket.id === id)?.quantityAvailable;
-
-/** A quantity that nobody touched is left out: sent, it would put back on sale what was sold since it was loaded. */
-export const toTicketEdits = (tickets: EditorTicket[] = [], saved?: EditorTicket[]) =>
-  tickets.map(({ quantityAvailable, ...ticket }) =>
-    quantityAvailable === stockOf(saved, ticket) ? ticket : { ...ticket, quantityAvailable },
-  );
-
-/** A new ticket that is sent again without an id would take the place of the first, with all its stock to sell anew. */
+/** Without an id, a new ticket that is sent again would become another one. */
 export const withTicketIds = (values: EventVisualsFormValues): EventVisualsFormValues =>
   values.tickets?.some(({ id }) => !id)
     ? { ...values, tickets: values.tickets.map((ticket) => ({ ...ticket, id: ticket.id ?? newObjectId() })) }
     : values;
 
-/** What the server has to hear: the changed fields, each whole, with null for one that was emptied. */
-export function getChanges(values: EventVisualsFormValues, saved: EventVisualsFormValues) {
-  const toSend = (field: EventField) => {
-    if (field === 'tickets') return toTicketEdits(values.tickets, saved.tickets);
-    return CAN_BE_CLEARED.includes(field) ? values[field] || null : (values[field] ?? undefined);
+/** `held` are the records that the server may have: after a lost answer there is more than one. */
+export function findChanges(values: EventVisualsFormValues, held: EventVisualsFormValues[]): EventChanges {
+  const fields = changedFields(values, held).filter((field) => field !== 'tickets');
+  const ticketChanges = findTicketEdits(
+    values.tickets,
+    held.map(({ tickets = [] }) => tickets),
+  );
+  return {
+    ...Object.fromEntries(
+      fields.map((field) => [
+        field,
+        CAN_BE_CLEARED.includes(field) ? values[field] || null : (values[field] ?? undefined),
+      ]),
+    ),
+    ...(ticketChanges && { ticketChanges }),
   };
-  const changes = changedFields(values, saved).map((field) => [field, toSend(field)]);
-  return Object.fromEntries(changes) as Partial<EventVisualsFormValues>;
 }
 
-/** A newer record, with everything on top of it that was changed since `saved`. */
-export function keepEdits(
-  values: EventVisualsFormValues,
-  saved: EventVisualsFormValues,
-  newer: EventVisualsFormValues,
-) {
-  const edits = Object.fromEntries(changedFields(values, saved).map((field) => [field, values[field]]));
-  const merged: EventVisualsFormValues = { ...newer, ...edits };
-  if ('tickets' in edits) {
-    merged.tickets = toTicketEdits(values.tickets, saved.tickets).map((ticket) => ({
-      quantityAvailable: stockOf(newer.tickets, ticket),
-      ...ticket,
-    }));
-  }
-  return merged;
+/** The record with the changes on top of it. */
+export function applyChanges(record: EventVisualsFormValues, { ticketChanges, ...fields }: EventChanges) {
+  const changed = Object.entries(fields).filter(([field, value]) => !saysTheSame(value, record[field as EventField]));
+  return {
+    ...record,
+    ...Object.fromEntries(changed),
+    ...(ticketChanges && { tickets: applyTicketEdits(record.tickets, ticketChanges) }),
+  } as EventVisualsFormValues;
 }

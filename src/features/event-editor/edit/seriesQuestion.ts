@@ -2,34 +2,46 @@ import {
   MultisessionChildEventBulkUpdateableFields,
   mseBulkUpdateFriendlyFieldNames,
 } from '@/domain/events/seriesUpdate';
-import type { RouterOutputs } from '@/services/api/trpc';
-
-export type TicketDiff = RouterOutputs['events']['diffTicketUpdates'];
+import type { TicketEdits } from '@/features/ticket-editor/ticketEdits';
 
 const fieldsToTriggerAskToUpdateSeries = MultisessionChildEventBulkUpdateableFields;
 
-interface Situation {
+/** What was done to the tickets, as far as other dates can have it too. Each date has a stock of its own. */
+export function withoutQuantities(edits?: TicketEdits): TicketEdits | undefined {
+  const changed = edits?.changed.filter(
+    ({ id, quantityAvailable, quantityTaken, ...fields }) => Object.keys(fields).length,
+  );
+  return edits && changed && (changed.length || edits.added.length || edits.removed.length)
+    ? { ...edits, changed }
+    : undefined;
+}
+
+export interface Situation {
   /** Of the event in its series, counted from 0. */
   place?: { index: number; total: number };
   changed: string[];
-  ticketDiff?: TicketDiff;
-  futureTicketIds?: Set<string>;
+  /** Without quantities. */
+  ticketEdits?: TicketEdits;
+  /** The ticket types that later dates sell too. */
+  futureTicketIds?: string[];
 }
 
-export function isSeriesQuestionDue({ place, changed, ticketDiff, futureTicketIds }: Situation) {
+/** What is not known yet counts as a yes: without the question, the later dates could no longer get the change. */
+export function isSeriesQuestionDue({ place, changed, ticketEdits, futureTicketIds }: Situation) {
   if (!place || place.index === place.total - 1) return false;
-  if (!changed.includes('tickets')) return changed.some((field) => fieldsToTriggerAskToUpdateSeries.has(field));
-  if (!ticketDiff || !futureTicketIds) return false;
-  const { newTickets, updatedTickets, deletedTickets } = ticketDiff;
-  return newTickets.length > 0 || [...updatedTickets, ...deletedTickets].some(({ id }) => futureTicketIds.has(id));
+  if (!ticketEdits) return changed.some((field) => field !== 'tickets' && fieldsToTriggerAskToUpdateSeries.has(field));
+  const touched = [...ticketEdits.changed.map(({ id }) => id), ...ticketEdits.removed];
+  return ticketEdits.added.length > 0 || !futureTicketIds || touched.some((id) => futureTicketIds.includes(id));
 }
 
-export const formatTicketDiffSummary = (diff?: TicketDiff) =>
-  Object.entries({ added: diff?.newTickets, deleted: diff?.deletedTickets, modified: diff?.updatedTickets }).flatMap(
-    ([word, tickets]) => (tickets?.length ? `${tickets.length} ${word}` : []),
+export const formatTicketDiffSummary = ({ added, removed, changed }: TicketEdits) =>
+  Object.entries({ added, deleted: removed, modified: changed }).flatMap(([word, tickets]) =>
+    tickets.length ? `${tickets.length} ${word}` : [],
   );
 
-export function describeChange(field: string, ticketDiff?: TicketDiff) {
-  if (field === 'tickets') return `Tickets: ${formatTicketDiffSummary(ticketDiff).join(', ')}`;
-  return fieldsToTriggerAskToUpdateSeries.has(field) ? mseBulkUpdateFriendlyFieldNames[field] : field;
-}
+/** The lines of the question. Later dates keep what is not in the list, like their lineups. */
+export const describeChanges = (changed: string[], ticketEdits?: TicketEdits) =>
+  changed.flatMap((field) => {
+    if (field === 'tickets') return ticketEdits ? `Tickets: ${formatTicketDiffSummary(ticketEdits).join(', ')}` : [];
+    return mseBulkUpdateFriendlyFieldNames[field] ?? [];
+  });

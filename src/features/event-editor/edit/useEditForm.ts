@@ -3,33 +3,40 @@ import { useForm } from 'react-hook-form';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { useChangedFields } from '../form/changedFields';
 import { transformGetEventForVisualEditorOutputToUpdateEventInput as toValues } from '../form/toFormValues';
-import { keepEdits } from './eventChanges';
+import { applyChanges, type EventChanges, findChanges } from './eventChanges';
 import type { EventForVisualEditor } from './useGetEventForVisualEditor';
 
 /** The form of an event. It follows each answer of the server, but never at the cost of what is being typed. */
 export function useEditForm(event: EventForVisualEditor, loadedAt: number) {
-  /** As last loaded or sent. */
-  const [saved, setSaved] = useState(() => toValues(event));
-  const form = useForm<EventVisualsFormValues>({ mode: 'onTouched', defaultValues: saved });
-  const changed = useChangedFields(form, saved);
+  /** What the server may have: the record as last loaded, and as each save without an answer would have left it. */
+  const [held, setHeld] = useState(() => [toValues(event)]);
+  const form = useForm<EventVisualsFormValues>({ mode: 'onTouched', defaultValues: held[0] });
+  const changed = useChangedFields(form, held);
 
   // By the time of the answer: one that equals the last is the same object, and the form may still differ from it.
   const takenAt = useRef(loadedAt);
   const takeRecord = useEffectEvent(() => {
     const newer = toValues(event);
-    form.reset(keepEdits(form.getValues(), saved, newer), {
+    form.reset(applyChanges(newer, findChanges(form.getValues(), held)), {
       keepErrors: true,
       keepTouched: true,
       keepIsSubmitted: true,
     });
-    setSaved(newer);
+    setHeld([newer]);
   });
   useEffect(() => {
     if (takenAt.current !== loadedAt) takeRecord();
     takenAt.current = loadedAt;
   }, [loadedAt]);
 
-  return { form, saved, changed, markSaved: setSaved };
+  return {
+    form,
+    held,
+    changed,
+    markSent: (changes: EventChanges) =>
+      setHeld(([known, ...others]) => [known, ...others, applyChanges(known, changes)]),
+    markSaved: (changes: EventChanges) => setHeld(([known]) => [applyChanges(known, changes)]),
+  };
 }
 
 export type EditForm = ReturnType<typeof useEditForm>;

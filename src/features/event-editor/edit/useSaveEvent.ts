@@ -6,15 +6,17 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import { changedFields } from '../form/changedFields';
+import { transformGetEventForVisualEditorOutputToUpdateEventInput as toValues } from '../form/toFormValues';
 import { useFailureFeedback } from '../form/useFailureFeedback';
-import { getChanges, withTicketIds } from './eventChanges';
+import { applyChanges, type EventChanges, findChanges, withTicketIds } from './eventChanges';
 import type { EditForm } from './useEditForm';
-import type { EventForVisualEditor } from './useGetEventForVisualEditor';
+import { type EventForVisualEditor, fetchEventForVisualEditor } from './useGetEventForVisualEditor';
 
 /** Sends what was changed. Once all is saved, the same button leads to the event's page. */
 export function useSaveEvent(
   event: EventForVisualEditor,
-  { form, saved, changed, markSaved }: EditForm,
+  { form, held, changed, markSent, markSaved }: EditForm,
   onEnd: () => void,
 ) {
   const { trackEvent } = useMixpanel();
@@ -23,16 +25,22 @@ export function useSaveEvent(
   const [outcome, setOutcome] = useState<'saved' | 'failed'>();
   const tellFailure = useFailureFeedback('Error saving event');
 
-  // Marked before the record is fetched anew, so that the record replaces what was sent and nothing else.
-  const sent = useRef(saved);
-  const { mutateAsync, isPending } = useUpdateEvent({ onSuccess: () => markSaved(sent.current) });
+  const sent = useRef<EventChanges>({});
+  const { mutateAsync, isPending } = useUpdateEvent({
+    // Before the record is fetched anew, so that the record replaces what was sent and nothing else.
+    onSuccess: () => markSaved(sent.current),
+    async isMade() {
+      const record = toValues(await fetchEventForVisualEditor(event._id));
+      return changedFields(applyChanges(record, sent.current), [record]).length === 0;
+    },
+  });
   const isSubmitted = !!outcome && changed.length === 0 && !isPending;
 
   const send = async (typed: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) => {
     const values = withTicketIds(typed);
     if (values !== typed) form.setValue('tickets', values.tickets);
-    const changes = getChanges(values, saved);
-    const modifiedFields = Object.keys(changes);
+    const changes = findChanges(values, held);
+    const modifiedFields = changedFields(values, held);
     if (modifiedFields.length === 0) return;
     if (event.multiSessionEvent) {
       trackEvent({
@@ -40,7 +48,8 @@ export function useSaveEvent(
         mixpanelEventParams: { action: applyTo === 'this-and-all-future' ? 'all-future' : 'just-this', modifiedFields },
       });
     }
-    sent.current = values;
+    sent.current = changes;
+    markSent(changes);
     await mutateAsync({ ...changes, applyTo, _id: event.eventId });
   };
 

@@ -1,34 +1,29 @@
 import { useQuery } from '@tanstack/react-query';
 import { useWatch } from 'react-hook-form';
 import { useCheckRole } from '@/features/permissions/useCheckRole';
+import { findTicketEdits } from '@/features/ticket-editor/ticketEdits';
 import type { QueryChoices } from '@/services/api/queryChoices';
-import { type RouterInputs, trpc } from '@/services/api/trpc';
-import { toTicketEdits } from './eventChanges';
-import { isSeriesQuestionDue } from './seriesQuestion';
+import { trpc } from '@/services/api/trpc';
+import { isSeriesQuestionDue, withoutQuantities } from './seriesQuestion';
 import type { EditForm } from './useEditForm';
 import type { EventForVisualEditor } from './useGetEventForVisualEditor';
 
-const useGetFutureSeriesTicketIdsAsSet = (eventId: string, options: QueryChoices) =>
-  useQuery(
-    trpc.multiSessionEvents.getFutureSeriesTicketIds.queryOptions(
-      { eventId },
-      { ...options, select: ({ ticketIds }) => ({ ticketIdsSet: new Set(ticketIds) }) },
-    ),
-  );
-
-const useDiffTicketUpdates = (input: RouterInputs['events']['diffTicketUpdates'], options: QueryChoices) =>
-  useQuery(trpc.events.diffTicketUpdates.queryOptions(input, options));
+const useGetFutureSeriesTicketIds = (eventId: string, options: QueryChoices) =>
+  useQuery(trpc.multiSessionEvents.getFutureSeriesTicketIds.queryOptions({ eventId }, options));
 
 /** Whether a save has to ask about the later dates of the series first. */
-export function useSeriesQuestion(event: EventForVisualEditor, { form, saved, changed }: EditForm) {
+export function useSeriesQuestion(event: EventForVisualEditor, { form, held, changed }: EditForm) {
   const { _id: eventId, groupId, multiSessionEvent: place } = event;
   const tickets = useWatch({ control: form.control, name: 'tickets' });
-  const { hasRole } = useCheckRole(['owner', 'admin'], groupId, undefined, { enabled: !!place });
-  const { data: future } = useGetFutureSeriesTicketIdsAsSet(eventId, { enabled: !!place });
-  const { data: ticketDiff } = useDiffTicketUpdates(
-    { eventId, tickets: toTicketEdits(tickets, saved.tickets) },
-    { enabled: !!place && changed.includes('tickets') },
+  const { hasRole, isKnown } = useCheckRole(['owner', 'admin'], groupId, undefined, { enabled: !!place });
+  const { data: future } = useGetFutureSeriesTicketIds(eventId, { enabled: !!place });
+  const ticketEdits = withoutQuantities(
+    findTicketEdits(
+      tickets,
+      held.map((record) => record.tickets ?? []),
+    ),
   );
-  const isDue = hasRole && isSeriesQuestionDue({ place, changed, ticketDiff, futureTicketIds: future?.ticketIdsSet });
-  return { isDue, ticketDiff };
+  const isDue =
+    (hasRole || !isKnown) && isSeriesQuestionDue({ place, changed, ticketEdits, futureTicketIds: future?.ticketIds });
+  return { isDue, ticketEdits };
 }

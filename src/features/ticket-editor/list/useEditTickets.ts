@@ -20,7 +20,7 @@ export function useEditTickets(tickets: EditorTicket[], setTickets: (tickets: Ed
   };
 
   const duplicateTicket = (source: number) => {
-    const { id, activeWaitlistedTicketsCount, activeTicketReleasesCount, ...fields } = tickets[source];
+    const { id, quantityTaken, activeWaitlistedTicketsCount, activeTicketReleasesCount, ...fields } = tickets[source];
     const ticket = { ...fields, name: `${fields.name.slice(0, MAX_COPIED_NAME)} (Copy)` };
     const index = source + 1;
     write([...tickets.slice(0, index), ticket, ...tickets.slice(index)]);
