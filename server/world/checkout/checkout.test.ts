@@ -296,14 +296,14 @@ test('questions: answers stay, files are checked, and what is required is requir
   );
   await answer([
     { fieldId: questionId('wish'), answer: ' ' },
-    { fieldId: questionId('workshops'), answers: ['v1.0', 'A/B'] },
+    { fieldId: questionId('workshops'), answers: ['Lotus', 'Boat'] },
     { fieldId: questionId('pattern'), url },
   ]);
   await answer([{ fieldId: questionId('pattern'), url: '' }]);
   expect([url, other].map((key) => app.world.checkoutFiles.has(key))).toEqual([false, true]);
   expect((await summaryOf('ben', cartId)).checkoutFieldsAndResponses).toMatchObject([
     { answer: ' ' },
-    { answers: ['v1.0', 'A/B'] },
+    { answers: ['Lotus', 'Boat'] },
     { answer: '' },
     { url: '' },
   ]);

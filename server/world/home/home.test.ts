@@ -39,11 +39,16 @@ describe('carousels', () => {
   });
 
   test('keep to the limit, the place and the price', async () => {
-    expect((await carouselsFor()).map(({ events }) => events.length)).toEqual([10, 10, 9, 0]);
+    expect((await carouselsFor()).map(({ events }) => events.length)).toEqual([10, 10, 9, 2]);
     const [inBoston] = await carouselsFor(undefined, { coordinates: [-71.0589, 42.3601] });
     expect(urlsOf(inBoston.events).sort()).toEqual(['beacon', 'night-owls', 'slow-boats']);
     const cheap = (await carouselsFor('ada', { maxPrice: 20 })).flatMap(({ events }) => events);
     expect(Math.max(...cheap.map(({ minTicketPrice }) => minTicketPrice))).toBe(20);
+  });
+
+  test('end with those that are empty', async () => {
+    Object.assign(app.world.categories.get('food-and-drink') ?? {}, { subCategories: [] });
+    expect((await carouselsFor()).at(-1)).toMatchObject({ id: 'food-and-drink', events: [] });
   });
 
   test('match artists before genres, and keep to the days only when the person chose them', async () => {

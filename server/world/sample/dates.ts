@@ -6,6 +6,8 @@ export const NEW_YORK = 'America/New_York';
 export const LOS_ANGELES = 'America/Los_Angeles';
 
 type Weekday = 0 | 1 | 2 | 3 | 4 | 5 | 6;
+export const SUNDAY: Weekday = 0;
+export const MONDAY: Weekday = 1;
 export const TUESDAY: Weekday = 2;
 export const THURSDAY: Weekday = 4;
 export const FRIDAY: Weekday = 5;

@@ -56,6 +56,8 @@ const BILLS: Record<string, Bill> = {
   'kite-day': ['Kite Day', things.kite, 'beside', 'round', 'plain', '#4db5e8', '#4db5e8', '#fff'],
   'big-wheel-ball': ['BIG WHEEL/BALL', things.bigWheel, 'below', 'deco', 'stars', '#5a1846', '#ffd166', '#ffe3ec'],
   zephyr: ['Zephyr', things.balloon, 'below', 'serifItalic', 'rings', '#ffd9a8', '#ffe5c2', '#17686e'],
+  'lawn-service': ['LAWN/SERVICE', things.daisy, 'around', 'wide', 'dots', '#2f8f4e', '#35a058', '#fff8dc'],
+  'tents-and-tambourines': ['Tents &/Tambourines', things.tent, 'above', 'round', 'stars', '#1d1b4b', '#ffe2a0', '#ffd9a0'],
   'double-feature': ['DOUBLE/FEATURE', food.popcorn, 'above', 'condensed', 'rays', '#1b1b1f', '#2a2a31', '#f2c14e'],
 };
 

@@ -242,3 +242,29 @@ export const balloon: Motif = () => [
   stroke('M-55 160L-38 250M55 160L38 250', '#4a3020', 6),
   rect(-50, 245, 100, 72, '#8a5a3c', { rx: 12 }),
 ];
+
+export const daisy: Motif = () => [
+  around(9, () => oval(0, -215, 62, 130, '#e6ecda', 20)),
+  around(9, () => oval(0, -205, 66, 135, '#fff')),
+  circle(0, 0, 112, '#ffc933'),
+  at('-38,-14 38,-14', (x, y) => circle(x, y, 13, '#5a3410')),
+  stroke('M-50 26Q0 74 50 26', '#5a3410', 11),
+];
+
+export const tent: Motif = () => [
+  stroke('M-30 -270L0 -220L30 -270', '#8a5a3c', 16),
+  path('M0 -230L-310 230H310Z', '#f25f3a'),
+  mirrored(path('M0 -230L-205 230H-110Z', '#fff3dc')),
+  path('M0 -150L-95 230H95Z', '#3a1238'),
+  path('M0 -150L-95 230H-128Q-50 60 0 -150Z', '#ffb347'),
+  stroke('M-310 230L-370 270M310 230L370 270', '#ffd9a0', 7),
+  placed(
+    0,
+    300,
+    0,
+    1,
+    stroke('M-70 18L70 -6M-70 -6L70 18', '#8a5a3c', 18),
+    path('M0 -95Q70 -30 40 5H-40Q-75 -35 -25 -50Q-20 -75 0 -95Z', '#ffb347'),
+    path('M5 -48Q35 -15 18 5H-18Q-30 -20 5 -48Z', '#fff3dc'),
+  ),
+];

@@ -6,6 +6,7 @@ import { addEvent } from '../events/addEvents';
 import { defineEvent } from '../events/defineEvent';
 import { accountIdOf, eventIdOf, groupIdOf, sampleId, ticketIdOf } from '../ids';
 import { addCrowd } from '../organizers/guests';
+import { lawnService, tentsAndTambourines } from './festivals';
 import { comingOutings, type Outing, pastOutings, SOLD_OUT } from './outings';
 import { kaleidoscope, kinetic } from './videoFlyers';
 
@@ -41,8 +42,10 @@ const WELL_VISITED = [
 
 /** What there is to find in explore, on the home tab and by search. */
 export function addDiscovery(world: World) {
-  for (const event of [kinetic(), kaleidoscope(), ...[...comingOutings, ...pastOutings].map(outing)])
+  const outings = [...comingOutings, ...pastOutings].map(outing);
+  for (const event of [kinetic(), kaleidoscope(), lawnService(), tentsAndTambourines(), ...outings]) {
     addEvent(world, event);
+  }
 
   for (const [index, url] of WELL_VISITED.entries()) {
     addCrowd(world, url, crowd.slice(46 + 3 * index, 50 + 3 * index), { Entry: 2 });

@@ -1,4 +1,5 @@
-import { inDays, lasting } from '../dates';
+import { setDay } from 'date-fns';
+import { inDays, lasting, MONDAY, SUNDAY } from '../dates';
 import { lowTide } from '../organizations';
 import { blueDoor, boathouse, dryDock, engineRoom, glasshouse, rooftop, velvetHall } from '../places';
 import { defineEvent } from './defineEvent';
@@ -76,6 +77,14 @@ const past: Row[] = [
 
 export const catalogueRows = [...upcoming, ...past];
 
+/** The weekdays that stand in the events' names. */
+const WEEKDAYS: Record<string, typeof MONDAY> = { 'open-deck-monday': MONDAY, 'sunday-supper-club': SUNDAY };
+
+function startOf(url: string, days: number, hour: number) {
+  const start = inDays(days, hour);
+  return url in WEEKDAYS ? setDay(start, WEEKDAYS[url]) : start;
+}
+
 /** What else happens in town. */
 export const catalogue = () =>
   catalogueRows.map(([url, name, shortDescription, days, hour, price, accentColor, place]) =>
@@ -84,10 +93,11 @@ export const catalogue = () =>
       shortDescription,
       description: shortDescription && `${shortDescription}. Everybody is welcome; come early, the room is small.`,
       groupId: lowTide._id,
-      ...lasting(inDays(days, hour), 4),
+      ...lasting(startOf(url, days, hour), 4),
       ...place,
       accentColor,
       ...(url === 'quiet-plain' && { flyer: '' }),
+      ...(url === 'silent-cinema' && { youtubeLink: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ' }),
       tickets: [{ name: 'Entry', price, quantityAvailable: 150, purchaseLimit: 10 }],
     }),
   );

@@ -67,7 +67,6 @@ export function neonHarbour() {
     accentColor: '#FF2E88',
     enableEventActivity: true,
     publicSharecutOffer: '10% per order',
-    youtubeLink: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ',
     song: {
       albumCover: poster('neon-harbour'),
       artist: 'Marisol Vey',
@@ -84,7 +83,12 @@ export function neonHarbour() {
         description: 'Slow-burning house from Lisbon, played from records she cuts herself.',
         time: { start: at(180), end: at(300) },
       },
-      { name: 'DJ Pontoon', link: 'soundcloud.com/djpontoon', avi: face('dj-pontoon'), time: { start: at(60) } },
+      {
+        name: 'DJ Pontoon',
+        link: 'soundcloud.com/djpontoon',
+        avi: face('dj-pontoon'),
+        time: { start: at(60), end: at(180) },
+      },
       { name: 'Ines Calder', link: 'https://www.instagram.com/inescalder', avi: face('ines-calder') },
     ],
     tickets: [

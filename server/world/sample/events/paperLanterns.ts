@@ -47,7 +47,7 @@ By taking part you agree that your lantern may be shown in our window next year.
         type: 'checkboxes',
         prompt: 'Which folds do you know already?',
         required: false,
-        options: ['v1.0', 'A/B', 'None, teach me'],
+        options: ['Lotus', 'Boat', 'None, teach me'],
       },
       {
         fieldId: question('day'),
