@@ -44,6 +44,7 @@ export function eventSummary(world: World, event: Event, viewer?: Account) {
     startUtc: event.startUtc,
     endUtc: event.endUtc,
     timezone: event.timezone,
+    displayEndTime: event.displayEndTime,
     accentColor: event.accentColor,
     eventTitleFont: event.eventTitleFont,
     lightMode: event.lightmode,

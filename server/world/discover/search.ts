@@ -36,7 +36,7 @@ function textsOf(event: Event) {
 function eventRow(world: World, event: Event) {
   const card = eventSummary(world, event);
   const { id, url, name, flyer, flyerBlurHash, startUtc, endUtc, timezone, groupName, minTicketPrice: price } = card;
-  const { accentColor, eventTitleFont, lightMode, shortDescription, multiSessionEvent } = card;
+  const { accentColor, eventTitleFont, lightMode, shortDescription, multiSessionEvent, displayEndTime } = card;
   return {
     id,
     url,
@@ -46,6 +46,7 @@ function eventRow(world: World, event: Event) {
     startUtc,
     endUtc,
     timezone,
+    displayEndTime,
     groupName,
     accentColor,
     eventTitleFont,

@@ -84,6 +84,7 @@ const seriesDate = (world: World, event: Event, isOrganizer: boolean) => ({
   startUtc: event.startUtc,
   endUtc: event.endUtc,
   timezone: event.timezone,
+  displayEndTime: event.displayEndTime,
 });
 
 /** A list tells no more than the event's own page. */

@@ -10,6 +10,7 @@ export const previewOf = (event: EventSummary): PreRenderedEventDetailsInput => 
   timezone: event.timezone,
   startUtc: event.startUtc,
   endUtc: event.endUtc,
+  displayEndTime: event.displayEndTime,
   accentColor: event.accentColor,
   eventTitleFont: event.eventTitleFont,
   lightMode: event.lightMode,

@@ -58,6 +58,15 @@ describe('home', () => {
     expect(localServer.callsTo('spotifyOAuth.checkSpotifyAuthStatus')).toEqual([]);
   });
 
+  test('cards tell no end where the organizer hides it', async () => {
+    await openHome();
+    const ends = () => screen.queryAllByText(/ at .+ - /).length;
+    expect(ends()).toBeGreaterThan(0);
+    for (const event of localServer.world.events.values()) event.displayEndTime = false;
+    await act(() => queryClient.refetchQueries());
+    await waitFor(() => expect(ends()).toBe(0));
+  });
+
   test('another place keeps the headings while it loads, and an empty one can be undone', async () => {
     allowLocation();
     await openHome();

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { HeaderHeightContext } from 'expo-router/react-navigation';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
@@ -130,6 +130,7 @@ test('a series without guests goes back to a draft with all its dates, and stays
 test('an event offers the next dates of its series, without itself', async () => {
   const palette = getEventPagePalette({ lightMode: false, accentColor: '#FFFFFF' });
   const first = sample.event('tuesday-jazz');
+  sample.event('tuesday-jazz-5').displayEndTime = false;
   renderInApp(
     <EventPageContextProvider palette={palette} eventId={first._id}>
       <EventSeriesNextEvents mse={{ id: jazz()._id, url: jazz().url }} eventId={first._id} />
@@ -137,6 +138,7 @@ test('an event offers the next dates of its series, without itself', async () =>
   );
   const cards = await screen.findAllByRole('link', { name: /Get Tickets/ });
   expect(cards).toHaveLength(5);
+  expect(cards.slice(0, 2).map((card) => !!within(card).queryByText(/ - /))).toEqual([true, false]);
   fireEvent.press(cards[0]);
   await waitFor(() => expect(currentAddress()).toBe('/e/tuesday-jazz-4'));
 });

@@ -25,7 +25,6 @@ export const buildPlaceholderEvent = ({
     start: startUtc,
     end: endUtc,
     setFlyerToCover: false,
-    displayEndTime: true,
     multiDayDisplay: false,
     venueAddress: '',
     location: { lat: 0, lng: 0 },

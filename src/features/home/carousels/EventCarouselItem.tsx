@@ -28,6 +28,7 @@ interface Props {
 export function EventCarouselItem({ event, onPress }: Props) {
   const now = useNow();
   const { onLoad, getAspectRatio } = useFlyerAspectRatio(event.flyer);
+  const end = event.displayEndTime ? event.endUtc : undefined;
   const price = formatPriceWithCurrencyCode(event.minTicketPrice, event.currency);
 
   function press() {
@@ -59,7 +60,7 @@ export function EventCarouselItem({ event, onPress }: Props) {
           {event.location ? `${price} at ${event.location}` : price}
         </Text>
         <Text variant="muted" numberOfLines={2}>
-          {formatHomeTabEventCarouselItemDayAndTime(event.startUtc, now, event.timezone, event.endUtc)}
+          {formatHomeTabEventCarouselItemDayAndTime(event.startUtc, now, event.timezone, end)}
         </Text>
       </View>
       <EventCarouselItemMatchTags spotifyMatch={event.spotifyMatch} />

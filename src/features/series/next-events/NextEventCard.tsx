@@ -8,17 +8,18 @@ import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEve
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
-type NextEvent = Pick<MultiSessionChildEvent, 'url' | 'name' | 'startUtc' | 'endUtc' | 'timezone'>;
+type NextEvent = Pick<MultiSessionChildEvent, 'url' | 'name' | 'startUtc' | 'endUtc' | 'timezone' | 'displayEndTime'>;
 
 const dimmed = 'text-zinc-600 dark:text-white/40';
 
 /** One of the next dates. */
 export function NextEventCard({ event }: { event: NextEvent }) {
-  const { url, name, startUtc, endUtc, timezone } = event;
+  const { url, name, startUtc, endUtc, timezone, displayEndTime } = event;
   const { palette } = useEventPageContext();
   const navigateToEvent = useNavigateToEvent();
   const start = dateInZone(startUtc, timezone);
-  const times = [start, dateInZone(endUtc, timezone)].map((date) => formatDate(date, 'h:mma')).join(' - ');
+  const ends = displayEndTime ? [dateInZone(endUtc, timezone)] : [];
+  const times = [start, ...ends].map((date) => formatDate(date, 'h:mma')).join(' - ');
 
   return (
     <PressableScaled role="link" scaleTo={0.95} withHaptic onPress={() => navigateToEvent({ url })}>

@@ -18,6 +18,7 @@ const schema = z.object({
   timezone: z.string(),
   startUtc: instant,
   endUtc: instant,
+  displayEndTime: z.boolean().default(true),
   groupImage: textOr(DEFAULT_GROUP_AVI),
   groupName: z.string(),
   flyerBlurHash: textOr(''),
