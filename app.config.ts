@@ -1,15 +1,30 @@
 import type { ExpoConfig } from 'expo/config';
-import { withProjectBuildGradle } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withGradleProperties,
+  withProjectBuildGradle,
+} from 'expo/config-plugins';
 
 // Every setting comes from the environment; a missing one never stops a build.
 const setting = (name: string, otherwise = '') => process.env[`VEXO_${name}`] || otherwise;
 
-const localServer = 'http://localhost:4000';
+const apiUrl = setting('API_URL', 'http://localhost:4000');
+// Pictures, shared links and the login page come from here. It differs from apiUrl as text, or the build would count
+// as a production build.
+const productionOrigin = setting('PRODUCTION_ORIGIN', 'http://127.0.0.1:4000');
 const urlScheme = setting('URL_SCHEME', 'vexo');
-const packageName = 'app.vexo';
-const merchantId = setting('MERCHANT_ID', 'merchant.app.vexo');
+const packageName = setting('APP_ID', 'app.vexo');
+const merchantId = setting('MERCHANT_ID');
 // A phone denies having an app for a scheme that isn't declared.
 const probedSchemes = ['sms', 'mailto', 'spotify'];
+
+// The paths of the web site that the app shows itself. The site's other pages stay in the browser.
+const webFolders = ['c', 'discover', 'e', 'f', 'g', 'magic', 'p', 'receipt', 's', 'series', 'waitlist'];
+const webPages = ['account', 'explore', 'groups', 'home', 'orders'];
+const { protocol, host } = new URL(productionOrigin);
+const isOnWeb = protocol === 'https:'; // phones ask the web site whether the app may open its links, and ask it safely
 
 // The card reader's library can't be compiled with React Native's older one, nor Expo's modules with the newest.
 const kotlinVersion = '2.2.0';
@@ -26,6 +41,16 @@ const intercomPlugin: ExpoConfig['plugins'] = Object.values(intercom).every(Bool
   ? [['@intercom/intercom-react-native', intercom]]
   : [];
 
+// Once added, the plugin uploads the source maps of each release build, and fails the build that can't.
+const sentryPlugin: ExpoConfig['plugins'] = process.env.SENTRY_AUTH_TOKEN
+  ? [
+      [
+        '@sentry/react-native/expo',
+        { organization: setting('SENTRY_ORG', 'vexo'), project: setting('SENTRY_PROJECT', 'app') },
+      ],
+    ]
+  : [];
+
 const config: ExpoConfig = {
   name: 'Vexo',
   slug: 'vexo',
@@ -40,7 +65,12 @@ const config: ExpoConfig = {
     bundleIdentifier: packageName,
     buildNumber: '1.0.1',
     supportsTablet: false,
-    entitlements: { 'com.apple.developer.proximity-reader.payment.acceptance': true },
+    // Apple grants this to a single app on request. Nothing can be signed that claims it without.
+    entitlements: {
+      ...(setting('TAP_TO_PAY_GRANTED') && { 'com.apple.developer.proximity-reader.payment.acceptance': true }),
+    },
+    associatedDomains: isOnWeb ? [`applinks:${host}`] : undefined,
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
       LSApplicationQueriesSchemes: probedSchemes,
       // A long press on a picture in a web page offers this, and iOS ends an app that doesn't say why.
@@ -53,7 +83,21 @@ const config: ExpoConfig = {
     // Without it Android issues no push token.
     googleServicesFile: setting('GOOGLE_SERVICES_FILE') || undefined,
     permissions: ['android.permission.CAMERA'],
-    // Libraries declare these, and the app never asks for them.
+    intentFilters: isOnWeb
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: [
+              ...webFolders.map((folder) => ({ scheme: 'https', host, pathPrefix: `/${folder}/` })),
+              ...webPages.map((page) => ({ scheme: 'https', host, path: `/${page}` })),
+            ],
+          },
+        ]
+      : undefined,
+    // Libraries declare these, and the app never asks for them. To notice a screenshot, Android 13 would want the
+    // app to read all pictures, which the Play Store allows to few; later versions want nothing.
     blockedPermissions: [
       'READ_CALENDAR',
       'READ_MEDIA_IMAGES',
@@ -67,10 +111,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   experiments: { reactCompiler: true },
   extra: {
-    apiUrl: setting('API_URL', localServer),
-    // Pictures, shared links and the login page come from these. They differ from apiUrl as text, or the build
-    // would count as a production build.
-    productionOrigin: setting('PRODUCTION_ORIGIN', 'http://127.0.0.1:4000'),
+    apiUrl,
+    productionOrigin,
     stagingOrigin: setting('STAGING_ORIGIN', 'http://127.0.0.1:4000'),
     appVariant: setting('APP_VARIANT', 'production'),
     profile: setting('PROFILE', 'local'),
@@ -112,6 +154,8 @@ const config: ExpoConfig = {
         android: {
           minSdkVersion: 26,
           kotlinVersion,
+          // A release build reaches a server without a certificate only when it says so.
+          usesCleartextTraffic: apiUrl.startsWith('http:'),
           manifestQueries: { intent: probedSchemes.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
         },
         ios: { deploymentTarget: '16.4' },
@@ -140,14 +184,12 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: locationPermission,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        // The app never asks. The App Store wants a reason from everybody whose libraries could.
+        motionUsagePermission: 'Find events near you while you move',
       },
     ],
-    'expo-notifications',
-    [
-      '@sentry/react-native/expo',
-      { organization: setting('SENTRY_ORG', 'vexo'), project: setting('SENTRY_PROJECT', 'app') },
-    ],
+    ['expo-notifications', { icon: './assets/push-icon.png' }],
+    ...sentryPlugin,
     ['@stripe/stripe-react-native', { merchantIdentifier: merchantId, enableGooglePay: true }],
     [
       '@stripe/stripe-terminal-react-native',
@@ -157,7 +199,8 @@ const config: ExpoConfig = {
       'react-native-nfc-manager',
       { nfcPermission: 'Read tickets and memberships at the door', includeNdefEntitlement: false },
     ],
-    ['react-native-appsflyer', {}],
+    // Strict: without the advertising id, and so without waiting for a leave that the app never asks for.
+    ['react-native-appsflyer', { shouldUseStrictMode: true }],
     ...intercomPlugin,
     [
       'react-native-share',
@@ -169,9 +212,44 @@ const config: ExpoConfig = {
   ],
 };
 
-// The property above only tells libraries the version. This takes the compiler itself.
-export default withProjectBuildGradle(config, (gradle) => {
-  const { modResults } = gradle;
-  modResults.contents = modResults.contents.replace(/(kotlin-gradle-plugin)(?=['"])/, `$1:${kotlinVersion}`);
-  return gradle;
-});
+const { getMainApplicationOrThrow } = AndroidConfig.Manifest;
+
+const withManifestConflictsSolved: ConfigPlugin = (app) =>
+  withAndroidManifest(app, (android) => {
+    const application = getMainApplicationOrThrow(android.modResults);
+    // AppsFlyer's SDK has backup rules of its own. Those of secure-store must hold, or a restored phone reads nothing.
+    Object.assign(application.$, { 'tools:replace': 'android:dataExtractionRules,android:fullBackupContent' });
+    // Stripe's file provider has the address of the web view's, which then can't take pictures. The app needs no file
+    // of Stripe's.
+    const provider = { 'android:name': 'com.reactnativestripesdk.StripeFileProvider', 'tools:node': 'remove' };
+    Object.assign(application, { provider: [{ $: provider }] });
+    return android;
+  });
+
+const withEnoughMemory: ConfigPlugin = (app) =>
+  withGradleProperties(app, (gradle) => {
+    for (const entry of gradle.modResults)
+      if (entry.type === 'property' && entry.key === 'org.gradle.jvmargs')
+        entry.value = '-Xmx4096m -XX:MaxMetaspaceSize=1536m';
+    return gradle;
+  });
+
+// Some libraries name an older SDK than their own dependencies can be compiled with.
+const oneSdkForAll = `
+subprojects { library ->
+  library.plugins.withId('com.android.library') {
+    library.androidComponents.finalizeDsl { it.compileSdk = rootProject.ext.compileSdkVersion }
+  }
+}
+`;
+
+const withOneToolchain: ConfigPlugin = (app) =>
+  withProjectBuildGradle(app, (gradle) => {
+    const { modResults } = gradle;
+    // `kotlinVersion` above only tells libraries the version. This takes the compiler itself.
+    modResults.contents = modResults.contents.replace(/(kotlin-gradle-plugin)(?=['"])/, `$1:${kotlinVersion}`);
+    if (!modResults.contents.includes(oneSdkForAll)) modResults.contents += oneSdkForAll;
+    return gradle;
+  });
+
+export default withManifestConflictsSolved(withEnoughMemory(withOneToolchain(config)));

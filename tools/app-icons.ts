@@ -9,6 +9,7 @@ const pictures = [
   { file: 'adaptive-icon', size: 1024, mark: 0.5 },
   { file: 'splash', size: 1024, mark: 1 },
   { file: 'favicon', size: 96, mark: 0.84, background: '#000', radius: 22 },
+  { file: 'push-icon', size: 96, mark: 1 }, // Android tints it
 ];
 
 async function draw() {

@@ -85,8 +85,15 @@ jest.mock('react-native-nitro-modules', () => {
     createDeviceFactory: async () => hybrid({ cameraDevices }),
     createCameraSession: async () => hybrid({ configure }),
   });
+  const isLinked = (name) =>
+    jest.requireActual('react-native').Platform.OS === 'android' || !name.startsWith('Barcode');
   return {
-    NitroModules: { createHybridObject: () => camera },
+    NitroModules: {
+      createHybridObject(name) {
+        if (isLinked(name)) return camera;
+        throw new Error(`iPhones have no ${name}`);
+      },
+    },
     callback: (f) => ({ f }),
     getHostComponent: (name) => name,
   };

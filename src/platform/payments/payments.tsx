@@ -9,6 +9,7 @@ import {
 } from '@stripe/stripe-react-native';
 import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { Linking, Platform } from 'react-native';
+import { settings } from '../device/settings';
 import { type BankTokenRequest, type BankTokenResult, createStandInBankToken } from './bankToken';
 import {
   type DeferredSheetRequest,
@@ -90,7 +91,8 @@ async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequ
     paymentIntentClientSecret: clientSecret,
     allowsDelayedPaymentMethods: true,
     returnURL: returnUrl,
-    applePay: wallet,
+    // Apple Pay fails for a merchant that Apple doesn't know.
+    applePay: settings.merchantId ? wallet : undefined,
     googlePay: wallet,
     ...FIT_FOR_TYPED_CARDS,
     ...dress(request.look),

@@ -8,11 +8,8 @@ import {
   useCameraDevices as useDevices,
   useCameraPermission as usePermission,
 } from 'react-native-vision-camera';
-import { type TargetBarcodeFormat, useBarcodeScannerOutput } from 'react-native-vision-camera-barcode-scanner';
 import type { CameraDevice, CameraPermission, CameraViewProps } from './cameraTypes';
-
-// One list for good: a new one makes the library build its scanner anew.
-const FORMATS: TargetBarcodeFormat[] = ['qr-code'];
+import { useCodeReader } from './useCodeReader';
 
 export const offersTestCode: boolean = false;
 
@@ -37,13 +34,7 @@ export function CameraView({
   const camera = useRef<CameraRef>(null);
   const [isRunning, setRunning] = useState(false);
   const nativeDevice = useDevices().find(({ id }) => id === device.id);
-  const scanner = useBarcodeScannerOutput({
-    barcodeFormats: FORMATS,
-    onBarcodeScanned(codes) {
-      if (codes.length) codeScanner?.onCodeScanned(codes.map(({ rawValue }) => ({ value: rawValue })));
-    },
-    onError: () => {}, // the next frame is another try
-  });
+  const codeReader = useCodeReader(codeScanner?.onCodeScanned);
   useImperativeHandle(ref, () => ({ focus: async (point) => camera.current?.focusTo(point) }), []);
 
   const constraints: Constraint[] = [
@@ -59,7 +50,7 @@ export function CameraView({
       style={StyleSheet.absoluteFill}
       device={nativeDevice}
       isActive={isActive}
-      outputs={[scanner]}
+      outputs={[codeReader]}
       constraints={constraints}
       // The torch goes out with the camera. Only a change of this value lights it again, and only once the camera runs.
       torchMode={isActive && isRunning && device.hasTorch ? torch : undefined}

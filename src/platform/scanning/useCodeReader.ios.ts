@@ -1,0 +1,15 @@
+import { type CameraOutput, isScannedCode, type ScannedObjectType, useObjectOutput } from 'react-native-vision-camera';
+import type { CodeScanner } from './cameraTypes';
+
+// One list for good: a new one makes the library build its output anew.
+const TYPES: ScannedObjectType[] = ['qr'];
+
+/** iPhones read codes themselves. The reader for Android can't be linked for the simulators of today's Macs. */
+export const useCodeReader = (onCodeScanned?: CodeScanner['onCodeScanned']): CameraOutput =>
+  useObjectOutput({
+    types: TYPES,
+    onObjectsScanned(objects) {
+      const codes = objects.filter(isScannedCode);
+      if (codes.length) onCodeScanned?.(codes.map(({ value }) => ({ value })));
+    },
+  });

@@ -1,0 +1,16 @@
+import type { CameraOutput } from 'react-native-vision-camera';
+import { type TargetBarcodeFormat, useBarcodeScannerOutput } from 'react-native-vision-camera-barcode-scanner';
+import type { CodeScanner } from './cameraTypes';
+
+// One list for good: a new one makes the library build its scanner anew.
+const FORMATS: TargetBarcodeFormat[] = ['qr-code'];
+
+/** The part of a camera that reads codes. */
+export const useCodeReader = (onCodeScanned?: CodeScanner['onCodeScanned']): CameraOutput =>
+  useBarcodeScannerOutput({
+    barcodeFormats: FORMATS,
+    onBarcodeScanned(codes) {
+      if (codes.length) onCodeScanned?.(codes.map(({ rawValue }) => ({ value: rawValue })));
+    },
+    onError: () => {}, // the next frame is another try
+  });
