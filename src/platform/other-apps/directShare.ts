@@ -19,4 +19,9 @@ export const directShare: Record<'toInstagram' | 'toFacebook' | 'toSnapchat', (p
   toSnapchat: (picture: string) => Share.shareSingle({ social: Social.Snapchat, url: picture }),
 };
 
-export const hasApp = (scheme: 'fb' | 'snapchat') => Linking.canOpenURL(`${scheme}://`);
+/** Whether this phone has the app, and it takes pictures from this build. Meta's apps want to know who hands them over. */
+export async function takesPictures(app: 'instagram' | 'facebook' | 'snapchat') {
+  if (app === 'snapchat') return Linking.canOpenURL('snapchat://');
+  if (app === 'instagram' && isAndroid) return (await Share.isPackageInstalled('com.instagram.android')).isInstalled;
+  return !!settings.metaAppId && Linking.canOpenURL(app === 'facebook' ? 'fb://' : 'instagram-stories://');
+}

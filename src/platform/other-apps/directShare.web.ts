@@ -10,4 +10,5 @@ async function sharePicture(picture: string) {
 /** A browser reaches no other app: its share sheet offers some, and without one the picture is downloaded. */
 export const directShare = { toInstagram: sharePicture, toFacebook: sharePicture, toSnapchat: sharePicture };
 
-export const hasApp = async (_scheme: 'fb' | 'snapchat') => false;
+// One button is enough for that.
+export const takesPictures = async (app: 'instagram' | 'facebook' | 'snapchat') => app === 'instagram';

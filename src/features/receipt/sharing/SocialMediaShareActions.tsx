@@ -9,18 +9,20 @@ const tryToShare = (share: Promise<unknown>, failure: string) => share.catch((er
 /** Hands the picture to the social apps on this phone. */
 export function SocialMediaShareActions({ image }: { image: string }) {
   const { isAndroid } = usePlatform();
-  const { hasFb, hasSnapchatStories } = useHasAppInstalled();
+  const { hasInstagram, hasFb, hasSnapchatStories } = useHasAppInstalled();
   const directShare = useInitiateDirectShare();
   if (!directShare) return null;
 
   return (
     <>
-      <ShareActionButton
-        type="instagram"
-        backgroundColor={Colors.instagramGradient[2]}
-        eventName="Mobile-  IG Share Clicked-  Flex Share Modal"
-        onPress={() => tryToShare(directShare.toInstagram(image), 'Error sharing to meta')}
-      />
+      {hasInstagram && (
+        <ShareActionButton
+          type="instagram"
+          backgroundColor={Colors.instagramGradient[2]}
+          eventName="Mobile-  IG Share Clicked-  Flex Share Modal"
+          onPress={() => tryToShare(directShare.toInstagram(image), 'Error sharing to meta')}
+        />
+      )}
       {isAndroid && hasSnapchatStories && (
         <ShareActionButton
           type="snapchat"

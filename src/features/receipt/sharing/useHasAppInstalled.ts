@@ -1,15 +1,17 @@
 import { useEffect, useState } from 'react';
-import { hasApp } from '@/platform/other-apps/directShare';
+import { takesPictures } from '@/platform/other-apps/directShare';
 
-/** The social apps on this phone; none until the system has answered. */
+/** The social apps that can be handed a picture; none until the system has answered. */
 export function useHasAppInstalled() {
+  const [hasInstagram, setHasInstagram] = useState(false);
   const [hasFb, setHasFb] = useState(false);
   const [hasSnapchatStories, setHasSnapchatStories] = useState(false);
 
   useEffect(() => {
-    hasApp('fb').then(setHasFb, () => {});
-    hasApp('snapchat').then(setHasSnapchatStories, () => {});
+    takesPictures('instagram').then(setHasInstagram, () => {});
+    takesPictures('facebook').then(setHasFb, () => {});
+    takesPictures('snapchat').then(setHasSnapchatStories, () => {});
   }, []);
 
-  return { hasFb, hasSnapchatStories };
+  return { hasInstagram, hasFb, hasSnapchatStories };
 }
