@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useController } from 'react-hook-form';
+import { useController, useWatch } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
@@ -24,6 +24,7 @@ function useEventVisualsCustomSectionModal() {
 /** The sections that a page may have besides the usual ones: a video and a lineup. */
 export function EventVisualsCustomSections({ control }: { control: EventVisualsControl }) {
   const { field: lineup } = useController({ control, name: 'lineup' });
+  const timezone = useWatch({ control, name: 'timezone' });
   const { field: youtubeLink } = useController({ control, name: 'youtubeLink' });
   const { customSectionModalState: modal, openModal, closeModal } = useEventVisualsCustomSectionModal();
 
@@ -41,6 +42,7 @@ export function EventVisualsCustomSections({ control }: { control: EventVisualsC
       {modal?.initialSelectedOption === 'lineup' && (
         <EventVisualsLineupModal
           lineup={lineup.value}
+          timezone={timezone}
           editLineupIndex={modal.editLineupIndex}
           onChangeLineup={lineup.onChange}
           onClose={closeModal}

@@ -168,13 +168,15 @@ describe('the address', () => {
   });
 
   test('in another zone moves the event there, at the same time of day', async () => {
-    await edit(Details);
+    const act = { name: 'Anna', link: 'https://example.org', avi: 'https://example.org/a.jpg' };
+    await edit(Details, { lineup: [{ ...act, time: { start: '2099-07-05T02:00:00.000Z' } }, act] });
     await chooseAddress('Sunset', /Sunset Yard/);
     await screen.findByText(/updated the timezone to Pacific Time/);
     expect(form.getValues()).toMatchObject({
       timezone: 'America/Los_Angeles',
       startUtc: '2099-07-05T04:00:00.000Z',
       endUtc: '2099-07-05T06:00:00.000Z',
+      lineup: [{ ...act, time: { start: '2099-07-05T05:00:00.000Z' } }, act],
       venue: { name: 'Pier', address: expect.stringContaining('Sunset Boulevard'), googlePlaceId: expect.any(String) },
       location: { type: 'Point', coordinates: [expect.closeTo(-118.3, 0), expect.closeTo(34.1, 0)] },
     });

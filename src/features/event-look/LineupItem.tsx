@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
 import type { EventLineUp } from '@/domain/events/lineupSchema';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
@@ -10,6 +11,8 @@ import type { EventPagePalette } from './getEventPagePalette';
 
 interface Props {
   lineupItem: EventLineUp;
+  /** Of the event. */
+  timezone?: string;
   palette: EventPagePalette;
   /** Cuts a long description short. */
   descriptionLines?: number;
@@ -20,7 +23,7 @@ interface Props {
 const PICTURE_SIZE = 125;
 
 /** One act: who, what and when. */
-export function LineupItem({ lineupItem, palette, descriptionLines, onPressLineupItem }: Props) {
+export function LineupItem({ lineupItem, timezone, palette, descriptionLines, onPressLineupItem }: Props) {
   const { name, avi, description, time } = lineupItem;
   return (
     <>
@@ -48,17 +51,17 @@ export function LineupItem({ lineupItem, palette, descriptionLines, onPressLineu
         </Paragraph>
       )}
       <Paragraph variants={['xs', 'grey']} style={{ color: palette.textSecondary }}>
-        {formatTime(time)}
+        {formatTime(time, timezone)}
       </Paragraph>
     </>
   );
 }
 
-/** In the device's zone. A missing side stays empty: the set has no announced end. */
-const formatTime = (time: EventLineUp['time']) =>
-  time ? `${formatLineupItemTime(time.start)} - ${formatLineupItemTime(time.end)}` : '';
-
-const formatLineupItemTime = (instant?: string) => (instant ? formatDate(new Date(instant), 'h:mm A') : '');
+/** A missing side stays empty: the set has no announced end. */
+function formatTime(time: EventLineUp['time'], timezone?: string) {
+  const clock = (instant?: string) => (instant ? formatDate(dateInZone(instant, timezone), 'h:mm A') : '');
+  return time ? `${clock(time.start)} - ${clock(time.end)}` : '';
+}
 
 const styles = StyleSheet.create({
   middle: { flexGrow: 1, justifyContent: 'center' },

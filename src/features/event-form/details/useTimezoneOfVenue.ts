@@ -9,18 +9,28 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 
 const useGetTimezoneMutation = () => useMutation(trpc.utils.getTimezoneMutation.mutationOptions());
 
-/** Moves the event into the zone of a place. Its start and end keep their times of day. */
+/** Moves the event into the zone of a place. Its start, its end and its sets keep their times of day. */
 export function useTimezoneOfVenue(control: EventVisualsControl) {
   const { showToast } = useToast();
   const { field: timezone } = useController({ control, name: 'timezone' });
   const { field: start } = useController({ control, name: 'startUtc' });
   const { field: end } = useController({ control, name: 'endUtc' });
+  const { field: lineup } = useController({ control, name: 'lineup' });
 
   const moveTo = useEffectEvent((next: string) => {
     const last = timezone.value;
     if (!last || !next || next === last) return;
     timezone.onChange(next);
-    for (const { value, onChange } of [start, end]) if (value) onChange(keepWallClock(value, last, next));
+    const move = (instant?: string | null) => (instant ? keepWallClock(instant, last, next) : undefined);
+    for (const { value, onChange } of [start, end]) if (value) onChange(move(value));
+    if (lineup.value?.some(({ time }) => time)) {
+      lineup.onChange(
+        lineup.value.map(({ time, ...act }) => ({
+          ...act,
+          time: time && { start: move(time.start), end: move(time.end) },
+        })),
+      );
+    }
     const { friendlyName } = getTimezoneInformation(next);
     const subtitle = `Since you changed the location of your event, we've updated the timezone to ${friendlyName}`;
     showToast({ type: 'info', title: 'Timezone Updated', subtitle }, 6000);

@@ -14,16 +14,17 @@ import type { LineupFormValues } from './lineupForm';
 
 interface Props {
   control: Control<LineupFormValues>;
+  timezone?: string;
   isUploading: boolean;
   onPickPhoto: (uri: string) => void;
 }
 
-export function EventVisualsAddLineupSection({ control, isUploading, onPickPhoto }: Props) {
+export function EventVisualsAddLineupSection({ control, timezone, isUploading, onPickPhoto }: Props) {
   const [avi, start, end] = useWatch({ control, name: ['avi', 'time.start', 'time.end'] });
   const { errors } = useFormState({ control });
   const missing = [errors.avi, errors.name, errors.link].flatMap((error) => error?.message ?? []).join(' ');
   const isOutOfOrder = !!start && !!end && Date.parse(start) >= Date.parse(end);
-  const time = { control, mode: 'time', isErrored: isOutOfOrder, wrapperStyle: styles.time } as const;
+  const time = { control, timezone, mode: 'time', isErrored: isOutOfOrder, wrapperStyle: styles.time } as const;
 
   return (
     <EventVisualsSection customContainerStyle={styles.section} customChildrenContainerStyle={styles.fields}>

@@ -12,6 +12,8 @@ import { lineupFormSchema, toLineupFormValues } from './lineupForm';
 
 interface Props {
   lineup?: EventLineUp[] | null;
+  /** Of the event. */
+  timezone?: string;
   /** Without it the sheet adds an entry. */
   editLineupIndex?: number;
   onChangeLineup: (lineup: EventLineUp[]) => void;
@@ -19,10 +21,10 @@ interface Props {
 }
 
 /** Adds, changes or deletes one entry of a lineup. */
-export function EventVisualsLineupModal({ lineup, editLineupIndex, onChangeLineup, onClose }: Props) {
+export function EventVisualsLineupModal({ lineup, timezone, editLineupIndex, onChangeLineup, onClose }: Props) {
   const { ref, close } = useBottomSheet();
   const { height } = useDimensions();
-  // As it was at the opening, so that a second press while the sheet leaves adds or deletes nothing more.
+  // As it was at the opening, so that the sheet stays the same while it leaves.
   const [entries] = useState(lineup ?? []);
   const edited = editLineupIndex === undefined ? undefined : entries[editLineupIndex];
 
@@ -71,7 +73,12 @@ export function EventVisualsLineupModal({ lineup, editLineupIndex, onChangeLineu
         </>
       }
     >
-      <EventVisualsAddLineupSection control={control} isUploading={isUploading} onPickPhoto={uploadImage} />
+      <EventVisualsAddLineupSection
+        control={control}
+        timezone={timezone}
+        isUploading={isUploading}
+        onPickPhoto={uploadImage}
+      />
     </SectionSheet>
   );
 }

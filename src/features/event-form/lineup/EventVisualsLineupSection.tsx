@@ -27,6 +27,7 @@ export function EventVisualsLineupSection({ control, openLineupModal }: Props) {
   const { palette } = useEventVisualsContext();
   const { field: lineupField } = useController({ control, name: 'lineup' });
   const { field: title } = useController({ control, name: 'performanceCategory' });
+  const timezone = useWatch({ control, name: 'timezone' });
 
   const box = useForm({ values: { showPerformanceCategoryInput: title.value !== DEFAULT_LINEUP_SECTION_TITLE } });
   const isTicked = useWatch({ control: box.control, name: 'showPerformanceCategoryInput' });
@@ -77,6 +78,7 @@ export function EventVisualsLineupSection({ control, openLineupModal }: Props) {
       )}
       <SortableLineup
         lineup={lineup}
+        timezone={timezone}
         onReorder={lineupField.onChange}
         onPressEntry={(entry) => openLineupModal(lineup.findIndex((other) => dequal(other, entry)))}
       />

@@ -12,6 +12,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 
 interface Props {
   lineup: EventLineUp[];
+  timezone?: string;
   onReorder: (lineup: EventLineUp[]) => void;
   onPressEntry: (entry: EventLineUp) => void;
 }
@@ -27,7 +28,7 @@ function withKeys(lineup: EventLineUp[]) {
   });
 }
 
-export function SortableLineup({ lineup, onReorder, onPressEntry }: Props) {
+export function SortableLineup({ lineup, timezone, onReorder, onPressEntry }: Props) {
   const { palette, setScrollEnabled } = useEventVisualsContext();
   useEffect(() => () => setScrollEnabled(true), [setScrollEnabled]);
 
@@ -52,7 +53,7 @@ export function SortableLineup({ lineup, onReorder, onPressEntry }: Props) {
       }}
       renderItem={({ item: { entry } }) => (
         <EventVisualsInputBorder style={styles.card}>
-          <LineupItem lineupItem={entry} palette={palette} descriptionLines={2} />
+          <LineupItem lineupItem={entry} timezone={timezone} palette={palette} descriptionLines={2} />
           {/* Over the card: a browser would drag the picture itself, and cancel our drag. */}
           <Pressable
             role="button"

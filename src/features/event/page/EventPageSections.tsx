@@ -75,7 +75,13 @@ export function EventPageSections({
       )}
       {!!youtubeVideoId && <EventPageYoutubeSection youtubeVideoId={youtubeVideoId} />}
       {!!description && <EventOverview description={description} />}
-      {lineup.length > 0 && <EventLineupSection lineup={lineup} performanceCategory={eventData.performanceCategory} />}
+      {lineup.length > 0 && (
+        <EventLineupSection
+          lineup={lineup}
+          timezone={eventData.timezone}
+          performanceCategory={eventData.performanceCategory}
+        />
+      )}
       {!!location.lat && !!location.lng && <EventVenueSection location={location} address={eventData.venueAddress} />}
       {multiSessionEvent && <EventSeriesNextEvents mse={multiSessionEvent} eventId={eventId} />}
       <EventPageOrganizerInfo

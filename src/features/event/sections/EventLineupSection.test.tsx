@@ -12,7 +12,11 @@ const start = async (link: string) => {
   const time = { start: '2027-01-03T03:00:00.000Z' };
   renderInApp(
     <EventPageContextProvider palette={getEventPagePalette({ lightMode: true, accentColor: '#FFCC00' })} eventId="">
-      <EventLineupSection lineup={[{ name: 'Ines Calder', avi: '', link, time }]} performanceCategory="Music" />
+      <EventLineupSection
+        lineup={[{ name: 'Ines Calder', avi: '', link, time }]}
+        timezone="America/New_York"
+        performanceCategory="Music"
+      />
     </EventPageContextProvider>,
   );
   fireEvent.press(await screen.findByRole('button', { name: 'Open the link of Ines Calder' }));
@@ -29,8 +33,8 @@ test.each([
   expect(openURL.mock.calls).toEqual(address ? [[address]] : []);
 });
 
-test('a set without an end shows only its start', async () => {
+test('a set is shown in the time of the event, and without an end only its start', async () => {
   await start('');
-  expect(screen.getByText('3:00 AM - ')).toBeVisible();
+  expect(screen.getByText('10:00 PM - ')).toBeVisible();
   expect(screen.queryByText('Open External Link')).toBeNull();
 });

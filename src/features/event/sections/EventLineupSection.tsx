@@ -12,10 +12,10 @@ import { LineupGrid } from './lineup/LineupGrid';
 
 const COLLAPSED_HEIGHT = 500;
 
-type Props = { lineup: EventLineUp[]; performanceCategory?: string | null };
+type Props = { lineup: EventLineUp[]; timezone: string; performanceCategory?: string | null };
 
 /** Who performs, under the title that the organizer chose. */
-export function EventLineupSection({ lineup, performanceCategory }: Props) {
+export function EventLineupSection({ lineup, timezone, performanceCategory }: Props) {
   const { palette } = useEventPageContext();
   const { trackEvent } = useMixpanel();
   const [isExpanded, setExpanded] = useState(false);
@@ -40,7 +40,7 @@ export function EventLineupSection({ lineup, performanceCategory }: Props) {
             onCanExpandChange={setCanExpand}
             gradientColor={palette.backgroundPrimary}
           >
-            <LineupGrid lineup={lineup} palette={palette} onPressLineupItem={offerLink} />
+            <LineupGrid lineup={lineup} timezone={timezone} palette={palette} onPressLineupItem={offerLink} />
           </CollapsibleContainer>
           {canExpand && <ShowMoreSection isExpanded={isExpanded} onToggle={setExpanded} />}
         </View>

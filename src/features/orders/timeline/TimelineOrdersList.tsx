@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { formatDate } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
 import { FeatureFlag } from '@/domain/featureFlags';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { OrderCard, type OrderCardProps } from '@/features/order-look/OrderCard';
@@ -20,8 +21,7 @@ interface Props extends TimelinePages {
   overridingOrderCardProps?: Partial<OrderCardProps>;
 }
 
-/** By the phone's calendar, not the event's. */
-const getOrderDate = ({ startUtc }: AccountOrder) => formatDate(new Date(startUtc), 'YYYY-MM-DD');
+const getOrderDate = ({ startUtc, timezone }: AccountOrder) => formatDate(dateInZone(startUtc, timezone), 'YYYY-MM-DD');
 const getOrderKey = ({ _id }: AccountOrder) => `order-${_id}`;
 
 export function TimelineOrdersList({

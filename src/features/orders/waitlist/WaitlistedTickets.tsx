@@ -1,4 +1,5 @@
 import { formatDate } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { OldWaitlistCard } from '@/features/waitlist/OldWaitlistCard';
 import { useGetUserWaitlistEntries } from '@/features/waitlist/useGetUserWaitlistEntries';
@@ -13,9 +14,8 @@ import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { WaitlistCard } from './WaitlistCard';
 import { WaitlistEntriesListEmptyComponent } from './WaitlistEntriesListEmptyComponent';
 
-/** By the phone's calendar. */
 const getWaitlistEntryEventStartDate = ({ contextInfo }: WaitlistEntry) =>
-  formatDate(new Date(contextInfo.eventStartTime), 'YYYY-MM-DD');
+  formatDate(dateInZone(contextInfo.eventStartTime, contextInfo.eventTimezone), 'YYYY-MM-DD');
 const getWaitlistEntryKey = ({ uniqueId }: WaitlistEntry) => `waitlist-entry-${uniqueId}`;
 
 /** The queues that a person waits in, and the offers that have come. */

@@ -7,6 +7,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 
 interface Props {
   lineup: EventLineUp[];
+  timezone: string;
   palette: EventPagePalette;
   onPressLineupItem: (lineupItem: EventLineUp) => void;
 }
