@@ -58,7 +58,7 @@ export function StatsigFeatureFlagProvider({ children }: PropsWithChildren) {
 
 async function demandGates(tellUser: TellUser | undefined, user: GateUser) {
   const answer = await tellUser?.(user);
-  if (!answer?.success) throw new Error('The feature gates are not known');
+  if (!answer?.success) throw answer?.error ?? new Error('The feature gates are not known');
   return answer;
 }
 

@@ -21,7 +21,7 @@ export type Gates = {
 export const PATIENCE_MS = 1000;
 
 /** `success` tells whether an answer for this user has come. */
-export type TellUser = (user: GateUser) => Promise<{ success: boolean }>;
+export type TellUser = (user: GateUser) => Promise<{ success: boolean; error?: unknown }>;
 
 /**
  * Settles once the switches can be read or cannot be had in time, and gives the way to tell of another user.

@@ -1,6 +1,6 @@
 import { settings } from '@/platform/device/settings';
 import { settleWithin } from '../settleWithin';
-import { type GateSource, type Gates, PATIENCE_MS } from './gates';
+import { type GateSource, type Gates, PATIENCE_MS, type TellUser } from './gates';
 
 type Answers = {
   gates?: Record<string, boolean>;
@@ -10,19 +10,21 @@ type Answers = {
 
 /** Without a Statsig key the switches come from the app's own server, the same for everybody. */
 export const startSampleGates: GateSource = async (_user, publish) => {
-  let answer: Promise<{ success: boolean }> | undefined;
+  let answer: ReturnType<TellUser> | undefined;
   const ask = async () => {
     try {
       publish(toGates(await fetchAnswers()));
       return { success: true };
     } catch (error) {
       answer = undefined;
-      console.warn('[SampleGates] No answer yet:', error);
-      return { success: false };
+      return { success: false, error };
     }
   };
   const tell = () => (answer ??= ask());
-  await settleWithin(PATIENCE_MS, tell());
+  const first = tell().then(({ error }) => {
+    if (error) console.warn('[SampleGates] All switches stay off until the server answers:', error);
+  });
+  await settleWithin(PATIENCE_MS, first);
   return tell;
 };
 
