@@ -66,13 +66,13 @@ export function asWrite<Result, Failure, Input, Context>(
       const thing = write.thing?.(input);
       return thing === undefined ? carryOut() : inTurn(thing, carryOut);
     },
-    // Reading begins after `onSuccess` and `onError`: what they write into an answer would make it count as fresh.
+    // Reading comes last: what the callbacks write into a held answer would make it count as fresh.
     async onSettled(result, error, input, ...rest) {
+      await onSettled?.(result, error, input, ...rest);
       // The last of several quick writes reads for all: an answer between two of them would show the older wish.
       const isFollowed = lastWriteTo.has(write.thing?.(input) ?? '');
       const reading = isFollowed ? undefined : readAgain(write, input, result);
       if (write.endsWhenShown) await reading;
-      await onSettled?.(result, error, input, ...rest);
     },
   };
 }

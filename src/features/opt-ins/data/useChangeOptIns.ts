@@ -1,26 +1,36 @@
-import { useMutation } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
-import { queryClient, trpc } from '@/services/api/trpc';
+import { queryClient, type RouterInputs, trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import type { OptInRecord } from '../optInRecords';
 
 type Read = { data: OptInRecord[] };
+type Choices = { [kind: string]: unknown };
 type Change = { id: string; optIns: object };
 
 const reads = trpc.optIns.getAccountOptIns.queryFilter();
-const readAgain = () => happened('optInsChanged');
 
-const findRecord = (id: string): Change | undefined =>
-  queryClient
-    .getQueriesData<Read>(reads)
-    .flatMap(([, read]) => read?.data ?? [])
-    .find((record) => record.id === id);
+const findRecord = (
+  id: string,
+  records = queryClient.getQueriesData<Read>(reads).flatMap(([, read]) => read?.data ?? []),
+) => records.find((record) => record.id === id);
 
 const show = ({ id, optIns }: Change) =>
   queryClient.setQueriesData<Read>(
     reads,
     (read) =>
-      read && { data: read.data.map((record) => (record.id === id ? ({ ...record, optIns } as OptInRecord) : record)) },
+      read && {
+        data: read.data.map((record) =>
+          record.id === id ? ({ ...record, optIns: { ...record.optIns, ...optIns } } as OptInRecord) : record,
+        ),
+      },
+  );
+
+const textOf = (choice: unknown) => JSON.stringify(choice);
+
+/** The choices in `optIns` that differ from those of the record. */
+const newChoices = (optIns: object, record?: { optIns: object }) =>
+  Object.fromEntries(
+    Object.entries(optIns).filter(([kind, choice]) => textOf(choice) !== textOf((record?.optIns as Choices)?.[kind])),
   );
 
 /** A changed answer shows at once, and goes back when the server refuses it. */
@@ -40,37 +50,44 @@ function useOptimisticChange() {
       _change: Change,
       shown?: { previous?: Change },
     ) => {
-      if (!error) return readAgain();
+      if (!error) return;
       showFailure(error);
       if (shown?.previous) show(shown.previous);
-      // What was put back may be older than a second change.
-      void readAgain();
     },
   };
 }
 
-const useUpdateGroupOptIn = () => useMutation(trpc.optIns.updateGroupOptIn.mutationOptions(useOptimisticChange()));
-const useUpdateAccountOptIn = () => useMutation(trpc.optIns.updateAccountOptIn.mutationOptions(useOptimisticChange()));
-
-function useCreateGroupOptIn() {
-  const { showFailure } = useToast();
-  return useMutation(
-    trpc.optIns.createGroupOptIn.mutationOptions({
-      onSettled: (_result, error) => (error ? showFailure(error) : readAgain()),
-    }),
-  );
-}
+const changeOfRecord = {
+  changes: 'optInsChanged',
+  async wasDone({ id, optIns }: Change) {
+    const { data } = await trpcClient.optIns.getAccountOptIns.query({ fields: ['optIns'] });
+    return Object.keys(newChoices(optIns, findRecord(id, data))).length ? undefined : { success: true };
+  },
+  thing: ({ id }: Change) => id,
+} as const;
 
 export function useChangeOptIns() {
-  const group = useUpdateGroupOptIn();
-  const account = useUpdateAccountOptIn();
-  const creation = useCreateGroupOptIn();
+  const { showFailure } = useToast();
+  const steps = useOptimisticChange();
+  const group = useWrite(trpc.optIns.updateGroupOptIn.mutationOptions(steps), changeOfRecord);
+  const account = useWrite(trpc.optIns.updateAccountOptIn.mutationOptions(steps), changeOfRecord);
+  const creation = useWrite(
+    trpc.optIns.createGroupOptIn.mutationOptions({ onSettled: (_result, error) => void (error && showFailure(error)) }),
+    { changes: 'optInsChanged', endsWhenShown: true },
+  );
+
+  /** One kind of texts leaves the other alone: somebody may have changed it on another phone. */
+  const changed = (record: RouterInputs['optIns']['updateAccountOptIn']) => ({
+    ...record,
+    optIns: newChoices(record.optIns, findRecord(record.id)),
+  });
 
   return {
     updateGroupOptIn: group.mutate,
     updateGroupOptInAsync: group.mutateAsync,
-    updateAccountOptIns: account.mutate,
-    updateAccountOptInsAsync: account.mutateAsync,
+    updateAccountOptIns: (record: RouterInputs['optIns']['updateAccountOptIn']) => account.mutate(changed(record)),
+    updateAccountOptInsAsync: (record: RouterInputs['optIns']['updateAccountOptIn']) =>
+      account.mutateAsync(changed(record)),
     createGroupOptIn: creation.mutate,
     createGroupOptInAsync: creation.mutateAsync,
     /** Until the new record has been read. */
