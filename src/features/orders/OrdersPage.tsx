@@ -41,7 +41,8 @@ export function OrdersPage() {
   const { value: isWaitlistOn } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
   const waitlist = useGetUserHasWaitlistEntries({ enabled: isWaitlistOn });
   const transfers = useGetIncomingPendingTransferOrders();
-  const hasWaitlist = isWaitlistOn && !!waitlist.data?.hasWaitlistEntries;
+  // Without an answer the tab stays: it asks for the entries itself, and an offer among them lasts only minutes.
+  const hasWaitlist = isWaitlistOn && (waitlist.data?.hasWaitlistEntries ?? waitlist.errorUpdateCount > 0);
   const tabs = useAnimatedTabSwitcher({
     tabs: hasWaitlist ? [upcomingTab, waitlistTab, pastTab] : [upcomingTab, pastTab],
   });

@@ -6,6 +6,7 @@ import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderSta
 import { useNavigateToConfirmTransfer } from '@/shell/navigation/go/orders/useNavigateToTransferSteps';
 import { useAddRecipientParams } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -27,7 +28,7 @@ function AddRecipient() {
   useAppHasEnteredFromBackground({ onEntered: trackTransferTicketsAddRecipientScreenView });
   const navigateToConfirmTransfer = useNavigateToConfirmTransfer();
   const { control, setValue } = useForm<RecipientForm>({ defaultValues: { phoneNumber: '', country: 'us' } });
-  const { candidate, recipient, isFetching, isSettled, select } = useRecipient(
+  const { candidate, recipient, isFetching, failure, isSettled, select } = useRecipient(
     useWatch({ control, name: 'phoneNumber' }),
   );
   const { orderId, eventStartUtc } = chosen;
@@ -60,6 +61,7 @@ function AddRecipient() {
           >
             <RecipientField control={control} setValue={setValue} orderId={orderId} />
             {isFetching && <ActivityIndicator size="small" color={Colors.white} />}
+            {failure && <LoadFailure {...failure} />}
             {candidate && <RecipientResult item={candidate} isSelected={!!recipient} onSelectRecipient={select} />}
           </ScrollView>
           {recipient?.needsInvite && (

@@ -62,6 +62,17 @@ test('nobody goes on with the person of the number before', async () => {
   await waitFor(() => expect(currentAddress()).toContain('phoneNumber=%2B12125550199'));
 });
 
+test('a lost search invites nobody in place of a friend', async () => {
+  const mend = localServer.cutOff('search.searchForAccounts');
+  openStep(<TransferTicketsPageAddRecipient />, 'add-recipient');
+  fireEvent.changeText(await screen.findByPlaceholderText('Enter phone number'), '(212) 555-0142');
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  mend();
+  fireEvent.press(retry);
+  await screen.findByRole('checkbox', { name: 'Ben', checked: true });
+});
+
 test('a contact gives its number, where the device has a picker', async () => {
   const picked = [[{ tel: [] }], [{ tel: ['212 555 0143', '212 555 0142'] }]];
   Object.defineProperty(globalThis, 'navigator', {

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
+import { FeatureFlag } from '@/domain/featureFlags';
 import { WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED } from '@/domain/waitlist/statuses';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { isRefusal } from '@/services/api/errors';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
+import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 import { useWaitlistOfferSearchParams } from '@/shell/navigation/params/orders/useWaitlistOfferSearchParams';
@@ -16,7 +18,6 @@ import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Center } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';
 import { useGetWaitlistEntryById } from './useGetWaitlistEntryById';
-import { WaitlistUserFeatureFlag } from './WaitlistUserFeatureFlag';
 
 /** Where the link of an offer lands. It hands over to the event's page, where the tickets are claimed. */
 export function WaitlistOfferPage() {
@@ -37,16 +38,16 @@ function WaitlistScreen({ waitlistEntryUniqueId }: { waitlistEntryUniqueId: stri
     { refetchOnMount: 'always' },
   );
   const entry = data?.waitlistEntry;
+  const { value, isKnown } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
+  const isSwitchedOff = isKnown && !value;
   useFeatureFlagFocusListener({ groupId: entry?.groupUniqueId ?? '', eventId: entry?.eventUniqueId ?? '' });
 
   return (
-    <WaitlistUserFeatureFlag>
-      <WaitlistOfferPageContent
-        waitlistEntry={entry}
-        isLoading={isFetching}
-        failure={error && !isRefusal(error) ? { error, onRetry: refetch } : undefined}
-      />
-    </WaitlistUserFeatureFlag>
+    <WaitlistOfferPageContent
+      waitlistEntry={isSwitchedOff ? undefined : entry}
+      isLoading={isFetching}
+      failure={error && !isRefusal(error) ? { error, onRetry: refetch } : undefined}
+    />
   );
 }
 

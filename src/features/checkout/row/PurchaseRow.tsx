@@ -46,8 +46,8 @@ export function PurchaseRow({
 }: Props) {
   const { palette } = useEventPageContext();
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
-  const { value: hasWaitlists } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
-  const hasOffer = !!waitlistOfferAlert && hasWaitlists;
+  const waitlists = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
+  const hasOffer = !!waitlistOfferAlert && (waitlists.value || !waitlists.isKnown);
   const button = eventTickets?.eventPageButtonInfo;
   const offerText = isRSVPEventForWaitlistOffer ? 'RSVP' : 'View Offer';
   const text = hasOffer ? offerText : button?.text;

@@ -3,6 +3,7 @@ import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
 import { EventPageTicketsModal } from '@/features/checkout/EventPageTicketsModal';
 import type { OpenEvent } from '@/features/event-data/EventPageData';
 import { useNow } from '@/platform/device/useNow';
+import type { useWaitlistOffer } from '../offer/useWaitlistOffer';
 import type { useTicketSale } from '../record/useTicketSale';
 import { TicketsUnavailable } from './TicketsUnavailable';
 
@@ -15,16 +16,18 @@ export type Purchase = Pick<
 interface Props {
   event: OpenEvent;
   tickets: ReturnType<typeof useTicketSale>;
+  offer: ReturnType<typeof useWaitlistOffer>;
   purchase: Purchase;
 }
 
 /** Hands the tickets' sheet its part of the event's record. */
-export function EventPageTickets({ event, tickets, purchase }: Props) {
+export function EventPageTickets({ event, tickets, offer, purchase }: Props) {
   const now = useNow();
   const { eventData, eventType, groupData, sharecutData } = event;
   const { name, venueName, startUtc, endUtc, timezone, displayEndTime } = eventData;
   // An offer is worth something without the list too.
   if (tickets.hasFailed && !purchase.waitlistEntry) return <TicketsUnavailable onRetry={tickets.refetch} />;
+  if (offer.hasFailed) return <TicketsUnavailable what="your offer" onRetry={offer.refetch} />;
   return (
     <EventPageTicketsModal
       {...purchase}

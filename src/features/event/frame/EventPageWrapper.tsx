@@ -9,6 +9,7 @@ import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { bottomMarginForNavigationBar, VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import type { useWaitlistOffer } from '../offer/useWaitlistOffer';
 import type { useTicketSale } from '../record/useTicketSale';
 import { EventPageActions } from './EventPageActions';
 import { EventPageScrollView } from './EventPageScrollView';
@@ -19,11 +20,12 @@ import { WaitlistWalkthrough } from './WaitlistWalkthrough';
 interface Props {
   event: OpenEvent;
   tickets: ReturnType<typeof useTicketSale>;
+  offer: ReturnType<typeof useWaitlistOffer>;
   purchase: Purchase;
 }
 
 /** What stays in place while an event's page scrolls: its colours, its buttons and its tickets. */
-export function EventPageWrapper({ event, tickets, purchase, children }: PropsWithChildren<Props>) {
+export function EventPageWrapper({ event, tickets, offer, purchase, children }: PropsWithChildren<Props>) {
   const { eventId, palette } = useEventPageContext();
   const { isOnEventPage, preRenderedEventDetails } = usePublicEventPageSearchParams();
   const { getPermissionsAndRegisterTokens } = useGetPermissionsAndRegisterTokens();
@@ -48,7 +50,7 @@ export function EventPageWrapper({ event, tickets, purchase, children }: PropsWi
         >
           {children}
         </EventPageScrollView>
-        {isOnEventPage && <EventPageTickets {...{ event, tickets, purchase }} />}
+        {isOnEventPage && <EventPageTickets {...{ event, tickets, offer, purchase }} />}
       </VEXOSafeArea>
       <WaitlistWalkthrough sale={tickets.sale} lightMode={event.eventType.lightMode} />
     </View>

@@ -1,6 +1,7 @@
 import { WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED } from '@/domain/waitlist/statuses';
 import { useOfferCountdown } from '@/features/order-look/useOfferCountdown';
 import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
+import { isRefusal } from '@/services/api/errors';
 import { useSession } from '@/services/session/SessionContext';
 
 const SHOWN_STATUSES: string[] = [WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED];
@@ -9,16 +10,24 @@ const SHOWN_STATUSES: string[] = [WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_
 export function useWaitlistOffer({ waitlistEntryId = '', eventId }: { waitlistEntryId?: string; eventId: string }) {
   const { isAccountSession } = useSession();
   // Offers come and go without a word to this phone.
-  const { data } = useGetWaitlistEntryById(
+  const query = useGetWaitlistEntryById(
     { waitlistEntryId },
     { enabled: !!waitlistEntryId && isAccountSession, refetchOnMount: 'always' },
   );
-  const entry = data?.waitlistEntry;
+  const entry = query.data?.waitlistEntry;
   const { status, offer } = entry ?? {};
 
   const isOffered = status === WAITLIST_ENTRY_STATUS_OFFERED;
   const { displayString, minutes } = useOfferCountdown(isOffered ? offer?.expiresAt : undefined);
 
-  if (!entry || entry.eventUniqueId !== eventId || !SHOWN_STATUSES.includes(entry.status)) return undefined;
-  return { ...entry, countdownDisplayTime: displayString, countdownDisplayMinutes: minutes };
+  const isForThisEvent = entry?.eventUniqueId === eventId && SHOWN_STATUSES.includes(entry.status);
+  return {
+    waitlistEntry: isForThisEvent
+      ? { ...entry, countdownDisplayTime: displayString, countdownDisplayMinutes: minutes }
+      : undefined,
+    isLoading: query.isLoading,
+    /** Whoever has an offer must not be sent to the tickets that everybody can buy, or to none. */
+    hasFailed: query.isError && !entry && !isRefusal(query.error),
+    refetch: query.refetch,
+  };
 }

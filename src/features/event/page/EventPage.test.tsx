@@ -154,6 +154,16 @@ it.each([
   expect(screen.queryAllByText(/^\d+ : \d\d$/)).toHaveLength(countdowns);
 });
 
+it('sells nothing to who has an offer that did not come', async () => {
+  signInAs('ada');
+  const mend = localServer.cutOff('waitlist.getWaitlistEntryById');
+  open(`velvet-hour?waitlistEntryId=${sample.waitlistEntry('ada offered')._id}&isOnEventPage=true`);
+  const retry = await screen.findByRole('button', { name: "Couldn't load your offer. Try again" });
+  mend();
+  fireEvent.press(retry);
+  await screen.findByRole('button', { name: 'View Offer' });
+});
+
 it.each([
   ['event_activity_feed', 'neon-harbour', 'View event activity'],
   ['multisessionevents_public', 'tuesday-jazz', 'Part of a series'],

@@ -39,7 +39,7 @@ export function OpenEventPage({ event, getEventByUrlParams, isInitialLoading, is
   const { isAccountSession } = useSession();
   const { setEventId } = useSharecutExperiment();
   const tickets = useTicketSale(eventId);
-  const waitlistEntry = useWaitlistOffer({ waitlistEntryId: params.waitlistEntryId, eventId });
+  const offer = useWaitlistOffer({ waitlistEntryId: params.waitlistEntryId, eventId });
 
   const [isTicketsModalExpanded, setIsTicketsModalExpanded] = useState(
     isAccountSession && zobjectId.safeParse(params.cartId).success,
@@ -61,12 +61,13 @@ export function OpenEventPage({ event, getEventByUrlParams, isInitialLoading, is
       <EventPageWrapper
         event={event}
         tickets={tickets}
+        offer={offer}
         purchase={{
           isExpanded: isTicketsModalExpanded,
           setIsExpanded: setIsTicketsModalExpanded,
           onUpdateCanViewerPurchaseTickets: setCanPurchase,
-          isFetchingEventData: isFetching,
-          waitlistEntry,
+          isFetchingEventData: isFetching || offer.isLoading,
+          waitlistEntry: offer.waitlistEntry,
         }}
       >
         <EventPageHeader
@@ -75,7 +76,7 @@ export function OpenEventPage({ event, getEventByUrlParams, isInitialLoading, is
           flyerAspectRatio={params.flyerAspectRatio}
           followedAccountsAttending={attendeeData?.followedAccountsAttending}
           onPressFollowedAccountsAttending={showsGuestlist ? openGuestlist : undefined}
-          waitlistOfferCountdownDisplayString={waitlistEntry?.countdownDisplayTime}
+          waitlistOfferCountdownDisplayString={offer.waitlistEntry?.countdownDisplayTime}
         />
         <View style={styles.content}>
           <EventPageInfoContainer {...{ event, getEventByUrlParams, backgroundColorClassName }} />

@@ -1,6 +1,7 @@
 import { useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
 import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import type { OrdersTabProps } from '../page/OrdersTabProps';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
 import { useHasNewOrderLook } from '../useHasNewOrderLook';
@@ -20,12 +21,18 @@ export function UpcomingOrders(tab: OrdersTabProps) {
     orders: upcomingOrders,
     isLoading: orders.isLoading || transfers.isLoading,
   };
-  if (!hasNewLook)
-    return <OrdersList {...list} listHeaderStyle={listHeaderStyle} incomingTicketTransferOrders={incoming} />;
+  const sent = {
+    transfers: incoming,
+    // One block is enough, and its retry asks for both.
+    failure: list.failure
+      ? undefined
+      : failureOf(
+          { ...transfers, data: incoming },
+          { compact: true, title: "Couldn't load what others have sent you" },
+        ),
+  };
+  if (!hasNewLook) return <OrdersList {...list} listHeaderStyle={listHeaderStyle} incoming={sent} />;
   return (
-    <TimelineOrdersList
-      {...list}
-      listHeaderComponent={<IncomingTransferBanners transfers={incoming} style={listHeaderStyle} />}
-    />
+    <TimelineOrdersList {...list} listHeaderComponent={<IncomingTransferBanners {...sent} style={listHeaderStyle} />} />
   );
 }

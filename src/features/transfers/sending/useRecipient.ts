@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { isValidPhoneNumber_Legacy } from '@/domain/phone';
 import { type AccountSearchResult, useSearchForAccounts } from '@/services/api/data/useSearchForAccounts';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 
 export type TransferRecipient =
   (AccountSearchResult & { needsInvite: false }) | { needsInvite: true; phoneNumber: string };
@@ -13,7 +14,8 @@ const clean = (text: string) => text.replace(/[^\d+]/g, '');
 export function useRecipient(typed: string) {
   const phoneNumber = clean(useDebouncedValue(typed));
   const enabled = isValidPhoneNumber_Legacy(phoneNumber);
-  const { data, isFetching } = useSearchForAccounts({ phone: phoneNumber, limit: 1 }, { enabled });
+  const search = useSearchForAccounts({ phone: phoneNumber, limit: 1 }, { enabled });
+  const { data, isFetching } = search;
   const account = enabled ? data?.accounts[0] : undefined;
 
   const [pressed, setPressed] = useState<{ phoneNumber: string; isSelected: boolean }>();
@@ -25,11 +27,13 @@ export function useRecipient(typed: string) {
   }, [foundId]);
 
   const found: TransferRecipient = account ? { ...account, needsInvite: false } : { needsInvite: true, phoneNumber };
-  const candidate = enabled && !isFetching ? found : undefined;
+  const candidate = enabled && data && !isFetching ? found : undefined;
   return {
     candidate,
     recipient: (pressed?.isSelected ?? !!account) ? candidate : undefined,
     isFetching,
+    /** Nobody is invited on a guess: the name is what guards against a wrong number. */
+    failure: enabled ? failureOf(search, { compact: true, title: "Couldn't look this number up" }) : undefined,
     /** False while another number is being typed: the recipient is still that of the one before. */
     isSettled: clean(typed) === phoneNumber,
     select(recipient?: TransferRecipient) {

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, type ViewStyle } from 'react-native';
 import { FeatureFlag } from '@/domain/featureFlags';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
-import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
 import { DeprecatedNewOrderCardWithCallouts } from '@/features/order-look/DeprecatedNewOrderCardWithCallouts';
 import { Until } from '@/features/order-look/Until';
 import { usePendingTicketPresses } from '@/features/order-look/usePendingTicketPresses';
@@ -14,7 +13,7 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { OrdersListEmptyComponent } from '../../timeline/OrdersListEmptyComponent';
 import type { TimelinePages } from '../../timeline/TimelineList';
-import { IncomingTransferBanners } from '../IncomingTransferBanners';
+import { IncomingTransferBanners, type IncomingTransfers } from '../IncomingTransferBanners';
 
 export interface OldOrdersListProps extends TimelinePages {
   orders?: readonly AccountOrder[];
@@ -24,7 +23,7 @@ export interface OldOrdersListProps extends TimelinePages {
 }
 
 interface Props extends OldOrdersListProps {
-  incomingTicketTransferOrders?: TicketTransfer[];
+  incoming: IncomingTransfers;
 }
 
 /** Large flyers, each with the time that is left. */
@@ -35,10 +34,10 @@ export function OrdersList({
   onOpenOrder,
   isLoading,
   listHeaderStyle,
-  incomingTicketTransferOrders,
+  incoming,
   ...pages
 }: Props) {
-  useTrackBanners(incomingTicketTransferOrders?.length);
+  useTrackBanners(incoming.transfers?.length);
   const returnsGate = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING });
   const { openTransfers, openReturns } = usePendingTicketPresses();
   return (
@@ -68,7 +67,7 @@ export function OrdersList({
       onEndReachedThreshold={2}
       loading={isLoading}
       refresh={refetch}
-      ListHeaderComponent={<IncomingTransferBanners transfers={incomingTicketTransferOrders} style={listHeaderStyle} />}
+      ListHeaderComponent={<IncomingTransferBanners {...incoming} style={listHeaderStyle} />}
       EmptyComponent={<OrdersListEmptyComponent />}
       FetchingNextPageComponent={<ActivityIndicator size="small" color={Colors.white} />}
       contentContainerStyle={{ paddingHorizontal: Spacing.S }}
