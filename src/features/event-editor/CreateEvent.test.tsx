@@ -101,8 +101,13 @@ test('who has organizations is never asked to name one, nor sent to the onboardi
 
   mend();
   await press('Try again');
-  const release = localServer.hold('groups.getGroup');
+  localServer.cutOff('groups.getGroup');
   await press('Continue');
+  await screen.findByText('Something went wrong');
+  expect(screen.queryByText('Enable Ticket Sales')).toBeNull();
+
+  const release = localServer.hold('groups.getGroup');
+  await press('Try again');
   await screen.findByText('Loading...');
   await pass(100);
   expect(screen.queryByText('Enable Ticket Sales')).toBeNull();

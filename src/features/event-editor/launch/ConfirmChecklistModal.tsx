@@ -40,8 +40,9 @@ export function ConfirmChecklistModal({ control, checklist, onClose, ...confirma
   useEffect(() => open(), [open]);
 
   const { data, error, refetch, isFetchedAfterMount } = useGetPendingEventForCreateEvent({ refetchOnMount: 'always' });
-  const { requiresPaymentsEnabled, isLoading } = useGetNeedsPaymentsEnabled(control);
-  const pendingEvent = isFetchedAfterMount && !error && !isLoading ? data : undefined;
+  const { requiresPaymentsEnabled, isLoading, ...payments } = useGetNeedsPaymentsEnabled(control);
+  const failure = error ? { error, onRetry: refetch } : payments.failure;
+  const pendingEvent = isFetchedAfterMount && !failure && !isLoading ? data : undefined;
   const dates = pendingEvent ? getDates(pendingEvent) : [];
 
   const launchEventMixpanelParams = {
@@ -70,13 +71,13 @@ export function ConfirmChecklistModal({ control, checklist, onClose, ...confirma
     >
       <BottomSheetHeader className="border-b-0">
         <Text role="heading" className="shrink font-sans-bold text-xl">
-          {pendingEvent ? getTitle(dates.length) : error ? '' : 'Loading...'}
+          {pendingEvent ? getTitle(dates.length) : failure ? '' : 'Loading...'}
         </Text>
       </BottomSheetHeader>
       {pendingEvent ? (
         <ConfirmChecklistModalBody {...{ pendingEvent, dates, requiresPaymentsEnabled }} />
-      ) : error ? (
-        <LoadFailure error={error} onRetry={refetch} />
+      ) : failure ? (
+        <LoadFailure {...failure} />
       ) : (
         <View className="flex-1 items-center justify-center">
           <ActivityIndicator color={Colors.white} />
