@@ -65,6 +65,7 @@ const press = async (name: string | RegExp, times = 1) => {
   });
 };
 const pressTwice = (name: string | RegExp) => press(name, 2);
+const paymentSheet = () => screen.findByRole('button', { name: 'Pay' });
 const receipt = () => waitFor(() => expect(currentAddress()).toMatch(/^\/receipt\/[0-9a-f]{24}\?/));
 
 async function chooseTwo() {
@@ -73,7 +74,7 @@ async function chooseTwo() {
   await press('Increase General');
   await press('Increase General');
   await pressTwice('Checkout – $40.00');
-  await screen.findByText('$40');
+  await screen.findByText('$40.00');
 }
 
 beforeEach(() => signInAs('ben'));
@@ -81,7 +82,7 @@ beforeEach(() => signInAs('ben'));
 test('pressed twice everywhere, declined, dismissed and then paid: one charge and one order', async () => {
   await chooseTwo();
   await pressTwice('Purchase tickets');
-  await screen.findByText('$40.00');
+  await paymentSheet();
   await press('Decline');
   await screen.findByText('Your card was declined.');
   await press('Cancel');
@@ -117,7 +118,7 @@ test.each([
   async (_, isOffline) => {
     await chooseTwo();
     await press('Purchase tickets');
-    await screen.findByText('$40.00');
+    await paymentSheet();
     localServer.world.standInPayments.sheet.confirm(newPayments()[0].clientSecret, 'pay');
     if (isOffline) localServer.breakNetwork();
     await press('Cancel');
@@ -128,7 +129,7 @@ test.each([
 test('a receipt that asked before the payment was through asks again', async () => {
   await chooseTwo();
   await press('Purchase tickets');
-  await screen.findByText('$40.00');
+  await paymentSheet();
   const order = trpc.checkout.getOrderByCartId.queryOptions({ cartId: newPayments()[0].key });
   const early = new QueryObserver(queryClient, order);
   const stop = early.subscribe(() => {});
@@ -154,9 +155,10 @@ test('nobody pays a price that was not on the screen', async () => {
   sample.ticket('neon-harbour', 'General').price = 28;
   await press('Purchase tickets');
   expect(await screen.findByText(/The total has changed/)).toBeVisible();
-  expect(await screen.findByText('$62')).toBeVisible();
+  expect(await screen.findByText('$62.00')).toBeVisible();
   await press('Purchase tickets');
-  await screen.findByText('$62.00');
+  await paymentSheet();
+  expect(screen.getAllByText('$62.00')).toHaveLength(2);
   await press('Cancel');
 });
 
@@ -197,7 +199,7 @@ test('promo codes: refused, accepted, and free', async () => {
   await enter('OLD');
   await screen.findByText('Invalid or expired promo code');
   await waitFor(() => expect(screen.getByLabelText('Promo code')).toHaveProp('value', ''));
-  expect(screen.getByText('$40')).toBeVisible();
+  expect(screen.getByText('$40.00')).toBeVisible();
 
   // Typed, and then forgotten: the new price comes before the payment.
   fireEvent.changeText(screen.getByLabelText('Promo code'), ' allfree ');

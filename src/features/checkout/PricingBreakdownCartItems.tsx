@@ -1,8 +1,7 @@
-import { formatPriceWithCurrencyCode } from '@/shell/text/money';
 import { Column } from '@/ui/foundation/layout/stacks';
 import { Text } from '@/ui/foundation/text/Text';
 import type { CheckoutSummary } from './cart/records';
-import { type BreakdownPalette, CartItem } from './pricing/CartItem';
+import { type BreakdownPalette, CartItem, lineAmount } from './pricing/CartItem';
 
 interface Props {
   cartItems: CheckoutSummary['cartInfo']['items'];
@@ -17,7 +16,7 @@ export const PricingBreakdownCartItems = ({ cartItems, currency, palette }: Prop
         // biome-ignore lint/suspicious/noArrayIndexKey: two custom amounts may have one name, and lines never move
         key={index}
         descriptor={`${quantity}x ${descriptor}`}
-        subtitle={formatPriceWithCurrencyCode(totalRawPrice, currency)}
+        subtitle={lineAmount(totalRawPrice, currency)}
         badgeChildren={
           <Text variant="xsmall" style={{ color: palette.textTertiary }}>
             {quantity}

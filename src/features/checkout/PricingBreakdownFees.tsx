@@ -2,14 +2,13 @@ import { Decimal } from 'decimal.js';
 import { ChevronDown } from 'lucide-react-native';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { formatPriceWithCurrencyCode } from '@/shell/text/money';
 import { DropdownContent } from '@/ui/controls/dropdown/DropdownContent';
 import { useDropdownAnimation } from '@/ui/controls/dropdown/useDropdownAnimation';
 import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
 import { Column } from '@/ui/foundation/layout/stacks';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import type { CheckoutSummary } from './cart/records';
-import { type BreakdownPalette, CartItem } from './pricing/CartItem';
+import { type BreakdownPalette, CartItem, lineAmount } from './pricing/CartItem';
 
 type Fee = CheckoutSummary['cartInfo']['feeBreakdown'][number];
 
@@ -25,7 +24,7 @@ export function PricingBreakdownFees({ fees, currency, palette }: Props) {
     <CartItem
       key={name}
       descriptor={name}
-      subtitle={formatPriceWithCurrencyCode(totalFee, currency)}
+      subtitle={lineAmount(totalFee, currency)}
       badgeChildren={tooltipText && <ToolTip variant="info" iconColor={palette.textTertiary} text={tooltipText} />}
       palette={palette}
     />
@@ -33,7 +32,7 @@ export function PricingBreakdownFees({ fees, currency, palette }: Props) {
   if (fees.length < 2) return rows;
   const total = Decimal.sum(...fees.map(({ totalFee }) => totalFee)).toNumber();
   return (
-    <FeesDropdown total={formatPriceWithCurrencyCode(total, currency)} palette={palette}>
+    <FeesDropdown total={lineAmount(total, currency)} palette={palette}>
       {rows}
     </FeesDropdown>
   );

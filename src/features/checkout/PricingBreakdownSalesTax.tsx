@@ -1,5 +1,4 @@
-import { formatPriceWithCurrencyCode } from '@/shell/text/money';
-import { type BreakdownPalette, CartItem } from './pricing/CartItem';
+import { type BreakdownPalette, CartItem, lineAmount } from './pricing/CartItem';
 
 interface Props {
   salesTax: number;
@@ -8,6 +7,4 @@ interface Props {
 }
 
 export const PricingBreakdownSalesTax = ({ salesTax, currency, palette }: Props) =>
-  salesTax > 0 && (
-    <CartItem descriptor="Sales tax" subtitle={formatPriceWithCurrencyCode(salesTax, currency)} palette={palette} />
-  );
+  salesTax > 0 && <CartItem descriptor="Sales tax" subtitle={lineAmount(salesTax, currency)} palette={palette} />;

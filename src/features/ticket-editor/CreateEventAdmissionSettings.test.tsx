@@ -4,6 +4,7 @@ import { MAX_TICKET_QUANTITY, RSVP_TICKET_PRESET } from '@/domain/tickets/ticket
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
+import { UNCLEAR_AMOUNT } from '@/shell/text/readAmount';
 import { answered, localServer, renderInApp, sample } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { CreateEventAdmissionSettings } from './CreateEventAdmissionSettings';
@@ -91,10 +92,15 @@ test('a price that could not be computed, or not be read, is never saved', async
   expect(button('Done')).toBeDisabled();
 
   mend();
-  fireEvent.changeText(displayPrice(), 'fifty');
+  for (const key of ['1', '1,', '1,2', '1.25', '1.250']) fireEvent.changeText(displayPrice(), key);
   fireEvent(displayPrice(), 'blur');
+  await pause();
+  expect(screen.getByText(UNCLEAR_AMOUNT)).toBeVisible();
+  expect(button('Done')).toBeDisabled();
+
+  fireEvent.changeText(displayPrice(), '1250');
   await waitFor(() => expect(button('Done')).toBeEnabled());
-  expect(displayPrice().props.value).toBe('50');
+  expect(displayPrice().props.value).toBe('1250');
 });
 
 test('the copy of a ticket can be saved, however long the name', async () => {

@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import * as sentry from '@/services/telemetry/sentry';
 import {
   formatNumber,
@@ -50,10 +49,9 @@ test('an odd locale never fails a screen', () => {
   expect(capture).toHaveBeenCalledWith(new Error('Locale ? not supported'));
 });
 
-test('Android writes the symbol itself', () => {
-  expect(withCurrency('de-DE', 1234.5, 'USD')).toBe('1.234,50\u00A0$');
-  jest.replaceProperty(Platform, 'OS', 'android');
-  expect(withCurrency('de-DE', 1234.5, 'USD')).toBe('$1234.50');
+test('an amount with a currency reads like the prices beside it', () => {
+  expect(withCurrency('en-US', 1234.5, 'USD')).toBe(formatPrice(1234.5, '$'));
+  expect(withCurrency('de-DE', -1234.5, 'EUR')).toBe('-€1.234,50');
 });
 
 test('the currency of a country', () => {

@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { type CurrencyCode, getCurrencyFromCountry } from '@/domain/countries';
 import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import { getLocale } from '@/platform/device/locale';
@@ -53,10 +52,11 @@ export function withAbbreviation(value: number, digits = 2): string {
   return value < 1e9 ? `${shorten(1e6)}M` : `${shorten(1e9)}B`;
 }
 
-export function withCurrency(locale: string, amount: number, currency: CurrencyCode, maximumFractionDigits?: number) {
-  if (Platform.OS === 'android') return getCurrencySymbol(currency) + amount.toFixed(2);
-  return safeLocaleString(amount, locale, { style: 'currency', currency, maximumFractionDigits });
-}
+/** As `formatPrice` writes it, beside which it stands: the symbol first, and always with the cents. */
+export const withCurrency = (locale: string, amount: number, currency: CurrencyCode) =>
+  (amount < 0 ? '-' : '') +
+  getCurrencySymbol(currency) +
+  safeLocaleString(Math.abs(amount), locale, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
 export const getCurrencyFromCountryWithDefault = (country?: string | null): CurrencyCode =>
   getCurrencyFromCountry(country) ?? 'USD';

@@ -1,11 +1,16 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { formatPrice, getCurrencySymbol } from '@/shell/text/money';
 import { Column, Row } from '@/ui/foundation/layout/stacks';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 export type BreakdownPalette = Pick<EventPagePalette, 'textPrimary' | 'textTertiary'>;
+
+/** All with their cents, as on the button that leads here: the lines are there to be added up. */
+export const lineAmount = (amount?: number, currency = 'USD') =>
+  amount ? formatPrice(amount, getCurrencySymbol(currency)) : 'Free';
 
 interface Props {
   descriptor: string;

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { onLeaving } from '@/platform/input/onLeaving';
-import { formatPriceWithCurrencyCode } from '@/shell/text/money';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import type { CheckoutSummary } from '../cart/records';
@@ -10,7 +9,7 @@ import { PricingBreakdownCartItems } from '../PricingBreakdownCartItems';
 import { PricingBreakdownFees } from '../PricingBreakdownFees';
 import { PricingBreakdownSalesTax } from '../PricingBreakdownSalesTax';
 import { AffirmChoice } from './AffirmChoice';
-import { CartItem } from './CartItem';
+import { CartItem, lineAmount } from './CartItem';
 import { PricingBreakdownTotal } from './PricingBreakdownTotal';
 import { PromoCodeField } from './PromoCodeField';
 import type { PromoCode } from './usePromoCode';
@@ -48,7 +47,7 @@ export function CheckoutPricingBreakdown({
         <CartItem
           bold
           descriptor="Discount Applied"
-          subtitle={`–${formatPriceWithCurrencyCode(promoCodeInfo.discount, currency)}`}
+          subtitle={`–${lineAmount(promoCodeInfo.discount, currency)}`}
           palette={palette}
         />
       )}

@@ -1,8 +1,7 @@
-import { formatPriceWithCurrencyCode } from '@/shell/text/money';
 import { Column } from '@/ui/foundation/layout/stacks';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { Text } from '@/ui/foundation/text/Text';
-import type { BreakdownPalette } from './CartItem';
+import { type BreakdownPalette, lineAmount } from './CartItem';
 
 interface Props {
   total: number;
@@ -23,7 +22,7 @@ export const PricingBreakdownTotal = ({ total, currency, palette, isLoading }: P
         Total Due
       </Text>
       <Text variant="h2" className="text-4xl leading-8" style={{ color: palette.textPrimary }}>
-        {formatPriceWithCurrencyCode(total, currency)}
+        {lineAmount(total, currency)}
       </Text>
     </Column>
   );

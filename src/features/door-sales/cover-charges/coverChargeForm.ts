@@ -1,9 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { z } from 'zod';
 import { DOOR_CART_LIMIT } from '@/domain/money/doorSales';
-
-/** Some keypads have only a comma for the cents. */
-const withDecimalPoint = (text: string) => text.trim().replace(/,(\d{1,2})$/, '.$1');
+import { readAmount, UNCLEAR_AMOUNT } from '@/shell/text/readAmount';
 
 /** Turns what a seller has typed into a cover charge, in whole cents and with a name. */
 export const coverChargeForm = ({
@@ -18,12 +16,10 @@ export const coverChargeForm = ({
       title: z.string(),
       amount: z
         .string()
-        .transform(withDecimalPoint)
-        .refine((text) => /^(-?(\d+\.?\d*|\.\d+))?$/.test(text), 'Enter the amount as a number, such as 12.50.')
-        .transform(Number)
+        .transform((text) => (text.trim() ? readAmount(text) : 0))
         .pipe(
           z
-            .number()
+            .number(UNCLEAR_AMOUNT)
             .min(0.01, 'Price must be above $0.')
             .refine((amount) => isLimitRaised || amount <= DOOR_CART_LIMIT, 'Amount must be $5,000 or less.'),
         ),

@@ -1,18 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { UNCLEAR_AMOUNT } from '@/shell/text/readAmount';
 import { coverChargeForm } from './coverChargeForm';
 import { readCoverCharges } from './coverCharges';
 
 test.each([
   ['7', { amount: 7, title: '$7.00 Custom Amount' }],
   ['12,5', { amount: 12.5, title: '$12.50 Custom Amount' }],
-  ['0.014', { amount: 0.01, title: '$0.01 Custom Amount' }],
+  ['0.01', { amount: 0.01, title: '$0.01 Custom Amount' }],
   ['5000', { amount: 5000, title: '$5000.00 Custom Amount' }],
   ['5000.01', 'Amount must be $5,000 or less.'],
   ['', 'Price must be above $0.'],
-  ['0.009', 'Price must be above $0.'],
   ['-3', 'Price must be above $0.'],
-  ['1,250', 'Enter the amount as a number, such as 12.50.'],
-  ['1e3', 'Enter the amount as a number, such as 12.50.'],
+  ['1,250', UNCLEAR_AMOUNT],
+  ['1.250', UNCLEAR_AMOUNT],
 ])('the amount "%s"', (amount, expected) => {
   const { data, error } = coverChargeForm({ currencySymbol: '$', isLimitRaised: false }).safeParse({
     amount,

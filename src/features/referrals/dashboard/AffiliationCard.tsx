@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { copyWithToast } from '@/shell/sharing/share';
-import { getCurrencySymbol } from '@/shell/text/money';
+import { formatPrice, getCurrencySymbol } from '@/shell/text/money';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -41,7 +41,7 @@ export function AffiliationCard({ affiliation, hasntCompletedStripeOnboard, shar
         <View style={styles.figures}>
           <Figure label="Clicks" value={clicks} />
           <Figure label="Tickets Sold" value={ticketsSold} />
-          <Figure label="Earnings" value={getCurrencySymbol(currency) + totalSales.toFixed(2)} />
+          <Figure label="Earnings" value={formatPrice(totalSales, getCurrencySymbol(currency))} />
         </View>
         {hasntCompletedStripeOnboard ? (
           <Paragraph variants={['center', 'error']}>Connect a debit card to view your link!</Paragraph>

@@ -14,6 +14,7 @@ import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch'
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { EventVisualsInfoDisplay } from '../options/EventVisualsInfoDisplay';
+import { ErrorLine } from '../sheet/ErrorLine';
 import { VALUE_COLUMN_WIDTH } from '../sheet/QuantityInput';
 import type { TicketEvent, TicketInputProps } from '../sheet/ticketInput';
 import { usePriceInputs } from './usePriceInputs';
@@ -30,7 +31,7 @@ const AMOUNTS = [
 ] as const;
 
 export function PriceInputs({ event, onOpenChange, ...input }: Props) {
-  const { isFree, toggleFree, fields, type, leave, isCalculating, isOpen } = usePriceInputs(input, event);
+  const { isFree, toggleFree, fields, type, leave, problem, isCalculating, isOpen } = usePriceInputs(input, event);
   useEffect(() => onOpenChange(isOpen), [isOpen, onOpenChange]);
 
   return (
@@ -71,6 +72,7 @@ export function PriceInputs({ event, onOpenChange, ...input }: Props) {
           </View>
         ))
       )}
+      {!isFree && <ErrorLine message={problem} />}
     </>
   );
 }

@@ -1,13 +1,19 @@
 import { useState } from 'react';
 import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
+import { readAmount, UNCLEAR_AMOUNT } from '@/shell/text/readAmount';
 import type { TicketEvent, TicketInputProps } from '../sheet/ticketInput';
-import { readAmount } from './readAmount';
 import { type TypedPrice, usePriceCalculation } from './usePriceCalculation';
 
 type PriceKind = 'grossPrice' | 'totalPrice';
 type Field = { text: string; amount: number };
 
 const TYPING_PAUSE_MS = 500;
+
+/** Nothing while the text can't be taken for a price. */
+function readPrice(text: string) {
+  const amount = readAmount(text);
+  return amount !== undefined && amount >= 0 ? amount : undefined;
+}
 
 const showing = (amount: number): Field => ({ text: String(amount), amount });
 const typedPrice = (type: PriceKind, amount: number): TypedPrice =>
@@ -44,7 +50,7 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
   };
 
   const type = (kind: PriceKind, text: string) => {
-    const amount = readAmount(text);
+    const amount = readPrice(text);
     if (amount === undefined) return setField(kind, { ...fields[kind], text });
     // Written anew, "10." or "10.0" would lose what is on its way to 10.05.
     const isUnderWay = amount === fields[kind].amount || /[.,]\d*0$|[.,]$/.test(text);
@@ -53,7 +59,8 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
 
   const leave = (kind: PriceKind) => {
     const { text, amount } = fields[kind];
-    take(kind, showing(text.trim() ? amount : 0));
+    if (!text.trim()) take(kind, showing(0));
+    else if (readPrice(text) !== undefined) take(kind, showing(amount));
   };
 
   const toggleFree = (free: boolean) => {
@@ -65,13 +72,15 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
     calculation.ask(free ? { type: 'rawPrice', rawPrice: 0 } : typedPrice('totalPrice', price));
   };
 
-  const isUnreadable = Object.values(fields).some(({ text }) => readAmount(text) === undefined);
+  const isUnreadable = Object.values(fields).some(({ text }) => readPrice(text) === undefined);
   return {
     isFree,
     toggleFree,
     fields,
     type,
     leave,
+    /** While somebody has only begun to type there is nothing to tell them. */
+    problem: isUnreadable && Object.values(fields).every(({ text }) => text.trim()) ? UNCLEAR_AMOUNT : undefined,
     isCalculating: calculation.isCalculating,
     /** The ticket does not hold the price that the fields show. */
     isOpen: isUnreadable || calculation.isPriceUnknown,
