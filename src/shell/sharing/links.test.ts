@@ -25,6 +25,13 @@ test('public links carry only the codes that are given', () => {
 test('an address is shown by its host', () => {
   expect(parseDomain('see https://www.example.com:80/a')).toBe('example.com:80');
   expect(parseDomain('example.com')).toBeUndefined();
+  const disguised = [
+    'HTTPS://evil.example/?https://known.example',
+    'https://evil.example?@known.example',
+    'https://known.example@evil.example',
+    'https://evil.example\\@known.example',
+  ];
+  expect(new Set(disguised.map(parseDomain))).toEqual(new Set(['evil.example']));
   const texts = [' HTTPS://ada@www.Example.com/a ', 'example.com:80', 'example.com?a=1', ' / '];
   expect(texts.map(getUrlDomain)).toEqual(['Example.com', 'example.com', 'example.com', '/']);
 });

@@ -34,8 +34,11 @@ export const EXPLORE_URL = `${settings.productionOrigin}/explore`;
 /** An address typed by an organizer. It may have any scheme: open it with `openOutsideLink`. */
 export const urlValidationSchema = z.string().min(1).refine(isAbsoluteUrl, 'Invalid URL');
 
-/** The host of an http or https address, without "www.". */
-export const parseDomain = (url: string) => /https?:\/\/(?:www\.)?([^/]+)/.exec(url)?.[1];
+/** The host that a browser will open for an http or https address, without "www.". */
+export function parseDomain(url: string) {
+  const address = /https?:.*/is.exec(url)?.[0] ?? '';
+  return URL.canParse(address) ? new URL(address).host.replace(/^www\./, '') : undefined;
+}
 
 /** The host of anything that looks like an address, else the text itself. */
 export function getUrlDomain(text: string): string {

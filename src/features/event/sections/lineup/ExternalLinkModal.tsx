@@ -1,5 +1,6 @@
 import { ExternalLink } from 'lucide-react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isAbsoluteUrl } from '@/domain/links/webAddresses';
 import { parseDomain } from '@/shell/sharing/links';
 import { openWebsite } from '@/shell/sharing/openLinks';
 import { Modal } from '@/ui/foundation/overlays/Modal';
@@ -7,12 +8,17 @@ import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
+const LONGEST_DOMAIN = 32;
+
+/** Whose site it is stands at the end; anybody can put a known name before it. */
+const endOf = (domain: string) => (domain.length > LONGEST_DOMAIN ? `…${domain.slice(1 - LONGEST_DOMAIN)}` : domain);
+
 type Props = { isOpen: boolean; onClose: () => void; url?: string };
 
 /** Says where a link leads before it leaves the app. */
 export function ExternalLinkModal({ isOpen, onClose, url = '' }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const domain = parseDomain(url);
+  const domain = isAbsoluteUrl(url) && parseDomain(url);
   return (
     <Modal
       isOpen={isOpen && !!url}
@@ -27,7 +33,7 @@ export function ExternalLinkModal({ isOpen, onClose, url = '' }: Props) {
         icon={<ExternalLink size={20} color={Colors.black} />}
         onPress={() => void openWebsite(url).catch(() => {})}
       >
-        {`Open ${domain ? `on ${domain}` : 'external site'}`}
+        {`Open ${domain ? `on ${endOf(domain)}` : 'external site'}`}
       </LegacyButton>
     </Modal>
   );
