@@ -80,8 +80,10 @@ test('a draft goes live after a question, or says why not', async () => {
   await goLive();
   await screen.findByText('Not today.');
   allow();
+  localServer.loseAnswers('events.updateEvent');
   await goLive();
   await answered();
   await gone(/is a draft/);
   expect(sample.event('bare-draft').status).toBe('live');
+  await gone(/try again/);
 });

@@ -1,4 +1,3 @@
-import { happened } from '@/services/api/happened';
 import { queryClient, trpc } from '@/services/api/trpc';
 import {
   cancelMultiSessionEvents,
@@ -33,11 +32,10 @@ export function useUpdateEventStatusForMultiSession(
       optimisticUpdateSpecificEventStatusInMultiSessionEvent(series, { eventId, status });
       return { restoreEvent, restoreSeries };
     },
-    onError(error, { _id: eventId }, shown) {
+    onError(error, _change, shown) {
       shown?.restoreEvent();
       shown?.restoreSeries();
       onError?.(error);
-      return happened('eventChanged', { eventId });
     },
   });
   return { ...mutation, mutate: (change: { _id: string; status: SeriesStatus }) => mutate(change) };

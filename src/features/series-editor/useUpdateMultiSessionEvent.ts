@@ -1,6 +1,9 @@
-import { useMutation } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
+import { saysTheSame } from '@/domain/objects';
+import { queryClient } from '@/services/api/queryClient';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
+
+const { getMultiSessionEvent, updateMultiSessionEvent } = trpc.multiSessionEvents;
 
 type Change = RouterInputs['multiSessionEvents']['updateMultiSessionEvent'];
 
@@ -10,19 +13,32 @@ export interface SeriesUpdateOptions<Context = unknown> {
   onError?: (error: { message: string }, change: Change, context?: Context) => unknown;
 }
 
-/** Changes a series. The caller hears of the success once the new record is here. */
-export const useUpdateMultiSessionEvent = <Context>({
-  onMutate,
-  onSuccess,
-  onError,
-}: SeriesUpdateOptions<Context> = {}) =>
-  useMutation(
-    trpc.multiSessionEvents.updateMultiSessionEvent.mutationOptions<Context>({
-      onMutate,
-      onError,
-      async onSuccess(_result, change) {
-        await happened('seriesChanged', { id: change.id });
-        await onSuccess?.(change);
-      },
+async function isMade({ id, groupId, total, endDate, name, description, flyer, status }: Change) {
+  const series = await queryClient.fetchQuery(getMultiSessionEvent.queryOptions({ id, groupId }));
+  const { ending } = series.eventTemplate.recurrence;
+  const [count, end] = ending.hasEndDate ? [undefined, ending.endDate] : [ending.nOccurrences, undefined];
+  const wishes = [
+    [name, series.name],
+    [description, series.description],
+    [flyer, series.flyer],
+    [status, series.status],
+    [total, count],
+    [endDate, end],
+  ];
+  return wishes.every(([wish, held]) => wish === undefined || saysTheSame(wish, held));
+}
+
+/** Changes a series. The call is pending until the reads on screen have the new record. */
+export const useUpdateMultiSessionEvent = <Context>({ onSuccess, ...options }: SeriesUpdateOptions<Context> = {}) =>
+  useWrite(
+    updateMultiSessionEvent.mutationOptions<Context>({
+      ...options,
+      onSuccess: (_result, change) => onSuccess?.(change),
     }),
+    {
+      changes: ({ id }) => ({ seriesChanged: { id } }),
+      wasDone: async (change) => ((await isMade(change)) ? { success: true } : undefined),
+      thing: ({ id }) => `series ${id}`,
+      endsWhenShown: true,
+    },
   );

@@ -1,4 +1,3 @@
-import { happened } from '@/services/api/happened';
 import {
   cancelMultiSessionEvents,
   optimisticUpdateCanChangeMultiSessionEventStatus,
@@ -25,9 +24,8 @@ export function useUpdateMultiSessionEventStatus({
       await optimisticUpdateCanChangeMultiSessionEventStatus(series);
       return restore;
     },
-    async onError(error, change, restore) {
+    onError(error, change, restore) {
       restore?.();
-      await happened('seriesChangeRefused', { id: change.id });
       onError?.(error, change);
     },
     onSuccess,

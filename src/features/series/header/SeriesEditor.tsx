@@ -34,18 +34,10 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
   const { hasPermission: mayEdit } = useCheckPermissions(['edit_event_visuals'], groupId, undefined, GATE_FRESHNESS);
   const [isEditing, setIsEditing] = useState(false);
   const [openSheet, setOpenSheet] = useState<'flyer' | 'new-dates'>();
-  const { values, edits, isDirty, edit, handleDiscard, settle } = useSeriesEdits(series);
+  const { save, isSaving, hasFailed } = useSaveSeries({ series, groupId, mseId });
+  const { values, edits, isDirty, edit, handleDiscard, settle } = useSeriesEdits(series, hasFailed);
   const flyerChoice = useFlyerChoice((flyer) => edit({ flyer }));
   const status = useSeriesStatus({ status: series.status, groupId, mseId, onChanged: refetch });
-  const { save, isSaving } = useSaveSeries({
-    series,
-    groupId,
-    mseId,
-    onSaved: (saved) => {
-      settle(saved);
-      asyncRefresh();
-    },
-  });
 
   const { timezone, eventTemplate } = series;
   const { recurrence } = edits;
@@ -53,7 +45,11 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
   const datesOf = (rule?: EventRecurrence) => (rule ? getAllDatesForSeries(rule, timezone) : []);
   const newDates = datesOf(recurrence).slice(datesOf(eventTemplate.recurrence).length);
   const closeSheet = () => setOpenSheet(undefined);
-  const submit = () => save(values, edits);
+  const submit = () =>
+    save(edits, () => {
+      settle(edits);
+      asyncRefresh();
+    });
 
   return (
     <>

@@ -3,7 +3,7 @@ import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import type { MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { useUpdateMultiSessionEvent } from '@/features/series-editor/useUpdateMultiSessionEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import type { SeriesEdits, SeriesValues } from './useSeriesEdits';
+import type { SeriesEdits } from './useSeriesEdits';
 
 export const getLastDate = (recurrence: EventRecurrence, timezone: string) =>
   getAllDatesForSeries(recurrence, timezone).at(-1)?.toISOString();
@@ -18,29 +18,20 @@ interface Options {
   series: MultiSessionEvent;
   groupId: string;
   mseId: string;
-  /** Told what was saved, once the new record is here. */
-  onSaved: (edits: SeriesEdits) => void;
 }
 
-/** Sends what an organizer has changed in a series. */
-export function useSaveSeries({ series, groupId, mseId, onSaved }: Options) {
+/** Sends what an organizer has changed in a series, and nothing else: it would put back what others have changed. */
+export function useSaveSeries({ series, groupId, mseId }: Options) {
   const { showFailure } = useToast();
-  const { mutate, isPending } = useUpdateMultiSessionEvent({
+  const { mutate, isPending, isError } = useUpdateMultiSessionEvent({
     onError: (error) => showFailure(error, 'Error updating event series.'),
   });
 
-  const save = ({ name, description, flyer }: SeriesValues, edits: SeriesEdits) =>
+  /** `onSaved` is called once the new record is here. */
+  const save = ({ recurrence, ...fields }: SeriesEdits, onSaved: () => void) =>
     mutate(
-      {
-        id: mseId,
-        groupId,
-        name,
-        description,
-        flyer,
-        eventTemplate: { ...series.eventTemplate, applyTo: { type: 'only-new' } },
-        ...(edits.recurrence && getExtension(edits.recurrence, series.timezone)),
-      },
-      { onSuccess: () => onSaved(edits) },
+      { id: mseId, groupId, ...fields, ...(recurrence && getExtension(recurrence, series.timezone)) },
+      { onSuccess: onSaved },
     );
-  return { save, isSaving: isPending };
+  return { save, isSaving: isPending, hasFailed: isError };
 }
