@@ -24,14 +24,10 @@ export type EventSummary = ReturnType<typeof eventSummary>;
 export const followsGroup = (world: World, { groupId }: { groupId: Id }, viewer?: Account) =>
   world.groupFollows.some((follow) => follow.accountId === viewer?._id && follow.groupId === groupId);
 
-/** Where the guest list is off, a card doesn't tell who goes either. */
-export const friendsOnCard = (world: World, event: Event, viewer?: Account) =>
-  viewer && event.guestlistEnabled ? friendsGoing(world, event, viewer) : [];
-
 /** An event as a card. It is complete: the event's page draws from it, and drops all of it over one bad field. */
 export function eventSummary(world: World, event: Event, viewer?: Account) {
   const group = groupById(world, event.groupId);
-  const friends = friendsOnCard(world, event, viewer).map(({ firstName, avi }) => ({ name: firstName, avi }));
+  const friends = friendsGoing(world, event, viewer).map(({ firstName, avi }) => ({ name: firstName, avi }));
   const listed = publicTickets(world, event);
   const button = eventPageButton(world, { event, viewer, listed, hasPasswordProtectedTickets: false });
   return {

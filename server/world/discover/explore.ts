@@ -3,13 +3,13 @@ import type { Account } from '../accounts/records';
 import { eventById, hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import { isUnlocked, type Visitor } from '../guests/eventLocks';
-import { ticketsSold } from '../guests/guests';
+import { friendsGoing, ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
 import { mailSupport } from '../outbox/outbox';
 import type { Paging, Rank } from '../pages';
 import type { World } from '../world';
 import { areaOf, type Coordinates, neighborhoodOf } from './area';
-import { eventSummaries, feedPage, followsGroup, friendsOnCard } from './eventSummary';
+import { eventSummaries, feedPage, followsGroup } from './eventSummary';
 import { type EventFilter, findEvents, trendingRank } from './findEvents';
 import { isOfInterest } from './interests';
 import type { EventReport } from './records';
@@ -27,7 +27,7 @@ type Question = Omit<EventFilter, 'area'> &
 
 const isInNetwork = (world: World, event: Event, viewer: Account | undefined, following: Following) =>
   (following !== 'Accounts' && followsGroup(world, event, viewer)) ||
-  (following !== 'Groups' && friendsOnCard(world, event, viewer).length > 0);
+  (following !== 'Groups' && friendsGoing(world, event, viewer).length > 0);
 
 function answering(world: World, question: Question, viewer?: Account) {
   const area = areaOf(question);

@@ -96,9 +96,17 @@ test('the guest list begins with friends and reaches everybody once', async () =
   expect(await open('neon-harbour', 'ada')).toMatchObject({ attendeeData: { attendingCount: 120, isAttendee: true } });
 });
 
-test('the guest list of an event that keeps it private is empty', async () => {
-  const list = { eventId: idOf('last-call'), limit: 24 };
-  expect(await callAs(app).events.fetchEventGuestlist.query(list)).toEqual({ guestlist: [] });
+test('an event that keeps its guest list private tells of no guest, not even of friends', async () => {
+  const event = app.world.events.get(idOf('neon-harbour'));
+  const friends = async () => {
+    const page = await open('neon-harbour', 'ada');
+    return page.passwordUnlocked && page.attendeeData?.followedAccountsAttending?.length;
+  };
+  expect(await friends()).toBe(7);
+  Object.assign(event ?? {}, { guestlistEnabled: false });
+  expect(await friends()).toBeUndefined();
+  const list = { eventId: idOf('neon-harbour'), limit: 24 };
+  expect(await callAs(app, 'ada').events.fetchEventGuestlist.query(list)).toEqual({ guestlist: [] });
 });
 
 test('likes and saved events belong to the session, and saving again forgets', async () => {

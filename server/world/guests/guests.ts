@@ -75,8 +75,11 @@ export function sortedGuests(world: World, event: Event, viewer?: Account) {
   return guests.sort((a, b) => Number(b.isFollowed) - Number(a.isFollowed));
 }
 
+/** Whom the viewer follows, and nobody where the guest list is off. */
 export const friendsGoing = (world: World, event: Event, viewer?: Account) =>
-  sortedGuests(world, event, viewer).flatMap(({ account, isFollowed }) => (isFollowed ? [account] : []));
+  viewer && event.guestlistEnabled
+    ? sortedGuests(world, event, viewer).flatMap(({ account, isFollowed }) => (isFollowed ? [account] : []))
+    : [];
 
 /** Every published event for which the person holds a ticket, the earliest first. */
 export function eventsOfGuest(world: World, accountId: Id): Event[] {

@@ -98,7 +98,7 @@ export function previousEventsPage(world: World, account: Account, viewer: Accou
 }
 
 function lookOf(world: World, event: Event) {
-  const { url, name, flyerBlurHash, startUtc, endUtc, timezone, accentColor, eventTitleFont } = event;
+  const { url, name, flyerBlurHash, startUtc, endUtc, timezone, displayEndTime, accentColor, eventTitleFont } = event;
   return {
     url,
     name,
@@ -106,6 +106,7 @@ function lookOf(world: World, event: Event) {
     startUtc,
     endUtc,
     timezone,
+    displayEndTime,
     accentColor,
     eventTitleFont,
     flyer: event.flyer || DEFAULT_EVENT_FLYER_URL,
