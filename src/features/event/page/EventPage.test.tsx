@@ -1,9 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SHARECUT_KEY } from '@/domain/links/referrals';
 import { share } from '@/platform/other-apps/share';
+import { happened } from '@/services/api/happened';
 import { queryClient } from '@/services/api/trpc';
 import { VexoSecureStore } from '@/services/session/secureStore';
-import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../../test/localServer';
+import {
+  answered,
+  currentAddress,
+  gone,
+  localServer,
+  renderInApp,
+  sample,
+  signInAs,
+} from '../../../../test/localServer';
 import { EventPage } from './EventPage';
 
 jest.mock('@/platform/other-apps/share', () => ({ share: jest.fn(async () => ({ action: 'sharedAction' })) }));
@@ -102,6 +111,27 @@ it('keeps the tickets on screen when a ticket password gets no answer, and takes
   localServer.mendNetwork();
   fireEvent(screen.getByDisplayValue('backstage'), 'submitEditing');
   await screen.findAllByRole('button', { name: /^Increase/ });
+  await settled();
+});
+
+it('judges a ticket password once, and forgets the wrong one with the right one', async () => {
+  open('back-room');
+  const field = await screen.findByPlaceholderText('Enter password to unlock tickets');
+  const submit = (password: string) => {
+    fireEvent.changeText(field, password);
+    fireEvent(field, 'submitEditing');
+  };
+  submit('wrong');
+  await screen.findByText('Invalid password');
+  await gone('Invalid password');
+  await act(() => happened('ticketsOnSaleChanged'));
+  await settled();
+  expect(screen.queryByText('Invalid password')).toBeNull();
+
+  submit('wrong again');
+  await screen.findByText('Invalid password');
+  submit('backstage');
+  await gone('Invalid password');
   await settled();
 });
 

@@ -18,13 +18,13 @@ const isDeadEnd = ({ eventPageButtonInfo, ticketGroups }: SaleList, now: Date) =
 /** What an event sells to the viewer. A ticket password adds what it unlocks. */
 export function useTicketSale(eventId: string) {
   const now = useNow();
-  const { showToast } = useToast();
+  const { showToast, hideErrorToast } = useToast();
   const { control, password, onSubmit, passwordResult, setPasswordResult } = usePasswordProtectedTicketHandler();
   const [last, setLast] = useState<{ eventId: string; sale: SaleList }>();
   const lastSale = last?.eventId === eventId ? last.sale : undefined;
 
-  // The last tickets may only lie in somebody's cart. Not under a password, whose every answer is announced.
-  const isWatching = useIsFocused() && !password && !!lastSale && isDeadEnd(lastSale, now);
+  // The last tickets may only lie in somebody's cart.
+  const isWatching = useIsFocused() && !!lastSale && isDeadEnd(lastSale, now);
   const { data, dataUpdatedAt, isFetching, isError, refetch } = useGetEventPageTickets(
     { eventId, includeEventPageButtonInfo: true, password },
     { enabled: !!eventId, refetchInterval: isWatching && SOLD_OUT_RECHECK_MS },
@@ -38,11 +38,14 @@ export function useTicketSale(eventId: string) {
     const isUnlocked = data?.ticketGroups.some(({ tickets }) => tickets.some((ticket) => ticket.password));
     setPasswordResult(isUnlocked ? 'valid' : 'invalid');
     haptic(isUnlocked ? 'success' : 'error');
-    if (!isUnlocked) showToast({ title: 'Invalid password', subtitle: 'Please enter a valid password', type: 'error' });
+    if (isUnlocked) hideErrorToast();
+    else showToast({ title: 'Invalid password', subtitle: 'Please enter a valid password', type: 'error' });
   });
+  // Once for each password: later lists come after a purchase or a visit elsewhere.
+  const hasAnswer = dataUpdatedAt > 0;
   useEffect(() => {
-    if (password && dataUpdatedAt) tellResult();
-  }, [password, dataUpdatedAt]);
+    if (password && hasAnswer) tellResult();
+  }, [password, hasAnswer]);
 
   return {
     sale,
