@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { journey } from './app';
+import { inNewYork, journey } from './app';
+import { button, press, tapTwice } from './steps';
 
 test('somebody finds friends in their address book, and the own profile counts them', () =>
   journey(
@@ -62,3 +63,33 @@ test('the offer of texts goes with the browser’s Back, and the follow stays', 
     await organizer.click();
     await page.getByRole('button', { name: 'Following', exact: true }).waitFor();
   }));
+
+test('the second half of a double tap presses neither what it uncovers nor what is leaving', () =>
+  journey(async ({ page, open, signInAs, intercept }) => {
+    const writes: string[] = [];
+    for (const write of ['social.account.blockAccount', 'social.account.followAccount', 'events.reportEvent'])
+      await intercept(write, (_, answer) => {
+        writes.push(write);
+        return answer();
+      });
+    await signInAs('ada');
+    await open('/account/social/followers');
+    await press(page, 'More actions for Finn Gallagher');
+    await press(page, 'Block Finn Gallagher');
+    await tapTwice(page, 'Block'); // lies over somebody's "Follow"
+    await button(page, 'More actions for Finn Gallagher').waitFor({ state: 'detached' });
+    await tapTwice(page, 'Follow Nora Haddad');
+    await press(page, 'Following Nora Haddad');
+    await press(page, 'Cancel');
+
+    await open('/explore');
+    await button(page, 'Save event').waitFor();
+    await page.mouse.move(195, 300);
+    await page.mouse.down();
+    await button(page, 'Report').waitFor();
+    await page.mouse.up();
+    await press(page, 'Report');
+    await tapTwice(page, 'Submit');
+    await page.getByText('Event Reported').waitFor();
+    assert.deepEqual(writes, ['social.account.blockAccount', 'social.account.followAccount', 'events.reportEvent']);
+  }, inNewYork));

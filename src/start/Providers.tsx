@@ -27,6 +27,7 @@ import { SentryBoundary } from '@/shell/page/SentryBoundary';
 import { ClickOutsideProvider } from '@/ui/controls/click-outside/ClickOutsideProvider';
 import { StandInPaymentSheet } from '@/ui/controls/payment-sheet/StandInPaymentSheet';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { PageLayer } from '@/ui/foundation/overlays/readerLayers';
 import { ToastProvider } from '@/ui/foundation/overlays/Toast';
 import { MAX_APP_WIDTH } from '@/ui/foundation/tokens/measures';
 import { ThemeProvider } from '@/ui/foundation/tokens/ThemeProvider';
@@ -85,6 +86,7 @@ const providers: Provider[] = [
   ToastProvider,
   AuthAnywhereModalProvider,
   BottomSheetModalProvider as Provider,
+  PageLayer,
   ModalProvider,
   PrefetchPermissionsWrapper,
   AudioContextProvider,

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { useFollowPress } from './parts/useFollowPress';
 import { withUnfollowAlert } from './withUnfollowAlert';
@@ -17,9 +19,12 @@ export const ProfileFollowButton = (props: ToggleProps | EntityProps) =>
   'toggleFollowing' in props ? <Toggle {...props} /> : <AccountToggle {...props} />;
 
 const Toggle = ({ isFollowing, toggleFollowing }: ToggleProps) => (
-  <LegacyButton variant={isFollowing ? 'dark' : 'white'} onPress={toggleFollowing} pressableStyle={{ width: '100%' }}>
-    {isFollowing ? 'Following' : 'Follow'}
-  </LegacyButton>
+  <View style={{ width: '100%' }}>
+    <LegacyButton variant={isFollowing ? 'dark' : 'white'} onPress={toggleFollowing}>
+      {isFollowing ? 'Following' : 'Follow'}
+    </LegacyButton>
+    <ChangeGuard meaning={isFollowing} />
+  </View>
 );
 
 function AccountToggle({

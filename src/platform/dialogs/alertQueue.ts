@@ -9,12 +9,12 @@ export type AlertRequest = {
 
 /** Alerts that the app draws itself, where the system has none. They are shown one after the other. */
 let waiting: readonly AlertRequest[] = [];
+let answers = 0;
 const listeners = new Set<() => void>();
 
-function change(next: readonly AlertRequest[]) {
-  waiting = next;
+const tell = () => {
   for (const listener of listeners) listener();
-}
+};
 
 export const alertQueue = {
   subscribe(listener: () => void) {
@@ -22,11 +22,21 @@ export const alertQueue = {
     return () => void listeners.delete(listener);
   },
   current: (): AlertRequest | undefined => waiting[0],
-  add: (request: AlertRequest) => change([...waiting, request]),
+  /** How many alerts have been answered, the system's own too. */
+  answers: () => answers,
+  noteAnswer() {
+    answers += 1;
+    tell();
+  },
+  add(request: AlertRequest) {
+    waiting = [...waiting, request];
+    tell();
+  },
   /** Closes the current alert with the pressed button, or with none when it was dismissed. */
   answer(button?: AlertButton) {
     const [answered, ...rest] = waiting;
-    change(rest);
+    waiting = rest;
+    alertQueue.noteAnswer();
     if (button) button.onPress?.();
     else answered?.options?.onDismiss?.();
   },

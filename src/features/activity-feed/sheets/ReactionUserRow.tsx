@@ -5,6 +5,7 @@ import { useNow } from '@/platform/device/useNow';
 import { timeOnPlatformFormatter } from '@/shell/text/timeOnPlatform';
 import { Instagram } from '@/ui/foundation/icons/brandGlyphs';
 import { Icon } from '@/ui/foundation/icons/Icon';
+import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
@@ -63,13 +64,16 @@ export function ReactionUserRow({ userData, currentAccountId, lightMode, ...pres
           </Text>
         </View>
       </Pressable>
-      <TextPill
-        text={isFollowing ? 'Following' : 'Follow'}
-        aria-label={`${isFollowing ? 'Following' : 'Follow'} ${name}`}
-        lightMode={lightMode}
-        disabled={isViewer}
-        onPress={presses.onFollowButtonPressed}
-      />
+      <View>
+        <TextPill
+          text={isFollowing ? 'Following' : 'Follow'}
+          aria-label={`${isFollowing ? 'Following' : 'Follow'} ${name}`}
+          lightMode={lightMode}
+          disabled={isViewer}
+          onPress={presses.onFollowButtonPressed}
+        />
+        <ChangeGuard meaning={!!isFollowing} />
+      </View>
     </View>
   );
 }

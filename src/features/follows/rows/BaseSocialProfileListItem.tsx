@@ -3,6 +3,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
+import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
@@ -41,7 +42,10 @@ export function BaseSocialProfileListItem({ profile, action, Image, profileLink,
           {!!handle && <Paragraph variants="grey" numberOfLines={1} style={styles.handle}>{`@${handle}`}</Paragraph>}
         </View>
       </Pressable>
-      {action}
+      <View>
+        {action}
+        <ChangeGuard meaning={!!profile.isFollowing} />
+      </View>
       {secondaryActions && <ProfileSecondaryActionModal name={name} actions={secondaryActions} />}
     </View>
   );

@@ -3,6 +3,7 @@ import { AccountImage } from '@/features/follows/AccountImage';
 import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { isDefaultAvi } from '@/ui/foundation/media/AccountAvi';
 import { Button } from '@/ui/foundation/press/Button';
+import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Text } from '@/ui/foundation/text/Text';
 
 interface Props {
@@ -31,9 +32,18 @@ export function ContactRow({ name, avi, detail, buttonText, onPress }: Props) {
           {detail}
         </Text>
       </View>
-      <Button variant="secondary" size="sm" shape="pill" aria-label={`${buttonText} ${name}`} onPress={() => onPress()}>
-        <Text className="font-sans-medium">{buttonText}</Text>
-      </Button>
+      <View>
+        <Button
+          variant="secondary"
+          size="sm"
+          shape="pill"
+          aria-label={`${buttonText} ${name}`}
+          onPress={() => onPress()}
+        >
+          <Text className="font-sans-medium">{buttonText}</Text>
+        </Button>
+        <ChangeGuard meaning={buttonText} />
+      </View>
     </View>
   );
 }

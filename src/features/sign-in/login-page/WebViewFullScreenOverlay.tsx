@@ -7,6 +7,7 @@ import { onBrowserBack } from '@/platform/input/browserBack';
 import type { WebViewProps } from '@/platform/views/webView';
 import { LoadingWebView } from '@/ui/controls/web-sheet/LoadingWebView';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
+import { useReaderLayer } from '@/ui/foundation/overlays/readerLayers';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
@@ -47,6 +48,7 @@ function OpenPage({ onClose, fadeDuration = 300, exitingDelay = 500, children, .
     <Animated.View
       role="dialog"
       aria-modal
+      {...useReaderLayer()}
       aria-label={page.title}
       entering={FadeIn.duration(fadeDuration)}
       exiting={leaving}

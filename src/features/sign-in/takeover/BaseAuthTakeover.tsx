@@ -31,29 +31,31 @@ export function BaseAuthTakeover({ cancelButton, ...outcome }: TakeoverProps) {
 
   return (
     <View style={styles.screen}>
-      <AuthTakeoverVideoBackground />
-      <LinearGradient colors={shade} locations={[0, 0.5, 1]} style={styles.shade} />
-      {/* The blend reaches only what is drawn in the same parent. */}
-      <View style={[styles.top, { paddingTop: insets.top + Spacing.M }]}>
-        <View style={styles.topRow}>
-          <VexoWordMarkLogoWithParenthesis width={100} color={Colors.white} />
-          <ResetButton />
+      <View aria-hidden={opened === 'scanner'} style={styles.page}>
+        <AuthTakeoverVideoBackground />
+        <LinearGradient colors={shade} locations={[0, 0.5, 1]} style={styles.shade} />
+        {/* The blend reaches only what is drawn in the same parent. */}
+        <View style={[styles.top, { paddingTop: insets.top + Spacing.M }]}>
+          <View style={styles.topRow}>
+            <VexoWordMarkLogoWithParenthesis width={100} color={Colors.white} />
+            <ResetButton />
+          </View>
+          <AuthTakeoverAnimatedText />
         </View>
-        <AuthTakeoverAnimatedText />
-      </View>
-      <View style={[styles.buttons, { paddingBottom: Math.max(insets.bottom, tabBar.height) + Spacing.M }]}>
-        <Button size="lg" shape="pill" onPress={() => setOpened('login')}>
-          Login or Sign up
-        </Button>
-        {cancelButton && (
-          <Button variant="ghost" size="lg" onPress={cancelButton.onPress}>
-            {cancelButton.title}
+        <View style={[styles.buttons, { paddingBottom: Math.max(insets.bottom, tabBar.height) + Spacing.M }]}>
+          <Button size="lg" shape="pill" onPress={() => setOpened('login')}>
+            Login or Sign up
           </Button>
-        )}
-        <Button variant="ghost" size="lg" onPress={() => setOpened('scanner')}>
-          <Icon as={ScanLine} size={18} />
-          <Text>Ticket scanner</Text>
-        </Button>
+          {cancelButton && (
+            <Button variant="ghost" size="lg" onPress={cancelButton.onPress}>
+              {cancelButton.title}
+            </Button>
+          )}
+          <Button variant="ghost" size="lg" onPress={() => setOpened('scanner')}>
+            <Icon as={ScanLine} size={18} />
+            <Text>Ticket scanner</Text>
+          </Button>
+        </View>
       </View>
       <WebViewAuthOverlay {...outcome} isOpen={opened === 'login'} onClose={close} />
       {opened === 'scanner' && <AuthTakeoverTicketScanner onBack={close} onLoginTicketScannerSuccess={close} />}
@@ -74,6 +76,7 @@ function ResetButton() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.black },
+  page: { flex: 1 },
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   top: { gap: Spacing.M, paddingHorizontal: Spacing.L, mixBlendMode: 'exclusion' },
   topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },

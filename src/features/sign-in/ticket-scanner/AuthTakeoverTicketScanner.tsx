@@ -14,6 +14,7 @@ import { Icon } from '@/ui/foundation/icons/Icon';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
+import { useReaderEntry } from '@/ui/foundation/overlays/readerLayers';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -70,6 +71,8 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
       role="dialog"
       aria-modal
       aria-label="Ticket scanner"
+      ref={useReaderEntry()}
+      onAccessibilityEscape={onBack}
       entering={SlideInRight.withCallback(() => {
         'worklet';
         scheduleOnRN(setHasArrived, true);

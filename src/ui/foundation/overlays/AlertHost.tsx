@@ -1,15 +1,27 @@
+import { Portal } from '@rn-primitives/portal';
 import { useSyncExternalStore } from 'react';
 import { type AlertButton, Modal, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type AlertRequest, alertQueue } from '@/platform/dialogs/alertQueue';
+import { DoubleTapGuard } from '../press/DoubleTapGuard';
 import { Pressable } from '../press/Pressable';
 import { SYSTEM_ALERT as colors, SYSTEM_ALERT_TEXT } from '../tokens/overlays';
 
 /** Draws the alerts that the system can't. On phones the system draws them, and the queue stays empty. */
 export function AlertHost() {
-  const request = useSyncExternalStore(alertQueue.subscribe, alertQueue.current, alertQueue.current);
-  // A new alert takes the focus anew.
-  return request ? <SystemAlert key={`${request.title}\n${request.message}`} {...request} /> : null;
+  const request = useSyncExternalStore(alertQueue.subscribe, alertQueue.current);
+  const answers = useSyncExternalStore(alertQueue.subscribe, alertQueue.answers);
+  return (
+    <>
+      {/* A new alert takes the focus anew. */}
+      {request && <SystemAlert key={`${request.title}\n${request.message}`} {...request} />}
+      {answers > 0 && (
+        <Portal name="answered-alert">
+          <DoubleTapGuard key={answers} />
+        </Portal>
+      )}
+    </>
+  );
 }
 
 // Not `entering`: a busy browser drops such keyframes before they start, and the panel then stays hidden.
@@ -72,6 +84,7 @@ function SystemAlert({ title, message, buttons, options }: AlertRequest) {
             ))}
           </View>
         </Animated.View>
+        <DoubleTapGuard />
       </View>
     </Modal>
   );

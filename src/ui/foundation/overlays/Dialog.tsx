@@ -9,6 +9,7 @@ import { cn } from '../tokens/cn';
 import { MAX_FONT_SCALE } from '../tokens/measures';
 import { FocusScope } from './FocusScope';
 import { DialogPrimitive } from './primitives';
+import { useReaderLayer } from './readerLayers';
 
 export const { Root: Dialog, Trigger: DialogTrigger, Portal: DialogPortal, Close: DialogClose } = DialogPrimitive;
 
@@ -31,6 +32,7 @@ export function DialogOverlay({
   const { onOpenChange } = DialogPrimitive.useRootContext();
   return (
     <Animated.View
+      {...useReaderLayer()}
       entering={FadeIn.duration(duration)}
       exiting={FadeOut.duration(duration)}
       style={StyleSheet.absoluteFill}

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { onLeaveGesture } from './leaveGesture';
 import { useBackButton } from './useBackButton';
 
 interface FocusScopeProps {
@@ -6,8 +7,10 @@ interface FocusScopeProps {
   onLeave?: () => void;
 }
 
-/** Stands in an open overlay: the phone's Back button leaves the overlay, not the screen below it. */
+/** Stands in an open overlay: the phone's Back button and gesture leave the overlay, not the screen below it. */
 export function FocusScope({ onLeave }: FocusScopeProps): ReactNode {
+  const leave = useEffectEvent(() => onLeave?.());
   useBackButton(() => onLeave?.());
+  useEffect(() => onLeaveGesture(() => leave()), []);
   return null;
 }

@@ -68,6 +68,7 @@ function useOpenState(isOpen: boolean) {
       sheet.current?.present();
     } else if (isKeyboardUp()) {
       Keyboard.dismiss();
+      sheet.current?.sleep();
       const timer = setTimeout(() => sheet.current?.forceClose(), KEYBOARD_LEAVES_IN);
       return () => clearTimeout(timer);
     } else {

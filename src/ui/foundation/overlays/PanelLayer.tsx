@@ -3,6 +3,7 @@ import { type PressableProps, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ScopedTheme } from '../tokens/ThemeProvider';
 import type { ThemeMode } from '../tokens/theme';
+import { useReaderLayer } from './readerLayers';
 
 type Props = PropsWithChildren<{
   /** Of the control that opens the panel: a portal doesn't know it. */
@@ -14,7 +15,12 @@ type Props = PropsWithChildren<{
 /** What a small panel in a portal stands in. It fades in and out. */
 export const PanelLayer = ({ theme, Overlay, children }: Props) => (
   <ScopedTheme theme={theme}>
-    <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)} style={StyleSheet.absoluteFill}>
+    <Animated.View
+      {...useReaderLayer()}
+      entering={FadeIn.duration(150)}
+      exiting={FadeOut.duration(150)}
+      style={StyleSheet.absoluteFill}
+    >
       <Overlay tabIndex={-1} style={StyleSheet.absoluteFill} />
       {children}
     </Animated.View>

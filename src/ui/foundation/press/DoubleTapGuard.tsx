@@ -16,7 +16,17 @@ export function DoubleTapGuard() {
     return () => clearTimeout(timer);
   }, []);
 
-  return isGuarding ? <View collapsable={false} style={styles.cover} /> : null;
+  return isGuarding ? <PressCover /> : null;
 }
+
+/** The same over a control whose press gives it another meaning: "Follow" becomes "Following". */
+export function ChangeGuard({ meaning }: { meaning: string | boolean }) {
+  const [last, setLast] = useState({ meaning, changes: 0 });
+  if (last.meaning !== meaning) setLast({ meaning, changes: last.changes + 1 });
+  return last.changes > 0 && <DoubleTapGuard key={last.changes} />;
+}
+
+/** Takes all touches over its parent. */
+export const PressCover = () => <View collapsable={false} style={styles.cover} />;
 
 const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: 100, pointerEvents: 'auto' } });

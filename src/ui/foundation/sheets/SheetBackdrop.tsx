@@ -22,9 +22,11 @@ export function SheetBackdrop({
       opacity={0.5}
       appearsOnIndex={0}
       disappearsOnIndex={-1}
-      accessible={pressBehavior !== 'none'}
-      // As a button it would be the first stop of the browser's keyboard, which has Escape instead.
+      // Who hears the screen, or has a keyboard, leaves the sheet by Back, by a gesture or by Escape.
+      accessible={false}
       accessibilityRole={null}
+      accessibilityLabel={null}
+      accessibilityHint={null}
       {...backdrop}
       pressBehavior={pressBehavior}
       onPress={handlePress}

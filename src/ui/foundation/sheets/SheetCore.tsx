@@ -16,12 +16,15 @@ import {
   useImperativeHandle,
   useRef,
   useState,
+  useSyncExternalStore,
 } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenParamsContext, useScreenParams } from '@/services/telemetry/screenParams';
 import { FocusScope } from '../overlays/FocusScope';
-import { type BottomSheetHandle, createSheetControl } from './sheetControl';
+import { useReaderLayer } from '../overlays/readerLayers';
+import { DoubleTapGuard, PressCover } from '../press/DoubleTapGuard';
+import { type BottomSheetHandle, createSheetControl, type SheetControl } from './sheetControl';
 import { SHEET_SPRING } from './sheetSpring';
 import { withRoomForContent } from './withRoomForContent';
 
@@ -46,10 +49,15 @@ const FooterContext = createContext<DrawFooter | undefined>(undefined);
 const Footer = (props: BottomSheetFooterProps) => useContext(FooterContext)?.(props);
 
 const SheetContainer = ({ children }: PropsWithChildren) => (
-  <View role="dialog" aria-modal style={styles.container}>
+  <View role="dialog" aria-modal {...useReaderLayer()} style={styles.container}>
     {children}
+    <DoubleTapGuard />
   </View>
 );
+
+/** The library draws nothing anew in a sheet that closes, so this listens for itself. */
+const ClosingCover = ({ subscribe, isLeaving }: Pick<SheetControl, 'subscribe' | 'isLeaving'>) =>
+  useSyncExternalStore(subscribe, isLeaving) && <PressCover />;
 
 // The library's own background and handle introduce themselves to screen readers as sliders.
 export const SheetBackground = ({ style }: BottomSheetBackgroundProps) => <View style={[styles.background, style]} />;
@@ -118,6 +126,7 @@ export function SheetCore({
           <FooterContext value={footerComponent}>
             {children}
             {footerComponent && <BottomSheetFooterContainer footerComponent={Footer} />}
+            <ClosingCover subscribe={control.subscribe} isLeaving={control.isLeaving} />
           </FooterContext>,
         )}
       </ScreenParamsContext>

@@ -2,7 +2,10 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 
 /** What drives a sheet from code. Every operation does nothing while no sheet is bound to the reference. */
-export type BottomSheetHandle = BottomSheetModal;
+export type BottomSheetHandle = BottomSheetModal & {
+  /** Takes no presses any more. For a sheet that something holds up before it closes. */
+  sleep: () => void;
+};
 
 /**
  * Stands between the callers and the library's modal, which forgets requests that come at the wrong time: it can't be
@@ -14,10 +17,18 @@ export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
   let closeWhenOpen = false;
   let reopenWhenClosed: (() => void) | undefined;
 
+  let isLeaving = false;
+  const listeners = new Set<() => void>();
+  function setLeaving(next: boolean) {
+    isLeaving = next;
+    for (const listener of listeners) listener();
+  }
+
   function present(...request: Parameters<BottomSheetModal['present']>) {
     closeWhenOpen = false;
     const open = () => {
       if (state === 'closed') state = 'unmeasured';
+      setLeaving(false);
       modal.current?.present(...request);
     };
     if (state === 'closing') reopenWhenClosed = open;
@@ -29,6 +40,7 @@ export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
     (...request) => {
       reopenWhenClosed = undefined;
       if (state === 'closed') return;
+      setLeaving(true);
       closeWhenOpen = state === 'unmeasured' || state === 'opening';
       if (state === 'unmeasured') return;
       state = 'closing';
@@ -44,19 +56,31 @@ export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
     snapToPosition: (...request) => modal.current?.snapToPosition(...request),
     expand: (...request) => modal.current?.expand(...request),
     collapse: (...request) => modal.current?.collapse(...request),
+    sleep: () => setLeaving(true),
   };
 
   return {
     handle,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    isLeaving: () => isLeaving,
     animates(toIndex: number) {
-      if (toIndex === -1) state = 'closing';
-      else if (state === 'unmeasured') {
+      if (toIndex === -1) {
+        state = 'closing';
+        setLeaving(true);
+      } else if (state === 'unmeasured') {
         state = 'opening';
         // Once it has moved it can be turned back. Where that comes too early, `rests` does it.
         if (closeWhenOpen) requestAnimationFrame(() => closeWhenOpen && handle.forceClose());
-      } else if (state === 'closing') state = 'open';
+      } else if (state === 'closing') {
+        state = 'open';
+        setLeaving(false);
+      }
     },
     rests() {
+      if (state === 'closing') setLeaving(false);
       state = 'open';
       reopenWhenClosed = undefined;
       if (closeWhenOpen) handle.forceClose();
@@ -72,3 +96,5 @@ export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
     },
   };
 }
+
+export type SheetControl = ReturnType<typeof createSheetControl>;

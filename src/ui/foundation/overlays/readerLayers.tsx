@@ -1,0 +1,64 @@
+import {
+  type PropsWithChildren,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { AccessibilityInfo, StyleSheet, View, type ViewProps } from 'react-native';
+import { leaveTopmost } from './leaveGesture';
+
+/** Until what slides in has arrived: the reader passes over what is out of sight. */
+const ARRIVED_MS = 500;
+
+/** What a screen reader could read, the topmost last. No phone keeps it there by itself. */
+const PAGE = Symbol();
+let layers = [PAGE];
+const listeners = new Set<() => void>();
+
+function change(next: typeof layers) {
+  layers = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+const useIsCovered = (layer: symbol) =>
+  useSyncExternalStore(subscribe, () => layers.includes(layer) && layers.at(-1) !== layer);
+
+/** Takes the screen reader to a view that has just appeared. */
+export function useReaderEntry(): Ref<View> {
+  const ref = useRef<View>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (ref.current) AccessibilityInfo.sendAccessibilityEvent(ref.current, 'focus');
+    }, ARRIVED_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return ref;
+}
+
+/** For the outermost view of an open overlay: takes the screen reader in, and hides from it what lies below. */
+export function useReaderLayer(): ViewProps & { ref?: Ref<View> } {
+  const ref = useReaderEntry();
+  const [own] = useState(() => Symbol());
+  useEffect(() => {
+    change([...layers, own]);
+    return () => change(layers.filter((layer) => layer !== own));
+  }, [own]);
+  return { ref, 'aria-hidden': useIsCovered(own), onAccessibilityEscape: leaveTopmost };
+}
+
+/** The screens, which lie below every overlay. */
+export const PageLayer = ({ children }: PropsWithChildren): ReactNode => (
+  <View aria-hidden={useIsCovered(PAGE)} collapsable={false} style={styles.page}>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
