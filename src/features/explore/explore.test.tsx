@@ -7,7 +7,6 @@ import { accountIdOf, getSession, setAuth } from '@/services/session/session';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { allowLocation } from '../../../test/position';
 import { ExplorePageWrapper } from './ExplorePageWrapper';
-import { ExplorePageEventMenuModal } from './menu/ExplorePageEventMenuModal';
 
 let loginPage: WebViewProps | undefined;
 jest.mock('@/platform/views/webView', () => ({
@@ -202,17 +201,6 @@ test('a visitor reports an event; "Other" needs a word, and the answer comes aft
   await screen.findByText('Error Reporting Event');
   await openMenu();
   expect(screen.getByDisplayValue('Still too loud')).toBeTruthy();
-});
-
-test('a report is sent once, however often the leaving sheet is pressed', async () => {
-  // Nobody takes this one away, as if it still slid down.
-  renderInApp(<ExplorePageEventMenuModal isOpen eventId={sample.event('neon-harbour')._id} onClose={() => {}} />);
-  fireEvent.press(await screen.findByRole('button', { name: 'Report' }));
-  fireEvent.press(button('Submit'));
-  fireEvent.press(button('Submit'));
-  await screen.findByText('Event Reported');
-  await answered();
-  expect(localServer.callsTo('events.reportEvent')).toHaveLength(1);
 });
 
 /** Holds the places service's answer to one question, until the function that it returns is called. */

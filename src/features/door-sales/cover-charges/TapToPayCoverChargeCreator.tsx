@@ -66,19 +66,13 @@ export const TapToPayCoverChargeButton = TapToPayCoverChargeCreator;
 /** Lives as long as the sheet is up, so that each opening starts empty. */
 function CoverChargeForm({ currencySymbol, isLimitRaised, onCreateCoverCharge }: Props & { isLimitRaised: boolean }) {
   const amountInput = useRef<TextInput>(null);
-  const isCreated = useRef(false);
   const { control, handleSubmit, formState } = useForm({
     resolver: zodResolver(coverChargeForm({ currencySymbol, isLimitRaised })),
     defaultValues: { title: '', amount: '' },
     reValidateMode: 'onSubmit',
   });
 
-  const submit = () =>
-    handleSubmit((charge) => {
-      // The sheet can still be pressed while it slides away.
-      if (!isCreated.current) onCreateCoverCharge(charge);
-      isCreated.current = true;
-    })();
+  const submit = handleSubmit((charge) => onCreateCoverCharge(charge));
 
   return (
     <BottomSheetScrollView contentContainerStyle={styles.form}>

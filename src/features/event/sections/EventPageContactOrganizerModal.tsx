@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useMutation } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { Keyboard, useWindowDimensions } from 'react-native';
 import { type ContactOrganizerMessage, contactOrganizerSchema } from '@/domain/events/contactOrganizer';
@@ -11,6 +11,7 @@ import { Form } from '@/ui/foundation/forms/Form';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import {
   BottomSheetContent,
   BottomSheetFooter,
@@ -52,11 +53,9 @@ export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: 
 
   const { showToast, showFailure } = useToast();
   const { mutateAsync: contactOrganizer } = useContactOrganizer();
-  const isSending = useRef(false);
+  const { run } = useOneAtATime();
 
-  const submit = form.handleSubmit(async (message) => {
-    if (isSending.current) return;
-    isSending.current = true;
+  const send = form.handleSubmit(async (message) => {
     Keyboard.dismiss();
     try {
       await contactOrganizer({ eventId, ...message });
@@ -64,8 +63,6 @@ export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: 
       showToast({ type: 'success', title: 'Message sent!' });
       close();
     } catch (error) {
-      // Not after a success: a sheet that closes can still be pressed.
-      isSending.current = false;
       haptic('error');
       showFailure(error, 'Error contacting organizer');
     }
@@ -81,7 +78,7 @@ export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: 
       keyboardBlurBehavior="restore"
       footerComponent={(footer) => (
         <BottomSheetFooter bottomSheetFooterProps={footer}>
-          <Button size="lg" shape="pill" disabled={!isValid} onPress={submit}>
+          <Button size="lg" shape="pill" disabled={!isValid} onPress={() => run(send)}>
             Submit
           </Button>
         </BottomSheetFooter>

@@ -1,5 +1,5 @@
 import { Flag, type LucideIcon, MessageCircleHeart } from 'lucide-react-native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { settings } from '@/platform/device/settings';
 import { compose } from '@/platform/other-apps/composer';
@@ -31,15 +31,6 @@ export function ExplorePageEventMenuModal({ eventId, ...sheet }: Props) {
     onError: (error) => showFailure(error, 'Error Reporting Event'),
   });
 
-  const isSent = useRef(false);
-  function submit() {
-    // The sheet can still be pressed while it slides away.
-    if (report && !isSent.current) {
-      isSent.current = true;
-      reportEvent({ eventId, ...report });
-    }
-  }
-
   async function sendFeedback() {
     const isOpened = await compose(`mailto:${settings.supportEmail}?subject=Vexo%20Feedback`).catch(() => false);
     if (!isOpened) showToast({ title: 'Error: Cannot send email', type: 'error' });
@@ -55,7 +46,7 @@ export function ExplorePageEventMenuModal({ eventId, ...sheet }: Props) {
       enablePanDownToClose
       onDoneText={report ? 'Submit' : 'Done'}
       onDoneDisabled={!!report && lacksExplanation(report)}
-      onDone={submit}
+      onDone={() => report && reportEvent({ eventId, ...report })}
     >
       {report ? (
         <ReportForm report={report} onChange={setReport} />

@@ -24,13 +24,7 @@ export function PaymentMethodModal({ isOpen, onClose, onAddBankAccount }: Props)
 
   return (
     <Modal isOpen={isOpen} onClose={onClose} header="Add Payout Method" snapPoints={['25%']} enablePanDownToClose>
-      <Pressable
-        role="button"
-        // It can still be hit on its way down.
-        disabled={!isOpen}
-        onPress={chooseBank}
-        className="min-h-14 flex-row items-center gap-3 active:opacity-50"
-      >
+      <Pressable role="button" onPress={chooseBank} className="min-h-14 flex-row items-center gap-3 active:opacity-50">
         <Icon as={Landmark} size={24} />
         <Paragraph variants={['medium', 'bold']}>Add a Bank</Paragraph>
       </Pressable>

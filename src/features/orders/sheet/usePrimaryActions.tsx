@@ -1,5 +1,4 @@
 import { CircleArrowOutUpRight, CircleX, Info, Undo2 } from 'lucide-react-native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pluralize } from '@/domain/text';
 import { hasEnded } from '@/features/order-data/hasEnded';
@@ -20,7 +19,6 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
   const now = useNow();
   const router = useSafeRouter();
   const { cancelRSVP, isLoading: isCancelling } = useCancelRSVP();
-  const [cancelledId, setCancelledId] = useState<string>();
   const { navigateToTicketTransfer } = useNavigateToTicketTransfer();
   const { navigateToReturnTickets } = useNavigateToOrders();
 
@@ -31,16 +29,7 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
     order.isOrderStateBesidesTicketsTransferable !== false &&
     order.tickets.some((ticket) => ticket.isTransferable);
 
-  const cancel = () =>
-    cancelRSVP(
-      { eventId: order.eventId },
-      {
-        onSuccess() {
-          setCancelledId(order.id);
-          dismissModal();
-        },
-      },
-    );
+  const cancel = () => cancelRSVP({ eventId: order.eventId }, { onSuccess: dismissModal });
 
   return [
     {
@@ -60,10 +49,7 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
       icon: icon(CircleX),
       isVisible: options.isCancelRsvpFeatureFlagEnabled && order.isSelfCancellableRSVPOrder,
       loading: isCancelling,
-      onPress() {
-        // The sheet can still be pressed while it slides away.
-        if (order.id !== cancelledId) showCancelRSVPAlert({ onConfirm: cancel });
-      },
+      onPress: () => showCancelRSVPAlert({ onConfirm: cancel }),
     },
     {
       key: 'transfer',

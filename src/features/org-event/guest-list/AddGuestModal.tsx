@@ -3,9 +3,9 @@ import { PRIVATE_GUEST_NAME } from '@/domain/events/guestList';
 import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { BottomSheetTextInput, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { AddSheet, FieldFault } from '../sheet/AddSheet';
-import { useSendOnce } from '../sheet/useSendOnce';
 import { useAddToGuestList } from './guestListWrites';
 
 interface Props {
@@ -29,8 +29,10 @@ export function AddGuestModal({ eventId, onClose, onSuccessfulAdd }: Props) {
     },
     onError: (error) => showFailure(error, 'Error'),
   });
-  const sendOnce = useSendOnce(mutateAsync);
-  const submit = handleSubmit((guest) => sendOnce({ eventId, guests: [{ ...guest, isCheckedIn: false }] }));
+  const { run } = useOneAtATime();
+  const submit = handleSubmit((guest) =>
+    run(() => mutateAsync({ eventId, guests: [{ ...guest, isCheckedIn: false }] }).catch(() => {})),
+  );
 
   return (
     <AddSheet

@@ -5,9 +5,9 @@ import { explainFailure } from '@/services/api/errors';
 import { happened } from '@/services/api/happened';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { BottomSheetTextInput, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { AddSheet, FieldFault } from '../sheet/AddSheet';
-import { useSendOnce } from '../sheet/useSendOnce';
 import { type TrackingLinkStats, useCreateTrackingLink } from './trackingLinkCalls';
 
 const TOAST_MS = 3000;
@@ -39,7 +39,8 @@ export function CreateTrackingLinkModal({ eventId, trackingLinks = [], onClose }
     // After a failure too: the answer alone may have been lost.
     onSettled: () => void happened('trackingLinkCreated', { eventId }),
   });
-  const submit = handleSubmit(useSendOnce(mutateAsync));
+  const { run } = useOneAtATime();
+  const submit = handleSubmit((link) => run(() => mutateAsync(link).catch(() => {})));
   // The list has the new link before the sheet is gone.
   const exists = !isSuccess && trackingLinks.some(({ value }) => value === field.value);
 
