@@ -85,9 +85,9 @@ describe('tracking links', () => {
     };
     app.world.memberships.push({ accountId: accountIdOf('cleo'), groupId, role: 'host', isDefault: true });
     expect(await linksOf('lola')).toEqual(['lola host']);
-    expect(await linksOf('cleo')).toEqual(['insta custom', 'lola custom', 'vexo default']);
-    app.world.trackingLinks.push({ eventId, value: 'cleo', type: 'host', accountId: accountIdOf('cleo'), clicks: 0 });
-    expect((await linksOf('cleo'))[0]).toBe('cleo host');
+    await olivia.events.trackingLinks.createTrackingLink.mutate({ eventId, value: 'cleo' });
+    const all = ['cleo-2 host', 'insta custom', 'lola custom', 'vexo default', 'cleo custom'];
+    expect([await linksOf('cleo'), await linksOf('cleo')]).toEqual([all, all]);
   });
 });
 

@@ -1,8 +1,15 @@
-import { DEFAULT_VEXO_TRACKING_LINK, isTrackingLinkValueFromVexoMarketplace } from '@/domain';
+import {
+  DEFAULT_VEXO_TRACKING_LINK,
+  fullName,
+  isTrackingLinkValueFromVexoMarketplace,
+  VEXO_TRACKING_LINKS,
+} from '@/domain';
+import type { Account } from '../accounts/records';
 import type { Event } from '../events/records';
 import { type Actor, demand, may, roleIn } from '../groups/rights';
 import type { Id } from '../ids';
 import { Refusal } from '../refusal';
+import { freeSlug } from '../slugs';
 import type { World } from '../world';
 import type { TrackingLink } from './records';
 import { ordersOfEvents, revenueOf, ticketsSoldBy } from './sales';
@@ -25,14 +32,24 @@ export function countVisit(world: World, { _id: eventId }: Event, trackingLink?:
     world.trackingLinks.push({ eventId, value, type: 'default', clicks: 1 });
 }
 
+/** A host's own link is there from the first question on, named after the host. */
+function ensureHostLink(world: World, eventId: Id, host: Account) {
+  const links = linksOf(world, eventId);
+  if (links.some(({ accountId }) => accountId === host._id)) return;
+  const taken = [...links.map(({ value }) => value), ...VEXO_TRACKING_LINKS].map((url) => ({ url }));
+  const value = freeSlug(host.username ?? fullName(host), taken, 'host');
+  world.trackingLinks.push({ eventId, value, type: 'host', accountId: host._id, clicks: 0 });
+}
+
 /** A host's own link comes first, and alone for one who may not see the event's sales. */
 export function trackingLinksFor(world: World, actor: Actor, event: Event) {
-  const hostId =
-    actor.type === 'account' && roleIn(world, actor.account._id, { event }) === 'host' && actor.account._id;
-  if (!hostId) demand(world, actor, 'view_sales_analytics', { event });
+  const host =
+    actor.type === 'account' && roleIn(world, actor.account._id, { event }) === 'host' ? actor.account : undefined;
+  if (host) ensureHostLink(world, event._id, host);
+  else demand(world, actor, 'view_sales_analytics', { event });
 
   const all = linksOf(world, event._id);
-  const own = all.filter(({ accountId }) => accountId === hostId);
+  const own = all.filter(({ accountId }) => host && accountId === host._id);
   const others = may(world, actor, 'view_sales_analytics', { event }) ? all.filter((link) => !own.includes(link)) : [];
   const orders = ordersOfEvents(world, [event]);
 
@@ -40,7 +57,7 @@ export function trackingLinksFor(world: World, actor: Actor, event: Event) {
     const { value, clicks } = link;
     const sales = orders.filter(({ cartId = '' }) => countsFor(world.carts.get(cartId)?.trackingLink) === value);
     // A host shares the first "host" link, which must never be a colleague's.
-    const type = hostId && link.type === 'host' && !own.includes(link) ? 'custom' : link.type;
+    const type = host && link.type === 'host' && !own.includes(link) ? 'custom' : link.type;
     return { value, type, clicks, ticketsSold: ticketsSoldBy(sales), revenue: revenueOf(sales) };
   };
   const shown = [...own, ...others].map(withResults);
