@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { HeaderHeightContext } from 'expo-router/react-navigation';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
-import { queryClient } from '@/services/api/trpc';
+import { queryClient, trpc } from '@/services/api/trpc';
 import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { EventSeriesNextEvents } from './EventSeriesNextEvents';
@@ -86,6 +86,15 @@ test('what an organizer types outlives new records and failed saves, until it is
   expect(jazz()).toMatchObject({ name: 'Jazz at the Door', description: 'Written by somebody else' });
 });
 
+test('saving the description leaves the name that a colleague has just given the series', async () => {
+  await openEditor();
+  jazz().name = 'Named by somebody else';
+  fireEvent.changeText(screen.getByLabelText('Description'), 'New words');
+  fireEvent.press(button('Save'));
+  expect(await screen.findByDisplayValue('Named by somebody else')).toBeVisible();
+  expect(jazz()).toMatchObject({ name: 'Named by somebody else', description: 'New words' });
+});
+
 test('a series grows by the dates that its organizer has confirmed, and never shrinks', async () => {
   sample.event('tuesday-jazz-6').status = 'deleted';
   await openEditor();
@@ -103,8 +112,15 @@ test('a series grows by the dates that its organizer has confirmed, and never sh
 
   fireEvent.press(button('Save'));
   expect(await screen.findByText('This will add 2 new events to your event series.')).toBeVisible();
+  localServer.loseAnswers('multiSessionEvents.updateMultiSessionEvent');
   fireEvent.press(button('Extend'));
   await waitFor(() => expect(dates()).toHaveLength(12));
+  const { queryKey } = trpc.multiSessionEvents.getMultiSessionEvent.queryOptions({
+    id: jazz()._id,
+    groupId: jazz().groupId,
+  });
+  await waitFor(() => expect(queryClient.getQueryData(queryKey)?.events).toHaveLength(11));
+  expect(screen.queryByText('Error updating event series.')).toBeNull();
 });
 
 test('a series without guests goes back to a draft with all its dates, and stays live when that fails', async () => {
