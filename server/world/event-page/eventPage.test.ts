@@ -145,12 +145,16 @@ test('a message to the organizer reaches the address they have given for it, els
   const letter = { eventId: idOf('neon-harbour'), fullName: 'Eve', email: 'eve@example.com', reason: 'Other' as const };
   const send = () => callAs(app).events.contactOrganizer.mutate({ ...letter, message: 'Is there a coat check?' });
   await send();
-  Object.assign(app.world.groups.get(sampleId('group', 'harbour-nights')) ?? {}, { contactEmail: '' });
+  const group = app.world.groups.get(sampleId('group', 'harbour-nights')) ?? {};
+  Object.assign(group, { contactEmail: '', contactPhone: '+12125550100' });
+  await send();
+  Object.assign(group, { contactPhone: undefined });
   await send();
   const mail = { replyTo: 'eve@example.com', body: expect.stringContaining('Is there a coat check?') };
   const owner = app.world.accounts.get(sampleId('account', 'olivia'))?.email;
   expect(app.world.outbox).toMatchObject([
     { ...mail, to: 'hello@harbour-nights.example' },
+    { kind: 'text', to: '+12125550100', body: expect.stringContaining('eve@example.com') },
     { ...mail, to: owner },
   ]);
 });
