@@ -4,7 +4,9 @@ import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { cn } from '@/ui/foundation/tokens/cn';
+import { Spacing } from '@/ui/foundation/tokens/measures';
 import { GuestlistPreview } from './GuestlistPreview';
 
 type EventPageGuestlistPreviewProps = Pick<
@@ -28,7 +30,8 @@ export function EventPageGuestlistPreview({
   const { palette } = useEventPageContext();
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
 
-  const isEmpty = !preview.isLoading && !preview.guests?.length;
+  const isEmpty = !preview.isLoading && preview.guests?.length === 0;
+  const isLost = !preview.isLoading && !preview.guests;
   if (hideIf || isEmpty || preview.attendingCount < FEWEST_ATTENDING) return null;
 
   const open = () => {
@@ -44,11 +47,17 @@ export function EventPageGuestlistPreview({
         entering={FadeIn.delay(200)}
         className={cn('items-center justify-center rounded-2xl px-3', backgroundColorClassName)}
       >
-        <GuestlistPreview.DefaultPreviewTitle
-          {...preview}
-          textColor={palette.textSecondary}
-          accentColor={palette.accentColor}
-        />
+        {isLost ? (
+          <Paragraph variants="small" style={{ color: palette.textSecondary, paddingVertical: Spacing.L }}>
+            View guestlist
+          </Paragraph>
+        ) : (
+          <GuestlistPreview.DefaultPreviewTitle
+            {...preview}
+            textColor={palette.textSecondary}
+            accentColor={palette.accentColor}
+          />
+        )}
       </Animated.View>
     </PressableScaled>
   );

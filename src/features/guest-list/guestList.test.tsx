@@ -71,6 +71,16 @@ test.each<[string, PreviewProps]>([
   expect(screen.queryByText('View guestlist')).toBeNull();
 });
 
+test('the way to the list stays when its first faces were lost', async () => {
+  signInAs('ada');
+  const mend = localServer.cutOff('events.fetchEventGuestlist');
+  draw();
+  const way = await screen.findByText('View guestlist');
+  mend();
+  fireEvent.press(way);
+  await screen.findByRole('link', { name: 'Leo Castellanos' });
+});
+
 test('people have a heart for everybody but themselves, and each face leads to its profile', async () => {
   signInAs('leo-castellanos');
   await openList();

@@ -49,6 +49,12 @@ test.each<[Choice, Choice | undefined, string]>([
   expect(await screen.findByText(offer)).toBeVisible();
 });
 
+test('nobody is asked again because an earlier answer was lost', async () => {
+  localServer.cutOff('optIns.getAccountOptIns');
+  start('yes');
+  expect(await screen.findByText('nothing to turn on')).toBeVisible();
+});
+
 test('an answer that could not be saved goes back', async () => {
   start('yes', 'no-application');
   const turnOn = await screen.findByText('On');

@@ -30,6 +30,7 @@ export function useAccountGroupOptIns({ groupId, location }: { groupId?: string;
   const vexoOptIns = accountRead.data?.data.find((record) => record.optInType === 'vexo-sms');
   const isLoadingGroupOptIn = !groupId || groupRead.isPending;
   const isLoading = isLoadingGroupOptIn || accountRead.isPending;
+  const isKnown = !isLoading && !!groupRead.data && !!accountRead.data;
 
   const accountChoice = vexoOptIns?.optIns.marketing?.smsOptIn;
   const isAccountOff = accountChoice === SmsOptInOptions.NoApplication;
@@ -57,8 +58,8 @@ export function useAccountGroupOptIns({ groupId, location }: { groupId?: string;
     isLoadingAccountOptIns: accountRead.isPending,
     isErrorGettingAccountOptIns: accountRead.isLoadingError,
     refetchGroupOptIns: groupRead.refetch,
-    /** Whether there is something to turn on. */
-    displaySMSOptIn: !isLoading && !isAccountBlocked && (isAccountOff || (isGroupOff && !isAboutPerson)),
+    /** Whether there is something to turn on. Who may have answered already isn't asked again. */
+    displaySMSOptIn: isKnown && !isAccountBlocked && (isAccountOff || (isGroupOff && !isAboutPerson)),
     checkoutAgreementString,
     ...useChangeOptIns(),
   };

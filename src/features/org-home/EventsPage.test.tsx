@@ -27,6 +27,15 @@ test('a long series is one card, and the list fills itself a page at a time', as
   expect(screen.getAllByText('Event Series')).toHaveLength(1);
 });
 
+test('a series stays one card when the person’s role was lost', async () => {
+  signInAs('olivia');
+  localServer.cutOff('permissions.hasRole');
+  openEvents('harbour-nights');
+  await screen.findAllByText('Event Series');
+  await answered();
+  expect(screen.queryByText('Tuesday Jazz Night')).toBeNull();
+});
+
 test('events that did not come are not no events', async () => {
   signInAs('olivia');
   localServer.cutOff('groups.getGroupEvents');

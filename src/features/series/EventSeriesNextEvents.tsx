@@ -24,7 +24,8 @@ export function EventSeriesNextEvents({ mse, eventId }: Props) {
   const { data, isLoading } = useGetNextMultiSessionEvents({ eventId, id: mse?.id ?? '', limit: 5 });
 
   if (isLoading) return <NextEventsSkeleton />;
-  if (!mse || !data?.upcomingEvents.length) return null;
+  // When the dates were lost, the way to the series stays.
+  if (!mse || data?.upcomingEvents.length === 0) return null;
 
   return (
     <Animated.View entering={FadeIn.duration(300)} className="gap-3">
@@ -49,7 +50,7 @@ export function EventSeriesNextEvents({ mse, eventId }: Props) {
         </PressableScaled>
       </View>
       <NextEventsStrip>
-        {data.upcomingEvents.map((event) => (
+        {data?.upcomingEvents.map((event) => (
           <NextEventCard key={event._id} event={event} />
         ))}
       </NextEventsStrip>

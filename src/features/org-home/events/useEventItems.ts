@@ -35,7 +35,7 @@ export function useEventItems({
 
   const events = query.data?.pages.flatMap((page) => page.events) ?? [];
   const items: Item[] =
-    role.isLoading || role.hasRole
+    !role.isKnown || role.hasRole
       ? getMultiSessionGroupedGroupEvents(events)
       : events.map((event) => ({ ...event, isMultiSessionGroup: false }));
 

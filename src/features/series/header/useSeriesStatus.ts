@@ -1,5 +1,6 @@
 import { useGetCanChangeMultiSessionEventStatus } from '@/features/series-editor/useGetCanChangeMultiSessionEventStatus';
 import { useUpdateMultiSessionEventStatus } from '@/features/series-editor/useUpdateMultiSessionEventStatus';
+import { isRefusal } from '@/services/api/errors';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 interface Options {
@@ -13,10 +14,15 @@ interface Options {
 export function useSeriesStatus({ status, groupId, mseId, onChanged }: Options) {
   const { showFailure } = useToast();
   const target = { id: mseId, groupId, status: status === 'draft' ? ('live' as const) : ('draft' as const) };
-  const { data: canUpdateStatus = false, isPending } = useGetCanChangeMultiSessionEventStatus(target);
+  const { data, isPending, error } = useGetCanChangeMultiSessionEventStatus(target);
   const { mutate } = useUpdateMultiSessionEventStatus({
     onSuccess: onChanged,
     onError: (error, change) => showFailure(error, `Error updating series status to '${change.status}'.`),
   });
-  return { canUpdateStatus, isStatusUpdateLoading: isPending, onUpdateStatus: () => mutate(target) };
+  // Without an answer the button stays: the server says why, where it refuses the change.
+  return {
+    canUpdateStatus: data ?? (!!error && !isRefusal(error)),
+    isStatusUpdateLoading: isPending,
+    onUpdateStatus: () => mutate(target),
+  };
 }
