@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { isAbsoluteUrl } from '@/domain/links/webAddresses';
+import { getWebOrigins } from '@/domain/origins';
 import { settings } from '@/platform/device/settings';
 import { getAccountProfileUrl, getGroupProfileUrl } from '@/shell/navigation/profileUrls';
 
@@ -29,7 +30,7 @@ export const buildGroupUrl = (groupId: string, section: string) => buildWebUrl(`
 export const buildWebEventDashboardUrl = (groupId: string, section: string, eventId: string) =>
   buildWebUrl(`/${section}/groups/${groupId}/events/${eventId}`);
 
-export const EXPLORE_URL = `${settings.productionOrigin}/explore`;
+export const EXPLORE_URL = `${getWebOrigins().production}/explore`;
 
 /** An address typed by an organizer. It may have any scheme: open it with `openOutsideLink`. */
 export const urlValidationSchema = z.string().min(1).refine(isAbsoluteUrl, 'Invalid URL');
