@@ -27,5 +27,6 @@ export function useDateFilter(first: DateFilter) {
     [],
   );
 
-  return { dateFilter, dateRange, setDateFilter: (filter: DateFilter) => setChoice(choose(filter, new Date())) };
+  const setDateFilter = (filter: DateFilter) => setChoice(choose(filter, new Date()));
+  return { dateFilter, dateRange, setDateFilter };
 }

@@ -23,7 +23,7 @@ export async function addDismissal(userId: string) {
 }
 
 /** Dismissed once, the call-out returns after a week; dismissed twice, never. */
-export const isDismissalCooldownMet = ({ dismissCount, lastDismissedAt }: SpotifyCalloutDismissalState) =>
-  dismissCount === 0 || (dismissCount === 1 && Date.now() - lastDismissedAt >= COOLDOWN_MS);
+export const isDismissalCooldownMet = ({ dismissCount, lastDismissedAt }: SpotifyCalloutDismissalState, now: Date) =>
+  dismissCount === 0 || (dismissCount === 1 && +now - lastDismissedAt >= COOLDOWN_MS);
 
 export const resetSpotifySyncCallout = (userId: string) => AsyncStorage.removeItem(getStorageKey(userId));

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useNow } from '@/platform/device/useNow';
 import { useSession } from '@/services/session/SessionContext';
 import { accountIdOf } from '@/services/session/session';
 import {
@@ -11,6 +12,7 @@ import { useCanConnectSpotify, useCheckSpotifyAuthStatus } from './useCheckSpoti
 
 /** Whether to invite this person to connect Spotify. */
 export function useSpotifySyncCallout() {
+  const now = useNow();
   const { auth } = useSession();
   const userId = accountIdOf(auth);
   const canConnect = useCanConnectSpotify();
@@ -22,7 +24,7 @@ export function useSpotifySyncCallout() {
     if (userId) void getDismissalState(userId).then((state) => setRead({ userId, state }));
   }, [userId]);
 
-  const isDue = !!dismissals && isDismissalCooldownMet(dismissals);
+  const isDue = !!dismissals && isDismissalCooldownMet(dismissals, now);
   return {
     shouldShow: canConnect && isDue && status.isSuccess && !status.data.isConnected,
     isLoading: !dismissals || status.isLoading,

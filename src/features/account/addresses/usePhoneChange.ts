@@ -13,9 +13,6 @@ type Send = { phone: string; at: number };
 type Held = { oldPhoneCode?: string; newPhoneCode?: string; oldPhoneSend?: Send; newPhoneSend?: Send };
 
 const e164 = (phone: string) => formatPhoneNumber_Legacy(phone, 'e164');
-const sentNow = (phone: string): Send => ({ phone, at: Date.now() });
-const isRecent = (send: Send | undefined, phone: string) =>
-  send?.phone === phone && Date.now() - send.at < RESEND_COOLDOWN_MS;
 
 /** Asks for a code of the current number, if there is one, then for one of the new. Both are checked at the end. */
 export function usePhoneChange(currentPhone: string | undefined, onChanged: (updatedPhone: string) => void) {
@@ -30,6 +27,9 @@ export function usePhoneChange(currentPhone: string | undefined, onChanged: (upd
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const onError = (error: unknown) => showFailure(error);
+  const sentNow = (phone: string): Send => ({ phone, at: Date.now() });
+  const isRecent = (send: Send | undefined, phone: string) =>
+    send?.phone === phone && Date.now() - send.at < RESEND_COOLDOWN_MS;
 
   function askForCurrentCode(phone: string) {
     if (isRecent(held.current.oldPhoneSend, phone)) return setStep('current');

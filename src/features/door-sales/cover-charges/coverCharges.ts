@@ -26,9 +26,9 @@ export const isTicketCoverCharge = (id: string) => id.startsWith(PREFIX);
 
 export const getCoverChargesStorageKey = (eventId: string) => `SellAtTheDoor_CoverCharges_${eventId}`;
 
-export function getCoverChargeExpiration(eventEndTime?: string) {
+export function getCoverChargeExpiration(eventEndTime: string | undefined, createdAt: number) {
   const [count, unit] = ADDITIONAL_TIME_FOR_SELLING_AT_THE_DOOR;
-  return (eventEndTime ? Date.parse(eventEndTime) : Date.now()) + new Time(`${count} ${unit}`).toMilliseconds();
+  return (eventEndTime ? Date.parse(eventEndTime) : createdAt) + new Time(`${count} ${unit}`).toMilliseconds();
 }
 
 /** Those that have not expired. What can't be read counts as none. */

@@ -31,17 +31,15 @@ export function useCoverCharges({ eventId, eventEndTime }: { eventId: string; ev
     await Promise.all([written, client.invalidateQueries({ queryKey })]);
   }
 
+  function createNewCoverCharge({ amount, title }: NewCoverCharge) {
+    const createdAt = Date.now();
+    const expiration = getCoverChargeExpiration(eventEndTime, createdAt);
+    return save((charges) => charges.set(createCoverChargeId(), { amount, title, expiration, createdAt }));
+  }
+
   return {
     coverCharges,
-    createNewCoverCharge: ({ amount, title }: NewCoverCharge) =>
-      save((charges) =>
-        charges.set(createCoverChargeId(), {
-          amount,
-          title,
-          expiration: getCoverChargeExpiration(eventEndTime),
-          createdAt: Date.now(),
-        }),
-      ),
+    createNewCoverCharge,
     deleteCoverCharge: (id: string) => save((charges) => charges.delete(id)),
   };
 }

@@ -7,8 +7,8 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 export type ReaderUpdate = { estimatedTime?: string; progress: number; complete: boolean; error?: string };
 
 /** A day early, so that an update doesn't fall due in the middle of a night. */
-export const IsPastRequiredTime = (requiredAt: string) =>
-  Date.now() + new Time('1 days').toMilliseconds() >= Date.parse(requiredAt);
+export const IsPastRequiredTime = (requiredAt: string, now: number) =>
+  now + new Time('1 days').toMilliseconds() >= Date.parse(requiredAt);
 
 /** Installs the reader's updates when they are due, and follows every installation. */
 export function useStripeTerminalSoftwareUpdate() {
@@ -17,7 +17,7 @@ export function useStripeTerminalSoftwareUpdate() {
 
   const reader = useCardReader({
     async onDidReportAvailableUpdate({ requiredAt }) {
-      if (!requiredAt || !IsPastRequiredTime(requiredAt)) return;
+      if (!requiredAt || !IsPastRequiredTime(requiredAt, Date.now())) return;
       const { error } = await reader.installAvailableUpdate().catch((error: Error) => ({ error }));
       if (error) showToast({ type: 'error', title: 'Error installing software update', subtitle: error.message });
     },

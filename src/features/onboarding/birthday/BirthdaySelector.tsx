@@ -1,5 +1,7 @@
+import { subYears } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/domain/dates/format';
+import { useNow } from '@/platform/device/useNow';
 import { DateTimePicker, showDateTimeDialog } from '@/platform/dialogs/DateTimePicker';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { ParagraphFonts } from '@/ui/foundation/text/Paragraph';
@@ -13,10 +15,7 @@ import { toStoredDay } from './calendarDay';
 
 const TYPICAL_AGE = 22;
 
-const limits = { minimumDate: new Date(1900, 0, 1), maximumDate: new Date() };
-const defaultDate = new Date(new Date().setFullYear(limits.maximumDate.getFullYear() - TYPICAL_AGE));
-
-const isAllowed = (day: Date) => day >= limits.minimumDate && toStoredDay(day) <= toStoredDay(limits.maximumDate);
+const minimumDate = new Date(1900, 0, 1);
 
 interface Props {
   selectedDate?: Date;
@@ -25,7 +24,10 @@ interface Props {
 }
 
 export function BirthdaySelector({ selectedDate, onDateChange }: Props) {
-  const request = { ...limits, value: selectedDate ?? defaultDate, mode: 'date', display: 'spinner' } as const;
+  const maximumDate = useNow();
+  const value = selectedDate ?? subYears(maximumDate, TYPICAL_AGE);
+  const request = { minimumDate, maximumDate, value, mode: 'date', display: 'spinner' } as const;
+  const isAllowed = (day: Date) => day >= minimumDate && toStoredDay(day) <= toStoredDay(maximumDate);
   const text = formatDate(request.value, 'MMM D, YYYY');
 
   async function ask() {

@@ -6,6 +6,7 @@ export const DEFAULT_HOME_TAB_WHERE = 'Near Me';
 export const DEFAULT_HOME_TAB_WHEN = 'this week';
 export const DEFAULT_HOME_TAB_MIN_PRICE = 0;
 export const DEFAULT_HOME_TAB_MAX_PRICE = 'infinity';
+// biome-ignore lint/plugin: when the app was started, not what a screen shows
 export const DEFAULT_HOME_TAB_FROM = new Date();
 export const DEFAULT_HOME_TAB_TO = DateFilterMetadata.this_month.to(DEFAULT_HOME_TAB_FROM);
 /** Longitude, latitude. */
