@@ -20,9 +20,11 @@ const merchantId = setting('MERCHANT_ID');
 // A phone denies having an app for a scheme that isn't declared.
 const probedSchemes = ['sms', 'mailto', 'spotify'];
 
-// The paths of the web site that the app shows itself. The site's other pages stay in the browser.
-const webFolders = ['c', 'discover', 'e', 'f', 'g', 'magic', 'p', 'receipt', 's', 'series', 'waitlist'];
-const webPages = ['account', 'explore', 'groups', 'home', 'orders'];
+// What the app itself shows of the web site: a folder's pages, or one page. The others stay in the browser.
+const webPaths = [
+  ...['/c/', '/discover/', '/e/', '/f/', '/g/', '/magic/', '/p/', '/receipt/', '/s/', '/series/', '/waitlist/'],
+  ...['/account', '/explore', '/groups', '/home', '/orders'],
+];
 const { protocol, host } = new URL(productionOrigin);
 const isOnWeb = protocol === 'https:'; // phones ask the web site whether the app may open its links, and ask it safely
 
@@ -89,10 +91,11 @@ const config: ExpoConfig = {
             action: 'VIEW',
             autoVerify: true,
             category: ['BROWSABLE', 'DEFAULT'],
-            data: [
-              ...webFolders.map((folder) => ({ scheme: 'https', host, pathPrefix: `/${folder}/` })),
-              ...webPages.map((page) => ({ scheme: 'https', host, path: `/${page}` })),
-            ],
+            data: webPaths.map((path) => ({
+              scheme: 'https',
+              host,
+              [path.endsWith('/') ? 'pathPrefix' : 'path']: path,
+            })),
           },
         ]
       : undefined,
