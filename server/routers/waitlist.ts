@@ -28,12 +28,14 @@ const waitlistProcedure = accountProcedure.use(async ({ ctx, next }) => {
   return next();
 });
 
+/** Tells which of the order's tickets are on offer to somebody: these can't be taken back. */
 async function offerReturns(world: World, { tickets }: Order) {
+  const offeredTicketIds = tickets.filter(({ returned }) => returned?.status === 'pending-offered').map(({ id }) => id);
   await makeOffersFor(
     world,
     tickets.map(({ ticketTypeId }) => ticketTypeId),
   );
-  return { success: true };
+  return { success: true, offeredTicketIds };
 }
 
 export const waitlistRouter = router({

@@ -321,7 +321,8 @@ test('an RSVP: a second press finds the same receipt, and giving it back frees t
   await ben.events.cancelRSVP.mutate({ eventId: eventId('rooftop-rsvp') });
   expect(ticket('rooftop-rsvp', 'RSVP').quantityAvailable).toBe(150);
   expect(await ordersOf('ben', 'rooftop-rsvp')).toEqual([]);
-  expect(await refusalOf(ben.events.cancelRSVP.mutate({ eventId: eventId('rooftop-rsvp') }))).toBe('CONFLICT');
+  await ben.events.cancelRSVP.mutate({ eventId: eventId('rooftop-rsvp') });
+  expect(ticket('rooftop-rsvp', 'RSVP').quantityAvailable).toBe(150);
   expect(await createCart('ben', 'rooftop-rsvp', { RSVP: 1 })).not.toBe(cartId);
   // What was paid for doesn't end this way.
   const ada = callAs(app, 'ada');

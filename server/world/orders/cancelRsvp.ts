@@ -9,10 +9,14 @@ import { isSelfCancellable } from './orderView';
 /** A guest gives the RSVP back, and its place goes to the next one. Nothing that was paid for ends this way. */
 export function cancelRsvp(world: World, account: Account, eventId: Id) {
   const orders = [...world.orders.values()].filter(
-    (order) => order.accountId === account._id && order.eventId === eventId && !order.withdrawnAt,
+    (order) => order.accountId === account._id && order.eventId === eventId,
   );
-  const own = orders.filter((order) => isSelfCancellable(world, order));
-  if (!own.length) throw new Refusal('CONFLICT', "You don't have an RSVP that can be cancelled.");
+  const own = orders.filter((order) => !order.withdrawnAt && isSelfCancellable(world, order));
+  if (!own.length) {
+    // A repeated press, whose first answer got lost.
+    if (orders.some(({ withdrawnAt }) => withdrawnAt)) return;
+    throw new Refusal('CONFLICT', "You don't have an RSVP that can be cancelled.");
+  }
   for (const order of own) {
     order.withdrawnAt = now();
     const cart = world.carts.get(order.cartId ?? '');

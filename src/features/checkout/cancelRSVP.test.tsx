@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
 import { useGetEventPageTickets } from '@/features/event-data/useGetEventPageTickets';
 import { useCancelRSVP } from '@/features/order-data/useCancelRSVP';
-import { localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { answered, localServer, renderInApp, signInAs } from '../../../test/localServer';
 
 function RsvpState() {
   const { data } = useGetEventByUrl({ url: 'rooftop-rsvp', isUsingShortLink: false });
@@ -27,11 +27,16 @@ test("a cancelled RSVP changes both the event's record and its button, whoever c
   await screen.findByText('Has none');
 });
 
-test('an RSVP whose cancelling only lost its answer is gone all the same', async () => {
-  localServer.loseAnswers('events.cancelRSVP');
+test('an RSVP whose cancelling only lost its answer is gone, and no failure is told', async () => {
+  const mend = localServer.intercept('events.cancelRSVP', async (answer) => {
+    await answer();
+    mend();
+    throw new TypeError('Network request failed');
+  });
   signInAs('ada');
   renderInApp(<RsvpState />);
   fireEvent.press(await screen.findByText('Cancel your RSVP'));
-  await screen.findByText('Failed to cancel RSVP');
   await screen.findByText('Has none');
+  await answered();
+  expect(screen.queryByText('Failed to cancel RSVP')).toBeNull();
 });

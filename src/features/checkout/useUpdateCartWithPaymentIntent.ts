@@ -1,8 +1,11 @@
-import { useMutation } from '@tanstack/react-query';
-import { trpc } from '@/services/api/trpc';
+import { trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 type Options = Parameters<typeof trpc.checkout.updateCartWithPaymentIntent.mutationOptions>[0];
 
 /** Sets up the payment of a cart. The answer holds secrets, so nothing keeps it. */
 export const useUpdateCartWithPaymentIntent = (options?: Options) =>
-  useMutation(trpc.checkout.updateCartWithPaymentIntent.mutationOptions({ ...options, gcTime: 0 }));
+  useWrite(trpc.checkout.updateCartWithPaymentIntent.mutationOptions({ ...options, gcTime: 0 }), {
+    changes: 'nothing',
+    wasDone: (cart) => trpcClient.checkout.updateCartWithPaymentIntent.mutate(cart),
+  });

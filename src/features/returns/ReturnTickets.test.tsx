@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { happened } from '@/services/api/happened';
+import type { Release } from '../../../server/world/waitlist/records';
+import { moveRelease } from '../../../server/world/waitlist/releases';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { chosenIds, listByType } from './page/returnChoices';
 import { ReturnTickets } from './ReturnTickets';
@@ -21,8 +23,8 @@ test('a first return: the choice outlasts a refetch and a failure, and the succe
   void happened('ordersChanged');
   await screen.findByText('Velvet Hour, renamed');
 
-  const mend = localServer.intercept('waitlist.returnTickets', async () =>
-    Response.json({ result: { data: { success: false } } }),
+  const mend = localServer.intercept('waitlist.updateReturnedTickets', async () =>
+    Response.json({ result: { data: { success: false, offeredTicketIds: [] } } }),
   );
   await press('Return to waitlist');
   await screen.findByText('Check your connection and try again.');
@@ -45,6 +47,18 @@ test('an unchanged choice withdraws what waits, after a question, and leaves the
   await press('Yes');
   await waitFor(() => expect(currentAddress()).toBe('/home'));
   expect(returns()).toEqual([undefined, undefined, 'cancelled', 'pending-offered']);
+});
+
+test('a return taken back says so when somebody was offered the ticket meanwhile', async () => {
+  signInAs('cleo');
+  open();
+  await screen.findByText('Cancel all returns');
+  const waiting = order().tickets[2].returned?.ticketReleaseUniqueId ?? '';
+  moveRelease(localServer.world, localServer.world.ticketReleases.get(waiting) as Release, 'offered');
+  await press('Cancel all returns');
+  await press('Yes');
+  await screen.findByText('A ticket could not be taken back');
+  expect(returns()[2]).toBe('pending-offered');
 });
 
 test('a ticket that waits keeps its place when another type changes', () => {

@@ -2,7 +2,6 @@ import { queryClient, trpc } from './trpc';
 import { asWrite } from './useWrite';
 
 const { queryKey } = trpc.accounts.getAccount.queryOptions();
-const isSaved = () => queryClient.getQueryData<unknown>(queryKey) === 'saved';
 const lost = () => Promise.reject(new TypeError('Network request failed'));
 const refused = () => Promise.reject({ data: { code: 'FORBIDDEN' } });
 
@@ -23,13 +22,7 @@ const write = (call: () => Promise<string>, options: { onError?: () => void; onM
       queryClient,
       asWrite<string, Error, void, unknown>(
         { mutationFn: call, ...options },
-        {
-          changes: 'ownAccountChanged',
-          wasDone: async () => {
-            await queryClient.fetchQuery({ queryKey });
-            return isSaved() ? 'done' : undefined;
-          },
-        },
+        { changes: 'ownAccountChanged', wasDone: async () => (onServer === 'saved' ? 'done' : undefined) },
       ),
     )
     .execute();
@@ -44,7 +37,7 @@ test.each([
     return answer();
   };
   await expect(write(call).catch(() => 'failed')).resolves.toBe(outcome);
-  expect(queryClient.getQueryState(queryKey)).toMatchObject(outcome === 'done' ? { data: 'saved' } : {});
+  expect(queryClient.getQueryState(queryKey)?.isInvalidated).toBe(true);
 });
 
 test('what was put back after a failure is read once more', async () => {

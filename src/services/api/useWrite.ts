@@ -10,7 +10,8 @@ type Write<Result, Input> = {
   changes: 'nothing' | Changes | ((input: Input, result?: Result) => 'nothing' | Changes);
   /**
    * After a lost answer: asks the server, past the cache that a later press may have changed, whether it has done what
-   * was wanted, and gives the answer that got lost. With undefined the write fails.
+   * was wanted, and gives the answer that got lost. With undefined the write fails. Where the server takes a repeated
+   * call for the same one, this is the call itself.
    */
   wasDone?: (input: Input) => Result | undefined | Promise<Result | undefined>;
   /** What is written to. Writes to the same thing reach the server one after the other, so that the last press holds. */
@@ -20,7 +21,7 @@ type Write<Result, Input> = {
 };
 
 /** Without a network the person shouldn't wait long to hear so. */
-const READ_AGAIN_MS = 5000;
+const PATIENCE_MS = 5000;
 
 async function readAgain<Result, Input>({ changes }: Write<Result, Input>, input: Input, result?: Result) {
   const changed = typeof changes === 'function' ? changes(input, result) : changes;
@@ -29,6 +30,14 @@ async function readAgain<Result, Input>({ changes }: Write<Result, Input>, input
   if (Array.isArray(changed)) return void (await Promise.all(changed.map((change) => happened(change))));
   const subjects = Object.entries(changed) as [Happening, Subject][];
   await Promise.all(subjects.map(([change, subject]) => happened(change, subject)));
+}
+
+async function judge<Result, Input>({ wasDone }: Write<Result, Input>, input: Input) {
+  try {
+    return { result: await wasDone?.(input) };
+  } catch (error) {
+    return { refusal: getErrorCode(error) ? error : undefined };
+  }
 }
 
 const lastWriteTo = new Map<string, Promise<unknown>>();
@@ -56,11 +65,11 @@ export function asWrite<Result, Failure, Input, Context>(
           return (await mutationFn?.(input, context)) as Result;
         } catch (error) {
           if (getErrorCode(error)) throw error;
-          await settleWithin(READ_AGAIN_MS, readAgain(write, input));
-          const result =
-            write.wasDone && (await settleWithin(READ_AGAIN_MS, Promise.resolve(input).then(write.wasDone)));
-          if (result === undefined) throw error;
-          return result;
+          const verdict = await settleWithin(PATIENCE_MS, judge(write, input));
+          if (verdict?.result !== undefined) return verdict.result;
+          // Before the failure is told: the next press is made by what the screen shows then.
+          await settleWithin(PATIENCE_MS, readAgain(write, input));
+          throw verdict?.refusal ?? error;
         }
       }
       const thing = write.thing?.(input);

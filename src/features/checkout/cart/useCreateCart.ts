@@ -1,7 +1,11 @@
-import { useMutation } from '@tanstack/react-query';
-import { trpc } from '@/services/api/trpc';
+import { trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 type Options = Parameters<typeof trpc.checkout.createCart.mutationOptions>[0];
 
-/** Sets tickets aside for the signed-in person. */
-export const useCreateCart = (options?: Options) => useMutation(trpc.checkout.createCart.mutationOptions(options));
+/** Sets tickets aside for the signed-in person. The same wish finds the same cart again. */
+export const useCreateCart = (options?: Options) =>
+  useWrite(trpc.checkout.createCart.mutationOptions(options), {
+    changes: 'nothing',
+    wasDone: (wish) => trpcClient.checkout.createCart.mutate(wish),
+  });

@@ -1,7 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
-import { happened } from '@/services/api/happened';
-import { trpc } from '@/services/api/trpc';
+import { trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useGetOrderByCartId } from '../useGetOrderByCartId';
 
@@ -10,20 +9,22 @@ export function useCreateFreeOrder(onOrdered?: (order: { cartId: string }) => vo
   const { showFailure } = useToast();
   const [orderedCartId, setOrderedCartId] = useState<string>();
 
-  const { mutateAsync, isPending } = useMutation(
+  const { mutateAsync, isPending } = useWrite(
     trpc.checkout.createFreeOrder.mutationOptions({
       onSuccess({ cartId }) {
         setOrderedCartId(cartId);
         onOrdered?.({ cartId });
       },
-      onError(error, { cartId }) {
+      onError(error) {
         showFailure(error, 'There was an issue securing your spot');
         setOrderedCartId(undefined);
-        // It may cost something by now.
-        void happened('cartChanged', { cartId });
       },
-      onSettled: () => void happened('ordersChanged'),
     }),
+    {
+      // After a refusal the cart may cost something by now.
+      changes: ({ cartId }, order) => ({ ordersChanged: {}, ...(!order && { cartChanged: { cartId } }) }),
+      wasDone: (cart) => trpcClient.checkout.createFreeOrder.mutate(cart),
+    },
   );
   const order = useGetOrderByCartId({ cartId: orderedCartId ?? '' }, { enabled: !!orderedCartId });
   return {

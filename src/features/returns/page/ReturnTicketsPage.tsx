@@ -12,7 +12,7 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { ReturnTicketsPageContent } from './ReturnTicketsPageContent';
 import { ReturnTicketsSuccessContent } from './ReturnTicketsSuccessContent';
 import { isWaitingReturn } from './returnChoices';
-import { useReturnTickets, useUpdateReturnedTickets } from './useReturnTickets';
+import { useReturnTickets } from './useReturnTickets';
 
 interface Props {
   /** Absent while it loads, or when that has failed. */
@@ -20,28 +20,37 @@ interface Props {
   failure?: LoadFailureProps;
 }
 
+/** Somebody was offered a ticket while its holder decided to keep it. */
+const ALREADY_OFFERED = {
+  type: 'warning',
+  title: 'A ticket could not be taken back',
+  subtitle: 'It has just been offered to somebody on the waitlist. It stays yours unless they claim it.',
+} as const;
+
 /** Two steps: choosing the tickets, and the word that they are on the waitlist. */
 export function ReturnTicketsPage({ order, failure }: Props) {
   const [ticketIdsReturned, setTicketIdsReturned] = useState<string[]>();
   const { safeGoBack } = useSafeGoBack();
-  const { showFailure } = useToast();
-  const onError = (error: unknown) => showFailure(error);
-  const returning = useReturnTickets({ onError });
-  const updating = useUpdateReturnedTickets({ onError });
+  const { showFailure, showToast } = useToast();
+  const returning = useReturnTickets({ onError: (error) => showFailure(error) });
   const isUpdating = !!order?.tickets.some(({ isPendingReturn }) => isPendingReturn);
 
   function initiateReturnTickets({ id: orderId, tickets }: AccountOrder, ticketIds: string[]) {
-    const change = { orderId, ticketIds };
-    if (ticketIds.length) {
-      const { mutate } = isUpdating ? updating : returning;
-      return mutate(change, { onSuccess: () => setTicketIdsReturned(ticketIds) });
-    }
-    const waiting = tickets.filter(isWaitingReturn).length;
-    if (!waiting) return safeGoBack();
-    showCancelTicketReturnsAlert({
-      multipleTickets: waiting > 1,
-      onConfirm: () => updating.mutate(change, { onSuccess: safeGoBack }),
-    });
+    const kept = tickets.filter((ticket) => isWaitingReturn(ticket) && !ticketIds.includes(ticket.id));
+    const send = (onDone: () => void) =>
+      returning.mutate(
+        { orderId, ticketIds },
+        {
+          onSuccess({ offeredTicketIds }) {
+            onDone();
+            if (kept.some(({ id }) => offeredTicketIds.includes(id))) showToast(ALREADY_OFFERED);
+          },
+        },
+      );
+
+    if (ticketIds.length) return send(() => setTicketIdsReturned(ticketIds));
+    if (!kept.length) return safeGoBack();
+    showCancelTicketReturnsAlert({ multipleTickets: kept.length > 1, onConfirm: () => send(safeGoBack) });
   }
 
   function content() {
@@ -66,7 +75,7 @@ export function ReturnTicketsPage({ order, failure }: Props) {
       <ReturnTicketsPageContent
         order={order}
         isUpdating={isUpdating}
-        isReturningTickets={returning.isPending || updating.isPending}
+        isReturningTickets={returning.isPending}
         initiateReturnTickets={(ticketIds) => initiateReturnTickets(order, ticketIds)}
         onCancel={safeGoBack}
       />

@@ -1,18 +1,14 @@
-import { useMutation } from '@tanstack/react-query';
 import { demandSuccess } from '@/services/api/demandSuccess';
-import { happened } from '@/services/api/happened';
-import { trpc } from '@/services/api/trpc';
+import { trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
-type Options = { onError: (error: unknown) => void };
-
-function onSuccess(reply: { success: boolean }) {
-  demandSuccess(reply);
-  void happened('ordersChanged');
-}
-
-export const useReturnTickets = ({ onError }: Options) =>
-  useMutation(trpc.waitlist.returnTickets.mutationOptions({ onSuccess, onError }));
-
-/** Takes the whole new set of waiting returns. None withdraws them all. */
-export const useUpdateReturnedTickets = ({ onError }: Options) =>
-  useMutation(trpc.waitlist.updateReturnedTickets.mutationOptions({ onSuccess, onError }));
+/**
+ * Makes these the order's tickets that wait for a buyer; without ids none does. The whole choice is sent: one that was
+ * only added could keep a ticket on the waitlist that an earlier press, whose answer got lost, has put there.
+ */
+export const useReturnTickets = ({ onError }: { onError: (error: unknown) => void }) =>
+  useWrite(trpc.waitlist.updateReturnedTickets.mutationOptions({ onSuccess: demandSuccess, onError }), {
+    changes: 'ordersChanged',
+    wasDone: (choice) => trpcClient.waitlist.updateReturnedTickets.mutate(choice),
+    thing: ({ orderId }) => orderId,
+  });

@@ -1,7 +1,7 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
-import { type RouterOutputs, trpc } from '@/services/api/trpc';
-import { useInvalidateQueriesForWaitlist } from '../useInvalidateQueriesForWaitlist';
+import { type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 interface Options {
   onSuccess: (joined: RouterOutputs['waitlist']['joinWaitlist']) => void;
@@ -21,8 +21,7 @@ const markWaitlisted = (list: SaleList, ticketTypeId: string): SaleList => ({
 /** The ticket's row says "Waitlisted" at once, and takes it back when the server refuses. */
 export function useJoinWaitlist({ onSuccess, onError }: Options) {
   const client = useQueryClient();
-  const invalidateQueriesForWaitlist = useInvalidateQueriesForWaitlist();
-  return useMutation(
+  return useWrite(
     trpc.waitlist.joinWaitlist.mutationOptions({
       async onMutate({ eventId, ticketTypeId }) {
         // The event page asks with more fields than these.
@@ -37,7 +36,7 @@ export function useJoinWaitlist({ onSuccess, onError }: Options) {
         for (const [key, list] of shown?.previousData ?? []) client.setQueryData(key, list);
         onError(error);
       },
-      onSettled: invalidateQueriesForWaitlist,
     }),
+    { changes: 'waitlistChanged', wasDone: (wish) => trpcClient.waitlist.joinWaitlist.mutate(wish) },
   );
 }

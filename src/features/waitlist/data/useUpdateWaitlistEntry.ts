@@ -1,7 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import { demandSuccess } from '@/services/api/demandSuccess';
-import { trpc } from '@/services/api/trpc';
-import { useInvalidateQueriesForWaitlist } from '../useInvalidateQueriesForWaitlist';
+import { trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 export type EntryUpdateOptions = Pick<
   NonNullable<Parameters<typeof trpc.waitlist.updateWaitlistEntry.mutationOptions>[0]>,
@@ -10,16 +9,18 @@ export type EntryUpdateOptions = Pick<
 
 /** Changes how many tickets somebody waits for, or ends the wait. */
 export function useUpdateWaitlistEntry({ onSuccess, onError }: EntryUpdateOptions) {
-  const invalidateQueriesForWaitlist = useInvalidateQueriesForWaitlist();
-  return useMutation(
+  return useWrite(
     trpc.waitlist.updateWaitlistEntry.mutationOptions({
       onSuccess(reply, ...rest) {
         demandSuccess(reply);
         onSuccess?.(reply, ...rest);
       },
       onError,
-      // Also after a refusal: mostly it means that an offer has come, which the list must show.
-      onSettled: invalidateQueriesForWaitlist,
     }),
+    {
+      changes: 'waitlistChanged',
+      wasDone: (change) => trpcClient.waitlist.updateWaitlistEntry.mutate(change),
+      thing: ({ waitlistEntryId }) => waitlistEntryId,
+    },
   );
 }
