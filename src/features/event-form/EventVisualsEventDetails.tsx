@@ -9,6 +9,7 @@ import { EventVisualsMarkdownEditor } from '@/features/event-visuals/EventVisual
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { ActivityFeedSetting, EventActivityFeedOrganizerFacingFeatureFlag } from './details/ActivityFeedSetting';
@@ -48,7 +49,7 @@ export function EventVisualsEventDetails({
 }: EventVisualsEventDetailsProps) {
   const { palette, fontFamily } = useEventVisualsContext();
   const timezone = useWatch({ control, name: 'timezone' });
-  const followTimezoneOf = useTimezoneOfVenue(control);
+  const { followTimezoneOf, failure: zoneFailure } = useTimezoneOfVenue(control);
   const [isPickingFont, setPickingFont] = useState(false);
   const outline = {
     borderWidth: 1,
@@ -80,6 +81,7 @@ export function EventVisualsEventDetails({
         <EventVisualsCombinedStartEnd control={control} timezone={timezone} />
         {type === 'create' && <EventRecurrenceRow control={control} />}
         <EventVisualsCombinedAddressVenueInput control={control} onChangeLocation={followTimezoneOf} />
+        {zoneFailure && <LoadFailure {...zoneFailure} onLightBackground={palette.lightMode} />}
       </EventVisualsSection>
 
       <EventVisualsSection title="Additional Details" customChildrenContainerStyle={styles.spaced}>

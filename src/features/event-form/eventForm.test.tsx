@@ -183,6 +183,16 @@ describe('the address', () => {
     await becomesValid(true);
   });
 
+  test('whose zone was lost says so, and moves the event after a retry', async () => {
+    await edit(Details);
+    const mend = localServer.cutOff('utils.getTimezoneMutation');
+    await chooseAddress('Sunset', /Sunset Yard/);
+    await screen.findByText("Couldn't look up this place's timezone");
+    mend();
+    await press('Try again');
+    await waitFor(() => expect(form.getValues('startUtc')).toBe('2099-07-05T04:00:00.000Z'));
+  });
+
   test('a late zone of an earlier place is dropped', async () => {
     await edit(Details);
     const release = localServer.hold('utils.getTimezoneMutation');

@@ -1,13 +1,23 @@
-import { useMutation } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useController } from 'react-hook-form';
 import { getTimezoneInformation, keepWallClock } from '@/domain/dates/timezones';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
-import { trpc } from '@/services/api/trpc';
+import { trpc, trpcClient } from '@/services/api/trpc';
 import type { PlaceDetails } from '@/services/places/googlePlaces';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
-const useGetTimezoneMutation = () => useMutation(trpc.utils.getTimezoneMutation.mutationOptions());
+type Place = { lat: number; lon: number };
+
+/** Changes nothing on the server, so it is made as a read: a lost answer is asked for again. */
+const useGetTimezone = (place?: Place) =>
+  useQuery({
+    queryKey: [...trpc.utils.getTimezoneMutation.mutationKey(), place],
+    queryFn: () => trpcClient.utils.getTimezoneMutation.mutate(place as Place),
+    enabled: !!place,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
 
 /** Moves the event into the zone of a place. Its start, its end and its sets keep their times of day. */
 export function useTimezoneOfVenue(control: EventVisualsControl) {
@@ -36,11 +46,16 @@ export function useTimezoneOfVenue(control: EventVisualsControl) {
     showToast({ type: 'info', title: 'Timezone Updated', subtitle }, 6000);
   });
 
-  // `data` is the answer for the last place alone, however late those for earlier ones come.
-  const { mutate, data } = useGetTimezoneMutation();
+  const [place, setPlace] = useState<Place>();
+  const zone = useGetTimezone(place);
+  const next = zone.data?.timezone;
   useEffect(() => {
-    if (data) moveTo(data.timezone);
-  }, [data]);
+    if (place && next) moveTo(next);
+  }, [place, next]);
 
-  return ({ geometry: { location } }: PlaceDetails) => mutate({ lat: location.lat, lon: location.lng });
+  return {
+    followTimezoneOf: ({ geometry: { location } }: PlaceDetails) => setPlace({ lat: location.lat, lon: location.lng }),
+    /** Until the zone is known, the event's times may be hours off. */
+    failure: failureOf(zone, { title: "Couldn't look up this place's timezone", compact: true }),
+  };
 }
