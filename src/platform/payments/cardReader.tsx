@@ -1,9 +1,4 @@
-import {
-  type PaymentIntent,
-  type Reader,
-  StripeTerminalProvider,
-  useStripeTerminal,
-} from '@stripe/stripe-terminal-react-native';
+import { type Reader, StripeTerminalProvider, useStripeTerminal } from '@stripe/stripe-terminal-react-native';
 import type { CardReader, CardReaderProviderProps, ReaderListeners, SoftwareUpdate } from './cardReaderTypes';
 
 // Of the errors that the seller reads.
@@ -37,11 +32,11 @@ export function useCardReader(listeners?: ReaderListeners): CardReader {
     discoverReaders: () => terminal.discoverReaders({ discoveryMethod: 'tapToPay', simulated: false }),
     cancelDiscovering: terminal.cancelDiscovering,
     connectReader: ({ reader, ...merchant }) =>
-      terminal.connectReader({ ...merchant, discoveryMethod: 'tapToPay', reader: reader as Reader.Type }),
+      terminal.connectReader({ ...merchant, discoveryMethod: 'tapToPay', reader }),
     installAvailableUpdate: terminal.installAvailableUpdate,
     retrievePaymentIntent: terminal.retrievePaymentIntent,
     collectPaymentMethod: (payment) =>
-      terminal.collectPaymentMethod({ paymentIntent: payment as PaymentIntent.Type, allowRedisplay: 'always' }),
-    confirmPaymentIntent: (payment) => terminal.confirmPaymentIntent({ paymentIntent: payment as PaymentIntent.Type }),
+      terminal.collectPaymentMethod({ paymentIntent: payment, allowRedisplay: 'always' }),
+    confirmPaymentIntent: (payment) => terminal.confirmPaymentIntent({ paymentIntent: payment }),
   };
 }

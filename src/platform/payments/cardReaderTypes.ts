@@ -1,23 +1,20 @@
+import type { PaymentIntent, Reader as ProvidedReader, StripeError } from '@stripe/stripe-terminal-react-native';
 import type { ReactElement } from 'react';
 
-export type Reader = { serialNumber?: string };
-
-type CardReceipt = { accountType?: string; applicationPreferredName?: string; dedicatedFileName?: string };
+// The provider's own shapes, browsers and tests included: a field that a new release renames must not go unnoticed.
+export type Reader = ProvidedReader.Type;
 
 /** A payment as the reader knows it. Each step hands the one that it got to the next. */
-export interface ReaderPayment {
-  status?: string;
-  charges?: { paymentMethodDetails?: { cardPresentDetails?: { receipt?: CardReceipt } } }[];
-}
+export type ReaderPayment = PaymentIntent.Type;
 
 /** `paymentIntent` tells what has become of a payment, if the provider's answer came. */
-export type ReaderError = { code: string; message: string; paymentIntent?: ReaderPayment };
+export type ReaderError = Pick<StripeError, 'code' | 'message' | 'paymentIntent'>;
 
 export type PaymentAnswer =
   { paymentIntent: ReaderPayment; error?: undefined } | { paymentIntent?: undefined; error: ReaderError };
 
 /** `requiredAt` is an ISO 8601 text. */
-export type SoftwareUpdate = { estimatedUpdateTime?: string; requiredAt?: string };
+export type SoftwareUpdate = Partial<ProvidedReader.SoftwareUpdate>;
 
 export interface ReaderListeners {
   onUpdateDiscoveredReaders?(readers: Reader[]): void;

@@ -5,8 +5,11 @@ import {
   type PaymentAnswer,
   READER_CANCELLED,
   READER_NOT_CONNECTED,
+  type Reader,
+  type ReaderError,
   type ReaderListeners,
   type ReaderPayment,
+  type SoftwareUpdate,
 } from './cardReaderTypes';
 import { askProvider, formatAmount, type PaymentAttempt } from './standInPayments';
 
@@ -16,13 +19,13 @@ export type StandInReaderKind = 'found' | 'none' | 'refusing' | 'update due';
 
 export type StandInReader = ReturnType<typeof createStandInReader>;
 
-type Payment = ReaderPayment & { clientSecret: string; total: string; tap?: PaymentAttempt };
+type Payment = ReaderPayment & { tap?: PaymentAttempt };
 
-const READER = { serialNumber: 'STAND-IN' };
+const READER: Reader = { serialNumber: 'STAND-IN', deviceType: 'tapToPay', locationStatus: 'set', status: 'online' };
 const RECEIPT = { accountType: 'credit', applicationPreferredName: 'Test Card', dedicatedFileName: 'A0000000031010' };
 const UPDATE_STEPS = 10;
 
-const failure = (code: string, message: string, paymentIntent?: ReaderPayment) => ({
+const failure = (code: ReaderError['code'], message: string, paymentIntent?: ReaderPayment) => ({
   error: { code, message, paymentIntent },
 });
 const readKind = async () => ((await AsyncStorage.getItem(STAND_IN_READER_KEY)) ?? 'found') as StandInReaderKind;
@@ -40,7 +43,7 @@ export function createStandInReader(fetchConnectionToken: () => Promise<string>)
   }
 
   async function install() {
-    const update = { estimatedUpdateTime: 'estimateLessThan1Minute' };
+    const update: SoftwareUpdate = { estimatedUpdateTime: 'estimateLessThan1Minute' };
     tell((listener) => listener.onDidStartInstallingUpdate?.(update));
     for (let step = 1; step <= UPDATE_STEPS; step += 1) {
       await pause(300);
@@ -68,7 +71,8 @@ export function createStandInReader(fetchConnectionToken: () => Promise<string>)
     cancelDiscovering: async () => ({}),
     async connectReader() {
       const kind = await readKind();
-      if (kind === 'refusing') return failure('READER_CONNECTION_REFUSED', 'The reader refused the connection.');
+      if (kind === 'refusing')
+        return failure('TAP_TO_PAY_READER_MERCHANT_BLOCKED', 'The reader refused the connection.');
       change({ connectedReader: READER });
       const requiredAt = new Date().toISOString();
       if (kind === 'update due') tell((listener) => listener.onDidReportAvailableUpdate?.({ requiredAt }));
@@ -99,17 +103,41 @@ export function createStandInReader(fetchConnectionToken: () => Promise<string>)
   };
 }
 
+const chargeOf = ({ amount, created, livemode }: Payment): ReaderPayment['latestCharge'] => ({
+  id: 'stand-in',
+  amount,
+  amountRefunded: 0,
+  captured: true,
+  created,
+  livemode,
+  paid: true,
+  refunded: false,
+  paymentMethodDetails: {
+    type: 'cardPresent',
+    cardPresentDetails: { expMonth: 12, expYear: 2040, receipt: RECEIPT },
+  },
+});
+
+/** The payment sheet's provider begins its words with a capital, the reader's doesn't. */
 const withStatus = (payment: Payment, status: string): Payment => ({
   ...payment,
-  status: status[0].toLowerCase() + status.slice(1),
-  charges: status === 'Succeeded' ? [{ paymentMethodDetails: { cardPresentDetails: { receipt: RECEIPT } } }] : [],
+  status: (status[0].toLowerCase() + status.slice(1)) as ReaderPayment['status'],
+  latestCharge: status === 'Succeeded' ? chargeOf(payment) : undefined,
 });
 
 async function retrieve(clientSecret: string): Promise<PaymentAnswer> {
   const { paymentIntent, error } = await askProvider('read', { clientSecret });
   if (!paymentIntent) return failure('STRIPE_API_ERROR', error.message);
-  const total = formatAmount(paymentIntent.amount, paymentIntent.currency);
-  return { paymentIntent: withStatus({ clientSecret, total }, paymentIntent.status) };
+  const { amount, currency, status } = paymentIntent;
+  const payment = {
+    clientSecret,
+    amount,
+    currency,
+    created: String(Date.now()),
+    livemode: false,
+    sdkUuid: clientSecret,
+  };
+  return { paymentIntent: withStatus(payment, status) };
 }
 
 const collect = (payment: Payment) =>
@@ -120,7 +148,7 @@ const collect = (payment: Payment) =>
       onPress: () => resolve({ paymentIntent: withStatus({ ...payment, tap }, 'RequiresConfirmation') }),
     });
     alert(
-      payment.total,
+      formatAmount(payment.amount, payment.currency ?? ''),
       'A browser reads no cards, so a test card stands in. No real money moves.',
       [
         choice('Tap card', 'pay'),

@@ -1,9 +1,13 @@
-import type { PaymentAnswer } from '@/platform/payments/cardReaderTypes';
+import type { PaymentAnswer, ReaderPayment } from '@/platform/payments/cardReaderTypes';
 import { payOnReader } from './readerPayment';
 
-const is = (status: string): PaymentAnswer => ({ paymentIntent: { status } });
-const fails = (status?: string): PaymentAnswer => ({
-  error: { code: 'ANY', message: 'Why', paymentIntent: status ? { status } : undefined },
+type Status = ReaderPayment['status'];
+type Charge = ReaderPayment['latestCharge'];
+
+const PAYMENT = { amount: 2000, created: '0', livemode: false, sdkUuid: 'any' };
+const is = (status: Status): PaymentAnswer => ({ paymentIntent: { ...PAYMENT, status } });
+const fails = (status?: Status): PaymentAnswer => ({
+  error: { code: 'STRIPE_API_ERROR', message: 'Why', paymentIntent: status && { ...PAYMENT, status } },
 });
 const unpaid = is('requiresPaymentMethod');
 
@@ -24,7 +28,7 @@ test.each<[string, PaymentAnswer, PaymentAnswer[], number, string]>([
   const reader = {
     retrievePaymentIntent: async () => known,
     collectPaymentMethod,
-    confirmPaymentIntent: async () => confirmations.shift() ?? is('asked too often'),
+    confirmPaymentIntent: async () => confirmations.shift() ?? is('unknown'),
   };
   const end = payOnReader(reader, 'secret').then(
     () => 'paid',
@@ -32,4 +36,19 @@ test.each<[string, PaymentAnswer, PaymentAnswer[], number, string]>([
   );
   await jest.runAllTimersAsync();
   expect([await end, collectPaymentMethod.mock.calls.length, confirmations.length]).toEqual([outcome, taps, 0]);
+});
+
+test('the receipt says what an iPhone knows of the card', async () => {
+  const receipt = { accountType: null, applicationPreferredName: 'Visa Credit', dedicatedFileName: 'A0000000031010' };
+  const latestCharge = { paymentMethodDetails: { cardPresentDetails: { receipt } } } as unknown as Charge;
+  const reader = {
+    retrievePaymentIntent: async () => ({ paymentIntent: { ...PAYMENT, status: 'succeeded' as const, latestCharge } }),
+    collectPaymentMethod: jest.fn(),
+    confirmPaymentIntent: jest.fn(),
+  };
+  expect(await payOnReader(reader, 'secret')).toEqual({
+    account_type: undefined,
+    application_preferred_name: 'Visa Credit',
+    aid: 'A0000000031010',
+  });
 });

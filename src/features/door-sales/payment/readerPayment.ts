@@ -23,7 +23,8 @@ export class StripeTerminalError extends Error {
 
 const CONFIRM_PAUSES_MS = [500, 2000];
 
-const isPaid = ({ status = '' }: ReaderPayment) => ['succeeded', 'requiresCapture', 'processing'].includes(status);
+const PAID: ReaderPayment['status'][] = ['succeeded', 'requiresCapture', 'processing'];
+const isPaid = ({ status }: ReaderPayment) => PAID.includes(status);
 
 type PaymentSteps = Pick<CardReader, 'retrievePaymentIntent' | 'collectPaymentMethod' | 'confirmPaymentIntent'>;
 
@@ -59,8 +60,9 @@ async function confirm(
   return confirm(reader, payment, pauses.slice(1));
 }
 
-function receiptOf({ charges }: ReaderPayment): TapToPayReceiptInfo {
-  const receipt = charges?.[0]?.paymentMethodDetails?.cardPresentDetails?.receipt;
+function receiptOf({ latestCharge }: ReaderPayment): TapToPayReceiptInfo {
+  const receipt = latestCharge?.paymentMethodDetails?.cardPresentDetails?.receipt;
+  // An iPhone gives null for what a card doesn't say.
   return {
     account_type: receipt?.accountType ?? undefined,
     application_preferred_name: receipt?.applicationPreferredName ?? undefined,
