@@ -1,7 +1,7 @@
 // The newer interface doesn't tell which of a contact's numbers is the primary one.
-import { presentContactPickerAsync } from 'expo-contacts/legacy';
+import { type PhoneNumber, presentContactPickerAsync } from 'expo-contacts/legacy';
 
-export type PickedContact = { phoneNumbers?: { number?: string; isPrimary?: boolean }[] };
+export type PickedContact = { phoneNumbers?: Partial<Pick<PhoneNumber, 'number' | 'isPrimary'>>[] };
 
 export const hasContactPicker = () => true;
 

@@ -1,14 +1,12 @@
+import type { IOSNativeProps } from '@react-native-community/datetimepicker';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-export interface DateTimeRequest {
+type Limits = Pick<IOSNativeProps, 'timeZoneName' | 'minimumDate' | 'maximumDate' | 'minuteInterval'>;
+
+export interface DateTimeRequest extends Limits {
   /** What is not picked stays as it is here: the time in the mode "date", the day in the mode "time". */
   value: Date;
   mode: 'date' | 'time' | 'datetime';
-  /** Whose clocks the picker shows. The device's when absent. */
-  timeZoneName?: string;
-  minimumDate?: Date;
-  maximumDate?: Date;
-  minuteInterval?: 1 | 5 | 15 | 30;
 }
 
 export interface DateTimePickerProps extends DateTimeRequest {

@@ -15,6 +15,7 @@ export async function saveToCalendar(entry: CalendarEntry): Promise<CalendarOutc
   if (!granted) return 'refused';
   const calendar = getDefaultCalendarSync();
   if (!calendar) throw new Error('No default calendar found');
-  await calendar.createEvent({ ...entry, endTimeZone: entry.timeZone });
+  const { title, startDate, endDate, timeZone, location } = entry;
+  await calendar.createEvent({ title, startDate, endDate, timeZone, endTimeZone: timeZone, location });
   return 'saved';
 }

@@ -1,17 +1,10 @@
+import type { Token } from '@stripe/stripe-react-native';
 import { randomUUID } from 'expo-crypto';
 import { getBankIdentifiers } from '@/domain/countries';
 import { STAND_IN_BANK_TOKEN } from '@/domain/money/payments';
 
 /** Neither logged nor kept. */
-export type BankTokenRequest = {
-  type: 'BankAccount';
-  accountHolderName: string;
-  accountHolderType: 'Individual';
-  accountNumber: string;
-  routingNumber?: string;
-  country?: string;
-  currency: string;
-};
+export type BankTokenRequest = Omit<Token.CreateBankAccountTokenParams, 'country'> & { country?: string };
 
 export type BankTokenResult = { token?: { id: string }; error?: { message: string } };
 

@@ -1,4 +1,10 @@
-import type { PaymentIntent, Reader as ProvidedReader, StripeError } from '@stripe/stripe-terminal-react-native';
+import type {
+  ConnectTapToPayParams,
+  PaymentIntent,
+  Reader as ProvidedReader,
+  StripeError,
+  UserCallbacks,
+} from '@stripe/stripe-terminal-react-native';
 import type { ReactElement } from 'react';
 
 // The provider's own shapes, browsers and tests included: a field that a new release renames must not go unnoticed.
@@ -16,24 +22,23 @@ export type PaymentAnswer =
 /** `requiredAt` is an ISO 8601 text. */
 export type SoftwareUpdate = Partial<ProvidedReader.SoftwareUpdate>;
 
-export interface ReaderListeners {
+type Told =
+  | 'onUpdateDiscoveredReaders'
+  | 'onFinishDiscoveringReaders'
+  | 'onDidReportAvailableUpdate'
+  | 'onDidStartInstallingUpdate'
+  | 'onDidReportReaderSoftwareUpdateProgress'
+  | 'onDidFinishInstallingUpdate';
+
+export interface ReaderListeners extends Pick<UserCallbacks, Told> {
   onUpdateDiscoveredReaders?(readers: Reader[]): void;
   onFinishDiscoveringReaders?(error?: ReaderError): void;
   onDidReportAvailableUpdate?(update: SoftwareUpdate): void;
   onDidStartInstallingUpdate?(update: SoftwareUpdate): void;
-  /** From 0 to 1. */
-  onDidReportReaderSoftwareUpdateProgress?(progress: number): void;
   onDidFinishInstallingUpdate?(update?: SoftwareUpdate, error?: ReaderError): void;
 }
 
-export interface Connection {
-  reader: Reader;
-  locationId: string;
-  merchantDisplayName?: string;
-  onBehalfOf?: string;
-  tosAcceptancePermitted?: boolean;
-  autoReconnectOnUnexpectedDisconnect?: boolean;
-}
+export type Connection = Omit<ConnectTapToPayParams, 'discoveryMethod'>;
 
 type Done = Promise<{ error?: ReaderError }>;
 

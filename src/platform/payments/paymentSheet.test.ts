@@ -1,7 +1,7 @@
 import { judgePayment, type SheetEnd } from './paymentSheet';
 
-const cancelled = { code: 'Canceled', message: 'The payment flow has been canceled' };
-const failed = { code: 'Failed', message: 'Your card was declined.' };
+const cancelled = { code: 'Canceled', message: 'The payment flow has been canceled' } as const;
+const failed = { code: 'Failed', message: 'Your card was declined.' } as const;
 
 test.each<[what: string, end: SheetEnd, outcome: string]>([
   ['paid', { status: 'Succeeded' }, 'paid'],

@@ -1,3 +1,4 @@
+import type { PaymentIntent, PaymentSheetError } from '@stripe/stripe-react-native';
 import type { PropsWithChildren } from 'react';
 
 export type PaymentProviderProps = PropsWithChildren<{
@@ -54,9 +55,9 @@ export type PaymentResult =
   | { outcome: 'cancelled' | 'failed' | 'unopened'; message: string };
 
 export type SheetEnd = {
-  error?: { code: string; message: string };
+  error?: { code: `${PaymentSheetError}`; message: string };
   /** What the provider says of the payment, if its answer came. */
-  status?: string;
+  status?: `${PaymentIntent.Status}`;
 };
 
 /** A sheet that ends without an error and without the provider's word is "unsure": only the server can tell. */

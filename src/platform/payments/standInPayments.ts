@@ -9,7 +9,7 @@ import {
   type SheetEnd,
 } from './paymentSheet';
 
-type Payment = { amount: number; currency: string; status: string };
+type Payment = { amount: number; currency: string; status: NonNullable<SheetEnd['status']> };
 type Answer =
   { paymentIntent: Payment; error?: undefined } | { paymentIntent?: undefined; error: NonNullable<SheetEnd['error']> };
 
