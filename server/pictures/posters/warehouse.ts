@@ -51,7 +51,7 @@ export function warehouse(random: Random) {
     line('mono', 'ADDRESS', { x: MARGIN, y: 1110, size: 30, fill: ACID }),
     ...hidden(1170, [190, 96, 260, 130]),
     ...hidden(1222, [120, 320, 84]),
-    line('mono', 'COMES ON THE DAY.', { x: MARGIN, y: 1290, size: 30, fill: ACID }),
+    line('mono', 'IS ON YOUR TICKET.', { x: MARGIN, y: 1290, size: 30, fill: ACID }),
     line('mono', 'TBA', { x: WIDTH - MARGIN, y: 1290, size: 120, align: 'end', fill: '#fff' }),
     times(11, (index) => rect(MARGIN + index * 22, 60, random.pick([4, 8, 14]), 70, '#fff')).join(''),
     line('mono', '23:00', { x: WIDTH - MARGIN, y: 114, size: 54, align: 'end', fill: '#fff' }),

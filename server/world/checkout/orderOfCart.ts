@@ -71,7 +71,7 @@ function buyerView(world: World, cart: Cart): BuyerOrderResult {
       eventUrl: event.url,
       startUtc: event.startUtc,
       timezone: event.timezone,
-      address: whereabouts(event).venueAddress,
+      address: whereabouts(event, { isGuest: !!order }).venueAddress,
       flyer: event.flyer,
       flyerBlurHash: event.flyerBlurHash,
       flyerPalette: event.flyerPalette,

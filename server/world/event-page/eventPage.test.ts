@@ -71,10 +71,11 @@ test('hidden tickets and their password show only to who knows it', async () => 
   expect(unlocked.eventPageButtonInfo).toMatchObject({ enabled: true, action: 'get-tickets' });
 });
 
-test('a hidden location stays hidden until the day', async () => {
+test('a hidden location stays hidden until the day, except from guests', async () => {
   expect(await open('warehouse-tba')).toMatchObject({
     eventData: { venueName: 'Location TBA', venueAddress: '', location: { lat: 0, lng: 0 } },
   });
+  expect(await open('warehouse-tba', 'cleo')).toMatchObject({ eventData: { venueName: 'Dry Dock 4' } });
   const event = app.world.events.get(idOf('warehouse-tba'));
   if (event) event.startUtc = new Date(Date.now() + 3_600_000).toISOString();
   expect(await open('warehouse-tba')).toMatchObject({ eventData: { venueName: 'Dry Dock 4' } });

@@ -25,12 +25,13 @@ export function eventPageData(world: World, { event, visitor, password, buildAtt
     };
   }
   const group = groupById(world, event.groupId);
+  const isGuest = isGoing(world, eventId, viewer?._id);
   const attendeeData = buildAttendeeData ? relationToEvent(world, event, viewer) : undefined;
   return {
-    isAttendee: isGoing(world, eventId, viewer?._id),
+    isAttendee: isGuest,
     isPasswordProtected: event.passwordEnabled,
     passwordUnlocked: true as const,
-    eventData: eventData(world, event),
+    eventData: { ...eventData(world, event), ...whereabouts(event, { isGuest }) },
     eventType: eventType(event),
     groupData: groupData(event, group),
     attendeeData,
@@ -61,7 +62,6 @@ const eventData = (world: World, event: Event) => ({
   timezone: event.timezone,
   displayEndTime: event.displayEndTime,
   multiDayDisplay: false,
-  ...whereabouts(event),
   youtubeLink: event.youtubeLink ?? '',
   youtubeVideoId: event.youtubeLink ? parseYoutubeVideoId(event.youtubeLink) : '',
   accentColor: event.accentColor,

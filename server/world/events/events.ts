@@ -33,10 +33,10 @@ export const isLikedBy = (world: World, event: Event, accountId?: Id) =>
 export const isLocationHidden = ({ isLocationHiddenUntilEventDate, startUtc }: Event) =>
   isLocationHiddenUntilEventDate && now() < minutesBefore(startUtc, DAY_IN_MINUTES);
 
-/** Where an event takes place, as far as that is told yet. */
-export function whereabouts(event: Event) {
+/** Where an event takes place, as far as that is told yet. Who holds a ticket may know at once. */
+export function whereabouts(event: Event, { isGuest = false } = {}) {
   const { venue, location } = event;
-  if (isLocationHidden(event)) {
+  if (isLocationHidden(event) && !isGuest) {
     return { venueName: HIDDEN_LOCATION_COPY, venueAddress: '', location: { lat: 0, lng: 0 } };
   }
   const [lng, lat] = location?.coordinates ?? [0, 0];

@@ -26,7 +26,7 @@ export const qrPayload = (orderId: Id) => `${getWebOrigins().production}/tickets
 export function orderView(world: World, order: Order): AccountOrder {
   const event = eventOfOrder(world, order);
   const group = groupById(world, event.groupId);
-  const { venueName, venueAddress, location } = whereabouts(event);
+  const { venueName, venueAddress, location } = whereabouts(event, { isGuest: order.tickets.some(isHeld) });
   const isPlaceKnown = location.lat !== 0 || location.lng !== 0;
   const tickets = orderTicketViews(world, order);
   const isPaid = (order.instalments ?? []).every(({ status }) => status === 'paid');

@@ -1,5 +1,6 @@
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
+import { eventIdOf, ticketIdOf } from '../sample/ids';
 
 let app: App;
 beforeEach(() => {
@@ -41,12 +42,27 @@ test.each([
   expect(orders.upcomingOrders.length + orders.pastOrders.length).toBe(count);
 });
 
-test('a search does not give away a secret place', async () => {
-  const { eventId } = await orderFor('cleo', 'Warehouse, TBA');
-  const search = app.world.events.get(eventId)?.venue?.name;
-  expect((await ordersOf('cleo', { search })).orders.upcomingOrders.map((order) => order.eventId)).not.toContain(
-    eventId,
-  );
+test('a secret place is known to who still holds a ticket, also by search', async () => {
+  const { id, eventId } = await orderFor('cleo', 'Warehouse, TBA');
+  const search = app.world.events.get(eventId)?.venue?.name ?? '';
+  const found = async () => (await ordersOf('cleo', { search })).orders.upcomingOrders.map((order) => order.id);
+  expect(await found()).toContain(id);
+  for (const ticket of app.world.orders.get(id)?.tickets ?? []) ticket.refundedAt = ticket.cancelledAt = '2026';
+  expect(await found()).not.toContain(id);
+  expect((await orderFor('cleo', 'Warehouse, TBA')).venue).toBe('Location TBA');
+});
+
+test('an order is confirmed once, by a mail that names the place and leads to the ticket', async () => {
+  const eventId = eventIdOf('rooftop-rsvp');
+  Object.assign(app.world.events.get(eventId) ?? {}, { isLocationHiddenUntilEventDate: true });
+  const { checkout } = callAs(app, 'ben');
+  const items = [{ resourceId: ticketIdOf('rooftop-rsvp', 'RSVP'), quantity: 1, resourceType: 'ticket' as const }];
+  const { cartId } = await checkout.createCart.mutate({ eventId, items });
+  for (let press = 0; press < 2; press++) await checkout.createFreeOrder.mutate({ cartId });
+
+  const { id } = await orderFor('ben', 'Rooftop Season Opener');
+  expect(app.world.outbox).toMatchObject([{ kind: 'mail', to: 'ben@example.com' }]);
+  expect(app.world.outbox[0].body).toMatch(new RegExp(`Signal Rooftop, 76 North 4th Street[^]*1x RSVP[^]*${id}`));
 });
 
 test('people get their own orders only', async () => {
@@ -88,8 +104,8 @@ test('what Cleo’s orders have been through', async () => {
     tickets: [{ isTransferable: false }],
   });
   const received = await orderFor('cleo', 'Warehouse, TBA');
-  expect(received).toMatchObject({ venue: 'Location TBA', location: '', showQRCode: true });
-  expect(received.cartId ?? received.coordinates).toBeUndefined();
+  expect(received).toMatchObject({ venue: 'Dry Dock 4', showQRCode: true });
+  expect(received.cartId).toBeUndefined();
   expect(await orderFor('cleo', 'Paper Lanterns')).toMatchObject({ showQRCode: false });
   expect(await orderFor('cleo', 'Storm Tide')).toMatchObject({ total: 66.4, refundAmount: 66.4, showQRCode: false });
   expect(await orderFor('cleo', 'Last New Year')).toMatchObject({ total: 110.4, refundAmount: 50 });

@@ -6,6 +6,7 @@ import { now } from '../instants';
 import { notifyOfSellOuts } from '../notifications/soldOut';
 import { completeOffer } from '../waitlist/offers';
 import type { World } from '../world';
+import { confirmOrder } from './confirmOrder';
 import type { Order, OrderTicket } from './records';
 
 /** Begins with the time of creation, as all ids do. The rest can't be guessed from a neighbour's. */
@@ -36,6 +37,8 @@ export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
   }
   world.orders.set(order._id, order);
   Object.assign(cart, { status: 'ordered', orderId: order._id });
+  // The door sends a receipt of its own.
+  if (!cart.door) confirmOrder(world, order);
   if (cart.waitlistEntryId) completeOffer(world, cart.waitlistEntryId);
   notifyOfSellOuts(world, cart);
   return order;

@@ -1,4 +1,4 @@
-import { addHours, isPast, startOfMinute, subYears } from 'date-fns';
+import { addHours, isPast, startOfHour, subYears } from 'date-fns';
 import { inDays, instant, lasting, onDate, onNext, SATURDAY, thisYear } from '../dates';
 import { smallHours } from '../organizations';
 import { blueDoor, dryDock, engineRoom } from '../places';
@@ -26,8 +26,8 @@ export const lastNewYear = () =>
 export const warehouseTba = () =>
   defineEvent('warehouse-tba', {
     name: 'Warehouse, TBA',
-    shortDescription: 'The address comes on the day',
-    description: 'Same people, new walls. Ticket holders get the address in the morning.',
+    shortDescription: 'The address is on your ticket',
+    description: 'Same people, new walls. Ticket holders get the address at once; everybody else hears it on the day.',
     ...lasting(onNext(SATURDAY, 23, { weeks: 3 }), 7),
     ...dryDock,
     isLocationHiddenUntilEventDate: true,
@@ -61,7 +61,7 @@ export const dayShift = () =>
     name: 'Day Shift',
     shortDescription: 'Twelve hours of dancing, breaks included',
     description: 'Clock in whenever you like. There is coffee at the start and soup at the end.',
-    ...lasting(startOfMinute(addHours(new Date(), -1)), 12),
+    ...lasting(startOfHour(addHours(new Date(), -1)), 12),
     ...engineRoom,
     accentColor: '#FFD23F',
     tickets: [{ name: 'Entry', price: 20, quantityAvailable: 180, purchaseLimit: 10 }],
