@@ -1,3 +1,4 @@
+import { addHours, startOfHour } from 'date-fns';
 import { minutesFromNow } from '../../instants';
 import type { World } from '../../world';
 import { crowd } from '../crowd';
@@ -24,7 +25,7 @@ function outing([url, name, shortDescription, days, hour, price, accentColor, ki
     ...kind,
     accentColor,
     ...(url === 'zephyr' && { venue: null, location: null }),
-    ...(url === 'double-feature' && { startUtc: minutesFromNow(-5 * 60), endUtc: minutesFromNow(-60) }),
+    ...(url === 'double-feature' && lasting(startOfHour(addHours(new Date(), -5)), 4)),
     tickets: [{ name: 'Entry', price, purchaseLimit: 10, ...stock }],
   });
 }

@@ -66,7 +66,7 @@ function addMoneyMatters(world: World) {
 
 const UPCOMING_ORDERS = 27;
 
-/** Dan has been everywhere, and will be. Vera was there too. */
+/** Dan has been everywhere, and will be. Vera was there too, and Ada now and then. */
 function addRegular(world: World) {
   const places = catalogueRows.filter(([url]) => url !== 'storm-tide').map(([url, , , days]) => ({ url, days }));
   const upcoming = places.filter(({ days }) => days > 0);
@@ -78,6 +78,9 @@ function addRegular(world: World) {
   addOrder(world, { accountId: dan, ...tickets('secret-garden', { 'Dancing only': 2 }) });
   for (const { url } of past) {
     for (const accountId of [dan, vera]) addOrder(world, { accountId, ...tickets(url, { Entry: 1 }) });
+  }
+  for (const url of ['soup-kitchen-disco', 'night-market', 'roller-hearts']) {
+    addOrder(world, { accountId: ada, ...tickets(url, { Entry: 1 }) });
   }
   for (const accountId of [henry, petra]) addOrder(world, { accountId, ...tickets(past[0].url, { Entry: 1 }) });
 }
