@@ -1,8 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import { demandSuccess } from '@/services/api/demandSuccess';
-import { trpc } from '@/services/api/trpc';
-import { useInvalidateAccountOrders } from './useInvalidateAccountOrders';
-import { useInvalidateIncomingTransferOrders } from './useInvalidateIncomingTransferOrders';
+import { trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 type Options = Pick<
   NonNullable<Parameters<typeof trpc.order.transfer.updateTransferredOrder.mutationOptions>[0]>,
@@ -11,21 +9,18 @@ type Options = Pick<
 
 /** Settles a pending transfer. The reads follow also when its sheet has gone meanwhile. */
 export function useUpdateTransferredOrder({ onSuccess, onError }: Options) {
-  const { invalidateIncomingTransfers } = useInvalidateIncomingTransferOrders();
-  const { invalidateAccountOrders } = useInvalidateAccountOrders();
-  return useMutation(
+  return useWrite(
     trpc.order.transfer.updateTransferredOrder.mutationOptions({
       onSuccess(reply, asked, ...rest) {
         demandSuccess({ success: reply.status === asked.status });
         onSuccess?.(reply, asked, ...rest);
       },
       onError,
-      // Also after a failure: the other side may have been first, or only the answer got lost.
-      onSettled(_reply, _error, { status }) {
-        void invalidateIncomingTransfers();
-        if (status !== 'declined') void invalidateAccountOrders();
-      },
     }),
+    {
+      changes: ({ status }) => (status === 'declined' ? 'transfersChanged' : ['transfersChanged', 'ordersChanged']),
+      wasDone: (answer) => trpcClient.order.transfer.updateTransferredOrder.mutate(answer),
+    },
   );
 }
 

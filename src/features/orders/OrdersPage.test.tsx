@@ -3,6 +3,7 @@ import { HeaderHeightContext } from 'expo-router/react-navigation';
 import { Text } from 'react-native';
 import { FeatureFlag } from '@/domain/featureFlags';
 import { LISTED_ORDERS, useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
+import { happened } from '@/services/api/happened';
 import { queryClient, trpcClient } from '@/services/api/trpc';
 import { setAuth } from '@/services/session/session';
 import { TabBarSettingsContext } from '@/ui/foundation/layout/TabBarSettings';
@@ -10,7 +11,6 @@ import { answered, currentAddress, gone, localServer, renderInApp, sample, signI
 import { KeepOrdersOnDevice } from './KeepOrdersOnDevice';
 import { OrdersPage } from './OrdersPage';
 import { keptOrders } from './offline/keptOrders';
-import { OrderBottomSheetContent } from './sheet/OrderBottomSheetContent';
 
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
@@ -109,25 +109,14 @@ test('an RSVP can be cancelled, after a second thought', async () => {
   expect(screen.queryByText('Your Order')).toBeNull();
 });
 
-test('a cancelled RSVP is not cancelled again while its sheet slides away', async () => {
+test('the code of an RSVP that was cancelled on another phone goes', async () => {
   signInAs('ada');
-  const { orders } = await localServer.as('ada').accounts.getAccountOrders.query({ limit: 25, period: 'upcoming' });
-  const [order] = orders.upcomingOrders.filter(({ isSelfCancellableRSVPOrder }) => isSelfCancellableRSVPOrder);
-  const gates = {
-    ticketReturnsFeatureFlagEnabled: false,
-    cancelRsvpFeatureFlagEnabled: true,
-    newOrderCardStyleFeatureFlagEnabled: true,
-  };
-  // Nobody takes this one away.
-  renderInApp(<OrderBottomSheetContent order={order} dismissBottomSheet={() => {}} {...gates} />);
-  fireEvent.press(await screen.findByText('Cancel RSVP'));
-  fireEvent.press(await screen.findByText('Confirm'));
-  await gone('Confirm');
-  await answered();
-  fireEvent.press(screen.getByText('Cancel RSVP'));
-  await answered();
-  expect(screen.queryByText('Confirm')).toBeNull();
-  expect(localServer.callsTo('events.cancelRSVP')).toHaveLength(1);
+  openTab();
+  fireEvent.press(await screen.findByText('Rooftop Season Opener'));
+  await screen.findByText('Your Order');
+  await localServer.as('ada').events.cancelRSVP.mutate({ eventId: sample.event('rooftop-rsvp')._id });
+  await act(() => happened('ordersChanged'));
+  await gone('Your Order');
 });
 
 test('that an RSVP could not be cancelled is told also after its sheet has closed', async () => {
@@ -162,6 +151,17 @@ test.each([
   await screen.findByText('Add to Calendar');
   await answered();
   expect(screen.queryAllByText(offer, { includeHiddenElements: true }).length).toBe(0);
+});
+
+test('a lost answer hides neither the waitlist nor what others have sent', async () => {
+  signInAs('ada');
+  const mend = ['waitlist.getUserHasWaitlistEntries', 'order.transfer.getTransferredOrders'].map(localServer.cutOff);
+  openTab();
+  await screen.findByText('Waitlisted');
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  for (const undo of mend) undo();
+  fireEvent.press(retry);
+  await screen.findByText(/You've been sent 3 tickets!/);
 });
 
 test('the old cards show the code, and turn to the flyer', async () => {

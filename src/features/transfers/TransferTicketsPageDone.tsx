@@ -11,6 +11,7 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import { TicketTransferHeader } from './frame/TicketTransferHeader';
 import { TransferScreenPageLayout } from './frame/TransferScreenPageLayout';
+import { sentTitle } from './sending/useSendTickets';
 
 /** The tickets are sent. */
 export const TransferTicketsPageDone = () => (
@@ -33,10 +34,7 @@ function TransferDone() {
       Body={
         <>
           <CircleCheck size={IconSizing.MEGA} strokeWidth={1.25} color={Colors.white} style={{ alignSelf: 'center' }} />
-          <TicketTransferHeader
-            title={count === 1 ? 'Your ticket is on its way' : 'Your tickets are on their way'}
-            color={Colors.primary}
-          />
+          <TicketTransferHeader title={sentTitle(count)} color={Colors.primary} />
           <Paragraph variants={['center', 'small', 'grey']} allowFontScaling={false} allowOrphanWords={false}>
             {recipient} has been asked to accept your {pluralize('ticket', count)}
           </Paragraph>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FeatureFlag } from '@/domain/featureFlags';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { useGetSingleOrder } from '@/features/order-data/useGetAccountOrders';
@@ -12,13 +12,18 @@ import { useOpenOrderOnNavigation } from './useOpenOrderOnNavigation';
 /** The sheet of one order, opened by a press or by the route. */
 export function useOrderSheet() {
   const [picked, setPicked] = useState<AccountOrder>();
-  const order = useLatest(picked);
+  const { order, isGone } = useLatest(picked);
   const returnsGate = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING });
   const hasNewLook = useHasNewOrderLook();
   const cancelGate = useFeatureGate({ featureFlagKey: FeatureFlag.CANCEL_RSVP });
   const { BottomSheet, openBottomSheet, dismissBottomSheet } = useOrderBottomSheet({
     onClose: () => setPicked(undefined),
   });
+  // A code that opens no door any more is shown to nobody.
+  const closeWithOrder = useEffectEvent(() => dismissBottomSheet());
+  useEffect(() => {
+    if (isGone) closeWithOrder();
+  }, [isGone]);
   const open = (pressed: AccountOrder) => {
     setPicked(pressed);
     openBottomSheet();
@@ -45,5 +50,6 @@ export function useOrderSheet() {
 /** The order as it has become since it was pressed. */
 function useLatest(picked?: AccountOrder) {
   const { data, isFetchedAfterMount } = useGetSingleOrder(picked?.id ?? '', { enabled: !!picked, staleTime: 0 });
-  return (picked && isFetchedAfterMount && data?.[0]) || picked;
+  const latest = picked && isFetchedAfterMount ? data?.[0] : undefined;
+  return { order: latest ?? picked, isGone: !!picked && isFetchedAfterMount && !!data && !latest };
 }

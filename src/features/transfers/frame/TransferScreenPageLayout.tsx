@@ -89,7 +89,7 @@ function Buttons({
         {text}
       </LegacyButton>
       {allowBack ? (
-        <Pressable role="button" onPress={goBack} style={styles.back}>
+        <Pressable role="button" disabled={loading} onPress={goBack} style={styles.back}>
           <Paragraph variants={['xs', 'center', 'grey']}>Back</Paragraph>
         </Pressable>
       ) : (

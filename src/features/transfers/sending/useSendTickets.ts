@@ -1,19 +1,24 @@
-import { useMutation } from '@tanstack/react-query';
+import { useNavigation } from 'expo-router';
 import { useInviteAccount } from '@/services/api/data/useInviteAccount';
-import { happened } from '@/services/api/happened';
-import { trpc } from '@/services/api/trpc';
+import { trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import type { AddressedTickets } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 
+export const sentTitle = (count: number) =>
+  count === 1 ? 'Your ticket is on its way' : 'Your tickets are on their way';
+
 const useTransferTickets = ({ onError }: { onError: (error: unknown) => void }) =>
-  useMutation(
-    trpc.order.transfer.transferTickets.mutationOptions({ onSuccess: () => void happened('ordersChanged'), onError }),
-  );
+  useWrite(trpc.order.transfer.transferTickets.mutationOptions({ onError }), {
+    changes: 'ordersChanged',
+    wasDone: (sending) => trpcClient.order.transfer.transferTickets.mutate(sending),
+  });
 
 /** Invites a number that has no account, then sends the tickets. One press counts until the last answer. */
 export function useSendTickets(tickets: AddressedTickets, onSent: () => void) {
-  const { showFailure } = useToast();
+  const navigation = useNavigation();
+  const { showFailure, showToast } = useToast();
   const { run, isRunning } = useOneAtATime();
   const invitation = useInviteAccount({ onError: (error) => showFailure(error, 'Failed to invite user') });
   const transfer = useTransferTickets({ onError: (error) => showFailure(error, 'Failed to transfer tickets') });
@@ -23,9 +28,11 @@ export function useSendTickets(tickets: AddressedTickets, onSent: () => void) {
       tickets.needsInvite === 'true'
         ? await invitation.mutateAsync({ phone: tickets.phoneNumber, invitedFrom: 'ticketTransfers' })
         : tickets;
-    const sending = { orderId: tickets.orderId, recipientAccountId: accountId, orderItems: tickets.itemIds };
-    // Called only while the screen is there: who has left it is not pulled back.
-    await transfer.mutateAsync(sending, { onSuccess: onSent });
+    const { orderId, itemIds } = tickets;
+    await transfer.mutateAsync({ orderId, recipientAccountId: accountId, orderItems: itemIds });
+    // Who has left the screen is not pulled back.
+    if (navigation.isFocused()) onSent();
+    else showToast({ type: 'success', title: sentTitle(itemIds.length) });
   }
 
   // Each of the two has told of its own failure.

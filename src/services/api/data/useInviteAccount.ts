@@ -1,8 +1,11 @@
-import { useMutation } from '@tanstack/react-query';
-import { trpc } from '../trpc';
+import { trpc, trpcClient } from '../trpc';
+import { useWrite } from '../useWrite';
 
 type Options = Parameters<typeof trpc.accounts.inviteAccount.mutationOptions>[0];
 
 /** Finds or creates the account of an invited contact. */
 export const useInviteAccount = (options?: Options) =>
-  useMutation(trpc.accounts.inviteAccount.mutationOptions(options));
+  useWrite(trpc.accounts.inviteAccount.mutationOptions(options), {
+    changes: 'nothing',
+    wasDone: (contact) => trpcClient.accounts.inviteAccount.mutate(contact),
+  });
