@@ -90,6 +90,14 @@ export const localServer = {
   /** Its calls are carried out, but their answers get lost. */
   loseAnswers: (procedure: string) =>
     intercept(procedure, (answer) => answer().then(() => Promise.reject(networkFailure()))),
+  /** Its next call is carried out, but the answer gets lost. */
+  loseNextAnswer(procedure: string) {
+    const mend = intercept(procedure, async (answer) => {
+      mend();
+      await answer();
+      throw networkFailure();
+    });
+  },
   /** Its calls are refused with this message. */
   refuse: (procedure: string, message: string, code = 'BAD_REQUEST') =>
     intercept(procedure, async () =>

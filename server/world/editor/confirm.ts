@@ -7,21 +7,28 @@ import { secondsFromNow } from '../instants';
 import { Refusal } from '../refusal';
 import { templateOf } from '../series/dates';
 import type { Series } from '../series/records';
+import { updateSeries } from '../series/series';
 import { freeSlug } from '../slugs';
 import type { World } from '../world';
 import { storeTickets } from './editTickets';
 import { ownPendingEvent } from './pendingEvents';
 import type { Confirmation, PendingEvent } from './records';
+import { updateEvent } from './updateEvent';
 
 const SECONDS_TO_FILL_A_SERIES = 1.5;
 
 type Request = { _id: Id; groupId: Id; status: 'live' | 'draft' };
 
-/** Makes the event, or its series. Asked again it gives the first answer. */
+/** Makes the event, or its series. Asked again it gives the first answer, and the status that is wanted now. */
 export function confirmPendingEvent(world: World, actor: Actor, { _id, groupId, status }: Request): Confirmation {
   const pending = ownPendingEvent(world, actor, _id);
   demand(world, actor, 'create_event', { groupId });
-  if (pending.confirmation) return pending.confirmation;
+  if (pending.confirmation) {
+    const { _id: id, collectionName } = pending.confirmation;
+    if (collectionName === 'events') updateEvent(world, actor, { _id: id, status });
+    else updateSeries(world, actor, { id, status });
+    return pending.confirmation;
+  }
 
   checkComplete(pending);
   const rule = readRule(pending);

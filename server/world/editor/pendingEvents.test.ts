@@ -62,6 +62,18 @@ test('an event is launched once, at the prices of the server', async () => {
   await expect(as('olivia').updatePendingEvent.mutate(N1)).rejects.toThrow('This event has already been created.');
 });
 
+test.each([N1, N2])('who saves a draft after a launch without an answer has a draft', async (pending) => {
+  const confirm = (status: 'live' | 'draft') =>
+    as('olivia').confirmPendingEvent.mutate({ _id: pending._id, groupId, status });
+  const { _id } = await confirm('live');
+  const statuses = [];
+  for (const wish of ['draft', 'draft', 'live'] as const) {
+    expect((await confirm(wish))._id).toBe(_id);
+    statuses.push((app.world.events.get(_id) ?? app.world.series.get(_id))?.status);
+  }
+  expect(statuses).toEqual(['draft', 'draft', 'live']);
+});
+
 test('what is incomplete, over or unable to take payments does not go live, and leaves nothing behind', async () => {
   const before = app.world.events.size;
   const launch = (_id: string, group = groupId) =>

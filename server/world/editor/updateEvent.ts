@@ -41,7 +41,9 @@ function check(world: World, { event, tickets }: EditedEvent) {
   if (tickets?.length === 0) throw new Refusal('CONFLICT', 'A later date would be left without a ticket.');
   if (event.status !== 'live') {
     if (!changesStatus || canChangeStatus(world, before)) return;
-    const reason = hasEnded(before) ? 'This event is over' : 'People have tickets for this event';
+    const reason = hasEnded(before)
+      ? 'This event is over'
+      : 'People have tickets for this event, or have asked for some';
     throw new Refusal('CONFLICT', `${reason}, so its status can no longer be changed.`);
   }
   if (changesStatus) checkCanGoLive(world, event, tickets ?? sold);

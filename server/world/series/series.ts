@@ -125,8 +125,9 @@ type SeriesChange = {
 };
 
 export function updateSeries(world: World, actor: Actor, change: SeriesChange) {
-  const { id, eventTemplate, endDate, total, status, ...fields } = change;
+  const { id, eventTemplate, endDate, total, status: wish, ...fields } = change;
   const series = findSeries(world, { id });
+  const status = wish === series.status ? undefined : wish;
   demand(world, actor, 'edit_event_visuals', { groupId: series.groupId });
   if ([fields.name, eventTemplate?.name].some((name) => name?.trim() === ''))
     throw new Refusal('BAD_REQUEST', 'Please give the series a name.');

@@ -92,6 +92,38 @@ test('what was typed last is launched, though an autosave is slow and the sheet 
   expect(stored()?.name).toBe('Newest');
 });
 
+test('a launch without an answer fails once, and what is pressed then is what becomes of the event', async () => {
+  open('N1');
+  await rename('Lost and found');
+  await press('Save');
+  await screen.findByText('Launch');
+  const mend = localServer.loseAnswers('pendingEvents.confirmPendingEvent');
+  await press('Launch');
+  await screen.findByText('Error creating event');
+  const saves = localServer.callsTo(UPDATE).length;
+  await pass(5000);
+  expect(localServer.callsTo(UPDATE)).toHaveLength(saves);
+
+  mend();
+  await press('Save draft');
+  await waitFor(() => expect(currentAddress()).toMatch(/^\/groups\/\w+\/event\//));
+  const made = [...localServer.world.events.values()].filter(({ name }) => name === 'Lost and found');
+  expect(made.map(({ status }) => status)).toEqual(['draft']);
+});
+
+test('who goes on typing in an event that was launched is told, and led to it', async () => {
+  open('N1');
+  await rename('Later');
+  const { groupId } = await localServer.as('olivia').pendingEvents.confirmPendingEvent.mutate({
+    _id: pendingEventIdOf('N1'),
+    groupId: sample.group('harbour-nights')._id,
+    status: 'live',
+  });
+  await pass(2000);
+  await screen.findByText('This event has already been created.');
+  await waitFor(() => expect(currentAddress()).toBe(`/groups/${groupId}`));
+});
+
 test('who has organizations is never asked to name one, nor sent to the onboarding before its organization is known', async () => {
   const mend = localServer.cutOff('accounts.getAllGroups');
   open('N2');

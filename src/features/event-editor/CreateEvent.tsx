@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { SafeRedirect } from '@/shell/navigation/SafeRedirect';
@@ -20,11 +21,14 @@ export function CreateEvent() {
 
 function PendingEventEditor() {
   const query = useGetPendingEventForCreateEvent();
+  const isFocused = useIsFocused();
   // Once the form is filled it outlives whatever becomes of the query.
   const [first, setFirst] = useState<PendingEvent>();
   if (query.data && !first) setFirst(query.data);
 
   if (!first) return <EditorPlaceholder failure={failureOf(query)} />;
-  if (first.isConfirmed) return <SafeRedirect href={`/groups/${first.groupId}`} />;
-  return <CreateEventForm pendingEvent={query.data ?? first} />;
+  const pendingEvent = query.data ?? first;
+  // Another page may lie over this one, and stays there.
+  if (pendingEvent.isConfirmed && isFocused) return <SafeRedirect href={`/groups/${pendingEvent.groupId}`} />;
+  return <CreateEventForm pendingEvent={pendingEvent} />;
 }

@@ -89,9 +89,8 @@ test('a date of a series asks whom the change is for', async () => {
 test('a lost answer is told as a success when the server has the change', async () => {
   await open('paper-lanterns');
   type('Event name', 'Renamed');
-  localServer.loseAnswers('events.updateEvent');
+  localServer.loseNextAnswer('events.updateEvent');
   await press('Save');
-
   expect(await screen.findByText('Saved!')).toBeVisible();
 });
 

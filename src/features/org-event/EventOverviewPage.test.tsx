@@ -80,7 +80,7 @@ test('a draft goes live after a question, or says why not', async () => {
   await goLive();
   await screen.findByText('Not today.');
   allow();
-  localServer.loseAnswers('events.updateEvent');
+  localServer.loseNextAnswer('events.updateEvent');
   await goLive();
   await answered();
   await gone(/is a draft/);

@@ -112,7 +112,7 @@ test('a series grows by the dates that its organizer has confirmed, and never sh
 
   fireEvent.press(button('Save'));
   expect(await screen.findByText('This will add 2 new events to your event series.')).toBeVisible();
-  localServer.loseAnswers('multiSessionEvents.updateMultiSessionEvent');
+  localServer.loseNextAnswer('multiSessionEvents.updateMultiSessionEvent');
   fireEvent.press(button('Extend'));
   await waitFor(() => expect(dates()).toHaveLength(12));
   const { queryKey } = trpc.multiSessionEvents.getMultiSessionEvent.queryOptions({

@@ -4,8 +4,15 @@ import type { EventForm } from '../form/changedFields';
 
 const QUIET_MS = 2000;
 
+interface Options {
+  onSave: () => void;
+  isValid: boolean;
+  /** What is typed meanwhile isn't saved. */
+  isPaused: boolean;
+}
+
 /** Saves a valid form once it has been left alone for a moment, and at once when the screen or the app goes. */
-export function useAutosave({ subscribe, getValues }: EventForm, onSave: () => void, isValid: boolean) {
+export function useAutosave({ subscribe, getValues }: EventForm, { onSave, isValid, isPaused }: Options) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   /** Tells whether a save was waiting. */
@@ -20,7 +27,7 @@ export function useAutosave({ subscribe, getValues }: EventForm, onSave: () => v
   });
   const restart = useEffectEvent(() => {
     cancelAutosave();
-    if (isValid) timer.current = setTimeout(() => saveIfWaiting(), QUIET_MS);
+    if (isValid && !isPaused) timer.current = setTimeout(() => saveIfWaiting(), QUIET_MS);
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of validity counts as a change

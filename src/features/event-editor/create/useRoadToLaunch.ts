@@ -29,11 +29,11 @@ export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
 
   const { updatePendingEvent, isUpdatingPendingEvent } = useUpdatePendingEventForCreateEvent(pendingEventId);
   const { launch, isConfirming, isConfirmed } = useLaunch(pendingEventId, () => close('launch'));
-  const { cancelAutosave } = useAutosave(
-    form,
-    () => updatePendingEvent(getValues()),
-    isValid && !isConfirming && !isConfirmed,
-  );
+  const { cancelAutosave } = useAutosave(form, {
+    onSave: () => updatePendingEvent(getValues()),
+    isValid,
+    isPaused: isConfirming || isConfirmed,
+  });
 
   const saveAndGoOn = async (chosenGroupId?: string) => {
     cancelAutosave();

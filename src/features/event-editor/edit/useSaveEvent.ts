@@ -7,11 +7,10 @@ import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEve
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { changedFields } from '../form/changedFields';
-import { transformGetEventForVisualEditorOutputToUpdateEventInput as toValues } from '../form/toFormValues';
 import { useFailureFeedback } from '../form/useFailureFeedback';
-import { applyChanges, type EventChanges, findChanges, withTicketIds } from './eventChanges';
+import { type EventChanges, findChanges, withTicketIds } from './eventChanges';
 import type { EditForm } from './useEditForm';
-import { type EventForVisualEditor, fetchEventForVisualEditor } from './useGetEventForVisualEditor';
+import type { EventForVisualEditor } from './useGetEventForVisualEditor';
 
 /** Sends what was changed. Once all is saved, the same button leads to the event's page. */
 export function useSaveEvent(
@@ -29,10 +28,6 @@ export function useSaveEvent(
   const { mutateAsync, isPending } = useUpdateEvent({
     // Before the record is fetched anew, so that the record replaces what was sent and nothing else.
     onSuccess: () => markSaved(sent.current),
-    async isMade() {
-      const record = toValues(await fetchEventForVisualEditor(event._id));
-      return changedFields(applyChanges(record, sent.current), [record]).length === 0;
-    },
   });
   const isSubmitted = !!outcome && changed.length === 0 && !isPending;
 

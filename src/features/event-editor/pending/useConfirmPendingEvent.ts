@@ -1,24 +1,21 @@
-import { useMutation } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
-import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { type RouterInputs, trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useFailureFeedback } from '../form/useFailureFeedback';
-import { inTurn } from './useUpdatePendingEvent';
+import { pendingEventOf } from './useUpdatePendingEvent';
 
 export type LaunchStatus = RouterInputs['pendingEvents']['confirmPendingEvent']['status'];
 
-/** Turns a pending event into an event, or into a series. A failure may have done so too: its answer can get lost. */
-export const useConfirmPendingEvent = (pendingEventId: string, options?: { onError: (error: unknown) => void }) =>
-  useMutation(
-    trpc.pendingEvents.confirmPendingEvent.mutationOptions({
-      ...inTurn(pendingEventId),
-      ...options,
-      onSettled: (_made, _error, { groupId }) => void happened('eventCreated', { groupId }),
-    }),
-  );
+/** Turns a pending event into an event, or into a series. */
+export const useConfirmPendingEvent = (options?: { onError: (error: unknown) => void }) =>
+  useWrite(trpc.pendingEvents.confirmPendingEvent.mutationOptions(options), {
+    changes: ({ groupId }) => ({ eventCreated: { groupId } }),
+    wasDone: (launch) => trpcClient.pendingEvents.confirmPendingEvent.mutate(launch),
+    thing: pendingEventOf,
+  });
 
 export function useConfirmPendingEventForCreateEvent(pendingEventId: string) {
   const onError = useFailureFeedback('Error creating event');
-  const { mutateAsync } = useConfirmPendingEvent(pendingEventId, { onError });
+  const { mutateAsync } = useConfirmPendingEvent({ onError });
   /** Resolves to nothing after a failure, which has been told. */
   return (groupId: string, status: LaunchStatus) =>
     mutateAsync({ _id: pendingEventId, groupId, status }).catch(() => undefined);

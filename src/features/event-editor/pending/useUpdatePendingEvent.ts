@@ -1,26 +1,23 @@
-import { useMutation } from '@tanstack/react-query';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
-import { happened } from '@/services/api/happened';
-import { trpc } from '@/services/api/trpc';
+import { trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { useFailureFeedback } from '../form/useFailureFeedback';
 
 /** Writes to one pending event go one after the other: an older one that arrived last would undo the newer. */
-export const inTurn = (pendingEventId: string) => ({ scope: { id: `pendingEvent ${pendingEventId}` } });
+export const pendingEventOf = ({ _id }: { _id: string }) => `pendingEvent ${_id}`;
 
-export const useUpdatePendingEvent = (pendingEventId: string, options?: { onError: (error: unknown) => void }) =>
-  useMutation(
-    trpc.pendingEvents.updatePendingEvent.mutationOptions({
-      ...inTurn(pendingEventId),
-      ...options,
-      onSuccess: ({ _id }) => void happened('pendingEventChanged', { _id }),
-    }),
-  );
+export const useUpdatePendingEvent = (options?: { onError: (error: unknown) => void }) =>
+  useWrite(trpc.pendingEvents.updatePendingEvent.mutationOptions(options), {
+    changes: ({ _id }) => ({ pendingEventChanged: { _id } }),
+    wasDone: (values) => trpcClient.pendingEvents.updatePendingEvent.mutate(values),
+    thing: pendingEventOf,
+  });
 
 export function useUpdatePendingEventForCreateEvent(pendingEventId: string) {
   const { groupId } = useCreateEventSearchParams();
   const onError = useFailureFeedback('Error updating event');
-  const { mutateAsync, isPending } = useUpdatePendingEvent(pendingEventId, { onError });
+  const { mutateAsync, isPending } = useUpdatePendingEvent({ onError });
   return {
     /** Resolves to nothing after a failure, which has been told. */
     updatePendingEvent: (values: EventVisualsFormValues) =>
