@@ -138,6 +138,14 @@ test('a waitlist that is switched off takes nobody else in, and serves those who
   await everyMinute(app.world);
   expect([offered, waiting].map(statusOf)).toEqual(['offered', 'waiting']);
   expect(await refusalOf(join('vera', 'Balcony', 1))).toBe('CONFLICT');
+  const buttonOf = async (who: string) => {
+    const input = { eventId: type('Balcony').eventId, availabilityFilter: 'event_page' as const };
+    const { events } = callAs(app, who);
+    return (await events.getEventTickets.query({ ...input, includeEventPageButtonInfo: true })).eventPageButtonInfo;
+  };
+  for (const { waitlistMetadata } of app.world.ticketTypes.values())
+    if (waitlistMetadata) waitlistMetadata.enabled = false;
+  expect([(await buttonOf('dan'))?.enabled, (await buttonOf('vera'))?.enabled]).toEqual([true, false]);
 
   const { _id: orderId, tickets } = cleos();
   await callAs(app, 'cleo').waitlist.returnTickets.mutate({ orderId, ticketIds: [tickets[0].id] });

@@ -113,7 +113,12 @@ export function eventPageButton(world: World, { event, viewer, listed, hasPasswo
       isApprovalOnlyRSVPEvent: event.isApprovalOnlyRSVPEvent,
       isRSVPEvent: event.isRSVPEvent,
       areAllVisibleTicketsSoldOut: listed.every((ticket) => ticketIsSoldOut(ticket, new Date())),
-      doAnyVisibleTicketsHaveJoinableWaitlist: listed.some((ticket) => canJoinWaitlist(world, event, ticket)),
+      // Who waits already still finds their place there when nobody else may join.
+      doAnyVisibleTicketsHaveJoinableWaitlist: listed.some(
+        (ticket) =>
+          canJoinWaitlist(world, event, ticket) ||
+          (viewer && openEntry(world, { accountId: viewer._id, ticketTypeId: ticket.id })),
+      ),
       hasAvailableTables: false,
       hasPasswordProtectedTickets,
       areAllVisibleTicketsFree: forSale(listed).every((ticket) => ticket.price === 0),
