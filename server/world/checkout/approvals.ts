@@ -7,6 +7,7 @@ import type { Event } from '../events/records';
 import type { Id } from '../ids';
 import { DAY_IN_MINUTES, minutesFromNow } from '../instants';
 import { placeOrder } from '../orders/placeOrder';
+import { tell } from '../outbox/outbox';
 import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { release, returnMoney } from './settle';
@@ -99,6 +100,11 @@ export const finishApproval = (world: World, cart: Cart) => inTurn(cart, () => d
 async function deny(world: World, cart: Cart) {
   if (cart.status !== 'requested') return;
   release(world, cart, 'denied');
+  const news = `Your request for ${world.events.get(cart.eventId)?.name} was not approved`;
+  tell(world, cart.accountId ?? '', {
+    subject: news,
+    body: `${news}.${cart.paymentId ? ' You have not been charged.' : ''}`,
+  });
   await returnMoney(world, cart);
 }
 

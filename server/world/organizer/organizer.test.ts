@@ -169,6 +169,9 @@ describe('requests', () => {
 
     await decide('denied', ...(await waiting()));
     expect(await waiting()).toEqual([]);
+    expect(app.world.outbox.at(-1)?.body).toBe(
+      'Your request for Quayside Supper was not approved. You have not been charged.',
+    );
   });
 
   test('each is decided once, also by two people at the same moment', async () => {
