@@ -20,13 +20,13 @@ const BOX = 44;
 const STEPS: Partial<Record<string, number>> = { increment: 1, ArrowRight: 1, decrement: -1, ArrowLeft: -1 };
 
 export function Marker({ start = false, index, label, value, ...motion }: Props) {
-  const { gesture, animatedMarkerStyle } = useAnimatedRangeMarker(motion);
-  const { allSnapPoints, validSnapPoints, onChange } = motion;
+  const { gesture, springTo, animatedMarkerStyle } = useAnimatedRangeMarker(motion);
+  const { allSnapPoints, validSnapPoints } = motion;
   const last = allSnapPoints.length - 1;
 
   function step(command: string) {
-    const next = index + (STEPS[command] ?? 0);
-    if (next !== index && validSnapPoints.includes(allSnapPoints[next])) onChange(next);
+    const next = allSnapPoints[index + (STEPS[command] ?? 0)];
+    if (next !== allSnapPoints[index] && validSnapPoints.includes(next)) springTo(next);
   }
   const keys = { onKeyDown: ({ key }: { key: string }) => step(key) };
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { normalize } from '@/ui/foundation/tokens/measures';
@@ -29,7 +29,18 @@ export function MaxSelector({ label, options, max, onChangeMax, onDragChangeMax,
   );
   const resting = snapPoints[index];
   const offset = useSharedValue(resting);
-  useEffect(() => offset.set(resting), [offset, resting]);
+  const headingRef = useRef(resting);
+
+  useEffect(() => {
+    // A marker that was let go still springs to the stop with which the caller answers.
+    if (headingRef.current !== resting) offset.set(resting);
+    headingRef.current = resting;
+  }, [offset, resting]);
+
+  function report(stop: number) {
+    headingRef.current = snapPoints[stop];
+    onChangeMax(options[stop].key);
+  }
 
   return (
     <Track height={ROOT_MAX_SELECTOR_HEIGHT} color={color} upper={offset} onLayout={onLayout}>
@@ -42,7 +53,7 @@ export function MaxSelector({ label, options, max, onChangeMax, onDragChangeMax,
         offset={offset}
         allSnapPoints={snapPoints}
         validSnapPoints={snapPoints}
-        onChange={(stop) => onChangeMax(options[stop].key)}
+        onChange={report}
         onDragChange={(stop) => onDragChangeMax?.(options[stop].key)}
       />
     </Track>

@@ -34,16 +34,20 @@ export function RangeSelector({ label, options, min, max, onChangeMin, onChangeM
 
   // Two thumbs let go at once: the second report comes before the caller has answered the first.
   const chosen = useRef({ minIndex, maxIndex });
+  const heading = useRef({ lower: lowerResting, upper: upperResting });
 
   useEffect(() => {
     chosen.current = { minIndex, maxIndex };
-    lower.set(lowerResting);
-    upper.set(upperResting);
+    // A marker that was let go still springs to the stop with which the caller answers.
+    if (heading.current.lower !== lowerResting) lower.set(lowerResting);
+    if (heading.current.upper !== upperResting) upper.set(upperResting);
+    heading.current = { lower: lowerResting, upper: upperResting };
   }, [minIndex, maxIndex, lower, upper, lowerResting, upperResting]);
 
   function reportMin(stop: number) {
     const index = Math.min(stop, chosen.current.maxIndex);
     if (index !== stop) lower.set(lowerPoints[index]);
+    heading.current.lower = lowerPoints[index];
     if (!onChangeMin) return;
     chosen.current.minIndex = index;
     onChangeMin(options[index].key);
@@ -52,6 +56,7 @@ export function RangeSelector({ label, options, min, max, onChangeMin, onChangeM
   function reportMax(stop: number) {
     const index = Math.max(stop, chosen.current.minIndex);
     if (index !== stop) upper.set(upperPoints[index]);
+    heading.current.upper = upperPoints[index];
     chosen.current.maxIndex = index;
     onChangeMax(options[index].key);
   }

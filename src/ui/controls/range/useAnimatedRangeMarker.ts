@@ -23,13 +23,16 @@ export function useAnimatedRangeMarker({
   onChange,
   onDragChange,
 }: MarkerMotion) {
-  function rest(index: number) {
-    haptic('light');
-    onChange(index);
-  }
   function cross(index: number) {
     haptic('light');
     onDragChange?.(index);
+  }
+
+  function springTo(stop: number) {
+    'worklet';
+    offset.set(withSpring(stop, DefaulSpringConfig, () => scheduleOnRN(haptic, 'light')));
+    // Whoever lets go may press "Apply" before the spring has ended.
+    scheduleOnRN(onChange, allSnapPoints.indexOf(stop));
   }
 
   const gesture = Gesture.Pan()
@@ -38,11 +41,7 @@ export function useAnimatedRangeMarker({
     .activeOffsetX([-3, 3])
     .failOffsetY([-10, 10])
     .onChange(({ changeX }) => offset.set(offset.get() + changeX))
-    .onFinalize(() => {
-      const stop = nearestStop(offset.get(), validSnapPoints);
-      const index = allSnapPoints.indexOf(stop);
-      offset.set(withSpring(stop, DefaulSpringConfig, () => scheduleOnRN(rest, index)));
-    });
+    .onFinalize(() => springTo(nearestStop(offset.get(), validSnapPoints)));
 
   useAnimatedReaction(
     () => offset.get(),
@@ -53,5 +52,5 @@ export function useAnimatedRangeMarker({
   );
 
   const animatedMarkerStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
-  return { gesture, animatedMarkerStyle };
+  return { gesture, springTo, animatedMarkerStyle };
 }
