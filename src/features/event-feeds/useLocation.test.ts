@@ -36,6 +36,16 @@ test('the wait for a position ends after 15 seconds; a later one still counts, a
   expect(remove).toHaveBeenCalledTimes(1);
 });
 
+test('the wait ends at once when the browser has no position', async () => {
+  readLocationPermission.mockResolvedValue({ granted: true, canAskAgain: true });
+  const { result } = renderHook(() => useLocation());
+  await pass();
+  act(() => watchPosition.mock.lastCall?.[1]());
+  expect(result.current.locationLoading).toBe(false);
+  await fix();
+  expect(result.current.location).toEqual(HERE);
+});
+
 test('who refuses is asked once, by two screens and on every return, until the settings allow it', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
   const comeBack = () => act(async () => listen.mock.calls.map(([, listener]) => listener('active')));

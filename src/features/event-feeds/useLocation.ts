@@ -58,7 +58,7 @@ export function useLocation(enabled = true) {
     if (!isLooking || !isGranted) return;
     const stopWaiting = () => setIsWaiting(false);
     const timer = setTimeout(stopWaiting, FIRST_FIX_WITHIN);
-    const watch = watchPosition((fix) => setLocation((first) => first ?? fix)).catch(stopWaiting);
+    const watch = watchPosition((fix) => setLocation((first) => first ?? fix), stopWaiting).catch(stopWaiting);
     return () => {
       clearTimeout(timer);
       void watch.then((subscription) => subscription?.remove());

@@ -17,7 +17,11 @@ export const askForLocationPermission = (): Promise<LocationPermission> => reque
 /** A phone doesn't tell: the permission changes only while the app is in the background. */
 export const onLocationPermissionChange = (_listener: () => void) => () => {};
 
-export const watchPosition = (onFix: (coordinates: DeviceCoordinates) => void): Promise<{ remove: () => void }> =>
+/** Only a browser says when it has no position. Both go on looking. */
+export const watchPosition = (
+  onFix: (coordinates: DeviceCoordinates) => void,
+  _onNone: () => void,
+): Promise<{ remove: () => void }> =>
   watchPositionAsync({ accuracy: Accuracy.Balanced, timeInterval: 300_000, distanceInterval: 100 }, ({ coords }) =>
     onFix(coords),
   );

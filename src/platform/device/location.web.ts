@@ -35,11 +35,11 @@ export function onLocationPermissionChange(listener: () => void) {
   return () => void status.then((known) => known?.removeEventListener('change', listener));
 }
 
-export async function watchPosition(onFix: (coordinates: DeviceCoordinates) => void) {
+export async function watchPosition(onFix: (coordinates: DeviceCoordinates) => void, onNone: () => void) {
   const { geolocation } = navigator;
   const id = geolocation.watchPosition(
     ({ coords: { latitude, longitude } }) => onFix({ latitude, longitude }),
-    () => {}, // it keeps looking
+    onNone,
     { maximumAge: 300_000 },
   );
   return { remove: () => geolocation.clearWatch(id) };
