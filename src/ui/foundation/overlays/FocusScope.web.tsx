@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useId, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface FocusScopeProps {
@@ -17,6 +17,7 @@ const stops = (scope: HTMLElement) =>
 /** Takes the keyboard into the open overlay it stands in, keeps it there, leaves on Escape and gives the focus back. */
 export function FocusScope({ onLeave }: FocusScopeProps) {
   const marker = useRef<View>(null);
+  const id = useId();
 
   const handleKey = useEffectEvent((event: KeyboardEvent, scope: HTMLElement) => {
     const focused = document.activeElement;
@@ -45,8 +46,12 @@ export function FocusScope({ onLeave }: FocusScopeProps) {
     scopes.push(scope);
     // On its way down: text fields keep their keys from coming up again.
     document.addEventListener('keydown', listen, true);
-    const title = scope.querySelector('h1, h2, h3, h4, h5, h6')?.textContent;
-    if (title && !scope.ariaLabel) scope.ariaLabel = title;
+    // Its first heading names the overlay, also when that changes.
+    const title = scope.querySelector('h1, h2, h3, h4, h5, h6');
+    if (title && !scope.ariaLabel) {
+      title.id ||= id;
+      scope.setAttribute('aria-labelledby', title.id);
+    }
     scope.tabIndex = -1;
     scope.style.outline = 'none';
     // What fades in is hidden for its first frames, and following what slides in would scroll the page.
@@ -63,7 +68,7 @@ export function FocusScope({ onLeave }: FocusScopeProps) {
       const focused = document.activeElement;
       if (!focused || focused === document.body || scope.contains(focused)) before?.focus({ preventScroll: true });
     };
-  }, []);
+  }, [id]);
 
   return <View ref={marker} style={styles.marker} />;
 }

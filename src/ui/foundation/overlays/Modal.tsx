@@ -190,7 +190,9 @@ export function Modal({
 /** Lets a modal's content scroll. */
 export const ModalScrollHandler = ({ scrollEnabled, children }: PropsWithChildren<{ scrollEnabled: boolean }>) =>
   scrollEnabled ? (
-    <BottomSheetScrollView showsVerticalScrollIndicator={false}>{children}</BottomSheetScrollView>
+    <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.filling}>
+      {children}
+    </BottomSheetScrollView>
   ) : (
     children
   );
@@ -207,6 +209,7 @@ const styles = StyleSheet.create({
   borderless: { borderWidth: 0 },
   opaque: { backgroundColor: GlobalColors.background },
   panel: { flex: 1, borderWidth: 0, overflow: 'hidden' },
+  filling: { flexGrow: 1 },
   // From the height of its content, up or down to that of the sheet.
   bounded: { flexGrow: 1, flexShrink: 1 },
   padded: { paddingHorizontal: Spacing.XXL },
