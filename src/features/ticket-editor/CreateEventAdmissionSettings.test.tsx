@@ -103,6 +103,13 @@ test('a price that could not be computed, or not be read, is never saved', async
   expect(displayPrice().props.value).toBe('1250');
 });
 
+test('no price is in dollars because the organization could not be read', async () => {
+  localServer.cutOff('groups.getGroup');
+  await open([general], { groupId: sample.group('gleis-neun')._id });
+  await answered();
+  screen.getByText('20.00');
+});
+
 test('the copy of a ticket can be saved, however long the name', async () => {
   const name = 'x'.repeat(100);
   const tickets = await open([{ ...general, name }]);

@@ -49,7 +49,8 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
   const route = useCreateEventSearchParams();
   const groupId = groupOfForm ?? route.groupId;
   const { data } = useGetGroup({ groupId: groupId ?? '' }, { enabled: !!groupId });
-  const currencySymbol = getCurrencySymbol(data?.group.currency ?? 'USD');
+  // Without the organization's currency a price carries no sign: in Berlin nobody may take euros for dollars.
+  const currencySymbol = groupId && !data ? '' : getCurrencySymbol(data?.group.currency ?? 'USD');
 
   const tickets = field.value ?? NO_TICKETS;
   const isRsvp = isRsvpOnly(tickets);
