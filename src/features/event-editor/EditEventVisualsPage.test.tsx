@@ -7,7 +7,7 @@ import { answered, currentAddress, localServer, renderInApp, sample, signInAs } 
 import { SheetHost } from '../../../test/SheetHost';
 import { EditEventVisualsPage } from './EditEventVisualsPage';
 import { applyChanges, findChanges } from './edit/eventChanges';
-import { isSeriesQuestionDue, type Situation, withoutQuantities } from './edit/seriesQuestion';
+import { describeChanges, isSeriesQuestionDue, type Situation, withoutQuantities } from './edit/seriesQuestion';
 
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
@@ -167,4 +167,8 @@ test.each([
   const situation: Situation = { place: { index: 1, total: 5 }, futureTicketIds: ['shared'], ...facts };
   const ticketEdits = withoutQuantities(situation.ticketEdits);
   expect(isSeriesQuestionDue({ ...situation, ticketEdits })).toBe(isDue);
+});
+
+test('the series question lists only what later dates can get', () => {
+  expect(describeChanges(['name', 'lineup', 'passwordEnabled'])).toEqual(['Name', 'Password Protected']);
 });
