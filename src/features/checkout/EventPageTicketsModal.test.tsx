@@ -47,7 +47,9 @@ function BottomOfPage() {
         isFetchingTickets={tickets.isFetching}
         isFetchingEventData={false}
         mixpanelEventParams={{ isRSVPEvent }}
-        waitlistEntry={offer && { ...offer, countdownDisplayTime: '5 : 00', countdownDisplayMinutes: 5 }}
+        waitlistEntry={
+          offer && { ...offer, countdownDisplayTime: '5 : 00', countdownDisplayMinutes: 5, hasRunOut: false }
+        }
       />
     </EventPageContextProvider>
   );

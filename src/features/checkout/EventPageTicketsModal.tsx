@@ -42,8 +42,12 @@ interface EventPageTicketsModalProps {
   isFetchingTickets: boolean;
   isFetchingEventData: boolean;
   mixpanelEventParams: { isRSVPEvent: boolean } & Record<string, unknown>;
-  /** The viewer's open offer for this event, with the time that is left. */
-  waitlistEntry?: WaitlistEntry & { countdownDisplayTime: string; countdownDisplayMinutes: number };
+  /** The viewer's offer for this event, with the time that is left. */
+  waitlistEntry?: WaitlistEntry & {
+    countdownDisplayTime: string;
+    countdownDisplayMinutes: number;
+    hasRunOut: boolean;
+  };
 }
 
 /** The bottom of the event page: one button that always says the right thing, and the sheet where people buy. */
@@ -72,6 +76,7 @@ export function EventPageTicketsModal({
   const { cartId, setCartId, leaveCart } = useCartInRoute();
   const isDirectRSVP = isRSVPEvent && !eventHasCustomCheckoutFields;
   const isSheetOpen = isExpanded && !!eventTickets;
+  const openOffer = waitlistEntry?.hasRunOut ? undefined : waitlistEntry;
 
   const collapse = () => setIsExpanded(false);
   useOnOtherEvent(eventId, () => {
@@ -105,7 +110,7 @@ export function EventPageTicketsModal({
     if (ticket) buy([{ resourceId: ticket.id, quantity: 1, resourceType: 'ticket' }]);
   };
   const pressButton = (action?: ButtonAction) => {
-    if (waitlistEntry) claim(waitlistEntry);
+    if (openOffer) claim(openOffer);
     else if (action === 'cancel-rsvp') askToCancelRSVP();
     else if (action === 'get-tickets' || action === 'join-waitlist') openTicketList();
     else if (action === 'rsvp' || action === 'request-to-attend') buyFirstTicket();
@@ -142,8 +147,13 @@ export function EventPageTicketsModal({
           eventTickets={eventTickets}
           onUpdateCanViewerPurchaseTickets={onUpdateCanViewerPurchaseTickets}
           onPressButton={pressButton}
-          buttonIsLoading={isBuying || isCancellingRSVP || isFetchingEventData || (!eventTickets && !waitlistEntry)}
-          waitlistOfferAlert={waitlistEntry && <WaitlistOfferAlert minutes={waitlistEntry.countdownDisplayMinutes} />}
+          buttonIsLoading={isBuying || isCancellingRSVP || isFetchingEventData || (!eventTickets && !openOffer)}
+          isOfferOpen={!!openOffer}
+          waitlistOfferAlert={
+            waitlistEntry && (
+              <WaitlistOfferAlert minutes={waitlistEntry.countdownDisplayMinutes} hasRunOut={waitlistEntry.hasRunOut} />
+            )
+          }
           isRSVPEventForWaitlistOffer={isDirectRSVP}
           {...password}
         />

@@ -21,12 +21,12 @@ function describe(remaining: number) {
 
 /** Counts down by the clock: a timer that fires late, or a screen left for a while, loses nothing. */
 export function useCountdown({ initialSeconds, onComplete }: Countdown) {
-  const [remaining, setRemaining] = useState(initialSeconds);
+  const [count, setCount] = useState({ from: initialSeconds, remaining: initialSeconds });
   const deadline = useRef<number>(undefined);
   const hasEnded = useRef(false);
 
   const show = useEffectEvent((seconds: number) => {
-    setRemaining(seconds);
+    setCount({ from: initialSeconds, remaining: seconds });
     if (seconds > 0 || hasEnded.current) return;
     hasEnded.current = true;
     onComplete?.();
@@ -51,5 +51,6 @@ export function useCountdown({ initialSeconds, onComplete }: Countdown) {
     return () => clearInterval(timer);
   }, [initialSeconds]);
 
-  return describe(remaining);
+  // Another number holds from its first draw on: until its effect has run, the old count would say that it is over.
+  return describe(count.from === initialSeconds ? count.remaining : initialSeconds);
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatureFlag } from '@/domain/featureFlags';
 import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
 import { useGetUserHasWaitlistEntries } from '@/features/waitlist/useGetUserHasWaitlistEntries';
+import { happened } from '@/services/api/happened';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
@@ -36,7 +37,14 @@ export function OrdersPage() {
   const waitlistSheet = useWaitlistSheet();
   const transferSheet = useTransferSheet();
   const { trackOrdersPageView } = useTrackRudderStackEvent();
-  useAppHasEnteredFromBackground({ onEntered: trackOrdersPageView });
+  useAppHasEnteredFromBackground({
+    onEntered() {
+      void trackOrdersPageView();
+      // Others send tickets without a word to this phone, and an offer lasts half an hour.
+      void happened('transfersChanged');
+      void happened('waitlistChanged');
+    },
+  });
 
   const { value: isWaitlistOn } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
   const waitlist = useGetUserHasWaitlistEntries({ enabled: isWaitlistOn });

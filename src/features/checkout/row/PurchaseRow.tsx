@@ -23,8 +23,9 @@ interface Props {
   passwordResult: PasswordResult;
   isFetchingTickets: boolean;
   onPasswordSubmit: () => void;
-  /** Stands above the button while the viewer has an offer. */
+  /** Stands above the button of who has, or had, an offer. */
   waitlistOfferAlert?: ReactNode;
+  isOfferOpen: boolean;
   isRSVPEventForWaitlistOffer: boolean;
 }
 
@@ -42,12 +43,14 @@ export function PurchaseRow({
   isFetchingTickets,
   onPasswordSubmit,
   waitlistOfferAlert,
+  isOfferOpen,
   isRSVPEventForWaitlistOffer,
 }: Props) {
   const { palette } = useEventPageContext();
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
   const waitlists = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
-  const hasOffer = !!waitlistOfferAlert && (waitlists.value || !waitlists.isKnown);
+  const showsOffers = waitlists.value || !waitlists.isKnown;
+  const hasOffer = isOfferOpen && showsOffers;
   const button = eventTickets?.eventPageButtonInfo;
   const offerText = isRSVPEventForWaitlistOffer ? 'RSVP' : 'View Offer';
   const text = hasOffer ? offerText : button?.text;
@@ -87,7 +90,7 @@ export function PurchaseRow({
             onSubmit={submitPassword}
           />
         )}
-        {hasOffer && waitlistOfferAlert}
+        {showsOffers && waitlistOfferAlert}
         <EventPageButton
           usePrimaryColor
           withHaptic

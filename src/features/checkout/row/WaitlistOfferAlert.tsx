@@ -1,18 +1,28 @@
-import { CircleCheck } from 'lucide-react-native';
+import { CircleCheck, Hourglass } from 'lucide-react-native';
+import { pluralize } from '@/domain/text';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { Alert, AlertDescription, AlertTitle } from '@/ui/controls/alert/AlertBanner';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
 
+type Props = { minutes: number; hasRunOut: boolean };
+
 /** Stands out from the page: it is dark on a light one. */
-export function WaitlistOfferAlert({ minutes }: { minutes: number }) {
+export function WaitlistOfferAlert({ minutes, hasRunOut }: Props) {
   const { lightMode } = useEventPageContext().palette;
   return (
     <ScopedTheme theme={lightMode ? 'dark' : 'light'}>
-      <Alert icon={<Icon as={CircleCheck} size={20} />} className="bg-card">
-        <AlertTitle>You're off the waitlist!</AlertTitle>
-        <AlertDescription>Claim your ticket in the next {minutes} minutes</AlertDescription>
+      <Alert icon={<Icon as={hasRunOut ? Hourglass : CircleCheck} size={20} />} className="bg-card">
+        <AlertTitle>{hasRunOut ? 'Your offer has run out' : "You're off the waitlist!"}</AlertTitle>
+        <AlertDescription>
+          {hasRunOut ? 'The tickets go to who is next in line.' : describeTime(minutes)}
+        </AlertDescription>
       </Alert>
     </ScopedTheme>
   );
 }
+
+const describeTime = (minutes: number) =>
+  minutes > 0
+    ? `Claim your ticket in the next ${minutes} ${pluralize('minute', minutes)}`
+    : 'Claim your ticket in less than a minute';

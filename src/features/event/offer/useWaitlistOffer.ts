@@ -18,12 +18,12 @@ export function useWaitlistOffer({ waitlistEntryId = '', eventId }: { waitlistEn
   const { status, offer } = entry ?? {};
 
   const isOffered = status === WAITLIST_ENTRY_STATUS_OFFERED;
-  const { displayString, minutes } = useOfferCountdown(isOffered ? offer?.expiresAt : undefined);
+  const { displayString, minutes, isComplete } = useOfferCountdown(isOffered ? offer?.expiresAt : undefined);
 
   const isForThisEvent = entry?.eventUniqueId === eventId && SHOWN_STATUSES.includes(entry.status);
   return {
     waitlistEntry: isForThisEvent
-      ? { ...entry, countdownDisplayTime: displayString, countdownDisplayMinutes: minutes }
+      ? { ...entry, countdownDisplayTime: displayString, countdownDisplayMinutes: minutes, hasRunOut: isComplete }
       : undefined,
     isLoading: query.isLoading,
     /** Whoever has an offer must not be sent to the tickets that everybody can buy, or to none. */

@@ -25,13 +25,7 @@ export function WaitlistCard({ waitlistEntry, onPress }: { waitlistEntry: Waitli
       onPress={onPress}
       inCardRows={
         expiresAt ? (
-          <EventCardBottomRow
-            leftComponent={<EventCardIconText icon={Hourglass} text="Claim ticket now" />}
-            // Rows are recycled, and a countdown keeps the deadline that it started with.
-            rightComponent={
-              <WaitlistCardOfferCountdown key={waitlistEntry.uniqueId + expiresAt} expiresAt={expiresAt} />
-            }
-          />
+          <Offer key={waitlistEntry.uniqueId + expiresAt} expiresAt={expiresAt} />
         ) : (
           getBelowCardRow([`${quantityRequested}x ${contextInfo.ticketName}`], Hourglass, 'Waitlisted')
         )
@@ -40,11 +34,19 @@ export function WaitlistCard({ waitlistEntry, onPress }: { waitlistEntry: Waitli
   );
 }
 
-function WaitlistCardOfferCountdown({ expiresAt }: { expiresAt: string }) {
-  const { displayStringCondensed } = useOfferCountdown(expiresAt);
+/** Rows are recycled, and a countdown keeps the deadline that it started with: give it a key. */
+function Offer({ expiresAt }: { expiresAt: string }) {
+  const { displayStringCondensed, isComplete } = useOfferCountdown(expiresAt);
   return (
-    <Badge variant="secondary" className="-my-1">
-      {displayStringCondensed}
-    </Badge>
+    <EventCardBottomRow
+      leftComponent={
+        <EventCardIconText icon={Hourglass} text={isComplete ? 'Offer has run out' : 'Claim ticket now'} />
+      }
+      rightComponent={
+        <Badge variant="secondary" className="-my-1">
+          {displayStringCondensed}
+        </Badge>
+      }
+    />
   );
 }
