@@ -39,13 +39,18 @@ export const financeProcedures = {
 
   addPaymentMethod: accountProcedure
     .input(ofGroup.extend({ token: z.string().max(200), twoFactorCode: z.string().max(20) }))
-    .mutation(({ ctx, input }) => addBankAccount(ctx.world, ctx.account, input)),
+    .mutation(async ({ ctx, input }) => {
+      await addBankAccount(ctx.world, ctx.account, input);
+      return { success: true };
+    }),
 
-  setDefaultPayoutMethod: accountProcedure
-    .input(ofMethod)
-    .mutation(({ ctx, input }) => setDefaultPayoutMethod(ctx.world, ctx.viewer, input)),
+  setDefaultPayoutMethod: accountProcedure.input(ofMethod).mutation(({ ctx, input }) => {
+    setDefaultPayoutMethod(ctx.world, ctx.viewer, input);
+    return { success: true };
+  }),
 
-  removePayoutMethod: accountProcedure
-    .input(ofMethod)
-    .mutation(({ ctx, input }) => removePayoutMethod(ctx.world, ctx.viewer, input)),
+  removePayoutMethod: accountProcedure.input(ofMethod).mutation(({ ctx, input }) => {
+    removePayoutMethod(ctx.world, ctx.viewer, input);
+    return { success: true };
+  }),
 };

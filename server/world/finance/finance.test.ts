@@ -154,7 +154,8 @@ describe('a new organization', () => {
     await expect(add(code, 'btok_made_up')).rejects.toThrow('bank details');
     await add(code);
     await expect(add(code, `${STAND_IN_BANK_TOKEN}4000_two`)).rejects.toThrow('no longer valid');
-    await expect(add(await newCode())).rejects.toThrow('bank details');
+    // The same press, whose answer got lost.
+    await add(code);
     expect(books(url).methods).toHaveLength(1);
   });
 

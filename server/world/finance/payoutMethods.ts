@@ -12,6 +12,8 @@ type Addition = { groupId: Id; token: string; twoFactorCode: string };
 
 export async function addBankAccount(world: World, account: Account, { groupId, token, twoFactorCode }: Addition) {
   demand(world, { type: 'account', account }, 'add_bank_account', { groupId });
+  // The same account once more: the first answer was lost.
+  if (world.usedBankTokens.get(token) === groupId) return;
   const bank = await world.payments.readBankToken(token);
 
   const group = groupById(world, groupId);
@@ -21,7 +23,7 @@ export async function addBankAccount(world: World, account: Account, { groupId, 
     throw new Refusal('BAD_REQUEST', 'These bank details are no longer valid. Please send them again.');
   }
   spendCode();
-  world.usedBankTokens.add(token);
+  world.usedBankTokens.set(token, groupId);
 
   const { methods } = payoutAccountOf(world, groupId);
   const isFirst = methods.length === 0;

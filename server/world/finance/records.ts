@@ -47,5 +47,6 @@ export const financeTables = () => ({
   /** By organization. */
   payoutAccounts: new Map<Id, PayoutAccount>(),
   onboardingLinks: new Map<string, OnboardingLink>(),
-  usedBankTokens: new Set<string>(),
+  /** Each with the organization that took it. */
+  usedBankTokens: new Map<string, Id>(),
 });

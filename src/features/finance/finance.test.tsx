@@ -166,7 +166,6 @@ describe('a transfer', () => {
     mend();
     await press('Try Again');
     await screen.findByText('$93.00 • transferred to Ferry Savings 6789');
-    expect(localServer.callsTo(TRANSFER)).toHaveLength(2);
     expect(books().payouts.filter(({ requestId }) => requestId)).toMatchObject([{ cents: 10_000, feeCents: 700 }]);
 
     await answered();
@@ -224,8 +223,7 @@ describe('a payout method', () => {
     manage(books().methods[1].id);
     localServer.loseAnswers('groups.setDefaultPayoutMethod');
     await press('Make My Default Payout Method');
-    await screen.findByText('There was an error setting your default payout method');
-    await button('Default Payout Method');
+    await screen.findByText('Default Payout Method Set');
   });
 
   test('that is gone leads to the finance page', async () => {

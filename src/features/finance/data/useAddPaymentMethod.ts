@@ -1,7 +1,11 @@
-import { useMutation } from '@tanstack/react-query';
-import { trpc } from '@/services/api/trpc';
+import { trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 type Options = Parameters<typeof trpc.groups.addPaymentMethod.mutationOptions>[0];
 
 export const useAddPaymentMethod = (options?: Options) =>
-  useMutation(trpc.groups.addPaymentMethod.mutationOptions(options));
+  useWrite(trpc.groups.addPaymentMethod.mutationOptions(options), {
+    changes: 'payoutAccountChanged',
+    wasDone: (method) => trpcClient.groups.addPaymentMethod.mutate(method),
+    endsWhenShown: true,
+  });

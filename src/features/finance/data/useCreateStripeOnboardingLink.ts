@@ -1,7 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 type Options = Parameters<typeof trpc.groups.createStripeOnboardingLink.mutationOptions>[0];
 
 export const useCreateStripeOnboardingLink = (options?: Options) =>
-  useMutation(trpc.groups.createStripeOnboardingLink.mutationOptions(options));
+  useWrite(trpc.groups.createStripeOnboardingLink.mutationOptions(options), { changes: 'nothing' });

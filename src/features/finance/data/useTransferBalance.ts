@@ -1,26 +1,40 @@
-import { type MutationState, useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
-import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { type MutationState, useMutationState } from '@tanstack/react-query';
+import { getErrorCode } from '@/services/api/errors';
+import { queryClient, type RouterInputs, trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 
 export type Transfer = RouterInputs['groups']['transferBalance'];
+
+/** The last transfer of an organization that was given up without an answer. The money may have gone. */
+const unheard = new Map<string, Transfer & { submittedAt: number }>();
+
+/** Until newer books are on the screen, the same amount once more is the same transfer, by its id. */
+function sameAsUnheard({ groupId, amount, type }: Transfer) {
+  const { submittedAt = 0, ...last } = unheard.get(groupId) ?? {};
+  const books = queryClient.getQueryState(trpc.groups.getGroupFinance.queryKey({ groupId }));
+  const areOlder = (books?.dataUpdatedAt ?? 0) <= submittedAt;
+  return 'requestId' in last && areOlder && last.amount === amount && last.type === type ? last : undefined;
+}
 
 /**
  * Sends an organization's transfer, and tells how the last one stands. That is read from the cache, which outlives the
  * page: who leaves and comes back too soon must not be offered the same money again.
  */
 export function useTransferBalance(groupId: string) {
-  const queryClient = useQueryClient();
   const { trackEvent } = useMixpanel();
-  const { mutate } = useMutation(
+  const { mutate } = useWrite(
     trpc.groups.transferBalance.mutationOptions({
       onSuccess: (_, { amount, type }) =>
         void trackEvent({
           eventName: 'Mobile - Transfer Success - Finance Page',
           mixpanelEventParams: { amount, transferType: type },
         }),
-      onSettled: () => void happened('balanceTransferred'),
     }),
+    {
+      changes: 'balanceTransferred',
+      wasDone: (transfer) => trpcClient.groups.transferBalance.mutate(transfer),
+    },
   );
 
   const ofGroup = {
@@ -35,7 +49,7 @@ export function useTransferBalance(groupId: string) {
     /** False while another one is on its way: a second press comes before the screen has changed. */
     send(transfer: Transfer) {
       if (queryClient.isMutating(ofGroup)) return false;
-      mutate(transfer);
+      mutate(sameAsUnheard(transfer) ?? transfer);
       return true;
     },
 
@@ -45,7 +59,9 @@ export function useTransferBalance(groupId: string) {
       const cache = queryClient.getMutationCache();
       const ended = cache.findAll(ofGroup);
       for (const mutation of ended) cache.remove(mutation);
-      return ended.at(-1)?.state.status;
+      const { status, error, variables, submittedAt = 0 } = ended.at(-1)?.state ?? {};
+      if (status === 'error' && !getErrorCode(error)) unheard.set(groupId, { ...(variables as Transfer), submittedAt });
+      return status;
     },
   };
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { happened } from '@/services/api/happened';
+import { trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { ConsequentialActionButton } from '@/ui/controls/hold-button/ConsequentialActionButton';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -7,10 +8,33 @@ import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import type { PayoutMethod } from '../data/useGetGroupFinance';
-import { useRemovePayoutMethod } from '../data/useRemovePayoutMethod';
-import { useSetDefaultPayoutMethod } from '../data/useSetDefaultPayoutMethod';
 
 const HOLD_MS = 1000;
+
+const { setDefaultPayoutMethod, removePayoutMethod } = trpc.groups;
+type Wish = { groupId: string; payoutMethodId: string };
+
+/** The write runs until the methods on the screen have followed it. */
+const untilMethods = (areAsWished: (methods: PayoutMethod[], id: string) => boolean) => ({
+  changes: 'payoutMethodsChanged' as const,
+  async wasDone({ groupId, payoutMethodId }: Wish) {
+    const { payoutMethods } = await trpcClient.groups.getGroupFinance.query({ groupId });
+    return areAsWished(payoutMethods, payoutMethodId) ? { success: true } : undefined;
+  },
+  endsWhenShown: true,
+});
+
+const useSetDefaultPayoutMethod = (options: Parameters<typeof setDefaultPayoutMethod.mutationOptions>[0]) =>
+  useWrite(
+    setDefaultPayoutMethod.mutationOptions(options),
+    untilMethods((methods, id) => methods.some((method) => method.id === id && method.isDefault)),
+  );
+
+const useRemovePayoutMethod = (options: Parameters<typeof removePayoutMethod.mutationOptions>[0]) =>
+  useWrite(
+    removePayoutMethod.mutationOptions(options),
+    untilMethods((methods, id) => !methods.some((method) => method.id === id)),
+  );
 
 type Props = { groupId: string; method: PayoutMethod; onDone: () => void };
 
@@ -20,16 +44,8 @@ export function PayoutMethodActions({ groupId, method, onDone }: Props) {
   const { run } = useOneAtATime();
 
   const outcomes = (success: string, failure: string) => ({
-    async onSuccess() {
-      showToast({ type: 'success', title: success });
-      await happened('payoutMethodsChanged');
-      onDone();
-    },
-    onError(error: unknown) {
-      showFailure(error, failure);
-      // Perhaps only the answer was lost.
-      void happened('payoutMethodsChanged');
-    },
+    onSuccess: () => showToast({ type: 'success', title: success }),
+    onError: (error: unknown) => showFailure(error, failure),
     meta: { endsRefusedSession: true },
   });
   const setDefault = useSetDefaultPayoutMethod(
@@ -39,7 +55,7 @@ export function PayoutMethodActions({ groupId, method, onDone }: Props) {
     outcomes('Payout Method Removed', 'There was an error removing your payout method'),
   );
   const send = ({ mutateAsync }: typeof remove) =>
-    run(() => mutateAsync({ groupId, payoutMethodId: method.id }).catch(() => {}));
+    run(() => mutateAsync({ groupId, payoutMethodId: method.id }).then(onDone, () => {}));
 
   const isBank = method.type === 'bank_account';
   return (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useCreateBankToken } from '@/platform/payments/payments';
 import { useSendTwoFactorAuthCode } from '@/services/api/data/useSendTwoFactorAuthCode';
-import { happened } from '@/services/api/happened';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
@@ -40,13 +39,10 @@ export function useAddBankAccount(groupId: string, currency: string) {
     } catch (failure) {
       showFailure(failure, 'Failed to add a bank account');
       void trackEvent({ eventName: 'Mobile-  Bank Account Failure-  Organizer Finance' });
-      setToken(undefined);
-      // Perhaps only the answer was lost.
-      return void happened('payoutAccountChanged');
+      return setToken(undefined);
     }
     showToast({ type: 'success', title: 'Bank Account Added' });
     void trackEvent({ eventName: 'Mobile-  Bank Account Success-  Organizer Finance' });
-    await happened('payoutAccountChanged');
     setAdded(true);
   }
 
