@@ -33,16 +33,20 @@ function serveApp(route: Route) {
   return route.fulfill({ path: file, contentType: kinds[path.extname(file)] ?? 'application/octet-stream' });
 }
 
-async function callServer(server: App, route: Route) {
+async function ask(server: App, route: Route) {
   const request = route.request();
   const body = request.postDataBuffer();
-  const response = await server.handle(
+  return server.handle(
     new Request(request.url(), {
       method: request.method(),
       headers: await request.allHeaders(),
       body: body ? new Uint8Array(body) : undefined,
     }),
   );
+}
+
+async function callServer(server: App, route: Route) {
+  const response = await ask(server, route);
   await route.fulfill({
     status: response.status,
     headers: Object.fromEntries(response.headers),
@@ -62,6 +66,8 @@ export type Phone = {
   signInAs: (handle: string) => Promise<void>;
   /** What happens to the calls of one procedure from now on, in place of an answer. */
   intercept: (procedure: string, handler: (route: Route, answer: () => Promise<void>) => unknown) => Promise<void>;
+  /** The server carries out the calls of a procedure, but their answers get lost, until the result is called. */
+  loseAnswers: (procedure: string) => Promise<() => void>;
   /** Gives the app a key for analytics, before it is opened. The result reads what it has told them so far. */
   watchAnalytics: () => Promise<() => Promise<Tracked[]>>;
 };
@@ -146,6 +152,17 @@ export async function journey(
         (route) => handler(route, () => answer(route)),
       );
     };
+    const loseAnswers = async (procedure: string) => {
+      let isLosing = true;
+      await intercept(procedure, async (route, answer) => {
+        if (!isLosing || route.request().method() !== 'POST') return answer();
+        await ask(server, route);
+        await route.abort();
+      });
+      return () => {
+        isLosing = false;
+      };
+    };
     const watchAnalytics = async () => {
       await context.route(/entry.*\.(js|bundle)/, async (route) => {
         const script = process.env.VEXO_LIVE_APP
@@ -156,7 +173,7 @@ export async function journey(
       // No event gets through to the vendor, so all of them wait in its client's queue.
       return async () => JSON.parse(await page.evaluate("localStorage['MIXPANEL_journey_/track/_QUEUE'] ?? '[]'"));
     };
-    return { page, context, open, signInAs, intercept, watchAnalytics };
+    return { page, context, open, signInAs, intercept, loseAnswers, watchAnalytics };
   }
 
   try {

@@ -1,8 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { sampleRecords } from '../server/test/sampleRecords';
+import { changeStock } from '../server/world/carts/holdings';
+import { ticketTypesOf } from '../server/world/events/ticketTypes';
 import { eventIdOf, groupIdOf } from '../server/world/sample/ids';
 import { journey } from './app';
-import { button, describeEvent, logIn, openTab, press, see } from './steps';
+import { button, describeEvent, logIn, openTab, press, see, seeExactly } from './steps';
 
 test('a visitor launches a free event, signing in on the way, and somebody else gets a ticket', () =>
   journey(async ({ page, open, server, anotherPhone }) => {
@@ -58,4 +62,43 @@ test('an organizer edits the page, once in vain, and a visitor sees it', () =>
     await visitor.open('/e/neon-harbour');
     await visitor.page.getByText('Neon Harbour Returns').first().waitFor();
     await button(visitor.page, 'Buy tickets from $25.00').waitFor();
+  }));
+
+test('two organizers change the tickets of one event while they are sold, and a lost answer adds no places', () =>
+  journey(async ({ page, open, signInAs, loseAnswers, server, anotherPhone }) => {
+    const eventId = eventIdOf('neon-harbour');
+    const { ticket } = sampleRecords(() => server.world);
+    const save = async (of: Page, outcome: string) => {
+      await press(of, 'Save');
+      await seeExactly(of, outcome);
+    };
+    const edit = async (of: Page, name: string, field: string, value: string) => {
+      await press(of, `Options for ${name}`);
+      await of.getByText('Edit', { exact: true }).click();
+      await of.getByLabel(field).fill(value);
+      await press(of, 'Done');
+    };
+    await signInAs('olivia');
+    await open(`/edit-visuals?eventId=${eventId}`);
+    await edit(page, 'Terrace', 'Quantity', '5');
+
+    const colleague = await anotherPhone();
+    await colleague.signInAs('olivia');
+    await colleague.open(`/edit-visuals?eventId=${eventId}`);
+    await edit(colleague.page, 'VIP', 'Ticket Name', 'Lounge');
+    await press(colleague.page, 'Add a ticket');
+    await colleague.page.getByLabel('Ticket Name').fill('Early');
+    await press(colleague.page, 'Done');
+    await save(colleague.page, 'Saved!');
+
+    const mends = [await loseAnswers('events.updateEvent'), await loseAnswers('events.getEventForVisualEditor')];
+    await save(page, 'Error saving event');
+    changeStock(server.world, { ticketTypeId: ticket('neon-harbour', 'Terrace').id, quantity: 1 }, -1);
+    for (const mend of mends) mend();
+    await save(page, 'Saved!');
+
+    const names = ticketTypesOf(server.world, eventId).map(({ name }) => name);
+    assert.deepEqual([names.includes('Lounge'), names.includes('Early'), names.includes('VIP')], [true, true, false]);
+    assert.equal(ticket('neon-harbour', 'Terrace').quantityAvailable, 4);
+    await page.getByText('Lounge').waitFor();
   }));
