@@ -17,7 +17,8 @@ export function StepLayout({ header, footer, children }: Props) {
     <>
       <BottomSheetScrollView
         showsVerticalScrollIndicator={false}
-        keyboardDismissMode="none"
+        // An iPhone doesn't scroll to the field by itself once the keyboard is there.
+        automaticallyAdjustKeyboardInsets
         contentContainerStyle={{ paddingBottom: 60 }}
         className="px-3"
       >

@@ -32,7 +32,7 @@ export function GroupedTickets({
 }: Props) {
   useHandleKeyboardEvents();
   return (
-    <BottomSheetScrollView showsVerticalScrollIndicator={false} keyboardDismissMode="none" className="px-3">
+    <BottomSheetScrollView showsVerticalScrollIndicator={false} className="px-3">
       {children}
       <View className="gap-3">
         {hasPasswordProtectedTickets && (

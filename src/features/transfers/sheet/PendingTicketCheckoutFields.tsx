@@ -5,6 +5,7 @@ import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useIsMounted } from '@/shell/page/useIsMounted';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
+import { useHandleKeyboardEvents } from '@/ui/foundation/sheets/useHandleKeyboardEvents';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { TicketTransferHeader } from '../frame/TicketTransferHeader';
 import type { Answers, StepProps } from './step';
@@ -25,6 +26,7 @@ export function PendingTicketCheckoutFields({
   answers,
   setCheckoutFieldsAndResponses,
 }: Props) {
+  useHandleKeyboardEvents();
   const { _id, eventData, checkoutResponses = [] } = ticketTransfer;
   const questions = answers ?? checkoutResponses;
   const palette = getEventPagePalette({ accentColor: vibrant, lightMode: colors.lightMode });
@@ -56,6 +58,7 @@ export function PendingTicketCheckoutFields({
     <>
       <BottomSheetScrollView
         showsVerticalScrollIndicator={false}
+        automaticallyAdjustKeyboardInsets
         style={{ flex: 1, width: '100%' }}
         contentContainerStyle={{ gap: Spacing['3XL'] }}
       >

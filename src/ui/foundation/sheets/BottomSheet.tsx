@@ -154,6 +154,8 @@ type SheetScrollViewProps = Omit<ComponentProps<typeof SheetScrollView>, keyof L
 export const BottomSheetScrollView = ({ contentContainerStyle, ...list }: SheetScrollViewProps) => (
   <SheetScrollView
     keyboardShouldPersistTaps="handled"
+    // A sheet whose keyboard goes under a dragging finger would stay up.
+    keyboardDismissMode="none"
     {...list}
     contentContainerStyle={StyleSheet.flatten([
       { paddingTop: 16, paddingBottom: useSheetEndSpace() + 16 },
