@@ -19,6 +19,7 @@ import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
 import { SettingsDivider, SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
 import { PillButton } from '@/ui/controls/small-buttons/PillButton';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -54,7 +55,7 @@ function TapToPayPageContent() {
   const { trackEvent } = useMixpanel();
   const openTutorial = useNavigateToTapToPayEducation({ groupId });
   const [isOpen, setOpen] = useState(openSetupSheet);
-  const { groupData, isFetchingGroup } = useTapToPayData({ groupId });
+  const { groupData, isFetchingGroup, groupFailure } = useTapToPayData({ groupId });
   const state = useTapToPayStateForGroup({
     groupId,
     groupData,
@@ -73,6 +74,7 @@ function TapToPayPageContent() {
   }
   return (
     <>
+      {groupFailure && <LoadFailure {...groupFailure} />}
       <SettingsSection className="">
         <SettingsItem>
           <TapToPaySlider {...state} />

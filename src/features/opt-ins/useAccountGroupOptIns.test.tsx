@@ -4,17 +4,20 @@ import { newObjectId } from '@/domain/ids';
 import { localServer, renderInApp, signInAs } from '../../../test/localServer';
 import { updateAccountSmsOptInPreferences, updateGroupSmsOptIn } from './optInRecords';
 import { useAccountGroupOptIns } from './useAccountGroupOptIns';
+import { useOptInWithFollow } from './useOptInWithFollow';
 
 type Choice = 'yes' | 'no-application' | 'no-subaccount';
 
 function Offer({ groupId }: { groupId: string }) {
   const optIns = useAccountGroupOptIns({ groupId, location: 'receipt-page' });
   const { groupOptIns, isLoading, displaySMSOptIn, updateGroupOptIn } = optIns;
+  const { onUnfollow } = useOptInWithFollow({ groupId, entityDisplayName: 'Harbour Nights', location: 'receipt-page' });
   if (isLoading) return null;
   const sender = /from (.+) at the phone/.exec(optIns.checkoutAgreementString('Harbour Nights'))?.[1];
   return (
     <>
       <Text>{displaySMSOptIn ? `may turn on texts from ${sender}` : 'nothing to turn on'}</Text>
+      <Button title="Unfollow" onPress={onUnfollow} />
       <Text>{`group: ${groupOptIns?.optIns.smsOptIn}`}</Text>
       {groupOptIns && (
         <Button title="On" onPress={() => updateGroupOptIn(updateGroupSmsOptIn({ prev: groupOptIns, value: true }))} />
@@ -49,10 +52,13 @@ test.each<[Choice, Choice | undefined, string]>([
   expect(await screen.findByText(offer)).toBeVisible();
 });
 
-test('nobody is asked again because an earlier answer was lost', async () => {
-  localServer.cutOff('optIns.getAccountOptIns');
-  start('yes');
+test('a lost answer is no "no": nobody is asked again, and who unfollows gets no more texts', async () => {
+  const mend = localServer.cutOff('optIns.getAccountOptIns');
+  start('yes', 'yes');
   expect(await screen.findByText('nothing to turn on')).toBeVisible();
+  mend();
+  fireEvent.press(screen.getByText('Unfollow'));
+  await waitFor(() => expect(localServer.world.optIns[1].optIns).toMatchObject({ smsOptIn: 'no-application' }));
 });
 
 test('an answer that could not be saved goes back', async () => {

@@ -46,6 +46,7 @@ export function useAccountGroupOptIns({ groupId, location }: { groupId?: string;
   };
 
   return {
+    isKnown,
     groupOptIns,
     vexoOptIns,
     allGroupOptIns,

@@ -5,11 +5,14 @@ import { ModalControllerType, type OptInModalProps, useModal } from './useModal'
 /** Who follows an organization is offered its texts; who unfollows it gets no more of them. */
 export function useOptInWithFollow(prompt: OptInModalProps) {
   const { openModal } = useModal();
-  const { groupOptIns, updateGroupOptIn } = useAccountGroupOptIns(prompt);
+  const { groupOptIns, isKnown, refetchGroupOptIns, updateGroupOptIn } = useAccountGroupOptIns(prompt);
   return {
     onFollow: () => openModal(ModalControllerType.OPT_IN_MODAL, prompt),
-    onUnfollow: () => {
-      if (groupOptIns) updateGroupOptIn(updateGroupSmsOptIn({ prev: groupOptIns, value: false }));
+    async onUnfollow() {
+      // Texts would go on if a lost read counted as none.
+      const records = isKnown ? [groupOptIns] : (await refetchGroupOptIns()).data?.data;
+      const prev = records?.find((record) => record?.optInType === 'group-sms');
+      if (prev) updateGroupOptIn(updateGroupSmsOptIn({ prev, value: false }));
     },
   };
 }

@@ -1,4 +1,5 @@
 import { useGetEvent } from '@/services/api/data/useGetEvent';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { useGetGroupForTapToPay } from './useGetGroupForTapToPay';
 
 export type TapToPayData = ReturnType<typeof useTapToPayData>;
@@ -12,6 +13,7 @@ export function useTapToPayData({ groupId = '', eventId }: { groupId?: string; e
     isFetchingGroup: group.isFetching,
     /** Also while it is asked for again. */
     hasGroupFailed: !group.data && group.errorUpdateCount > 0,
+    groupFailure: failureOf(group, { compact: true }),
     refetchGroup: group.refetch,
     eventData: event.data,
     isFetchingEvent: event.isFetching,
