@@ -220,6 +220,8 @@ export const STALE_AFTER = {
     order.getApprovalStatuses,
     ...sales,
     whenNextOpened(events.fetchEventGuestlist),
+    whenNextOpened(multiSessionEvents.getMultiSessionEvent),
+    whenNextOpened(multiSessionEvents.canChangeMultiSessionEventStatus),
   ],
   /** Its details, its status or how many dates it has. */
   seriesChanged: [
