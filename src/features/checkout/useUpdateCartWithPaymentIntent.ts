@@ -1,4 +1,4 @@
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 type Options = Parameters<typeof trpc.checkout.updateCartWithPaymentIntent.mutationOptions>[0];
@@ -7,5 +7,5 @@ type Options = Parameters<typeof trpc.checkout.updateCartWithPaymentIntent.mutat
 export const useUpdateCartWithPaymentIntent = (options?: Options) =>
   useWrite(trpc.checkout.updateCartWithPaymentIntent.mutationOptions({ ...options, gcTime: 0 }), {
     changes: 'nothing',
-    wasDone: (cart) => trpcClient.checkout.updateCartWithPaymentIntent.mutate(cart),
+    isRepeatable: true,
   });

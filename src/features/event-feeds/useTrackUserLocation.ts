@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { useMutation } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { FeatureFlag } from '@/domain/featureFlags';
 import { DAY_MS } from '@/domain/units';
 import { readCurrentPosition, readLocationPermission } from '@/platform/device/location';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useSession } from '@/services/session/SessionContext';
 
@@ -23,7 +23,8 @@ async function trackLocation(report: Report) {
   await AsyncStorage.setItem(LAST_REPORT_KEY, String(Date.now()));
 }
 
-const useUpdateLastKnownLocation = () => useMutation(trpc.accounts.updateLastKnownLocation.mutationOptions());
+const useUpdateLastKnownLocation = () =>
+  useWrite(trpc.accounts.updateLastKnownLocation.mutationOptions(), { changes: 'nothing' });
 
 /** Tells the server once a day where an account's device is. It never asks for the permission. */
 export function useTrackUserLocation(enabled?: boolean) {

@@ -1,9 +1,9 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { type ImageType, ImageTypeToFileSizeLimitMb } from '@/domain/media/images';
 import { MEGABYTE } from '@/domain/units';
 import { openFile } from '@/platform/other-apps/openFile';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 type FailedStep = 'image-unreadable' | 'error-communicating-with-vexo' | 'error-communicating-with-aws';
@@ -38,7 +38,8 @@ async function putFile(address: string, file: Blob) {
   if (!ok) throw new Error('Error uploading image.');
 }
 
-const useGetImageUploadIntent = () => useMutation(trpc.images.getImageUploadIntent.mutationOptions());
+const useGetImageUploadIntent = () =>
+  useWrite(trpc.images.getImageUploadIntent.mutationOptions(), { changes: 'nothing' });
 
 /** Stores a picture of this device where everybody can see it. */
 export function useUploadImage<Result>({

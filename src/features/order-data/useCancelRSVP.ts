@@ -1,4 +1,4 @@
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
@@ -7,7 +7,7 @@ export function useCancelRSVP() {
   const { showFailure } = useToast();
   const { mutate, isPending } = useWrite(
     trpc.events.cancelRSVP.mutationOptions({ onError: (error) => showFailure(error, 'Failed to cancel RSVP') }),
-    { changes: 'ordersChanged', wasDone: (rsvp) => trpcClient.events.cancelRSVP.mutate(rsvp) },
+    { changes: 'ordersChanged', isRepeatable: true },
   );
   return { cancelRSVP: mutate, isLoading: isPending };
 }

@@ -1,5 +1,5 @@
 import { demandSuccess } from '@/services/api/demandSuccess';
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 type Options = Pick<
@@ -19,7 +19,7 @@ export function useUpdateTransferredOrder({ onSuccess, onError }: Options) {
     }),
     {
       changes: ({ status }) => (status === 'declined' ? 'transfersChanged' : ['transfersChanged', 'ordersChanged']),
-      wasDone: (answer) => trpcClient.order.transfer.updateTransferredOrder.mutate(answer),
+      isRepeatable: true,
     },
   );
 }

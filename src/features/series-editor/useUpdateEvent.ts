@@ -1,4 +1,4 @@
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 type Options<Context> = Parameters<typeof trpc.events.updateEvent.mutationOptions<Context>>[0];
@@ -7,7 +7,7 @@ type Options<Context> = Parameters<typeof trpc.events.updateEvent.mutationOption
 export const useUpdateEvent = <Context>(options?: Options<Context>) =>
   useWrite(trpc.events.updateEvent.mutationOptions<Context>(options), {
     changes: ({ _id: eventId, applyTo }) => ({ eventChanged: applyTo === 'this-and-all-future' ? {} : { eventId } }),
-    wasDone: (change) => trpcClient.events.updateEvent.mutate(change),
+    isRepeatable: true,
     thing: ({ _id }) => `event ${_id}`,
     endsWhenShown: true,
   });

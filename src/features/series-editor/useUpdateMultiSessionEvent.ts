@@ -1,4 +1,4 @@
-import { type RouterInputs, trpc, trpcClient } from '@/services/api/trpc';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 type Change = RouterInputs['multiSessionEvents']['updateMultiSessionEvent'];
@@ -18,7 +18,7 @@ export const useUpdateMultiSessionEvent = <Context>({ onSuccess, ...options }: S
     }),
     {
       changes: ({ id }) => ({ seriesChanged: { id } }),
-      wasDone: (change) => trpcClient.multiSessionEvents.updateMultiSessionEvent.mutate(change),
+      isRepeatable: true,
       thing: ({ id }) => `series ${id}`,
       endsWhenShown: true,
     },

@@ -1,7 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useSpotifyAuth } from './consent/useSpotifyAuth';
 import { useSyncSpotifyAccount } from './useSyncSpotifyAccount';
 
@@ -13,7 +12,8 @@ interface Options {
   onError?: () => void;
 }
 
-const useExchangeSpotifyCode = () => useMutation(trpc.spotifyOAuth.exchangeSpotifyCode.mutationOptions());
+const useExchangeSpotifyCode = () =>
+  useWrite(trpc.spotifyOAuth.exchangeSpotifyCode.mutationOptions(), { changes: 'spotifyChanged' });
 
 /** Asks for Spotify's consent, hands it to the server, and has the taste read for the first time. */
 export function useConnectSpotify({ redirectPath, onSuccess, onError }: Options) {
@@ -26,11 +26,8 @@ export function useConnectSpotify({ redirectPath, onSuccess, onError }: Options)
     const outcome = await askForConsent();
     const code = outcome.type === 'success' && outcome.params.code;
     if (!code || !codeVerifier) return false;
-    // Whatever fails from here on, the account may be connected.
-    await exchange
-      .mutateAsync({ code, redirectUri, codeVerifier })
-      .then(() => sync.mutateAsync())
-      .finally(() => void happened('spotifyChanged'));
+    await exchange.mutateAsync({ code, redirectUri, codeVerifier });
+    await sync.mutateAsync();
     return true;
   }
 

@@ -1,5 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 /** Lets the server read the account's listening taste anew. */
-export const useSyncSpotifyAccount = () => useMutation(trpc.spotifyOAuth.syncSpotifyAccount.mutationOptions());
+export const useSyncSpotifyAccount = () =>
+  useWrite(trpc.spotifyOAuth.syncSpotifyAccount.mutationOptions(), { changes: 'spotifyChanged' });

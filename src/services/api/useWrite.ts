@@ -10,10 +10,11 @@ type Write<Result, Input> = {
   changes: 'nothing' | Changes | ((input: Input, result?: Result) => 'nothing' | Changes);
   /**
    * After a lost answer: asks the server, past the cache that a later press may have changed, whether it has done what
-   * was wanted, and gives the answer that got lost. With undefined the write fails. Where the server takes a repeated
-   * call for the same one, this is the call itself.
+   * was wanted, and gives the answer that got lost. With undefined the write fails.
    */
   wasDone?: (input: Input) => Result | undefined | Promise<Result | undefined>;
+  /** In place of `wasDone`: the server takes a second call with the same input for the first, so it is simply repeated. */
+  isRepeatable?: true;
   /** What is written to. Writes to the same thing reach the server one after the other, so that the last press holds. */
   thing?: (input: Input) => string;
   /** The write is pending until the screens have their new answers. */
@@ -32,9 +33,9 @@ async function readAgain<Result, Input>({ changes }: Write<Result, Input>, input
   await Promise.all(subjects.map(([change, subject]) => happened(change, subject)));
 }
 
-async function judge<Result, Input>({ wasDone }: Write<Result, Input>, input: Input) {
+async function judge<Result>(ask: () => Result | undefined | Promise<Result | undefined>) {
   try {
-    return { result: await wasDone?.(input) };
+    return { result: await ask() };
   } catch (error) {
     return { refusal: getErrorCode(error) ? error : undefined };
   }
@@ -60,12 +61,16 @@ export function asWrite<Result, Failure, Input, Context>(
   return {
     ...options,
     mutationFn(input, context) {
+      const call = () => mutationFn?.(input, context) as Promise<Result>;
       async function carryOut() {
         try {
-          return (await mutationFn?.(input, context)) as Result;
+          return await call();
         } catch (error) {
           if (getErrorCode(error)) throw error;
-          const verdict = await settleWithin(PATIENCE_MS, judge(write, input));
+          const verdict = await settleWithin(
+            PATIENCE_MS,
+            judge(() => (write.isRepeatable ? call() : write.wasDone?.(input))),
+          );
           if (verdict?.result !== undefined) return verdict.result;
           // Before the failure is told: the next press is made by what the screen shows then.
           await settleWithin(PATIENCE_MS, readAgain(write, input));

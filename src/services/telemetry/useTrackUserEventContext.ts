@@ -1,5 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
 import { type RouterInputs, trpc } from '../api/trpc';
+import { useWrite } from '../api/useWrite';
 import { getSession } from '../session/session';
 
 type Viewed = Omit<RouterInputs['recommendations']['trackUserEventContext'], 'timeSpentMS'> & { timeViewedAt: number };
@@ -8,7 +8,9 @@ type Viewed = Omit<RouterInputs['recommendations']['trackUserEventContext'], 'ti
 export function useTrackUserEventContext(
   options?: Parameters<typeof trpc.recommendations.trackUserEventContext.mutationOptions>[0],
 ) {
-  const { mutate } = useMutation(trpc.recommendations.trackUserEventContext.mutationOptions(options));
+  const { mutate } = useWrite(trpc.recommendations.trackUserEventContext.mutationOptions(options), {
+    changes: 'nothing',
+  });
 
   function trackUserEventContext({ timeViewedAt, ...viewed }: Viewed) {
     // Callers are listeners that outlive a draw: the session is that of the moment when the page is left.

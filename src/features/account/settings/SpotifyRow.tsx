@@ -1,18 +1,15 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useCheckSpotifyAuthStatus } from '@/features/spotify/useCheckSpotifyAuthStatus';
 import { useConnectSpotify } from '@/features/spotify/useConnectSpotify';
 import { alert } from '@/platform/dialogs/alert';
-import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { SwitchRow } from '../forms/rows';
 
 const useDisconnectSpotify = () =>
-  useMutation(
-    trpc.spotifyOAuth.disconnectSpotify.mutationOptions({ onSuccess: () => void happened('spotifyChanged') }),
-  );
+  useWrite(trpc.spotifyOAuth.disconnectSpotify.mutationOptions(), { changes: 'spotifyChanged', isRepeatable: true });
 
 export function SpotifyRow() {
   const { trackSpotifySettingsAction } = useTrackRudderStackEvent();
@@ -49,7 +46,7 @@ export function SpotifyRow() {
       label="Connect Spotify"
       toolTipText="We use your listening history to recommend events that match your music taste."
       value={!!status.data?.isConnected || isConnecting}
-      loading={isConnecting || disconnection.isPending}
+      loading={isConnecting || disconnection.isPending || !status.data}
       onChange={(isOn) => (isOn ? connect() : askToDisconnect())}
     />
   );

@@ -1,4 +1,4 @@
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 type Options = Parameters<typeof trpc.checkout.createCart.mutationOptions>[0];
@@ -7,5 +7,5 @@ type Options = Parameters<typeof trpc.checkout.createCart.mutationOptions>[0];
 export const useCreateCart = (options?: Options) =>
   useWrite(trpc.checkout.createCart.mutationOptions(options), {
     changes: 'nothing',
-    wasDone: (wish) => trpcClient.checkout.createCart.mutate(wish),
+    isRepeatable: true,
   });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useGetOrderByCartId } from '../useGetOrderByCartId';
@@ -23,7 +23,7 @@ export function useCreateFreeOrder(onOrdered?: (order: { cartId: string }) => vo
     {
       // After a refusal the cart may cost something by now.
       changes: ({ cartId }, order) => ({ ordersChanged: {}, ...(!order && { cartChanged: { cartId } }) }),
-      wasDone: (cart) => trpcClient.checkout.createFreeOrder.mutate(cart),
+      isRepeatable: true,
     },
   );
   const order = useGetOrderByCartId({ cartId: orderedCartId ?? '' }, { enabled: !!orderedCartId });

@@ -1,4 +1,4 @@
-import { type RouterInputs, trpc, trpcClient } from '@/services/api/trpc';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useFailureFeedback } from '../form/useFailureFeedback';
 import { pendingEventOf } from './useUpdatePendingEvent';
@@ -9,7 +9,7 @@ export type LaunchStatus = RouterInputs['pendingEvents']['confirmPendingEvent'][
 export const useConfirmPendingEvent = (options?: { onError: (error: unknown) => void }) =>
   useWrite(trpc.pendingEvents.confirmPendingEvent.mutationOptions(options), {
     changes: ({ groupId }) => ({ eventCreated: { groupId } }),
-    wasDone: (launch) => trpcClient.pendingEvents.confirmPendingEvent.mutate(launch),
+    isRepeatable: true,
     thing: pendingEventOf,
   });
 

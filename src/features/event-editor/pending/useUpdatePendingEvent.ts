@@ -1,5 +1,5 @@
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { useFailureFeedback } from '../form/useFailureFeedback';
@@ -10,7 +10,7 @@ export const pendingEventOf = ({ _id }: { _id: string }) => `pendingEvent ${_id}
 export const useUpdatePendingEvent = (options?: { onError: (error: unknown) => void }) =>
   useWrite(trpc.pendingEvents.updatePendingEvent.mutationOptions(options), {
     changes: ({ _id }) => ({ pendingEventChanged: { _id } }),
-    wasDone: (values) => trpcClient.pendingEvents.updatePendingEvent.mutate(values),
+    isRepeatable: true,
     thing: pendingEventOf,
   });
 

@@ -1,7 +1,6 @@
 import { useSharecut } from '@/features/referrals/useSharecut';
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
-import { happened } from '@/services/api/happened';
 import { getSession, isAccountAuth } from '@/services/session/session';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
@@ -19,7 +18,6 @@ export function useCreateSharecutLink(eventId: string) {
 
   const { mutateAsync: generateAffiliation } = useGenerateAffiliation({
     onSuccess: async (_, { userId }) => {
-      void happened('sharecutLinkMade');
       await trackSharecutAffiliationCreated(userId, { params: { eventId }, experiment });
       setShouldOpenSharecut(true);
       navigateToAccountProfile({ id: userId });

@@ -1,7 +1,10 @@
-import { useMutation } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 type Options = Parameters<typeof trpc.sharecuts.generateAffiliation.mutationOptions>[0];
 
 export const useGenerateAffiliation = (options?: Options) =>
-  useMutation(trpc.sharecuts.generateAffiliation.mutationOptions(options));
+  useWrite(trpc.sharecuts.generateAffiliation.mutationOptions(options), {
+    changes: 'sharecutLinkMade',
+    isRepeatable: true,
+  });

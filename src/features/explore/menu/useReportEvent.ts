@@ -1,8 +1,8 @@
-import { useMutation } from '@tanstack/react-query';
 import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 export const useReportEvent = (options?: Parameters<typeof trpc.events.reportEvent.mutationOptions>[0]) =>
-  useMutation(trpc.events.reportEvent.mutationOptions(options));
+  useWrite(trpc.events.reportEvent.mutationOptions(options), { changes: 'nothing' });
 
 /** What was written about this event, if it did not get through: the sheet had gone by then. */
 export function getUnsentReport(eventId: string) {

@@ -1,4 +1,4 @@
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 type Options = Parameters<typeof trpc.groups.addPaymentMethod.mutationOptions>[0];
@@ -6,6 +6,6 @@ type Options = Parameters<typeof trpc.groups.addPaymentMethod.mutationOptions>[0
 export const useAddPaymentMethod = (options?: Options) =>
   useWrite(trpc.groups.addPaymentMethod.mutationOptions(options), {
     changes: 'payoutAccountChanged',
-    wasDone: (method) => trpcClient.groups.addPaymentMethod.mutate(method),
+    isRepeatable: true,
     endsWhenShown: true,
   });

@@ -1,6 +1,6 @@
 import { type MutationState, useMutationState } from '@tanstack/react-query';
 import { getErrorCode } from '@/services/api/errors';
-import { queryClient, type RouterInputs, trpc, trpcClient } from '@/services/api/trpc';
+import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 
@@ -33,7 +33,7 @@ export function useTransferBalance(groupId: string) {
     }),
     {
       changes: 'balanceTransferred',
-      wasDone: (transfer) => trpcClient.groups.transferBalance.mutate(transfer),
+      isRepeatable: true,
     },
   );
 

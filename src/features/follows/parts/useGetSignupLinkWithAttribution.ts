@@ -1,8 +1,9 @@
-import { useMutation } from '@tanstack/react-query';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { buildSignupUrl } from '@/shell/sharing/links';
 
-const useGetSignupInviteAttribution = () => useMutation(trpc.social.getSignupAttribution.mutationOptions());
+const useGetSignupInviteAttribution = () =>
+  useWrite(trpc.social.getSignupAttribution.mutationOptions(), { changes: 'nothing' });
 
 /** A link to the sign-up that tells who has invited whom. */
 export function useGetSignupLinkWithAttribution() {

@@ -1,4 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
-export const useTrackPushOpen = () => useMutation(trpc.utils.trackMobilePushOpen.mutationOptions());
+export const useTrackPushOpen = () =>
+  useWrite(trpc.utils.trackMobilePushOpen.mutationOptions(), { changes: 'nothing' });

@@ -1,13 +1,13 @@
-import { useMutation } from '@tanstack/react-query';
 import { Linking } from 'react-native';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 /** The pass is ready a moment after its address is. */
 const READY_IN_MS = 1000;
 
 const useGetAppleWalletPass = (options: Parameters<typeof trpc.accounts.getAppleWalletPass.mutationOptions>[0]) =>
-  useMutation(trpc.accounts.getAppleWalletPass.mutationOptions(options));
+  useWrite(trpc.accounts.getAppleWalletPass.mutationOptions(options), { changes: 'nothing' });
 
 export function useOpenAppleWalletPass() {
   const { showFailure } = useToast();

@@ -1,10 +1,11 @@
-import { useMutation } from '@tanstack/react-query';
 import { openWhenKnown } from '@/platform/other-apps/openWhenKnown';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 
-const useGetPaymentPlanLink = () => useMutation(trpc.accounts.getPaymentPlanLink.mutationOptions());
+const useGetPaymentPlanLink = () =>
+  useWrite(trpc.accounts.getPaymentPlanLink.mutationOptions(), { changes: 'nothing' });
 
 /** Where the attendee changes how the instalments are paid. */
 export function useOpenPaymentPlanLink() {

@@ -1,11 +1,11 @@
-import { useMutation } from '@tanstack/react-query';
 import { Landmark } from 'lucide-react-native';
 import { useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { alert } from '@/platform/dialogs/alert';
 import { type AccountGroup, useGetAllGroups } from '@/services/api/data/useGetAllGroups';
-import { happened } from '@/services/api/happened';
+
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer/useSafeEventGroupSearchParams';
@@ -27,7 +27,11 @@ import { GroupRow } from './GroupRow';
 import { groupsInOrder } from './groupsInOrder';
 
 const useUpdateDefaultGroup = (options?: Parameters<typeof trpc.accounts.updateDefaultGroup.mutationOptions>[0]) =>
-  useMutation(trpc.accounts.updateDefaultGroup.mutationOptions(options));
+  useWrite(trpc.accounts.updateDefaultGroup.mutationOptions(options), {
+    changes: 'defaultGroupChanged',
+    isRepeatable: true,
+    thing: () => 'default organization',
+  });
 
 /** The account's organizations: to change to one, to make one the default, or to begin another. */
 export function GroupSwitcherModal({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
@@ -41,10 +45,7 @@ export function GroupSwitcherModal({ isOpen, onClose }: { isOpen: boolean; onClo
   const list = useGetAllGroups();
   const failure = failureOf(list);
   const { mutate: updateDefaultGroup } = useUpdateDefaultGroup({
-    onSuccess() {
-      void happened('defaultGroupChanged');
-      showToast({ type: 'success', title: 'Default group updated' });
-    },
+    onSuccess: () => showToast({ type: 'success', title: 'Default group updated' }),
     onError: (error) => showFailure(error, 'Failed to update your default group...'),
   });
 

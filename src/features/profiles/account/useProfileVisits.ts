@@ -1,14 +1,14 @@
-import { useMutation } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import type { ProfileIdentifier, useGetAccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useSession } from '@/services/session/SessionContext';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 
 type ProfileQuery = ReturnType<typeof useGetAccountPublicProfile>;
 
-const useAddProfileView = () => useMutation(trpc.accounts.addProfileView.mutationOptions());
+const useAddProfileView = () => useWrite(trpc.accounts.addProfileView.mutationOptions(), { changes: 'nothing' });
 
 /** Counts each visit to somebody else's profile, and brings the own one up to date when one comes back to it. */
 export function useProfileVisits(identifier: ProfileIdentifier, query: ProfileQuery) {

@@ -1,5 +1,5 @@
 import { demandSuccess } from '@/services/api/demandSuccess';
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 /**
@@ -9,6 +9,6 @@ import { useWrite } from '@/services/api/useWrite';
 export const useReturnTickets = ({ onError }: { onError: (error: unknown) => void }) =>
   useWrite(trpc.waitlist.updateReturnedTickets.mutationOptions({ onSuccess: demandSuccess, onError }), {
     changes: 'ordersChanged',
-    wasDone: (choice) => trpcClient.waitlist.updateReturnedTickets.mutate(choice),
+    isRepeatable: true,
     thing: ({ orderId }) => orderId,
   });

@@ -1,6 +1,7 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 type TermsInput = RouterInputs['termsOfService']['getTermsOfServiceProcedure'];
 type StatusInput = RouterInputs['termsAcceptance']['getTermsAcceptanceStatusProcedure'];
@@ -13,4 +14,7 @@ export const useGetTermsAcceptanceStatus = (input: StatusInput, options?: QueryC
   useQuery(trpc.termsAcceptance.getTermsAcceptanceStatusProcedure.queryOptions(input, options));
 
 export const useAcceptTermsOfService = (options?: AcceptOptions) =>
-  useMutation(trpc.termsAcceptance.acceptTermsOfServiceProcedure.mutationOptions(options));
+  useWrite(trpc.termsAcceptance.acceptTermsOfServiceProcedure.mutationOptions(options), {
+    changes: 'termsAccepted',
+    isRepeatable: true,
+  });

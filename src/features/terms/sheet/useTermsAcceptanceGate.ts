@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { getErrorCode } from '@/services/api/errors';
-import { happened } from '@/services/api/happened';
 import { useSession } from '@/services/session/SessionContext';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useAcceptTermsOfService, useGetTermsAcceptanceStatus, useGetTermsOfService } from './termsProcedures';
@@ -20,9 +19,8 @@ export function useTermsAcceptanceGate() {
     { enabled: isAccountSession && terms.isSuccess },
   );
   const acceptance = useAcceptTermsOfService({
-    async onSuccess() {
+    onSuccess() {
       setIsAcceptedHere(true);
-      await happened('termsAccepted');
       showToast({ type: 'success', title: 'Terms Accepted', subtitle: 'Thank you for accepting the terms.' });
     },
     onError() {

@@ -1,6 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useInviteAccount } from '@/services/api/data/useInviteAccount';
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import type { AddressedTickets } from '@/shell/navigation/params/orders/transferTicketsParams';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -12,7 +12,7 @@ export const sentTitle = (count: number) =>
 const useTransferTickets = ({ onError }: { onError: (error: unknown) => void }) =>
   useWrite(trpc.order.transfer.transferTickets.mutationOptions({ onError }), {
     changes: 'ordersChanged',
-    wasDone: (sending) => trpcClient.order.transfer.transferTickets.mutate(sending),
+    isRepeatable: true,
   });
 
 /** Invites a number that has no account, then sends the tickets. One press counts until the last answer. */

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
-import { type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 interface Options {
@@ -37,6 +37,6 @@ export function useJoinWaitlist({ onSuccess, onError }: Options) {
         onError(error);
       },
     }),
-    { changes: 'waitlistChanged', wasDone: (wish) => trpcClient.waitlist.joinWaitlist.mutate(wish) },
+    { changes: 'waitlistChanged', isRepeatable: true },
   );
 }

@@ -1,5 +1,5 @@
 import { demandSuccess } from '@/services/api/demandSuccess';
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 export type EntryUpdateOptions = Pick<
@@ -19,7 +19,7 @@ export function useUpdateWaitlistEntry({ onSuccess, onError }: EntryUpdateOption
     }),
     {
       changes: 'waitlistChanged',
-      wasDone: (change) => trpcClient.waitlist.updateWaitlistEntry.mutate(change),
+      isRepeatable: true,
       thing: ({ waitlistEntryId }) => waitlistEntryId,
     },
   );

@@ -1,4 +1,4 @@
-import { trpc, trpcClient } from '../trpc';
+import { trpc } from '../trpc';
 import { useWrite } from '../useWrite';
 
 type Options = Parameters<typeof trpc.accounts.inviteAccount.mutationOptions>[0];
@@ -7,5 +7,5 @@ type Options = Parameters<typeof trpc.accounts.inviteAccount.mutationOptions>[0]
 export const useInviteAccount = (options?: Options) =>
   useWrite(trpc.accounts.inviteAccount.mutationOptions(options), {
     changes: 'nothing',
-    wasDone: (contact) => trpcClient.accounts.inviteAccount.mutate(contact),
+    isRepeatable: true,
   });

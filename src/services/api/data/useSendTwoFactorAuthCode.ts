@@ -1,8 +1,8 @@
-import { useMutation } from '@tanstack/react-query';
 import { trpc } from '../trpc';
+import { useWrite } from '../useWrite';
 
 type Options = Parameters<typeof trpc.auth.sendTwoFactorAuthCode.mutationOptions>[0];
 
 /** Has a code texted to the account's own phone. */
 export const useSendTwoFactorAuthCode = (options?: Options) =>
-  useMutation(trpc.auth.sendTwoFactorAuthCode.mutationOptions(options));
+  useWrite(trpc.auth.sendTwoFactorAuthCode.mutationOptions(options), { changes: 'nothing' });
