@@ -37,3 +37,12 @@ function essence(value: unknown): unknown {
 
 /** Null, false, an absent field and an emptied text all say the same: nothing. */
 export const saysTheSame = (one: unknown, other: unknown) => dequal(essence(one), essence(other));
+
+/** A changed list with what others have added to it and removed from it since it was `before`. */
+export function mergeLists<Item>(changed: Item[], before: Item[], theirs: Item[]) {
+  const isIn = (list: Item[], item: Item) => list.some((other) => saysTheSame(item, other));
+  return [
+    ...changed.filter((item) => !isIn(before, item) || isIn(theirs, item)),
+    ...theirs.filter((item) => !isIn(before, item) && !isIn(changed, item)),
+  ];
+}

@@ -121,6 +121,8 @@ const detailsEdit = UpdateEventSchema.pick({
   endUtc: instant.optional(),
   timezone: timezone.optional(),
   venue: venueSchema.partial().optional(),
+  /** The lineup that the organizer changed: what others have done to it since stays. */
+  lineupBefore: UpdateEventSchema.shape.lineup,
   location: locationPointSchema
     .extend({ coordinates: z.tuple([z.number().min(-180).max(180), z.number().min(-90).max(90)]) })
     .optional(),

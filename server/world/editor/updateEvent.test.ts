@@ -91,6 +91,15 @@ test('tickets sent back as they came are no change, whatever was sold meanwhile'
   expect(ticketTypesOf(app.world, E1)).toEqual(before);
 });
 
+test('a changed lineup leaves the acts that others have added and removed since', async () => {
+  const act = (name: string) => ({ name, link: 'https://example.org/', avi: sample.event('neon-harbour').flyer });
+  const lineup = (...names: string[]) => names.map(act);
+  await update({ lineup: lineup('A', 'Theirs') });
+  for (let saves = 0; saves < 2; saves++)
+    await update({ lineup: lineup('Mine', 'B', 'A'), lineupBefore: lineup('A', 'B', 'C') });
+  expect(sample.event('neon-harbour').lineup.map(({ name }) => name)).toEqual(['Mine', 'A', 'Theirs']);
+});
+
 const NO_CHANGES = { added: [], changed: [], removed: [] };
 
 test('a change to one ticket type leaves what a colleague did to the others, and is refused for one that they removed', async () => {

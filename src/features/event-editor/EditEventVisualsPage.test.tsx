@@ -149,6 +149,21 @@ test('a newer record brings what others did to the tickets, and keeps what was t
   ]);
 });
 
+test('a newer record keeps what others did to the lineup and to the address', () => {
+  const act = (name: string) => ({ name, link: 'https://example.org', avi: 'https://example.org/a.jpg' });
+  const event = (lineup: string[], name: string, address: string) => ({
+    _id: 'event',
+    lineup: lineup.map(act),
+    venue: { name, address },
+  });
+  const changes = findChanges(event(['B', 'A', 'Mine'], 'The Pier', '1 Pier'), [
+    event(['A', 'B', 'C'], 'Pier', '1 Pier'),
+  ]);
+  expect(applyChanges(event(['A', 'B', 'C', 'Theirs'], 'Pier', '2 Dock'), changes)).toEqual(
+    event(['B', 'A', 'Mine', 'Theirs'], 'The Pier', '2 Dock'),
+  );
+});
+
 const touching = (id: string, fields: object = { price: 1 }) => ({
   ...{ added: [], removed: [] },
   changed: [{ id, ...fields }],
