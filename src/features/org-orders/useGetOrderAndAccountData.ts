@@ -20,3 +20,7 @@ export const useGetOrderAndAccountData = (input: Input, options?: Options) =>
 /** Drops the last answer about an order, and one that is on its way: the next reader sees only what it asks for itself. */
 export const forgetOrder = (input: Input) =>
   queryClient.removeQueries(trpc.order.getOrderAndAccountData.queryFilter(input));
+
+/** The last answer about an order. */
+export const heldOrder = (input: Input) =>
+  queryClient.getQueryData(trpc.order.getOrderAndAccountData.queryKey(input))?.order;

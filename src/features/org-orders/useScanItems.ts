@@ -1,7 +1,6 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { DOOR_MUTATION } from '@/services/api/doorCalls';
-import { happened } from '@/services/api/happened';
-import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { queryClient, type RouterInputs, type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useEventSearchParams } from '@/shell/navigation/params/organizer/useEventSearchParams';
 import type { OrderAndAccountData } from './useGetOrderAndAccountData';
 
@@ -16,30 +15,32 @@ interface Options {
 /** Checks tickets of the route's event in or out. */
 export function useScanItems({ retry, onSuccess, onError }: Options = {}) {
   const { eventId } = useEventSearchParams();
-  const client = useQueryClient();
   const keyOf = ({ orderId }: CheckIn) => trpc.order.getOrderAndAccountData.queryKey({ orderId, eventId });
 
-  return useMutation(
+  return useWrite(
     trpc.scan.scanItems.mutationOptions({
       ...DOOR_MUTATION,
       retry,
       async onMutate(input) {
-        await client.cancelQueries({ queryKey: keyOf(input) });
+        await queryClient.cancelQueries({ queryKey: keyOf(input) });
         // At the scanner only the server's answer lets a guest in.
         if (input.from === 'ticket_scanner') return {};
-        const previousData = client.getQueryData(keyOf(input));
-        if (previousData) client.setQueryData(keyOf(input), withCheckIn(previousData, input));
+        const previousData = queryClient.getQueryData(keyOf(input));
+        if (previousData) queryClient.setQueryData(keyOf(input), withCheckIn(previousData, input));
         return { previousData };
       },
       onSuccess: (result, input) => onSuccess?.(result, input),
       onError(error, input, context) {
         onError?.(error, input);
-        client.setQueryData(keyOf(input), context?.previousData);
-      },
-      onSettled(result) {
-        if (result) void happened('ticketsScanned', { orderId: result.orderId, eventId });
+        queryClient.setQueryData(keyOf(input), context?.previousData);
       },
     }),
+    {
+      changes: ({ orderId }) => ({ ticketsScanned: { orderId, eventId } }),
+      // The server knows a reading again, and gives its tickets to it once more. What is ticked by hand has its `retry`.
+      wasDone: (input) => (input.scanId ? trpcClient.scan.scanItems.mutate(input) : undefined),
+      thing: ({ orderId }) => orderId,
+    },
   );
 }
 

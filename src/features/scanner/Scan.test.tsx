@@ -95,6 +95,46 @@ test('without a network the order and the selection stay, and a check-in whose a
   expect(orderOf('theo-papadakis').tickets.map(({ scanned }) => scanned)).toEqual([true, false]);
 });
 
+test('two friends whose check-in got no answer are let in by the next try, also from a new reading of their code', async () => {
+  const code = orderOf('theo-papadakis')._id;
+  await show(code);
+  await press('Select all available tickets');
+  const mend = localServer.loseAnswers('scan.scanItems');
+  await press('Scan');
+  await screen.findByText('Something went wrong while scanning tickets');
+  await poll();
+  expect(orderOf('theo-papadakis').tickets.map(({ scanned }) => scanned)).toEqual([true, true]);
+  expect(screen.getByRole('button', { name: 'Scan' })).toBeEnabled();
+
+  await press('Clear selection');
+  await press('Cancel');
+  mend();
+  await show(code);
+  await press('Select all available tickets');
+  localServer.loseNextAnswer('scan.scanItems');
+  await press('Scan');
+  await screen.findByText('2 tickets scanned');
+  expect(verdicts).toEqual(['error', 'success']);
+});
+
+test('the friend behind is let in with the same code, but not unasked', async () => {
+  const code = orderOf('theo-papadakis')._id;
+  await show(code);
+  fireEvent.press((await screen.findAllByRole('checkbox'))[0]);
+  await press('Scan');
+  await screen.findByText('1 ticket scanned');
+  await show(code);
+  await screen.findByText('6/120 Tickets Scanned');
+
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 4000);
+  await show(code);
+  await press('Select available ticket');
+  await press('Scan');
+  await screen.findByText('1 ticket scanned');
+  expect(localServer.callsTo('scan.scanItems')).toHaveLength(2);
+});
+
 test("a late answer doesn't pass for the next guest's", async () => {
   const release = localServer.hold('scan.scanItems');
   await show(orderOf('tess-oconnor')._id);

@@ -87,6 +87,8 @@ export function Scan() {
             {...body}
             orderId={scanner.orderId}
             isSubmitting={scanner.isSubmitting}
+            isComingBack={scanner.isComingBack}
+            unansweredTicketIds={scanner.unansweredTicketIds}
             recentlyScannedTicketIds={scanner.recentlyScannedTicketIds}
             ticketSubmitHandler={scanner.ticketSubmitHandler}
             onGetOrderError={({ message }) => scanner.showError(message || 'Invalid ticket')}

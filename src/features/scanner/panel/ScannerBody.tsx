@@ -19,6 +19,7 @@ interface Props extends CheckInProps {
   eventId: string;
   scanning: boolean;
   errorMsg: string | null;
+  unansweredTicketIds: string[];
   onGetOrderError: (error: { message?: string }) => void;
   onOpenOrder: (orderId: string) => void;
   onOpenTransferredOrder: (orderId: string) => void;
@@ -30,6 +31,7 @@ export function ScannerBody({
   eventId,
   scanning,
   errorMsg,
+  unansweredTicketIds,
   onGetOrderError,
   onOpenOrder,
   onOpenTransferredOrder,
@@ -37,13 +39,11 @@ export function ScannerBody({
 }: Props) {
   const [showingScannedTickets, setShowingScannedTickets] = useState(false);
   const isWanted = !!orderId && !scanning && !errorMsg;
-  const data = useScannedOrder(
-    { orderId, eventId },
-    { enabled: isWanted, isSubmitting: checkIn.isSubmitting, onError: onGetOrderError },
-  );
+  const data = useScannedOrder({ orderId, eventId }, { enabled: isWanted, onError: onGetOrderError });
   if (!data) return <ScanPrompt message={errorMsg} isBusy={isWanted} />;
 
-  const { order, account } = data;
+  const { account } = data;
+  const order = withoutVerdicts(data.order, unansweredTicketIds);
   return (
     <ResultPanel>
       <TicketSelector {...checkIn} order={order} showingScannedTickets={showingScannedTickets}>
@@ -66,16 +66,23 @@ export function ScannerBody({
   );
 }
 
+/** Only the answer to a check-in tells which door has let a guest in: until it comes, a poll must not call them used. */
+const withoutVerdicts = (order: StaffOrder, unansweredTicketIds: string[]): StaffOrder => ({
+  ...order,
+  items: order.items.map((item) =>
+    unansweredTicketIds.includes(item._id) ? { ...item, scanned: false, scannedAt: undefined } : item,
+  ),
+});
+
 /** Another door may check in a part of the order while it shows. */
 const mayChange = ({ items }: StaffOrder) => items.length > 1 && items.some(({ scanned }) => !scanned);
 
 /** Only a first lookup that fails is reported: a failed poll leaves the order on the screen. */
 function useScannedOrder(
   input: { orderId: string; eventId: string },
-  { enabled, isSubmitting, onError }: { enabled: boolean; isSubmitting?: boolean; onError: Props['onGetOrderError'] },
+  { enabled, onError }: { enabled: boolean; onError: Props['onGetOrderError'] },
 ) {
-  // A poll that overtook the check-in's answer would call its tickets used.
-  const mayPoll = useIsAppActive() && !isSubmitting;
+  const mayPoll = useIsAppActive();
   const { data, error } = useGetOrderAndAccountData(input, {
     enabled,
     retry: false,

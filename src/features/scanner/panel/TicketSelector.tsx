@@ -16,6 +16,8 @@ import { getTicketRows, isReady } from './ticketRows';
 export interface CheckInProps {
   recentlyScannedTicketIds: string[];
   isSubmitting?: boolean;
+  /** A part of this order has only just been let in here: its code may still be before the camera. */
+  isComingBack?: boolean;
   ticketSubmitHandler: (tickets: DisplayItem[]) => void;
   resumeScanningHandler: () => void;
 }
@@ -37,6 +39,7 @@ export function TicketSelector({
   showingScannedTickets,
   recentlyScannedTicketIds,
   isSubmitting = false,
+  isComingBack = false,
   ticketSubmitHandler,
   resumeScanningHandler,
   children,
@@ -62,7 +65,7 @@ export function TicketSelector({
 
   useOnce(() => {
     // Decided on the first answer alone: a ticket that is left over after another door's scan is somebody else's.
-    if (unscanned.length !== 1 || !isReady(unscanned[0])) return;
+    if (isComingBack || unscanned.length !== 1 || !isReady(unscanned[0])) return;
     haptic('medium');
     submit(unscanned);
   });

@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { forgetOrder } from '@/features/org-orders/useGetOrderAndAccountData';
+import { forgetOrder, heldOrder, type OrderItem } from '@/features/org-orders/useGetOrderAndAccountData';
 import { useScanItems } from '@/features/org-orders/useScanItems';
 import type { ScannedCode } from '@/platform/scanning/cameraTypes';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -8,14 +8,18 @@ import { haptic } from '@/ui/foundation/press/haptics';
 
 const ERROR_MS = 3000;
 const CONFIRMATION_MS = 2000;
-/** A guest who was just let in often still holds their phone before the camera. */
-const LINGER_MS = 10_000;
+/** A guest who was just let in often still holds their phone before the camera, and a friend may show the same code. */
+const LINGER_MS = { whenAllAreIn: 10_000, whenSomeAreLeft: 4000 };
 
 export type ScanMode = Reading['mode'];
 
-type Reading =
-  | { mode: 'qrcode' | 'nfc_order'; orderId: string; scanId: string }
-  | { mode: 'nfc_membership'; payload: string; serial: string };
+interface OrderReading {
+  mode: 'qrcode' | 'nfc_order';
+  orderId: string;
+  scanId: string;
+  isComingBack: boolean;
+}
+type Reading = OrderReading | { mode: 'nfc_membership'; payload: string; serial: string };
 
 interface State {
   /** None while the scanner waits for a code or a tag. */
@@ -61,7 +65,7 @@ export function useScanner(eventId: string) {
     const orderId = code?.value?.split('/').at(-1);
     if (!orderId) return change({ ...WAITING, errorMsg: 'Invalid Ticket' });
     const isLingering = admitted.current?.orderId === orderId && Date.now() < admitted.current.until;
-    if (!isLingering) take({ mode: 'qrcode', orderId, scanId: randomUUID() });
+    if (!isLingering) takeOrder('qrcode', orderId);
   }
 
   const checkIn = useScanItems({
@@ -73,7 +77,9 @@ export function useScanner(eventId: string) {
       // The staff have moved on: this answer must not pass for the next guest's.
       if (orderOf(latest.current)?.scanId !== scanId) return;
       haptic('success');
-      admitted.current = { orderId, until: Date.now() + LINGER_MS };
+      const isLeft = ({ _id, scanned }: OrderItem) => !scanned && !ticketIds.includes(_id);
+      const areSomeLeft = heldOrder({ orderId, eventId })?.items.some(isLeft);
+      admitted.current = { orderId, until: Date.now() + LINGER_MS[areSomeLeft ? 'whenSomeAreLeft' : 'whenAllAreIn'] };
       change({ ...latest.current, recentlyScannedTicketIds: ticketIds });
     },
     onError(error) {
@@ -81,6 +87,14 @@ export function useScanner(eventId: string) {
       showFailure(error, 'Something went wrong while scanning tickets', { isOnTop: true });
     },
   });
+
+  /** Until the answer to a check-in has come, the same guest's code is a further try and no new reading. */
+  const unanswered = checkIn.isSuccess ? undefined : checkIn.variables;
+
+  function takeOrder(mode: OrderReading['mode'], orderId: string) {
+    const scanId = (unanswered?.orderId === orderId && unanswered.scanId) || randomUUID();
+    take({ mode, orderId, scanId, isComingBack: admitted.current?.orderId === orderId });
+  }
 
   const order = orderOf(state);
 
@@ -102,9 +116,12 @@ export function useScanner(eventId: string) {
     isCameraActive: !reading || isErrored,
     errorMsg,
     recentlyScannedTicketIds,
+    isComingBack: !!order?.isComingBack,
     isSubmitting: checkIn.isPending && checkIn.variables.scanId === order?.scanId,
+    unansweredTicketIds:
+      unanswered?.scanId === order?.scanId ? (unanswered?.items.map(({ itemId }) => itemId) ?? []) : [],
     onCodeScanned,
-    onDetectOrderId: (orderId: string) => take({ mode: 'nfc_order', orderId, scanId: randomUUID() }),
+    onDetectOrderId: (orderId: string) => takeOrder('nfc_order', orderId),
     onDetectMembershipTag: (payload: string, serial: string) => take({ mode: 'nfc_membership', payload, serial }),
     // A reading can end at any time, and must not take away the order that shows by then.
     onInvalidTag(message: string) {
