@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { OnboardingText } from '@/ui/foundation/tokens/onboardingLook';
@@ -30,7 +30,11 @@ function AnimatedWord({ word, index, color }: { word: string; index: number; col
   const size = useResponsiveTitleSize();
   return (
     <RiseIn delay={INITIAL_TITLE_DELAY + index * WORD_ANIMATION_DELAY} duration={WORD_ANIMATION_DURATION} distance={20}>
-      <Text allowFontScaling={false} className="font-display-medium" style={[size, { color }]}>{`${word} `}</Text>
+      <Text
+        allowFontScaling={false}
+        className="font-display-medium"
+        style={[styles.tails, size, { color }]}
+      >{`${word} `}</Text>
     </RiseIn>
   );
 }
@@ -44,3 +48,6 @@ function useResponsiveTitleSize() {
     letterSpacing: letterSpacing * scale,
   };
 }
+
+// A line lower than its letters would cut off their tails.
+const styles = StyleSheet.create({ tails: { paddingBottom: 12, marginBottom: -12 } });

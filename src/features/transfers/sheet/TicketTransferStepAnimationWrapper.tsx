@@ -6,7 +6,7 @@ import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { isConfirmation, type TicketTransferStep } from './step';
+import type { TicketTransferStep } from './step';
 
 /** The sheet changes its height first. */
 const FADE_IN_DELAY_MS = 500;
@@ -15,7 +15,7 @@ type Props = PropsWithChildren<{ step: TicketTransferStep; iconColor: string; us
 
 /** Each step fades in below the mark, in place of the one before. */
 export const TicketTransferStepAnimationWrapper = ({ step, iconColor, useCenteredBody, children }: Props) => (
-  <VEXOSafeArea edges={isConfirmation(step) ? ['bottom'] : ['top', 'bottom']} style={styles.sheet}>
+  <VEXOSafeArea edges={['bottom']} style={styles.sheet}>
     <Animated.View
       key={step}
       entering={FadeIn.delay(FADE_IN_DELAY_MS)}

@@ -22,7 +22,12 @@ export const CardHeader = ({ className, ...view }: ViewProps) => (
 );
 
 export const CardTitle = ({ className, ...text }: TextProps) => (
-  <Text role="heading" aria-level={3} className={cn('font-sans-medium leading-none', className)} {...text} />
+  <Text
+    role="heading"
+    aria-level={3}
+    className={cn('-mb-0.5 pb-0.5 font-sans-medium leading-none', className)}
+    {...text}
+  />
 );
 
 export const CardDescription = ({ className, ...text }: TextProps) => (

@@ -68,7 +68,15 @@ export function VexoVideo({
 
   return (
     <View style={style}>
-      <VideoView player={player} contentFit={contentFit} nativeControls={false} playsInline style={FILL} />
+      <VideoView
+        player={player}
+        contentFit={contentFit}
+        nativeControls={false}
+        playsInline
+        // Android's own kind of surface shows beyond its frame, over the neighbours.
+        surfaceType="textureView"
+        style={FILL}
+      />
     </View>
   );
 }

@@ -118,7 +118,7 @@ export const DialogTitle = ({ className, ...title }: ComponentProps<typeof Dialo
     maxFontSizeMultiplier={MAX_FONT_SCALE}
     {...title}
     className={cn(
-      'font-sans-medium text-foreground text-xl leading-none tracking-tight',
+      '-mb-0.5 pb-0.5 font-sans-medium text-foreground text-xl leading-none tracking-tight',
       useContext(TextClassContext),
       className,
     )}

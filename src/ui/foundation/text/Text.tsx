@@ -21,7 +21,8 @@ const textClasses = cva('text-base text-foreground', {
       code: 'rounded bg-muted px-[0.3rem] py-[0.2rem] font-mono text-sm',
       lead: 'text-muted-foreground text-xl',
       large: 'font-sans-bold text-lg',
-      small: 'font-sans-medium text-sm leading-none',
+      // Where a line is as high as its letters, Android needs the padding for their tails.
+      small: '-mb-0.5 pb-0.5 font-sans-medium text-sm leading-none',
       muted: 'font-sans text-muted-foreground text-sm',
       xsmall: 'font-normal font-sans text-xs',
     },
