@@ -86,7 +86,7 @@ export function asWrite<Result, Failure, Input, Context>(
       // The last of several quick writes reads for all: an answer between two of them would show the older wish.
       const isFollowed = lastWriteTo.has(write.thing?.(input) ?? '');
       const reading = isFollowed ? undefined : readAgain(write, input, result);
-      if (write.endsWhenShown) await reading;
+      if (write.endsWhenShown && !error) await reading;
     },
   };
 }

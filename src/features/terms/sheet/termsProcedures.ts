@@ -17,4 +17,5 @@ export const useAcceptTermsOfService = (options?: AcceptOptions) =>
   useWrite(trpc.termsAcceptance.acceptTermsOfServiceProcedure.mutationOptions(options), {
     changes: 'termsAccepted',
     isRepeatable: true,
+    endsWhenShown: true,
   });

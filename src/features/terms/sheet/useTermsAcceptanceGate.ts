@@ -19,10 +19,7 @@ export function useTermsAcceptanceGate() {
     { enabled: isAccountSession && terms.isSuccess },
   );
   const acceptance = useAcceptTermsOfService({
-    onSuccess() {
-      setIsAcceptedHere(true);
-      showToast({ type: 'success', title: 'Terms Accepted', subtitle: 'Thank you for accepting the terms.' });
-    },
+    onSuccess: () => setIsAcceptedHere(true),
     onError() {
       showToast({
         type: 'error',
@@ -54,7 +51,9 @@ export function useTermsAcceptanceGate() {
     isAccepting: acceptance.isPending,
     handleSubmit() {
       if (!isChecked || !termsOfService) return;
-      acceptance.mutate({ acceptances: [{ key: TERMS_KEY, termsVersionId: termsOfService.id }] });
+      const onSuccess = () =>
+        showToast({ type: 'success', title: 'Terms Accepted', subtitle: 'Thank you for accepting the terms.' });
+      acceptance.mutate({ acceptances: [{ key: TERMS_KEY, termsVersionId: termsOfService.id }] }, { onSuccess });
     },
   };
 }
