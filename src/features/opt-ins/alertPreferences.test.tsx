@@ -19,6 +19,16 @@ function openGroup(handle: string, url: string) {
 
 const check = (name: string) => screen.getByRole('checkbox', { name });
 
+test('settings that were lost can be asked for again', async () => {
+  const mend = localServer.cutOff('optIns.getAccountOptIns');
+  signInAs('ada');
+  renderInApp(<UserAlertPreferences />);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  mend();
+  fireEvent.press(retry);
+  await screen.findByRole('switch', { name: 'Allow Alerts' });
+});
+
 test('organizations are listed by their state, and hidden at once when alerts go off', async () => {
   const allow = await openOwn('ada');
   const rows = screen.getAllByText(/^(Subscribed|Blocked|Unsubscribed|Harbour Nights|Low Tide.*|Corner Table)$/);

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
 import { newObjectId } from '@/domain/ids';
-import { localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { updateAccountSmsOptInPreferences, updateGroupSmsOptIn } from './optInRecords';
 import { useAccountGroupOptIns } from './useAccountGroupOptIns';
 import { useOptInWithFollow } from './useOptInWithFollow';
@@ -50,6 +50,12 @@ test.each<[Choice, Choice | undefined, string]>([
 ])('texts from the platform: %s, from the organization: %s', async (platform, group, offer) => {
   start(platform, group);
   expect(await screen.findByText(offer)).toBeVisible();
+});
+
+test('who has no number is not asked for texts to it', async () => {
+  sample.account('ada').phone = undefined;
+  start('no-application');
+  expect(await screen.findByText('nothing to turn on')).toBeVisible();
 });
 
 test('a lost answer is no "no": nobody is asked again, and who unfollows gets no more texts', async () => {

@@ -3,6 +3,8 @@ import {
   VEXO_EVENT_MESSAGING_AGREEMENT_STRING,
   VEXO_MESSAGING_AGREEMENT_STRING,
 } from '@/domain/accounts/consentTexts';
+import { useGetAccount } from '@/services/api/data/useGetAccount';
+import { useSession } from '@/services/session/SessionContext';
 import { useChangeOptIns } from './data/useChangeOptIns';
 import { useGetAccountOptIns } from './data/useGetAccountOptIns';
 import { SmsOptInOptions } from './optInRecords';
@@ -24,12 +26,14 @@ export type OptInLocation =
 export function useAccountGroupOptIns({ groupId, location }: { groupId?: string; location: OptInLocation }) {
   const groupRead = useGetAccountOptIns({ groupID: groupId, fields: ['optIns', 'group', 'account'] });
   const accountRead = useGetAccountOptIns({ fields: ['optIns'] });
+  const { isAccountSession } = useSession();
+  const ownAccount = useGetAccount({ enabled: isAccountSession });
 
   const allGroupOptIns = groupRead.data?.data.filter((record) => record.optInType === 'group-sms');
   const groupOptIns = groupId ? allGroupOptIns?.at(0) : undefined;
   const vexoOptIns = accountRead.data?.data.find((record) => record.optInType === 'vexo-sms');
   const isLoadingGroupOptIn = !groupId || groupRead.isPending;
-  const isLoading = isLoadingGroupOptIn || accountRead.isPending;
+  const isLoading = isLoadingGroupOptIn || accountRead.isPending || ownAccount.isPending;
   const isKnown = !isLoading && !!groupRead.data && !!accountRead.data;
 
   const accountChoice = vexoOptIns?.optIns.marketing?.smsOptIn;
@@ -59,8 +63,12 @@ export function useAccountGroupOptIns({ groupId, location }: { groupId?: string;
     isLoadingAccountOptIns: accountRead.isPending,
     isErrorGettingAccountOptIns: accountRead.isLoadingError,
     refetchGroupOptIns: groupRead.refetch,
-    /** Whether there is something to turn on. Who may have answered already isn't asked again. */
-    displaySMSOptIn: isKnown && !isAccountBlocked && (isAccountOff || (isGroupOff && !isAboutPerson)),
+    /** Whether there is something to turn on. Who may have answered already isn't asked again, nor who has no number. */
+    displaySMSOptIn:
+      isKnown &&
+      !!ownAccount.data?.account.phone &&
+      !isAccountBlocked &&
+      (isAccountOff || (isGroupOff && !isAboutPerson)),
     checkoutAgreementString,
     ...useChangeOptIns(),
   };

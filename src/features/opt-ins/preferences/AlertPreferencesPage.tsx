@@ -1,6 +1,7 @@
 import { Bell, UserRound } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import { retryFailedReads } from '@/services/api/queryClient';
 import { Page } from '@/shell/page/Page';
 import { BackButton } from '@/ui/controls/header/BackButton';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
@@ -51,6 +52,8 @@ export const AlertPreferencesError = () => (
     <ListEmptyPlaceholder
       title="There was a problem getting your settings"
       subtitle="Please try again later"
+      ctaText="Try again"
+      ctaHandler={retryFailedReads}
       visual={<UserRound size={40} color={Colors.grey} />}
       style={{ flex: 1 }}
     />
