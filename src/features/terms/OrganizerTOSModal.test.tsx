@@ -39,7 +39,7 @@ test('each account accepts for itself', async () => {
   expect(screen.getByRole('checkbox')).toBeChecked();
 
   localServer.mendNetwork();
-  fireEvent.press(submit());
+  fireEvent.press(await screen.findByRole('button', { name: 'Submit & close' }));
   expect(await screen.findByText('Terms Accepted')).toBeVisible();
   expect(screen.queryByText(TITLE)).toBeNull();
 
