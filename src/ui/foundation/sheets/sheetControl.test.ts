@@ -51,3 +51,13 @@ test('the last word counts: dismissed again before it reopens, a sheet stays clo
   jest.runAllTimers();
   expect(modal.present).toHaveBeenCalledTimes(1);
 });
+
+test('a sheet takes no presses once it was sent away, unless it stays after all', () => {
+  const { handle, animates, rests, isLeaving } = setUp();
+  const states = [() => handle.present(), rests, () => handle.close(), () => animates(0), () => animates(-1), rests];
+  const leaves = states.map((happens) => {
+    happens();
+    return isLeaving();
+  });
+  expect(leaves).toEqual([false, false, true, false, true, false]);
+});
