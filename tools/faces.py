@@ -15,7 +15,9 @@ from fontTools.ttLib import TTFont
 from fontTools.varLib import instancer
 
 SOURCES = Path(sys.argv[1])
-OUT = Path(__file__).parent.parent / "assets/fonts"
+PROJECT = Path(__file__).parent.parent
+OUT = PROJECT / "assets/fonts"
+BROWSER_OUT = PROJECT / "public/fonts"
 
 # Optical size and line height in ems. Text set without a line height of its own still gets a composed one.
 TEXT = (18, 1.3)
@@ -37,6 +39,11 @@ FACES = {
 # Latin with Vietnamese, Greek, Cyrillic, punctuation, currencies, arrows and a few signs.
 LETTERS = [(0x20, 0x24F), (0x2B0, 0x3FF), (0x400, 0x4FF), (0x1E00, 0x1EFF)]
 SIGNS = [(0x2000, 0x206F), (0x2070, 0x209F), (0x20A0, 0x20BF), (0x2100, 0x2199), (0x2200, 0x2265), (0x2713, 0x2717)]
+# A browser takes each face in two files, and the second one only when a text needs it.
+LATIN = [(0x20, 0x17F), (0x2000, 0x206F), (0x20A0, 0x20BF), (0x2122, 0x2122), (0x2190, 0x2193)]
+OTHER_LETTERS = [(0x180, 0x24F), (0x2B0, 0x4FF), (0x1E00, 0x1EFF)]
+OTHER_SIGNS = [(0x2070, 0x209F), (0x2100, 0x2121), (0x2123, 0x218F), (0x2194, 0x2199), (0x2200, 0x2265), (0x2713, 0x2717)]
+BROWSER_FILES = {"latin": LATIN, "other": OTHER_LETTERS + OTHER_SIGNS}
 FEATURES = ["kern", "mark", "mkmk", "ccmp", "locl", "calt", "case", "tnum", "frac"]
 
 
@@ -75,20 +82,43 @@ def rename(font, name):
         font["name"].removeNames(nameID=record_id)
 
 
+def keep(font, ranges):
+    options = subset.Options(layout_features=FEATURES, hinting=False, name_IDs=["*"], notdef_outline=True)
+    cutter = subset.Subsetter(options)
+    cutter.populate(unicodes=[code for first, last in ranges for code in range(first, last + 1)])
+    cutter.subset(font)
+
+
 def cut(name, look, weight, source):
     optical_size, line_height = look
     font = instancer.instantiateVariableFont(
         TTFont(SOURCES / f"package/variable/{source}.woff2"), {"opsz": optical_size, "wght": weight}, inplace=True
     )
     use_alternate(font, "cv10", "G")
-    options = subset.Options(layout_features=FEATURES, hinting=False, name_IDs=["*"], notdef_outline=True)
-    cutter = subset.Subsetter(options)
-    cutter.populate(unicodes=[code for first, last in LETTERS + SIGNS for code in range(first, last + 1)])
-    cutter.subset(font)
+    keep(font, LETTERS + SIGNS)
     set_line_height(font, line_height)
     rename(font, name)
     font.flavor = None
     font.save(OUT / f"{name}.ttf")
+
+
+def pack_for_browsers(name):
+    """Returns the style rules of a face."""
+    rules = ""
+    for part, ranges in BROWSER_FILES.items():
+        font = TTFont(OUT / f"{name}.ttf")
+        keep(font, ranges)
+        font.flavor = "woff2"
+        font.save(BROWSER_OUT / f"{name}-{part}.woff2")
+        letters = ", ".join(f"U+{first:X}-{last:X}" for first, last in ranges)
+        rules += f"""@font-face {{
+  font-family: "NHG{name}";
+  src: url("/fonts/{name}-{part}.woff2");
+  unicode-range: {letters};
+  font-display: swap;
+}}
+"""
+    return rules
 
 
 def join_tagesschrift():
@@ -104,6 +134,8 @@ def join_tagesschrift():
 
 if __name__ == "__main__":
     OUT.mkdir(parents=True, exist_ok=True)
+    BROWSER_OUT.mkdir(parents=True, exist_ok=True)
     for name, (look, weight, source) in FACES.items():
         cut(name, look, weight, source)
+    (BROWSER_OUT / "faces.css").write_text("".join(pack_for_browsers(name) for name in FACES))
     join_tagesschrift()

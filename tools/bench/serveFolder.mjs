@@ -3,7 +3,13 @@ import http from 'node:http';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-const types = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css', '.ttf': 'font/ttf' };
+const types = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+};
 
 /** Serves an exported app as its host would: packed, cached, and each route from the one page. */
 export async function serveFolder(folder) {
@@ -30,7 +36,7 @@ export async function serveFolder(folder) {
 
   return {
     port: server.address().port,
-    /** The packed size of a script. */
+    /** The packed size of a file. */
     weigh: (address) => read(find(address)).length,
   };
 }

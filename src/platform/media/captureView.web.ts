@@ -10,7 +10,14 @@ export async function captureView({ current }: RefObject<View | null>): Promise<
   const { width, height } = view.getBoundingClientRect();
   const { copy, families, addresses } = copyWithLook(view);
   const fonts = await embedFonts(families);
-  await Promise.all([...addresses].map(async ([image, address]) => image.setAttribute('src', await read(address))));
+  await Promise.all(
+    [...addresses].map(async ([image, address]) => {
+      image.setAttribute('src', await read(address));
+      // Safari would draw the view without its pictures.
+      image.setAttribute('decoding', 'sync');
+      image.removeAttribute('loading');
+    }),
+  );
 
   const picture = new Image();
   picture.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(
@@ -54,7 +61,9 @@ const withChildren = (element: HTMLElement) => [element, ...Array.from(element.q
 const withoutQuotes = (family: string) => family.trim().replaceAll('"', '');
 
 async function embedFonts(families: Set<string>) {
-  const rules = document.adoptedStyleSheets.flatMap((sheet) => Array.from(sheet.cssRules));
+  const rules = [...Array.from(document.styleSheets), ...document.adoptedStyleSheets].flatMap((sheet) =>
+    Array.from(sheet.cssRules),
+  );
   const used = rules.filter(
     (rule) =>
       rule instanceof CSSFontFaceRule && families.has(withoutQuotes(rule.style.getPropertyValue('font-family'))),

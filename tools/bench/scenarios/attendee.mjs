@@ -6,19 +6,21 @@ export async function measureStart({ openPage, report, app }) {
     ["an event's link", '/e/neon-harbour'],
     ['home', '/home'],
   ]) {
-    let scripts;
+    let waitedFor;
     const start = async ({ twice } = {}) => {
       const { page, close } = await openPage({ slowdown: 4 });
       let time = await timeTo(page, address, 'Neon Harbour');
       const files = await page.evaluate(() => performance.getEntriesByType('resource').map((file) => file.toJSON()));
-      scripts ??= files.filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < time);
+      waitedFor ??= files.filter(
+        ({ name, responseEnd }) => name.startsWith(new URL('/', page.url()).href) && responseEnd < time,
+      );
       if (twice) time = await timeTo(page, address, 'Neon Harbour');
       await close();
       return time;
     };
     const first = await best(start);
-    const bytes = scripts.reduce((total, { name }) => total + app.weigh(name), 0);
-    report(`JavaScript before the content of ${screen}, packed`, `${Math.round(bytes / 1024)} KB`, '1000 KB');
+    const bytes = waitedFor.reduce((total, { name }) => total + app.weigh(name), 0);
+    report(`Scripts, styles and faces before ${screen}, packed`, `${Math.round(bytes / 1024)} KB`, '1000 KB');
     report('  its first content, processor four times slower', ms(first), '2000 ms');
     report("  the same from the browser's cache", ms(await best(() => start({ twice: true }), 2)));
   }

@@ -1,28 +1,28 @@
 import { Asset } from 'expo-asset';
 import { useEffect, useState } from 'react';
-import { kitFaces } from './kitFaces';
 import { requireCustomEventPageFonts } from './titleFamilies';
+
+// The page itself registers the faces of the interface (public/fonts), and fetches them while the scripts arrive.
 
 // As style rules, so that a picture of the page can take them along. The browser fetches a face when a text first uses it.
 const sheet = new CSSStyleSheet();
 document.adoptedStyleSheets = [...document.adoptedStyleSheets, sheet];
 
-const register = (faces: Record<string, number>) =>
-  Object.entries(faces).map(([family, file]) => {
+function register(faces: Record<string, number>) {
+  for (const [family, file] of Object.entries(faces))
     sheet.insertRule(
       `@font-face { font-family: "${family}"; src: url("${Asset.fromModule(file).uri}"); font-display: swap }`,
     );
-    return family;
-  });
+}
+
+register({
+  'IBMPlexMono-Regular': require('@expo-google-fonts/ibm-plex-mono/400Regular/IBMPlexMono_400Regular.ttf'),
+});
 
 // Without these the first screen would be laid out twice.
 const firstFaces = ['NHGText-Roman', 'NHGText-Medium', 'NHGText-Bold', 'NHGDisplay-Medium'];
 
-const kitLoading = Promise.all(
-  register(kitFaces)
-    .filter((family) => firstFaces.includes(family))
-    .map((family) => document.fonts.load(`1em "${family}"`)),
-);
+const kitLoading = Promise.all(firstFaces.map((family) => document.fonts.load(`1em "${family}"`)));
 
 export function useDesignKitFonts() {
   const [state, setState] = useState<{ loaded: boolean; error: Error | null }>({ loaded: false, error: null });
@@ -38,6 +38,6 @@ export function useDesignKitFonts() {
 }
 
 export function useCustomEventPageFonts() {
-  const [loaded] = useState(() => register(requireCustomEventPageFonts()).length > 0);
-  return { loaded };
+  useState(() => register(requireCustomEventPageFonts()));
+  return { loaded: true };
 }
