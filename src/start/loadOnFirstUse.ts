@@ -5,15 +5,15 @@ import { codeOnDemand } from '@/ui/foundation/layout/codeOnDemand';
 const isLostOnTheWay = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
 
 /** A screen that is drawn the moment its code is there. Code that is broken leads to the error screen. */
-export function loadOnFirstUse(load: () => Promise<{ default: ComponentType }>, isFirst = false): ComponentType {
+export function loadOnFirstUse(load: () => Promise<{ default: ComponentType }>) {
   const useScreen = codeOnDemand(load);
-  if (isFirst) useScreen.preload();
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each route, never while drawing
-  return function LoadedOnFirstUse(props) {
+  function LoadedOnFirstUse(props: object) {
     const { code, error, retry } = useScreen();
     if (isLostOnTheWay(error)) return createElement(ScreenOutOfReach, { error, onRetry: retry });
     if (error) throw error;
     return code ? createElement(code.default, props) : null;
-  };
+  }
+  return Object.assign(LoadedOnFirstUse, { preload: useScreen.preload });
 }

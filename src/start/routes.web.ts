@@ -11,12 +11,14 @@ type RouteModule = { default: ComponentType };
 const layouts = require.context('../routes', true, /\/_layout\.tsx$/);
 const screens = require.context('../routes', true, /\/(?!_layout)[^/]+\.tsx$/, 'lazy');
 
-const lazyScreens = new Map<string, RouteModule>(
-  screens.keys().map((file) => {
-    const load = () => screens<Promise<RouteModule>>(file);
-    return [file, { default: loadOnFirstUse(load, isRouteOf(location.pathname, file)) }];
-  }),
+const lazyScreens = new Map(
+  screens.keys().map((file) => [file, { default: loadOnFirstUse(() => screens<Promise<RouteModule>>(file)) }]),
 );
+for (const [file, screen] of lazyScreens) if (isRouteOf(location.pathname, file)) screen.default.preload();
+
+// Whoever touches the page will soon open an event, which would be black until its code is there.
+const eventPage = lazyScreens.get('./(index)/(eventPage)/e/[url]/index.tsx')?.default;
+addEventListener('pointerover', () => eventPage?.preload(), { once: true });
 
 export const ctx = Object.assign((file: string) => lazyScreens.get(file) ?? layouts<RouteModule>(file), {
   keys: () => [...layouts.keys(), ...screens.keys()].sort(),
