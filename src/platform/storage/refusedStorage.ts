@@ -1,0 +1,2 @@
+/** A phone refuses no storage. */
+export {};
