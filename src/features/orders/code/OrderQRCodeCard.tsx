@@ -40,8 +40,9 @@ export const OrderQRCodeCard = ({ order, height }: { order: AccountOrder; height
   />
 );
 
+// High contrast would make it black, and a scanner needs the white around the code.
 const WhiteCard = ({ children }: PropsWithChildren) => (
-  <View className="w-full overflow-hidden rounded-lg bg-white">{children}</View>
+  <View className="web:forced-color-adjust-none w-full overflow-hidden rounded-lg bg-white">{children}</View>
 );
 
 function whyWithoutCode({ tickets, paymentPlans = [] }: AccountOrder) {

@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { inNewYork, journey } from './app';
+import { fingersOn } from './fingers';
+import { readCode } from './readCode';
+import { press, see } from './steps';
+
+test('whoever lets the browser store nothing still finds events', () =>
+  journey(async ({ page, context, open }) => {
+    await context.addInitScript(`for (const name of ['localStorage', 'sessionStorage', 'indexedDB'])
+      Object.defineProperty(window, name, {
+        configurable: true,
+        get() { throw new DOMException('The browser refuses', 'SecurityError'); },
+      });`);
+    await open('/home');
+    await see(page, 'Neon Harbour');
+  }, inNewYork));
+
+test('the mark stands on the page until the app has come', () =>
+  journey(async ({ page, context }) => {
+    let send = () => {};
+    const isSent = new Promise<void>((resolve) => {
+      send = resolve;
+    });
+    await context.route('**/*.js', (route) => isSent.then(() => route.fallback()));
+    await page.goto('http://localhost:8081/e/neon-harbour', { waitUntil: 'commit' });
+    const mark = page.locator('#root > svg');
+    await mark.waitFor();
+    send();
+    await see(page, 'Neon Harbour');
+    assert.equal(await mark.count(), 0);
+  }));
+
+test('a ticket can be scanned off a screen in high contrast', () =>
+  journey(
+    async ({ page, open, signInAs }) => {
+      await signInAs('ada');
+      await open('/orders');
+      await press(page, /^Neon Harbour/);
+      assert.ok(await readCode(page));
+    },
+    { forcedColors: 'active', colorScheme: 'dark' },
+  ));
+
+test('a price counts as soon as the finger lets go of it', () =>
+  journey(async ({ page, signInAs }) => {
+    await signInAs('ben');
+    await press(page, 'Price');
+    const marker = page.getByRole('slider', { name: 'Highest price' });
+    await marker.click({ trial: true });
+    const { x, y, width, height } = (await marker.boundingBox()) ?? assert.fail();
+    const middle = y + height / 2;
+    const { drag } = await fingersOn(page);
+    await page.evaluate(`addEventListener('touchend', () => setTimeout(() =>
+      [...document.querySelectorAll('[role="button"], button')].find(({ textContent }) => textContent === 'Apply').click(), 100), { once: true })`);
+    await drag([
+      [x + width / 2, middle],
+      [x - 100, middle],
+    ]);
+    await see(page, /^Free - \$/);
+  }, inNewYork));
