@@ -3,7 +3,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { TextInput, View } from 'react-native';
 import { MAX_COMMENT_LENGTH } from '@/domain/events/activityFeed';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
-import { growingField } from '@/platform/input/growingField';
+import { useGrowingField } from '@/platform/input/useGrowingField';
 import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { Pressable } from '@/ui/foundation/press/Pressable';
@@ -29,6 +29,7 @@ export function ActivityFeedTextInputBar(props: Props) {
   const { ref, lightMode, avatar, placeholderText, text, setText, onSubmit, autoFocus, onHeightSet } = props;
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
+  const growing = useGrowingField(input);
   return (
     <View
       className="flex-row items-end gap-3 px-4 py-3"
@@ -37,7 +38,7 @@ export function ActivityFeedTextInputBar(props: Props) {
       <FieldReach field={input} />
       <ActivityFeedAvatar uri={avatar} />
       <TextInput
-        {...growingField}
+        {...growing}
         ref={input}
         value={text}
         onChangeText={setText}
