@@ -47,6 +47,7 @@ test('the row is marked at once, and no longer when the call fails', async () =>
 });
 
 test('the box for texts stays when it is ticked, and unticking puts the former answers back', async () => {
+  sample.account('mick').phone = '+12125550107';
   renderInApp(<Stalls />);
   const choices = () =>
     localServer.world.optIns
