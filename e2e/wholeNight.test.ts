@@ -153,7 +153,7 @@ test('a whole night, from a new organization to its payout', () =>
     const Zoe = await buyTwoAndSendOne(newcomer.page);
     await newcomer.context.close();
 
-    const friend = await anotherPhone({ firstRun: true });
+    const friend = await anotherPhone({ firstRun: true, hasSharedContacts: true });
     const Finn = await acceptAndSayHello(friend.page, world);
     await friend.context.close();
 
