@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm, useFormState, useWatch } from 'react-hook-form';
+import { useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { groupIdentitySchema } from '@/domain/groups/settings';
 import { getWebOrigins } from '@/domain/origins';
@@ -9,7 +9,7 @@ import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import { EditableGroup, type Group } from './kit/EditableGroup';
 import { Note } from './kit/Note';
 import { SettingsFormPage } from './kit/SettingsFormPage';
-import { useSaveAndLeave } from './kit/useSaveAndLeave';
+import { useSettingsForm } from './kit/useSettingsForm';
 import { UrlStatusSymbol } from './name/UrlStatusSymbol';
 import { useUrlStatus } from './name/useUrlStatus';
 
@@ -19,10 +19,10 @@ const LABEL_WIDTH = normalize(88);
 export const OrgName = () => <EditableGroup>{(group) => <NameForm group={group} />}</EditableGroup>;
 
 function NameForm({ group }: { group: Group }) {
-  const form = useForm({
+  const { form, save } = useSettingsForm({
+    groupId: group._id,
     resolver: zodResolver(groupIdentitySchema),
-    mode: 'onChange',
-    defaultValues: { name: group.name, url: group.url },
+    values: { name: group.name, url: group.url },
   });
   const { control } = form;
   const formState = useFormState({ control });
@@ -30,7 +30,6 @@ function NameForm({ group }: { group: Group }) {
   // The form's own verdict is "invalid" until it has looked.
   const isValid = groupIdentitySchema.safeParse({ name, url }).success;
   const isUnique = useUrlStatus({ groupId: group._id, url, isValid });
-  const save = useSaveAndLeave(group._id, form, (values) => values);
 
   const address = getWebOrigins().production + getGroupProfileUrl({ url });
   const verdict = isUnique === false ? 'That URL is taken' : address;

@@ -1,17 +1,16 @@
-import { useForm, useFormState } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { EditableGroup, type Group } from './kit/EditableGroup';
 import { SettingsFormPage } from './kit/SettingsFormPage';
-import { useSaveAndLeave } from './kit/useSaveAndLeave';
+import { useSettingsForm } from './kit/useSettingsForm';
 
 export const OrganizationDescription = () => (
   <EditableGroup>{(group) => <DescriptionForm group={group} />}</EditableGroup>
 );
 
 function DescriptionForm({ group }: { group: Group }) {
-  const form = useForm({ defaultValues: { bio: group.bio } });
+  const { form, save } = useSettingsForm({ groupId: group._id, values: { bio: group.bio } });
   const formState = useFormState({ control: form.control });
-  const save = useSaveAndLeave(group._id, form, (values) => values);
 
   return (
     <SettingsFormPage title="Edit Description" canSubmit={formState.isDirty} onSubmit={save}>

@@ -1,25 +1,23 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useForm, useFormState } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { groupSocialsSchema } from '@/domain/groups/settings';
-import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { SocialMediaLabeledInput } from '@/ui/controls/labeled-input/SocialMediaLabeledInput';
 import { EditableGroup, type Group } from './kit/EditableGroup';
 import { Note } from './kit/Note';
 import { SettingsFormPage } from './kit/SettingsFormPage';
-import { useSaveAndLeave } from './kit/useSaveAndLeave';
+import { useSettingsForm } from './kit/useSettingsForm';
 
 export const OrganizationSocialMedia = () => <EditableGroup>{(group) => <SocialsForm group={group} />}</EditableGroup>;
 
 function SocialsForm({ group: { _id, socials } }: { group: Group }) {
-  const form = useForm({
+  const { form, save } = useSettingsForm({
+    groupId: _id,
     resolver: zodResolver(groupSocialsSchema),
-    mode: 'onChange',
-    defaultValues: { ...socials, linkedIn: socials.linkedIn ?? '' },
+    values: { ...socials, linkedIn: socials.linkedIn ?? '' },
   });
   const formState = useFormState({ control: form.control });
-  const { isDirty, isValid, dirtyFields } = formState;
-  const save = useSaveAndLeave(_id, form, (values) => dirtyValues(values, dirtyFields));
+  const { isDirty, isValid } = formState;
   const field = { control: form.control, formState };
 
   return (

@@ -6,6 +6,7 @@ import { CreateOrganization } from './CreateOrganization';
 import { CustomLinks } from './CustomLinks';
 import { CreateOrganizationContextProvider } from './create/CreateOrganizationContext';
 import { OrganizationContactInfo } from './OrganizationContactInfo';
+import { OrganizationDescription } from './OrganizationDescription';
 import { OrganizationSettings } from './OrganizationSettings';
 import { OrganizationSocialMedia } from './OrganizationSocialMedia';
 import { OrgName } from './OrgName';
@@ -82,7 +83,7 @@ describe('the settings page', () => {
 });
 
 describe('the name page', () => {
-  test('checks only valid addresses, and saves name and address once the address is free', async () => {
+  test('checks only valid addresses, and saves the new one alone once it is free', async () => {
     await open(<OrgName />);
     await screen.findByLabelText('URL available');
     await type('Profile URL', 'Small Hours');
@@ -95,7 +96,7 @@ describe('the name page', () => {
     await type('Profile URL', 'harbour');
     await submit();
     await screen.findByText('Group settings updated!');
-    expect(sent()).toEqual([{ name: 'Harbour Nights', url: 'harbour' }]);
+    expect(sent()).toEqual([{ url: 'harbour' }]);
     expect(JSON.stringify(localServer.callsTo(CHECK))).not.toContain('Small Hours');
   });
 
@@ -158,6 +159,21 @@ test('the social page sends only what differs, as typed', async () => {
   await submit();
   await screen.findByText('Group settings updated!');
   expect(sent()).toEqual([{ instagram: '@Harbour' }]);
+});
+
+test('a description whose save failed after its page had closed is there again, over the newest record', async () => {
+  await open(<OrganizationDescription />);
+  localServer.cutOff(SAVE);
+  await type('Description', 'All night long');
+  await submit();
+  await screen.findByText(FAILED);
+
+  harbour().bio = 'What a colleague wrote';
+  harbour().name = 'Harbour Days';
+  await open(<OrganizationDescription />);
+  expect(screen.getByLabelText('Description')).toHaveDisplayValue('All night long');
+  await open(<OrgName />);
+  await waitFor(() => expect(screen.getByLabelText('Name')).toHaveDisplayValue('Harbour Days'));
 });
 
 describe('custom links', () => {

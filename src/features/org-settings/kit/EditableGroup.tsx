@@ -16,7 +16,7 @@ interface Props {
 /** Holds a settings page back until the route's organization is there: a form that started empty would overwrite it. */
 export function EditableGroup({ children }: Props) {
   const { groupId } = useGroupSearchParams();
-  const query = useGetGroup({ groupId });
+  const query = useGetGroup({ groupId }, { refetchOnMount: 'always' });
   const failure = failureOf(query);
 
   if (isForbidden(query.error)) return <NoPermissionPage />;

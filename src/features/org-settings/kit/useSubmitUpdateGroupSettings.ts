@@ -1,6 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
 import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -12,7 +11,26 @@ export const SETTINGS_FAILED = 'Something went wrong updating your group setting
 const { updateGroupSettings } = trpc.groups;
 
 const useUpdateGroupSettings = (options: Parameters<typeof updateGroupSettings.mutationOptions>[0]) =>
-  useMutation(updateGroupSettings.mutationOptions(options));
+  useWrite(updateGroupSettings.mutationOptions({ ...options, gcTime: Number.POSITIVE_INFINITY }), {
+    changes: ({ groupId, updates }) => ({
+      groupSettingsChanged: { groupId },
+      ...((updates.name || updates.aviLocation) && { groupLookChanged: {} }),
+    }),
+    isRepeatable: true,
+    thing: ({ groupId }) => `settings of ${groupId}`,
+  });
+
+/** What was typed for an organization and did not get through, as far as no later save has replaced it. */
+export function unsavedSettings(groupId: string) {
+  const unsaved: GroupSettingsUpdate = {};
+  for (const { state } of queryClient.getMutationCache().findAll({ mutationKey: updateGroupSettings.mutationKey() })) {
+    const save = state.variables as RouterInputs['groups']['updateGroupSettings'];
+    if (save.groupId !== groupId) continue;
+    if (state.status === 'error') Object.assign(unsaved, save.updates);
+    else for (const name of Object.keys(save.updates)) delete unsaved[name as keyof GroupSettingsUpdate];
+  }
+  return unsaved;
+}
 
 function patchListedGroup(groupId: string, updates: GroupSettingsUpdate) {
   queryClient.setQueryData(
@@ -29,14 +47,10 @@ export function useSubmitUpdateGroupSettings(givenGroupId?: string) {
   const { showToast, showFailure } = useToast();
 
   const { mutate } = useUpdateGroupSettings({
-    // One after the other: side by side, the earlier of two saves could arrive last.
-    scope: { id: `settings of ${groupId}` },
     meta: { endsRefusedSession: true },
     onSuccess(_, { updates }) {
       haptic('success');
       showToast({ type: 'success', title: 'Group settings updated!' });
-      void happened('groupSettingsChanged', { groupId });
-      if (updates.name || updates.aviLocation) void happened('groupLookChanged');
       patchListedGroup(groupId, updates);
     },
     onError: (error) => showFailure(error, SETTINGS_FAILED),

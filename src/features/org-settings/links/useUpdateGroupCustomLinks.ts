@@ -1,8 +1,8 @@
-import { useMutation } from '@tanstack/react-query';
+import { dequal } from 'dequal';
 import { applyLinkUpdate, type CustomLinkUpdate, type GroupLink } from '@/domain/groups/customLinks';
 import { prependHttpsProtocolIfMissing } from '@/domain/links/webAddresses';
-import { happened } from '@/services/api/happened';
-import { queryClient, trpc } from '@/services/api/trpc';
+import { queryClient, trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { SETTINGS_FAILED } from '../kit/useSubmitUpdateGroupSettings';
 
@@ -24,6 +24,12 @@ const changesUnderWay = (groupId: string) =>
     predicate: ({ state }) => (state.variables as Change).groupId === groupId,
   });
 
+async function findLinks({ groupId, update }: Change) {
+  const wanted = applyLinkUpdate(confirmedLinks.get(groupId) ?? [], update);
+  const { links } = (await trpcClient.groups.getGroup.query({ groupId })).group;
+  return dequal(links, wanted) ? { groupId, links } : undefined;
+}
+
 const withScheme = (update: CustomLinkUpdate) =>
   'url' in update && update.url ? { ...update, url: prependHttpsProtocolIfMissing(update.url) } : update;
 
@@ -31,10 +37,8 @@ const withScheme = (update: CustomLinkUpdate) =>
 export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) {
   const { showFailure } = useToast();
 
-  const { mutate } = useMutation(
+  const { mutate } = useWrite(
     updateGroupCustomLinks.mutationOptions({
-      // One after the other: each counts its place in the list that the one before has left.
-      scope: { id: 'custom links' },
       meta: { endsRefusedSession: true },
       onMutate({ groupId, update }) {
         const links = queryClient.getQueryData(getGroup.queryKey({ groupId }))?.group.links;
@@ -56,9 +60,14 @@ export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) 
         const links = confirmedLinks.get(groupId);
         if (links) showLinks(groupId, links);
         confirmedLinks.delete(groupId);
-        void happened('groupLinksChanged', { groupId });
       },
     }),
+    {
+      changes: ({ groupId }) => ({ groupLinksChanged: { groupId } }),
+      wasDone: findLinks,
+      // Each change counts its place in the list that the one before has left.
+      thing: ({ groupId }) => `links of ${groupId}`,
+    },
   );
   return { mutate: ({ groupId, update }: Change) => mutate({ groupId, update: withScheme(update) }) };
 }

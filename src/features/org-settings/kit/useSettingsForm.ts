@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+import { type DefaultValues, type FieldValues, type Path, type UseFormProps, useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { dirtyValues } from '@/shell/typing/dirtyValues';
+import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
+import {
+  type GroupSettingsUpdate,
+  unsavedSettings,
+  useSubmitUpdateGroupSettings,
+} from './useSubmitUpdateGroupSettings';
+
+interface Options<Values extends FieldValues> extends Pick<UseFormProps<Values>, 'resolver'> {
+  groupId: string;
+  /** As the record has them. A colleague's change arrives while the page is open, but not over what was typed. */
+  values: Values;
+}
+
+/**
+ * The form of a settings page that closes without waiting for the server. It sends the fields that were changed. Text
+ * whose save has failed after the page was gone is there again when the page opens.
+ */
+export function useSettingsForm<Values extends FieldValues & GroupSettingsUpdate>({
+  groupId,
+  values,
+  resolver,
+}: Options<Values>) {
+  const form = useForm<Values>({
+    resolver,
+    mode: 'onChange',
+    values,
+    defaultValues: values as DefaultValues<Values>,
+    resetOptions: { keepDirtyValues: true },
+  });
+  const { mutate } = useSubmitUpdateGroupSettings(groupId);
+  const { safeGoBack } = useSafeGoBack();
+
+  const bringBack = useEffectEvent(() => {
+    for (const [name, text] of Object.entries(unsavedSettings(groupId)))
+      if (name in values)
+        form.setValue(name as Path<Values>, text as never, { shouldDirty: true, shouldValidate: true });
+  });
+  useEffect(bringBack, []);
+
+  const { dirtyFields } = form.formState;
+  const save = form.handleSubmit((typed) => {
+    mutate(dirtyValues(typed, dirtyFields as Partial<Record<keyof Values, unknown>>));
+    // Nothing differs any more, so a second Done finds the button off while the page slides away.
+    form.reset(typed);
+    Keyboard.dismiss();
+    safeGoBack();
+  });
+  return { form, save };
+}
