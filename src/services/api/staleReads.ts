@@ -73,7 +73,6 @@ export const STALE_AFTER = {
     events.getEventByUrl,
     events.getEventForVisualEditor,
     events.getEventTickets,
-    whenNextOpened(events.diffTicketUpdates),
     trpc.groups.getGroupEvents,
     multiSessionEvents,
   ],
@@ -239,10 +238,6 @@ export const STALE_AFTER = {
     whenNextOpened(trpc.search.searchForEvents),
     whenNextOpened(events.getEvent),
     whenNextOpened(events.getEventByUrl),
-  ],
-  seriesChangeRefused: [
-    multiSessionEvents.getMultiSessionEvent,
-    multiSessionEvents.canChangeMultiSessionEventStatus,
   ],
   soldAtTheDoor: [
     events.fetchEventTicketProgress,

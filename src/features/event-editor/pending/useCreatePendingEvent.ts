@@ -1,16 +1,17 @@
-import { useMutation } from '@tanstack/react-query';
 import { DEFAULT_TIMEZONE } from '@/domain/dates/timezones';
 import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import { getLocalTimezone } from '@/platform/device/locale';
 import { useCalculateTicketPrice } from '@/services/api/data/useCalculateTicketPrice';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { useFailureFeedback } from '../form/useFailureFeedback';
 
-export const useCreatePendingEvent = () => useMutation(trpc.pendingEvents.createPendingEvent.mutationOptions());
+export const useCreatePendingEvent = () =>
+  useWrite(trpc.pendingEvents.createPendingEvent.mutationOptions(), { changes: 'nothing' });
 
 /** Begins an event with its first ticket, and opens its form. */
 export function useCreatePendingEventForCreateEvent() {

@@ -1,17 +1,20 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import {
   pollWhile,
   SHORT_VIDEO,
   useVideoPicker,
   useVideoRemovalOptions,
   useWhenReady,
+  VIDEO_REMOVAL,
   type VideoFlyer,
 } from './useVideoPicker';
 
 const { getTusUploadUrl, getSignedVideoUrl, getSignedThumbnailUrl, removeVideo } = trpc.videoStreaming;
 
-const useGetPendingEventTusUploadUrl = () => useMutation(getTusUploadUrl.pendingEvent.mutationOptions());
+const useGetPendingEventTusUploadUrl = () =>
+  useWrite(getTusUploadUrl.pendingEvent.mutationOptions(), { changes: 'nothing' });
 
 const useGetPendingEventSignedStreamingUrl = (pendingEventId: string, isAwaited: boolean) =>
   useQuery(getSignedVideoUrl.pendingEvent.queryOptions({ pendingEventId }, pollWhile(isAwaited)));
@@ -20,7 +23,7 @@ const useGetPendingEventSignedThumbnailUrl = (pendingEventId: string, isAwaited:
   useQuery(getSignedThumbnailUrl.pendingEvent.queryOptions({ pendingEventId }, pollWhile(isAwaited)));
 
 const useRemoveVideoFromPendingEvent = () =>
-  useMutation(removeVideo.pendingEvent.mutationOptions(useVideoRemovalOptions()));
+  useWrite(removeVideo.pendingEvent.mutationOptions(useVideoRemovalOptions()), VIDEO_REMOVAL);
 
 export function useCreateEventVideoPicker({
   pendingEventId,

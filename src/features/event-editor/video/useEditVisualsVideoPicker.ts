@@ -1,18 +1,20 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import {
   pollWhile,
   SHORT_VIDEO,
   useVideoPicker,
   useVideoRemovalOptions,
   useWhenReady,
+  VIDEO_REMOVAL,
   type VideoFlyer,
 } from './useVideoPicker';
 
 const { getTusUploadUrl, getSignedVideoUrl, getSignedThumbnailUrl, removeVideo } = trpc.videoStreaming;
 
-const useGetEventTusUploadUrl = () => useMutation(getTusUploadUrl.event.mutationOptions());
+const useGetEventTusUploadUrl = () => useWrite(getTusUploadUrl.event.mutationOptions(), { changes: 'nothing' });
 
 const useGetEventSignedStreamingUrl = (eventId: string, isAwaited: boolean) =>
   useQuery(getSignedVideoUrl.event.queryOptions({ eventId }, { ...pollWhile(isAwaited), refetchOnMount: 'always' }));
@@ -22,7 +24,8 @@ const useGetEventSignedThumbnailUrl = (eventId: string, isAwaited: boolean) =>
     getSignedThumbnailUrl.event.queryOptions({ eventId }, { ...pollWhile(isAwaited), refetchOnMount: 'always' }),
   );
 
-const useRemoveVideoFromEvent = () => useMutation(removeVideo.event.mutationOptions(useVideoRemovalOptions()));
+const useRemoveVideoFromEvent = () =>
+  useWrite(removeVideo.event.mutationOptions(useVideoRemovalOptions()), VIDEO_REMOVAL);
 
 export function useEditVisualsVideoPicker({ eventId }: { eventId: string }): VideoFlyer {
   const { mutateAsync: requestUpload } = useGetEventTusUploadUrl();

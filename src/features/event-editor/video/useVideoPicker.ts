@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FeatureFlag } from '@/domain/featureFlags';
-import { happened } from '@/services/api/happened';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { handleVideoTusUpload, type PickedVideo } from './handleVideoTusUpload';
@@ -53,11 +52,10 @@ export function useWhenReady(isReady: boolean, onReady: () => void) {
 
 export function useVideoRemovalOptions() {
   const { showFailure } = useToast();
-  return {
-    onSuccess: () => happened('videoFlyerChanged'),
-    onError: (error: unknown) => showFailure(error, 'Error removing video'),
-  };
+  return { onError: (error: unknown) => showFailure(error, 'Error removing video') };
 }
+
+export const VIDEO_REMOVAL = { changes: 'videoFlyerChanged', isRepeatable: true } as const;
 
 export type VideoFlyer = Omit<ReturnType<typeof useVideoPicker>, 'tellReady'> & {
   signedVideoUrl?: string;
