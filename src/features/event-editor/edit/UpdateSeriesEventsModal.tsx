@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MultisessionBulkUpdateOption } from '@/domain/events/seriesUpdate';
 import type { TicketEdits } from '@/features/ticket-editor/ticketEdits';
 import { Modal } from '@/ui/foundation/overlays/Modal';
-import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -60,7 +59,6 @@ export function UpdateSeriesEventsModal({ changed, ticketEdits, submit, isSaving
           <LegacyButton variant="dark" disabled={isSaving} onPress={onClose}>
             Cancel
           </LegacyButton>
-          <DoubleTapGuard />
         </View>
       </View>
     </Modal>
