@@ -19,6 +19,8 @@ const guest = z.strictObject({
   additionalGuests: z.int().min(0).optional(),
   isCheckedIn: z.boolean(),
 });
+/** Is sent again with every try. */
+const requestId = z.uuid().optional();
 const some = <Item extends z.ZodType>(item: Item) => z.array(item).min(1).max(500);
 
 const listProcedure = eventProcedure('manage_private_guest_list');
@@ -28,17 +30,17 @@ export const guestlistRouter = router({
     guestList: privateGuestList(ctx.world, input.eventId),
   })),
   addToGuestList: listProcedure
-    .input(z.object({ guests: some(guest) }))
-    .mutation(({ ctx, input: { eventId, guests } }) => {
-      addPrivateGuests(ctx.world, eventId, guests);
+    .input(z.object({ guests: some(guest), requestId }))
+    .mutation(({ ctx, input: { eventId, guests, requestId } }) => {
+      addPrivateGuests(ctx.world, eventId, guests, requestId);
       return { eventId };
     }),
   updateGuests: listProcedure
-    .input(z.object({ guests: some(guest.extend({ _id: objectId })) }))
-    .mutation(({ ctx, input: { eventId, guests } }) => {
-      updatePrivateGuests(ctx.world, eventId, guests);
-      return { eventId };
-    }),
+    .input(z.object({ guests: some(guest.extend({ _id: objectId })), requestId }))
+    .mutation(({ ctx, input: { eventId, guests, requestId } }) => ({
+      eventId,
+      alreadyInIds: updatePrivateGuests(ctx.world, eventId, guests, requestId),
+    })),
   removeFromGuestList: listProcedure
     .input(z.object({ guestIds: some(objectId) }))
     .mutation(({ ctx, input: { eventId, guestIds } }) => {

@@ -4,12 +4,12 @@ import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { PrivateGuest } from './records';
 
-type Entry = Omit<PrivateGuest, 'eventId'>;
+type Entry = Omit<PrivateGuest, 'eventId' | 'addedBy' | 'checkedInBy'>;
 
 const guestsOf = (world: World, eventId: Id) => world.privateGuests.filter((guest) => guest.eventId === eventId);
 
 export const privateGuestList = (world: World, eventId: Id): Entry[] =>
-  guestsOf(world, eventId).map(({ eventId: _, ...entry }) => entry);
+  guestsOf(world, eventId).map(({ eventId: _, addedBy, checkedInBy, ...entry }) => entry);
 
 /** All of them, or a refusal. */
 function find(world: World, eventId: Id, ids: Id[]) {
@@ -21,13 +21,27 @@ function find(world: World, eventId: Id, ids: Id[]) {
   });
 }
 
-export function addPrivateGuests(world: World, eventId: Id, entries: Omit<Entry, '_id'>[]) {
-  world.privateGuests.unshift(...entries.map((entry) => ({ ...entry, _id: newObjectId(), eventId })));
+/** Whoever repeats a request adds nobody twice. Who has changed the name since means somebody else. */
+export function addPrivateGuests(world: World, eventId: Id, entries: Omit<Entry, '_id'>[], requestId?: string) {
+  const known = guestsOf(world, eventId).filter(({ addedBy }) => requestId && addedBy === requestId);
+  const added = entries.filter(
+    ({ name, additionalGuests }) =>
+      !known.some((guest) => guest.name === name && guest.additionalGuests === additionalGuests),
+  );
+  world.privateGuests.unshift(...added.map((entry) => ({ ...entry, _id: newObjectId(), eventId, addedBy: requestId })));
 }
 
-export function updatePrivateGuests(world: World, eventId: Id, entries: Entry[]) {
+/** Of two doors that tick the same party off only one lets it in. Returns whom another request had let in before. */
+export function updatePrivateGuests(world: World, eventId: Id, entries: Entry[], requestId?: string) {
   const ids = entries.map(({ _id }) => _id);
-  for (const [index, guest] of find(world, eventId, ids).entries()) Object.assign(guest, entries[index]);
+  const alreadyInIds: Id[] = [];
+  for (const [index, guest] of find(world, eventId, ids).entries()) {
+    const isRepeated = !!requestId && guest.checkedInBy === requestId;
+    if (guest.isCheckedIn && entries[index].isCheckedIn && !isRepeated) alreadyInIds.push(guest._id);
+    else guest.checkedInBy = requestId;
+    Object.assign(guest, entries[index]);
+  }
+  return alreadyInIds;
 }
 
 export function removePrivateGuests(world: World, eventId: Id, ids: Id[]) {

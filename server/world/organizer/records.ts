@@ -2,7 +2,16 @@ import type { Id } from '../ids';
 import type { Instant } from '../instants';
 
 /** A name at the door, which needs no ticket. */
-export type PrivateGuest = { _id: Id; eventId: Id; name: string; additionalGuests?: number; isCheckedIn: boolean };
+export type PrivateGuest = {
+  _id: Id;
+  eventId: Id;
+  name: string;
+  additionalGuests?: number;
+  isCheckedIn: boolean;
+  /** The requests that have added this guest and let them in. */
+  addedBy?: string;
+  checkedInBy?: string;
+};
 
 export type TrackingLink = {
   eventId: Id;

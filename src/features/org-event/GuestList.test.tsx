@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { newObjectId } from '@/domain/ids';
 import { answered, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
 import { GuestList } from './GuestList';
@@ -19,8 +20,9 @@ test('of two check-ins under way, the one that fails takes back only itself', as
   let fail = () => {};
   localServer.intercept('guestlist.updateGuests', (answer) => {
     if (localServer.callsTo('guestlist.updateGuests').length > 1) return answer();
-    return new Promise((_, reject) => {
-      fail = () => reject(new TypeError('Network request failed'));
+    return new Promise((resolve) => {
+      const error = { message: 'Gone', code: -32004, data: { code: 'NOT_FOUND' } };
+      fail = () => resolve(Response.json({ error }, { status: 404 }));
     });
   });
   // Else the list that is asked for afterwards would hide a wrong way back.
@@ -35,6 +37,32 @@ test('of two check-ins under way, the one that fails takes back only itself', as
   await screen.findByText('There was a problem checking the guest in');
   await waitFor(() => expect(circle('Marisol Vey')).not.toBeChecked());
   expect(circle('Ines Calder')).toBeChecked();
+});
+
+test('of two doors that tick one party off, the second is told; and an open list follows the first', async () => {
+  AppState.currentState = 'active';
+  signInWithPin();
+  openList();
+  await screen.findByText('Kiri Ota');
+  const { _id: eventId } = sample.event('neon-harbour');
+  const otherDoor = localServer.as('DOOR02').guestlist;
+  const tickThere = async (name: string) => {
+    const { guestList } = await otherDoor.getEventGuestList.query({ eventId });
+    const guests = guestList.filter((guest) => guest.name === name).map((guest) => ({ ...guest, isCheckedIn: true }));
+    await otherDoor.updateGuests.mutate({ eventId, guests });
+  };
+
+  await tickThere('Marisol Vey');
+  fireEvent.press(circle('Marisol Vey'));
+  await screen.findByText('Already checked in');
+  localServer.loseNextAnswer('guestlist.updateGuests');
+  fireEvent.press(circle('Ines Calder'));
+  await answered();
+  expect(screen.queryByText('There was a problem checking the guest in')).toBeNull();
+  expect(localServer.world.privateGuests.find(({ name }) => name === 'Ines Calder')?.isCheckedIn).toBe(true);
+
+  await tickThere('Captain Ruiz');
+  await waitFor(() => expect(circle('Captain Ruiz')).toBeChecked());
 });
 
 test('who was added on another phone is there when the list is opened again', async () => {
@@ -67,6 +95,23 @@ test('a new guest shows at once, is sent once, and can be ticked when the server
   await answered();
   expect(localServer.callsTo('guestlist.addToGuestList')).toHaveLength(1);
   expect(circle('Anna (DJ)')).toBeEnabled();
+});
+
+test('a guest whose answer got lost is not added twice', async () => {
+  signInAs('olivia');
+  openList();
+  await screen.findByText('Kiri Ota');
+  fireEvent.changeText(screen.getByPlaceholderText('Search by name'), 'nobody');
+  fireEvent.press(await screen.findByText('Add your first guest'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Name'), 'Anna');
+  const mend = localServer.loseAnswers('guestlist.addToGuestList');
+  fireEvent.press(await screen.findByRole('button', { name: 'Add Guest', disabled: false }));
+  await screen.findByText('Error');
+  mend();
+  fireEvent.press(await screen.findByRole('button', { name: 'Add Guest', disabled: false }));
+  await answered();
+  expect(localServer.world.privateGuests.filter(({ name }) => name === 'Anna')).toHaveLength(1);
+  expect(screen.queryByText('Error')).toBeNull();
 });
 
 test('a list that did not come is not an empty one', async () => {

@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import { Users } from 'lucide-react-native';
 import { useDeferredValue, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
@@ -35,6 +36,12 @@ export function GuestList() {
 
   const showProblem = (subtitle: string) => showToast({ type: 'error', title: 'Something went wrong', subtitle });
   const { mutate: updateGuests } = useUpdateGuests({
+    onSuccess({ alreadyInIds }) {
+      const found = list.data?.guestList.find(({ _id }) => alreadyInIds.includes(_id));
+      if (!found) return;
+      showToast({ type: 'error', title: 'Already checked in', subtitle: found.name });
+      haptic('error');
+    },
     onError() {
       showProblem('There was a problem checking the guest in');
       haptic('error');
@@ -45,7 +52,7 @@ export function GuestList() {
   });
 
   const toggle = (guest: PrivateGuest) => {
-    updateGuests({ eventId, guests: [{ ...guest, isCheckedIn: !guest.isCheckedIn }] });
+    updateGuests({ eventId, requestId: randomUUID(), guests: [{ ...guest, isCheckedIn: !guest.isCheckedIn }] });
     haptic(guest.isCheckedIn ? 'heavy' : 'success');
   };
   const remove = ({ _id }: PrivateGuest) => {

@@ -1,3 +1,5 @@
+import { randomUUID } from 'expo-crypto';
+import { useState } from 'react';
 import { useController, useForm, useFormState, useWatch } from 'react-hook-form';
 import { PRIVATE_GUEST_NAME } from '@/domain/events/guestList';
 import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
@@ -16,6 +18,7 @@ interface Props {
 
 export function AddGuestModal({ eventId, onClose, onSuccessfulAdd }: Props) {
   const sheet = useBottomSheet();
+  const [requestId] = useState(randomUUID);
   const { showFailure } = useToast();
   const { control, handleSubmit } = useForm({ defaultValues: { name: '', additionalGuests: 0 } });
   const { field, fieldState } = useController({ control, name: 'name', rules: PRIVATE_GUEST_NAME });
@@ -31,7 +34,7 @@ export function AddGuestModal({ eventId, onClose, onSuccessfulAdd }: Props) {
   });
   const { run } = useOneAtATime();
   const submit = handleSubmit((guest) =>
-    run(() => mutateAsync({ eventId, guests: [{ ...guest, isCheckedIn: false }] }).catch(() => {})),
+    run(() => mutateAsync({ eventId, requestId, guests: [{ ...guest, isCheckedIn: false }] }).catch(() => {})),
   );
 
   return (

@@ -1,10 +1,9 @@
-import { useMutation } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
 import { putBack } from '@/services/api/putBack';
-import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
+import { queryClient, type RouterInputs, type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import type { PrivateGuest } from './useGetEventGuestList';
 
-type Handlers = { onSuccess?: () => void; onError?: (error: unknown) => void };
+type Handlers<Result = unknown> = { onSuccess?: (result: Result) => void; onError?: (error: unknown) => void };
 
 /** The id of a guest whom the server has not answered for yet. */
 export const NO_ID_YET = '';
@@ -15,12 +14,12 @@ const editList = (eventId: string, edit: (guests: PrivateGuest[]) => PrivateGues
   queryClient.setQueryData(keyOf(eventId), (held) => held && { ...held, guestList: edit(held.guestList) });
 
 /** Shows a write at once, and takes back that one alone when it fails: at the door several are under way. */
-function shownAtOnce<Input extends { eventId: string }>(
+function shownAtOnce<Input extends { eventId: string }, Result>(
   {
     idsOf,
     expect,
   }: { idsOf: (input: Input) => string[]; expect: (guests: PrivateGuest[], input: Input) => PrivateGuest[] },
-  { onSuccess, onError }: Handlers = {},
+  { onSuccess, onError }: Handlers<Result> = {},
 ) {
   return {
     onMutate(input: Input) {
@@ -30,24 +29,25 @@ function shownAtOnce<Input extends { eventId: string }>(
       editList(input.eventId, (guests) => expect(guests, input));
       return { before };
     },
-    onSuccess,
+    onSuccess: (result: Result) => onSuccess?.(result),
     onError(error: unknown, input: Input, context?: { before?: PrivateGuest[] }) {
       const before = context?.before;
       if (before) editList(input.eventId, (guests) => putBack(guests, before, idsOf(input)));
       onError?.(error);
     },
-    onSettled(_answer: unknown, _error: unknown, { eventId }: Input) {
-      // The last one asks: an earlier answer would undo on the screen what is still under way.
-      const isLast = queryClient.isMutating({ mutationKey: trpc.guestlist.pathKey() }) <= 1;
-      if (isLast) void happened('privateGuestsChanged', { eventId });
-    },
   };
 }
 
+/** The last one asks: an earlier answer would undo on the screen what is still under way. */
+function changes({ eventId }: { eventId: string }) {
+  const isLast = queryClient.isMutating({ mutationKey: trpc.guestlist.pathKey() }) <= 1;
+  return isLast ? { privateGuestsChanged: { eventId } } : 'nothing';
+}
+
 export const useAddToGuestList = (handlers?: Handlers) =>
-  useMutation(
+  useWrite(
     trpc.guestlist.addToGuestList.mutationOptions(
-      shownAtOnce<RouterInputs['guestlist']['addToGuestList']>(
+      shownAtOnce<RouterInputs['guestlist']['addToGuestList'], unknown>(
         {
           idsOf: () => [NO_ID_YET],
           expect: (held, { guests }) => [...guests.map((guest) => ({ _id: NO_ID_YET, ...guest })), ...held],
@@ -55,12 +55,13 @@ export const useAddToGuestList = (handlers?: Handlers) =>
         handlers,
       ),
     ),
+    { changes, wasDone: (addition) => trpcClient.guestlist.addToGuestList.mutate(addition) },
   );
 
 export const useRemoveFromGuestList = (handlers?: Handlers) =>
-  useMutation(
+  useWrite(
     trpc.guestlist.removeFromGuestList.mutationOptions(
-      shownAtOnce<RouterInputs['guestlist']['removeFromGuestList']>(
+      shownAtOnce<RouterInputs['guestlist']['removeFromGuestList'], unknown>(
         {
           idsOf: ({ guestIds }) => guestIds,
           expect: (held, { guestIds }) => held.filter(({ _id }) => !guestIds.includes(_id)),
@@ -68,12 +69,19 @@ export const useRemoveFromGuestList = (handlers?: Handlers) =>
         handlers,
       ),
     ),
+    {
+      changes,
+      async wasDone({ eventId, guestIds }) {
+        const { guestList } = await trpcClient.guestlist.getEventGuestList.query({ eventId });
+        return guestList.some(({ _id }) => guestIds.includes(_id)) ? undefined : { eventId };
+      },
+    },
   );
 
-export const useUpdateGuests = (handlers?: Handlers) =>
-  useMutation(
+export const useUpdateGuests = (handlers?: Handlers<RouterOutputs['guestlist']['updateGuests']>) =>
+  useWrite(
     trpc.guestlist.updateGuests.mutationOptions(
-      shownAtOnce<RouterInputs['guestlist']['updateGuests']>(
+      shownAtOnce<RouterInputs['guestlist']['updateGuests'], RouterOutputs['guestlist']['updateGuests']>(
         {
           idsOf: ({ guests }) => guests.map(({ _id }) => _id),
           expect: (held, { guests }) => held.map((guest) => guests.find(({ _id }) => _id === guest._id) ?? guest),
@@ -81,4 +89,9 @@ export const useUpdateGuests = (handlers?: Handlers) =>
         handlers,
       ),
     ),
+    {
+      changes,
+      wasDone: (update) => trpcClient.guestlist.updateGuests.mutate(update),
+      thing: ({ guests }) => guests.map(({ _id }) => _id).join(),
+    },
   );
