@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { retryFailedReads } from '@/services/api/queryClient';
 import { haptic } from '@/ui/foundation/press/haptics';
 
 export const MIN_DRAG_OFFSET = 85;
@@ -34,7 +35,7 @@ export function useVexoLoader(refresh: () => Promise<unknown>) {
   function onScrollEndDrag() {
     if (offsetY.get() <= MIN_DRAG_OFFSET) return;
     setRefreshes((count) => count + 1);
-    void refresh().finally(() => setRefreshes((count) => count - 1));
+    void Promise.all([refresh(), retryFailedReads()]).finally(() => setRefreshes((count) => count - 1));
   }
 
   return { onScroll, onScrollEndDrag, loaderAnimatedStyle, prepared, enabled, progress, isAtTop };
