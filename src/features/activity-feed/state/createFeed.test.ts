@@ -228,6 +228,17 @@ test('a poll is one request, and one more for each long list that was opened', a
   expect(ferry().reactions.map(({ count }) => count)).toEqual([2, 3, 12]);
 });
 
+test('a post that gains many reactions while the feed is open costs no requests of its own', async () => {
+  const { eventId, poll, shown } = await openFeed();
+  const [post] = shown();
+  for (const handle of ['ada', 'cleo', 'olivia', 'petra', 'tess-oconnor', 'theo-papadakis']) {
+    await serverFor(handle)('addReaction', { eventId, activityId: idOf(post), emoji: EMOJI[0] });
+  }
+  expect(await poll()).toEqual(['getEventFeed']);
+  expect(await poll()).toEqual(['getEventFeed']);
+  expect(shown()[0]).toMatchObject({ reactions: [{ count: 5 }], hasLoadedAllEmojiReactions: false });
+});
+
 test('an empty feed shows its first post, whose thread stays when others push it out and closes when it is deleted', async () => {
   const { feed, eventId, finish, poll, other, shown } = await openFeed('paper-lanterns');
   const { id } = await other('Doors at 9');

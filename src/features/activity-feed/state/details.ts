@@ -12,6 +12,8 @@ export type Details = ReturnType<typeof createDetails>;
 export function createDetails(store: FeedStore) {
   const { eventId, call } = store;
   const readAt = new Map<string, number>();
+  /** The items of which somebody wanted all reactions. */
+  const opened = new Set<string>();
 
   /** Answers overtake each other. For each list of each item, the one that left last counts. */
   function isLatest(list: 'reactions' | 'replies', id: string, leftAt: number) {
@@ -30,11 +32,9 @@ export function createDetails(store: FeedStore) {
 
   function mergeReactions(fresh: FeedItem, held: FeedItem | undefined, leftAt: number, wantsAll: boolean) {
     const id = idOf(fresh);
-    const isCut = !fresh.hasLoadedAllEmojiReactions;
-    if (isCut && (wantsAll || held?.hasLoadedAllEmojiReactions)) {
-      afterwards(() => loadMoreEmojiReactions(id, !!fresh.isReply));
-    }
-    const keepsHeld = (isCut && held?.hasLoadedAllEmojiReactions) || !isLatest('reactions', id, leftAt);
+    const needsAll = !fresh.hasLoadedAllEmojiReactions && (wantsAll || opened.has(id));
+    if (needsAll) afterwards(() => loadMoreEmojiReactions(id, !!fresh.isReply));
+    const keepsHeld = (needsAll && held?.hasLoadedAllEmojiReactions) || !isLatest('reactions', id, leftAt);
     const kept = held && keepsHeld ? held : undefined;
     return {
       reactions: kept?.reactions ?? keepLaterTaps(id, fresh.reactions, leftAt),
@@ -75,6 +75,7 @@ export function createDetails(store: FeedStore) {
 
   async function loadMoreEmojiReactions(id: string, isReply: boolean) {
     const leftAt = store.tick();
+    opened.add(id);
     store.change(id, () => ({ isLoadingMoreEmojiReactions: true }));
     const groups = await fetchReactions(id, isReply).catch(() => undefined);
     const loaded = groups &&
