@@ -12,13 +12,11 @@ const isReversed = (start?: Instant | null, end?: Instant | null) => !!start && 
 
 /** What a change leaves out stays as it is. */
 function changeTicket(known: TicketType, change: TicketChange & { after?: Id }): TicketType {
-  const { after: _, validity, waitlistMetadata, quantityAvailable, quantityTaken, ...fields } = change;
+  const { after: _, validity, waitlistMetadata, quantityAvailable, ...others } = change;
+  const { quantityTaken = known.quantityTaken, ...fields } = others;
   const ticket = { ...known, ...definedFields(fields) };
   if (quantityAvailable !== undefined)
-    ticket.quantityAvailable =
-      quantityTaken === undefined
-        ? quantityAvailable
-        : quantityLeft({ quantityAvailable, quantityTaken }, known.quantityTaken);
+    ticket.quantityAvailable = quantityLeft({ quantityAvailable, quantityTaken }, known.quantityTaken);
   if (waitlistMetadata) ticket.waitlistMetadata = { ...known.waitlistMetadata, ...waitlistMetadata };
   if (validity !== undefined) {
     const { validAfter = null, validBefore = null } = validity ?? {};

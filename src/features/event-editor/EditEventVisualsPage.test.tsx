@@ -70,7 +70,8 @@ test('neither a lost record nor a refusal takes the edits away', async () => {
   expect(screen.getByDisplayValue('Renamed')).toBeTruthy();
 });
 
-test('a date of a series asks whom the change is for', async () => {
+test('a date of a series asks whom the change is for, also while the rights are not known', async () => {
+  localServer.cutOff('permissions.hasRole');
   await open('tuesday-jazz-5');
   const laterDate = trpc.events.getEvent.queryOptions({ eventId: sample.event('tuesday-jazz-6')._id });
   await queryClient.fetchQuery(laterDate);

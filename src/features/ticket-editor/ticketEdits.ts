@@ -33,12 +33,15 @@ export function applyTicketEdit(known: EditorTicket, edit: TicketEdit): EditorTi
 }
 
 /** What an organizer has done to the list, compared with each list that the server may have. */
-export function findTicketEdits(tickets: EditorTicket[] = [], held: EditorTicket[][]): TicketEdits | undefined {
+export function findTicketEdits(
+  tickets: EditorTicket[] = [],
+  ...held: (EditorTicket[] | undefined)[]
+): TicketEdits | undefined {
   const edits: TicketEdits = { added: [], changed: [], removed: [] };
   let after: string | undefined;
   for (const ticket of tickets) {
     const { id } = ticket;
-    const twins = held.flatMap((list) => list.find((known) => id && known.id === id) ?? []);
+    const twins = held.flatMap((list) => list?.find((known) => id && known.id === id) ?? []);
     if (!id || twins.length < held.length) {
       edits.added.push({ ...ticket, after });
       continue;
@@ -48,7 +51,7 @@ export function findTicketEdits(tickets: EditorTicket[] = [], held: EditorTicket
     after = id;
   }
   const kept = tickets.map(({ id }) => id);
-  edits.removed = held.flat().flatMap(({ id }) => (id && !kept.includes(id) ? id : []));
+  edits.removed = held.flatMap((list = []) => list.flatMap(({ id }) => (id && !kept.includes(id) ? id : [])));
   return Object.values(edits).some((list) => list.length) ? edits : undefined;
 }
 

@@ -29,10 +29,10 @@ export const withTicketIds = (values: EventVisualsFormValues): EventVisualsFormV
 
 type Venue = Partial<NonNullable<EventVisualsFormValues['venue']>>;
 
-const changedParts = (venue: Venue = {}, held: Venue[]): Venue =>
+const changedParts = (venue: Venue = {}, ...held: (Venue | undefined)[]): Venue =>
   Object.fromEntries(
     (Object.keys(venue) as (keyof Venue)[])
-      .filter((part) => held.some((known) => !saysTheSame(venue[part], known[part])))
+      .filter((part) => held.some((known) => !saysTheSame(venue[part], known?.[part])))
       .map((part) => [part, venue[part]]),
   );
 
@@ -40,19 +40,8 @@ const changedParts = (venue: Venue = {}, held: Venue[]): Venue =>
 export function findChanges(values: EventVisualsFormValues, held: EventVisualsFormValues[]): EventChanges {
   const toSend = (field: EventField) => {
     if (field === 'tickets')
-      return {
-        ticketChanges: findTicketEdits(
-          values.tickets,
-          held.map(({ tickets = [] }) => tickets),
-        ),
-      };
-    if (field === 'venue')
-      return {
-        venue: changedParts(
-          values.venue,
-          held.map(({ venue = {} }) => venue),
-        ),
-      };
+      return { ticketChanges: findTicketEdits(values.tickets, ...held.map(({ tickets }) => tickets)) };
+    if (field === 'venue') return { venue: changedParts(values.venue, ...held.map(({ venue }) => venue)) };
     const value = CAN_BE_CLEARED.includes(field) ? values[field] || null : (values[field] ?? undefined);
     return { [field]: value, ...(field === 'lineup' && { lineupBefore: held[0].lineup ?? [] }) };
   };

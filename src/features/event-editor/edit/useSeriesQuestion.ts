@@ -17,12 +17,7 @@ export function useSeriesQuestion(event: EventForVisualEditor, { form, held, cha
   const tickets = useWatch({ control: form.control, name: 'tickets' });
   const { hasRole, isKnown } = useCheckRole(['owner', 'admin'], groupId, undefined, { enabled: !!place });
   const { data: future } = useGetFutureSeriesTicketIds(eventId, { enabled: !!place });
-  const ticketEdits = withoutQuantities(
-    findTicketEdits(
-      tickets,
-      held.map((record) => record.tickets ?? []),
-    ),
-  );
+  const ticketEdits = withoutQuantities(findTicketEdits(tickets, ...held.map((record) => record.tickets)));
   const isDue =
     (hasRole || !isKnown) && isSeriesQuestionDue({ place, changed, ticketEdits, futureTicketIds: future?.ticketIds });
   return { isDue, ticketEdits };

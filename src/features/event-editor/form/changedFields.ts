@@ -11,10 +11,7 @@ export type EventField = keyof EventVisualsFormValues;
 export const changedFields = (values: EventVisualsFormValues, held: EventVisualsFormValues[]) =>
   (Object.keys(Object.assign({}, ...held, values)) as EventField[]).filter((field) =>
     field === 'tickets'
-      ? findTicketEdits(
-          values.tickets,
-          held.map(({ tickets = [] }) => tickets),
-        )
+      ? findTicketEdits(values.tickets, ...held.map(({ tickets }) => tickets))
       : held.some((known) => !saysTheSame(values[field], known[field])),
   );
 
