@@ -89,6 +89,18 @@ test('a visitor saves an event through the sign-in, and finds it under Saved', (
     await restsOn(page, 'Last Call at the Anchor');
   }, inNewYork));
 
+test("each step of a mouse's wheel brings the next card", () =>
+  journey(async ({ page, signInAs, open }) => {
+    await signInAs('ben');
+    await open('/explore');
+    await restsOn(page, 'Neon Harbour');
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(0, 100);
+    await restsOn(page, 'Kinetic');
+    await page.keyboard.press('ArrowUp');
+    await restsOn(page, 'Neon Harbour');
+  }, inNewYork));
+
 test('two thumbs that cross the price markers leave them on one stop', () =>
   journey(async ({ page, open }) => {
     await open('/explore?where=Boston');
