@@ -299,6 +299,15 @@ describe('the lineup', () => {
     expect(form.getValues('lineup')).toMatchObject([{ name: 'Berta', artistInformation }, { name: 'Cara' }]);
   });
 
+  test('sets are shown and set in the time of the event', async () => {
+    const time = { start: '2099-07-05T02:00:00.000Z', end: '2099-07-05T03:30:00.000Z' };
+    await edit(EventVisualsCustomSections, { lineup: [{ ...entry('Anna'), time }] });
+    await screen.findByText('10:00 PM - 11:30 PM');
+    await press('Edit Anna');
+    await press('Start time: 10:00 PM');
+    await screen.findByText('Timezone: America, New York');
+  });
+
   test('unticking the box gives the title back', async () => {
     await edit(EventVisualsCustomSections, { lineup: [entry('Anna')], performanceCategory: 'Sponsors' });
     await press("Customize this section's title", 'checkbox');
