@@ -272,7 +272,7 @@ test('answers outlive a failed save, and a look back from the price', async () =
   const answer = await screen.findByLabelText('What will you write on your lantern?');
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   fireEvent.changeText(answer, 'Be kind');
-  fireEvent.press(screen.getByRole('checkbox', { name: 'A/B' }));
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Boat' }));
 
   localServer.breakNetwork();
   await press('Continue');
@@ -282,7 +282,7 @@ test('answers outlive a failed save, and a look back from the price', async () =
   await press('Continue');
   await press('Back');
   expect(await screen.findByLabelText('What will you write on your lantern?')).toHaveProp('value', 'Be kind');
-  expect(screen.getByRole('checkbox', { name: 'A/B' })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: 'Boat' })).toBeChecked();
   await press('Continue');
   await press('Get ticket');
   await receipt();

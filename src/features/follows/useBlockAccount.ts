@@ -1,8 +1,8 @@
-import { useMutation } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { writeAccountFollow } from './cache/followFlags';
-import { settle } from './cache/settle';
 import type { FollowOptions } from './parts/FollowOptions';
+import { personOf } from './useFollowAccount';
 import { useOptimisticUpdateGetAccountsFromContactImport } from './useOptimisticUpdateGetAccountsFromContactImport';
 
 type Options = FollowOptions<{ accountId: string }>;
@@ -10,7 +10,7 @@ type Options = FollowOptions<{ accountId: string }>;
 /** A block also ends the follows between the two. */
 export function useBlockAccount(caller: Options = {}) {
   const { optimisticUnfollow, reset } = useOptimisticUpdateGetAccountsFromContactImport();
-  return useMutation(
+  return useWrite(
     trpc.social.account.blockAccount.mutationOptions({
       onMutate(variables) {
         optimisticUnfollow(variables.accountId);
@@ -21,25 +21,25 @@ export function useBlockAccount(caller: Options = {}) {
         caller.onSuccess?.(result, variables);
       },
       onError: caller.onError,
-      async onSettled(_, error) {
+      onSettled() {
         reset();
-        await Promise.all([settle('followsChanged', error), settle('blocksChanged', error)]);
         caller.onSettled?.();
       },
     }),
+    { changes: ['followsChanged', 'blocksChanged'], isRepeatable: true, thing: personOf, endsWhenShown: true },
   );
 }
 
 export function useUnblockAccount(caller: Options = {}) {
   const { reset } = useOptimisticUpdateGetAccountsFromContactImport();
-  return useMutation(
+  return useWrite(
     trpc.social.account.unblockAccount.mutationOptions({
       ...caller,
-      async onSettled(_, error) {
+      onSettled() {
         reset();
-        await settle('blocksChanged', error);
         caller.onSettled?.();
       },
     }),
+    { changes: 'blocksChanged', isRepeatable: true, thing: personOf, endsWhenShown: true },
   );
 }

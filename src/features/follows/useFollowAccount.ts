@@ -1,14 +1,15 @@
-import { useMutation } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { writeAccountFollow } from './cache/followFlags';
-import { settle } from './cache/settle';
 import type { FollowOptions } from './parts/FollowOptions';
 import { useOptimisticUpdateGetAccountsFromContactImport } from './useOptimisticUpdateGetAccountsFromContactImport';
 
-function useFollowSteps<Variables extends { accountId: string | string[] }>(
-  isFollowing: boolean,
-  caller: FollowOptions<Variables>,
-) {
+type Followed = { accountId: string | string[] };
+
+/** What a follow, its end and a block are written to. */
+export const personOf = ({ accountId }: Followed) => `follow of ${[accountId].flat().join()}`;
+
+function useFollowSteps<Variables extends Followed>(isFollowing: boolean, caller: FollowOptions<Variables>) {
   const { optimisticFollow, optimisticUnfollow, reset } = useOptimisticUpdateGetAccountsFromContactImport();
   return {
     onMutate(variables: Variables) {
@@ -24,16 +25,15 @@ function useFollowSteps<Variables extends { accountId: string | string[] }>(
       reset();
       caller.onError?.(error, variables);
     },
-    async onSettled(_: unknown, error: unknown) {
-      await settle('followsChanged', error);
-      caller.onSettled?.();
-    },
+    onSettled: () => caller.onSettled?.(),
   };
 }
 
+const follow = { changes: 'followsChanged', isRepeatable: true, thing: personOf, endsWhenShown: true } as const;
+
 /** Follows one account, or a list of them at once. */
 export const useFollowAccount = (options: FollowOptions<{ accountId: string | string[] }> = {}) =>
-  useMutation(trpc.social.account.followAccount.mutationOptions(useFollowSteps(true, options)));
+  useWrite(trpc.social.account.followAccount.mutationOptions(useFollowSteps(true, options)), follow);
 
 export const useUnfollowAccount = (options: FollowOptions<{ accountId: string }> = {}) =>
-  useMutation(trpc.social.account.unfollowAccount.mutationOptions(useFollowSteps(false, options)));
+  useWrite(trpc.social.account.unfollowAccount.mutationOptions(useFollowSteps(false, options)), follow);

@@ -1,8 +1,6 @@
-import { useMutation } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
 import { queryClient, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { writeGroupFollow } from './cache/followFlags';
-import { settle } from './cache/settle';
 import type { FollowOptions } from './parts/FollowOptions';
 
 type Variables = { groupId: string };
@@ -13,15 +11,18 @@ const stepsOf = (isFollowing: boolean, caller: FollowOptions<Variables>) => ({
     writeGroupFollow(variables.groupId, isFollowing);
     caller.onSuccess?.(result, variables);
   },
-  onSettled(_: unknown, error: unknown) {
-    caller.onSettled?.();
-    if (error) void happened('groupFollowFailed');
-    return settle('groupFollowsChanged', error);
-  },
 });
 
+const follow = {
+  changes: (_: Variables, result?: unknown) =>
+    result ? ('groupFollowsChanged' as const) : (['groupFollowsChanged', 'groupFollowFailed'] as const),
+  isRepeatable: true,
+  thing: ({ groupId }: Variables) => `follow of ${groupId}`,
+  endsWhenShown: true,
+} as const;
+
 export const useFollowGroup = (caller: FollowOptions<Variables> = {}) =>
-  useMutation(
+  useWrite(
     trpc.social.account.followGroup.mutationOptions({
       ...stepsOf(true, caller),
       onMutate(variables) {
@@ -32,7 +33,8 @@ export const useFollowGroup = (caller: FollowOptions<Variables> = {}) =>
         );
       },
     }),
+    follow,
   );
 
 export const useUnfollowGroup = (caller: FollowOptions<Variables> = {}) =>
-  useMutation(trpc.social.account.unfollowGroup.mutationOptions(stepsOf(false, caller)));
+  useWrite(trpc.social.account.unfollowGroup.mutationOptions(stepsOf(false, caller)), follow);

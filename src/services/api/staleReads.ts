@@ -246,8 +246,9 @@ export const STALE_AFTER = {
     // The buyer of a linked order is a guest.
     whenNextOpened(events.fetchEventGuestlist),
   ],
-  /** An organization has switched In-Person Payments on or off. */
+  /** An organization has switched In-Person Payments on or off, or has done so for one event. */
   tapToPayChanged: [
+    events.getEvent,
     trpc.groups.getGroup,
     trpc.groups.getGroupForTapToPay,
   ],

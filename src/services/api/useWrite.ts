@@ -3,7 +3,7 @@ import { settleWithin } from '../settleWithin';
 import { getErrorCode } from './errors';
 import { type Happening, happened, type Subject } from './happened';
 
-type Changes = Happening | Happening[] | { [Change in Happening]?: Subject };
+type Changes = Happening | readonly Happening[] | { [Change in Happening]?: Subject };
 
 type Write<Result, Input> = {
   /** What the write may change, so that the reads which tell of it are made anew. 'nothing' is for calls that only ask. */
@@ -28,9 +28,10 @@ async function readAgain<Result, Input>({ changes }: Write<Result, Input>, input
   const changed = typeof changes === 'function' ? changes(input, result) : changes;
   if (changed === 'nothing') return;
   if (typeof changed === 'string') return happened(changed);
-  if (Array.isArray(changed)) return void (await Promise.all(changed.map((change) => happened(change))));
-  const subjects = Object.entries(changed) as [Happening, Subject][];
-  await Promise.all(subjects.map(([change, subject]) => happened(change, subject)));
+  const subjects: [string, Subject][] = Array.isArray(changed)
+    ? changed.map((change) => [change, {}])
+    : Object.entries(changed);
+  await Promise.all(subjects.map(([change, subject]) => happened(change as Happening, subject)));
 }
 
 async function judge<Result>(ask: () => Result | undefined | Promise<Result | undefined>) {

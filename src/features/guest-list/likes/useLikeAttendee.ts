@@ -1,14 +1,20 @@
-import { useMutation } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { type Attendee, useIsAttendeeLikedByRequester } from './useIsAttendeeLikedByRequester';
 import { useOptimisticUpdateIsAttendeeLikedByRequester } from './useOptimisticUpdateIsAttendeeLikedByRequester';
 
+const like = {
+  changes: (attendee: Attendee) => ({ attendeeLikeChanged: attendee }),
+  isRepeatable: true,
+  thing: ({ attendeeId, eventId }: Attendee) => `like of ${attendeeId} at ${eventId}`,
+} as const;
+
 const useLikeAttendeeMutation = (options: Parameters<typeof trpc.events.likeAttendee.mutationOptions>[0]) =>
-  useMutation(trpc.events.likeAttendee.mutationOptions(options));
+  useWrite(trpc.events.likeAttendee.mutationOptions(options), like);
 
 const useUnlikeAttendee = (options: Parameters<typeof trpc.events.unlikeAttendee.mutationOptions>[0]) =>
-  useMutation(trpc.events.unlikeAttendee.mutationOptions(options));
+  useWrite(trpc.events.unlikeAttendee.mutationOptions(options), like);
 
 /** The viewer's like of one guest. A change shows at once and is taken back when the server refuses it. */
 export function useLikeAttendee({
@@ -19,11 +25,9 @@ export function useLikeAttendee({
   const { data: isLiked } = useIsAttendeeLikedByRequester(attendee, {
     enabled: !!attendee.eventId && enableFetchLikedByRequester,
   });
-  const { setIsLiked, cancelAndSetIsLiked, invalidateIsLiked } = useOptimisticUpdateIsAttendeeLikedByRequester();
+  const { setIsLiked, cancelAndSetIsLiked } = useOptimisticUpdateIsAttendeeLikedByRequester();
 
   const changeTo = (isLiked: boolean) => ({
-    // One after the other: an older call that arrived last would undo the newer one.
-    scope: { id: `like of ${attendee.attendeeId} at ${attendee.eventId}` },
     onMutate: (liked: Attendee) => cancelAndSetIsLiked(liked, isLiked),
     onError: (_error: unknown, liked: Attendee) => {
       setIsLiked(liked, !isLiked);
@@ -33,7 +37,6 @@ export function useLikeAttendee({
         subtitle: 'Please try again later',
       });
     },
-    onSettled: (_result: unknown, _error: unknown, liked: Attendee) => invalidateIsLiked(liked),
   });
   const { mutate: likeAttendee } = useLikeAttendeeMutation(changeTo(true));
   const { mutate: unlikeAttendee } = useUnlikeAttendee(changeTo(false));

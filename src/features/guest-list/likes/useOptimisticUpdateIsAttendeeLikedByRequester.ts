@@ -1,5 +1,4 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
 import type { Attendee } from './useIsAttendeeLikedByRequester';
 
@@ -20,6 +19,5 @@ export function useOptimisticUpdateIsAttendeeLikedByRequester() {
       await client.cancelQueries(question.pathFilter());
       setIsLiked(attendee, isLiked);
     },
-    invalidateIsLiked: (attendee: Attendee) => happened('attendeeLikeChanged', attendee),
   };
 }
