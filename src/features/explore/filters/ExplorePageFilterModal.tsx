@@ -55,6 +55,7 @@ export function ExplorePageFilterModal({ isOpen, onClose }: { isOpen: boolean; o
       noPadding
     >
       <BottomSheetScrollView
+        keyboardDismissMode="none"
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.sections}

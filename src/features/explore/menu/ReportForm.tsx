@@ -24,7 +24,11 @@ const PLACEHOLDER = 'Please explain why you are reporting this event';
 export const lacksExplanation = ({ reason, explanation }: Report) => reason === 'other' && !explanation;
 
 export const ReportForm = ({ report, onChange }: { report: Report; onChange: (report: Report) => void }) => (
-  <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+  <BottomSheetScrollView
+    keyboardDismissMode="none"
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={styles.form}
+  >
     <Header role="heading" variants={['h3']}>
       Report
     </Header>

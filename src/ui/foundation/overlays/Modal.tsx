@@ -190,7 +190,11 @@ export function Modal({
 /** Lets a modal's content scroll. */
 export const ModalScrollHandler = ({ scrollEnabled, children }: PropsWithChildren<{ scrollEnabled: boolean }>) =>
   scrollEnabled ? (
-    <BottomSheetScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.filling}>
+    <BottomSheetScrollView
+      keyboardDismissMode="none"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.filling}
+    >
       {children}
     </BottomSheetScrollView>
   ) : (

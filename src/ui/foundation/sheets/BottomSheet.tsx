@@ -151,11 +151,12 @@ interface ListExtras {
 
 type SheetScrollViewProps = Omit<ComponentProps<typeof SheetScrollView>, keyof ListExtras> & ListExtras;
 
+// A sheet whose keyboard went under a dragging finger would stay up.
+const KEYBOARD_STAYS = { keyboardShouldPersistTaps: 'handled', keyboardDismissMode: 'none' } as const;
+
 export const BottomSheetScrollView = ({ contentContainerStyle, ...list }: SheetScrollViewProps) => (
   <SheetScrollView
-    keyboardShouldPersistTaps="handled"
-    // A sheet whose keyboard goes under a dragging finger would stay up.
-    keyboardDismissMode="none"
+    {...KEYBOARD_STAYS}
     {...list}
     contentContainerStyle={StyleSheet.flatten([
       { paddingTop: 16, paddingBottom: useSheetEndSpace() + 16 },
@@ -170,7 +171,7 @@ export const BottomSheetFlatList = <Item,>({ contentContainerStyle, ...list }: S
   const paddingBottom = useSheetEndSpace() + 16;
   return (
     <SheetFlatList
-      keyboardShouldPersistTaps="handled"
+      {...KEYBOARD_STAYS}
       {...list}
       contentContainerStyle={StyleSheet.flatten([{ paddingVertical: 16 }, contentContainerStyle ?? { paddingBottom }])}
     />
