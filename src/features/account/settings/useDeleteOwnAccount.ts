@@ -1,19 +1,28 @@
-import { useMutation } from '@tanstack/react-query';
-import { queryClient, trpc } from '@/services/api/trpc';
+import { getErrorCode } from '@/services/api/errors';
+import { queryClient, trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { getSession } from '@/services/session/session';
 import { useLogoutOfTheApp } from '@/services/session/useLogoutOfTheApp';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+
+/** The server knows no session of an account that is gone. */
+const isDeleted = () =>
+  trpcClient.accounts.getAccount.query().then(
+    () => undefined,
+    (error) => (getErrorCode(error) === 'UNAUTHORIZED' ? { success: true } : undefined),
+  );
 
 /** Deletes the account and logs out. */
 export function useDeleteOwnAccount() {
   const { showFailure } = useToast();
   const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
-  const { mutate } = useMutation(
+  const { mutate } = useWrite(
     trpc.accounts.deleteOwnAccount.mutationOptions({
       meta: { endsRefusedSession: true },
       onSuccess: logoutOftheApp,
       onError: (error) => showFailure(error, 'Error deleting account'),
     }),
+    { changes: 'nothing', wasDone: isDeleted },
   );
 
   // A second alert may be answered at any time, also after the screen has gone: it would fail for a deleted account.

@@ -1,6 +1,6 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
+import { useIsMutating, useQueryClient } from '@tanstack/react-query';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 type Options = NonNullable<Parameters<typeof trpc.checkout.updateCart.mutationOptions>[0]>;
 
@@ -12,7 +12,7 @@ export function useUpdateCart({ onSuccess, onError }: Pick<Options, 'onSuccess'>
   const client = useQueryClient();
   const summaryOf = (cartId: string) => trpc.checkout.getCheckoutSummary.queryKey({ cartId });
 
-  return useMutation(
+  return useWrite(
     trpc.checkout.updateCart.mutationOptions({
       async onMutate({ cartId, checkoutResponses }) {
         const queryKey = summaryOf(cartId);
@@ -33,12 +33,13 @@ export function useUpdateCart({ onSuccess, onError }: Pick<Options, 'onSuccess'>
           client.setQueryData(summaryOf(input.cartId), context.prevCheckoutSummaryData);
         onError(error, input, context, ...rest);
       },
-      onSettled(_, error, { cartId }) {
-        // Also after a failure: the answer may have got lost, or the cart may be gone.
-        const isShown = happened('cartChanged', { cartId });
-        return error ? undefined : isShown;
-      },
     }),
+    {
+      changes: ({ cartId }) => ({ cartChanged: { cartId } }),
+      isRepeatable: true,
+      thing: ({ cartId }) => `cart ${cartId}`,
+      endsWhenShown: true,
+    },
   );
 }
 

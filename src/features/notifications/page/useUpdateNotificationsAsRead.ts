@@ -1,12 +1,16 @@
-import { useMutation } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import type { InAppNotification } from '../useGetNotifications';
 
 /** Marks each notification once. They stay under "New" while the page is open, so that no row moves under the eye. */
 export function useUpdateNotificationsAsRead() {
-  const { mutateAsync } = useMutation(trpc.notifications.updateNotificationsAsRead.mutationOptions());
+  const { mutateAsync } = useWrite(trpc.notifications.updateNotificationsAsRead.mutationOptions(), {
+    // Told once the page has closed: its rows must not move.
+    changes: 'nothing',
+    isRepeatable: true,
+  });
   const callsById = useRef(new Map<string, Promise<unknown>>());
 
   useEffect(() => {
