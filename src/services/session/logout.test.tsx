@@ -1,10 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { currentAddress, localServer, renderInApp, signInAs, signInWithPin } from '../../../test/localServer';
 import { queryClient, trpc } from '../api/trpc';
+import { useWrite } from '../api/useWrite';
 import { getAuthFromStore } from './authStorage';
 import { useSession } from './SessionContext';
 import { getSession, setAuth } from './session';
@@ -27,7 +28,7 @@ function Profile() {
 /** A screen whose calls deal with their errors themselves. */
 function OwnHandling() {
   const query = useQuery(trpc.groups.getGroup.queryOptions({ groupId: '' }, { meta: { handlesErrors: true } }));
-  const mutation = useMutation(trpc.accounts.inviteAccount.mutationOptions({ onError() {} }));
+  const mutation = useWrite(trpc.accounts.inviteAccount.mutationOptions({ onError() {} }), { changes: 'nothing' });
   return (
     <Text onPress={() => mutation.mutate({ invitedFrom: 'doorSales' })}>{`${query.status} ${mutation.status}`}</Text>
   );
