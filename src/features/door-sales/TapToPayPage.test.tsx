@@ -53,10 +53,10 @@ describe('on Android, where no first reader can be set up', () => {
     expect(!!screen.queryByText('Request Setup Assistance')).toBe(isOffered);
   });
 
-  test('only a request that has arrived counts', async () => {
+  test('a request without an answer can be made again, and reaches our staff once', async () => {
     await AsyncStorage.removeItem(KEY);
     open('great-lakes-social');
-    const mend = localServer.cutOff('tapToPay.alertAboutIntentToEnableForAndroid');
+    const mend = localServer.loseAnswers('tapToPay.alertAboutIntentToEnableForAndroid');
     fireEvent.press(await screen.findByText('Request Setup Assistance'));
     await screen.findByText('Something went wrong sending your request. Please try again.');
     mend();

@@ -51,6 +51,30 @@ test.each(['olivia', 'the door'])('the way to the door’s sales stays for %s wh
   expect(screen.queryByText('Enable In-Person Payments')).toBeNull();
 });
 
+test('the switch of the door’s sales ends as the server has it, also after two quick presses', async () => {
+  signInAs('olivia');
+  openOverview('neon-harbour');
+  const flip = async (checked: boolean) => fireEvent.press(await screen.findByRole('switch', { checked }));
+  await screen.findByRole('switch');
+  const mendRead = localServer.cutOff('events.getEvent');
+  const mend = localServer.intercept('tapToPay.toggleEventTapToPayAbility', async () => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    throw new TypeError('Network request failed');
+  });
+  await flip(true);
+  await flip(false);
+  await answered();
+  screen.getByRole('switch', { checked: true });
+
+  mend();
+  mendRead();
+  localServer.loseNextAnswer('tapToPay.toggleEventTapToPayAbility');
+  await flip(true);
+  await answered();
+  screen.getByRole('switch', { checked: false });
+  expect(sample.event('neon-harbour').isTapToPayDisabled).toBe(true);
+});
+
 test('figures that did not come are not zero', async () => {
   signInAs('olivia');
   localServer.cutOff('events.getEventAnalytics');

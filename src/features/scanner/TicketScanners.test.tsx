@@ -29,6 +29,24 @@ test('a failed load is no empty list, and two quick presses make one PIN', async
   expect(localServer.callsTo('events.createEventPin')).toHaveLength(1);
 });
 
+test('a PIN whose answer got lost is shown, and one whose removal got none is gone', async () => {
+  open('olivia', 'paper-lanterns');
+  const create = await screen.findByText('Create a PIN');
+  localServer.loseNextAnswer('events.createEventPin');
+  fireEvent.press(create);
+  await screen.findByText('New Ticket Scanner PIN');
+  fireEvent.press(screen.getByText('Done'));
+  await answered();
+
+  fireEvent.press(lastButton('Remove'));
+  await screen.findByText(/^This PIN will be disabled/);
+  localServer.loseNextAnswer('events.deleteEventPin');
+  fireEvent.press(lastButton('Remove'));
+  await screen.findByText('No scanner pins');
+  await answered();
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+});
+
 test('a PIN goes after a question, and comes back when the server refuses', async () => {
   open('lola', 'neon-harbour');
   await screen.findByText('DOOR03');

@@ -5,7 +5,6 @@ import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailur
 import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { alert } from '@/platform/dialogs/alert';
-import { happened } from '@/services/api/happened';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
 import { Page } from '@/shell/page/Page';
@@ -57,11 +56,6 @@ export function TicketScanners() {
   const shareHandler = (pin: string) =>
     void shareOrCopy({ message: generateShareMessage(pin) }, showToast).catch(() => {});
 
-  function closeSheet() {
-    setSheetOpen(false);
-    void happened('scannerPinsChanged', { eventId });
-  }
-
   function askToRemove(eventPin: EventPin) {
     void trackEvent({ eventName: 'Mobile-  Remove Pin-  Ticket Scanner Pins' });
     alert(
@@ -107,7 +101,7 @@ export function TicketScanners() {
       {newPin && (
         <Modal
           isOpen={isSheetOpen}
-          onClose={closeSheet}
+          onClose={() => setSheetOpen(false)}
           header="New Ticket Scanner PIN"
           dismissOnTapOutside
           enablePanDownToClose

@@ -8,15 +8,19 @@ export type TapToPayStateForEvent = ReturnType<typeof useTapToPayStateForEvent>;
 export function useTapToPayStateForEvent({
   groupId,
   eventId,
+  eventData,
   ...situation
 }: EventSituation & { groupId: string; eventId: string }) {
-  const toggle = useToggleEventTapToPayAbility();
+  const { toggle, wish } = useToggleEventTapToPayAbility();
   const onSetupBannerPressed = useNavigateToTapToPaySettings({ groupId, openSetupSheet: true });
   return {
     groupId,
     eventId,
-    ...getTapToPayStateForEvent(situation),
-    onSliderToggle: (enabled: boolean) => toggle.mutate({ eventId, enabled }),
+    ...getTapToPayStateForEvent({
+      ...situation,
+      eventData: eventData && wish !== undefined ? { ...eventData, isTapToPayDisabled: !wish } : eventData,
+    }),
+    onSliderToggle: (enabled: boolean) => toggle({ eventId, enabled }),
     onSetupBannerPressed,
   };
 }

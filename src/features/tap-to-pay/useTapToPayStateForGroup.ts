@@ -16,13 +16,14 @@ interface Options {
 /** In-Person Payments for a whole organization: its switch, and its first set-up. */
 export function useTapToPayStateForGroup({
   groupId,
-  groupData,
+  groupData: heldGroup,
   isFetchingGroup,
   onTapToPaySetupBegin,
   onTapToPaySetupComplete,
 }: Options) {
   const [localReaderAvailable, setLocalReaderAvailable] = useState<boolean>();
-  const update = useUpdateGroupTapToPayState();
+  const { mutate: update, wish } = useUpdateGroupTapToPayState();
+  const groupData = heldGroup && wish ? { ...heldGroup, tapToPayState: wish } : heldGroup;
   const tapToPayGroupState = getGroupTapToPayState(groupData);
   const validationData = validateGroupForTapToPay({ groupData, localReaderAvailable });
   const needsSetup = tapToPayGroupState === TapToPayNotSetup;
@@ -39,11 +40,11 @@ export function useTapToPayStateForGroup({
     sliderLoading: isFetchingGroup && !groupData,
     onSliderToggle(isOn: boolean) {
       if (needsSetup) onTapToPaySetupBegin();
-      else update.mutate({ groupId, tapToPayState: isOn ? TapToPayEnabled : TapToPayDisabled });
+      else update({ groupId, tapToPayState: isOn ? TapToPayEnabled : TapToPayDisabled });
     },
     renderSetupComponent: !isFetchingGroup && needsSetup && validationData.valid,
     onSetupComplete() {
-      update.mutate({ groupId, tapToPayState: TapToPayEnabled });
+      update({ groupId, tapToPayState: TapToPayEnabled });
       onTapToPaySetupComplete();
     },
     onNoLocalReader: () => setLocalReaderAvailable(false),

@@ -1,31 +1,25 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
-import { trpc } from '@/services/api/trpc';
+import { queryClient, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
-/** Switches In-Person Payments for one event. Quick flips reach the server one after the other. */
+/** Switches In-Person Payments for one event. `wish` is what was pressed last, until the server has answered. */
 export function useToggleEventTapToPayAbility() {
-  const client = useQueryClient();
   const { showFailure } = useToast();
-  const show = (eventId: string, enabled: boolean) =>
-    client.setQueryData(
-      trpc.events.getEvent.queryKey({ eventId }),
-      (event) => event && { ...event, isTapToPayDisabled: !enabled },
-    );
-
-  return useMutation(
+  const { mutate, isPending, variables } = useWrite(
     trpc.tapToPay.toggleEventTapToPayAbility.mutationOptions({
-      scope: { id: 'toggleEventTapToPayAbility' },
       meta: { endsRefusedSession: true },
-      onMutate: ({ eventId, enabled }) => void show(eventId, enabled),
-      onError(error, { eventId, enabled }) {
-        // Without a network no new answer would put the switch back.
-        show(eventId, !enabled);
-        showFailure(error);
-      },
-      onSettled(result) {
-        if (!result?.success) void happened('eventChanged');
-      },
+      onSuccess: (_answer, { eventId, enabled }) =>
+        void queryClient.setQueryData(
+          trpc.events.getEvent.queryKey({ eventId }),
+          (event) => event && { ...event, isTapToPayDisabled: !enabled },
+        ),
+      onError: (error) => showFailure(error),
     }),
+    {
+      changes: ({ eventId }) => ({ tapToPayChanged: { eventId } }),
+      isRepeatable: true,
+      thing: ({ eventId }) => `door sales of ${eventId}`,
+    },
   );
+  return { toggle: mutate, wish: isPending ? variables.enabled : undefined };
 }

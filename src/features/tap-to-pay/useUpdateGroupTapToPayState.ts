@@ -1,39 +1,27 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
-import type { TapToPayState } from '@/domain/money/payments';
-import { happened } from '@/services/api/happened';
-import { trpc } from '@/services/api/trpc';
+import { queryClient, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
-const { updateGroupTapToPayState } = trpc.tapToPay;
-
-/** Switches In-Person Payments for an organization. Quick flips reach the server one after the other. */
+/** Switches In-Person Payments for an organization. `wish` is what was pressed last, until the server has answered. */
 export function useUpdateGroupTapToPayState({ onSuccess }: { onSuccess?: () => void } = {}) {
-  const client = useQueryClient();
   const { showFailure } = useToast();
-
-  /** Returns what was shown until now. */
-  function show(groupId: string, tapToPayState: TapToPayState) {
-    const key = trpc.groups.getGroupForTapToPay.queryKey({ groupId });
-    const group = client.getQueryData(key);
-    if (group) client.setQueryData(key, { ...group, tapToPayState });
-    return group?.tapToPayState;
-  }
-
-  return useMutation(
-    updateGroupTapToPayState.mutationOptions({
-      scope: { id: 'updateGroupTapToPayState' },
+  const { mutate, isPending, variables } = useWrite(
+    trpc.tapToPay.updateGroupTapToPayState.mutationOptions({
       meta: { endsRefusedSession: true },
-      onMutate: ({ groupId, tapToPayState }) => ({ before: show(groupId, tapToPayState) }),
-      onSuccess,
-      onError(error, { groupId }, context) {
-        // Without a network no new answer would put the switch back.
-        if (context?.before) show(groupId, context.before);
-        showFailure(error);
+      onSuccess(_answer, { groupId, tapToPayState }) {
+        queryClient.setQueryData(
+          trpc.groups.getGroupForTapToPay.queryKey({ groupId }),
+          (group) => group && { ...group, tapToPayState },
+        );
+        onSuccess?.();
       },
-      onSettled(_result, _error, { groupId }) {
-        const isLastFlip = client.isMutating({ mutationKey: updateGroupTapToPayState.mutationKey() }) === 1;
-        if (isLastFlip) void happened('tapToPayChanged', { groupId });
-      },
+      onError: (error) => showFailure(error),
     }),
+    {
+      changes: ({ groupId }) => ({ tapToPayChanged: { groupId } }),
+      isRepeatable: true,
+      thing: ({ groupId }) => `door sales of ${groupId}`,
+    },
   );
+  return { mutate, isPending, wish: isPending ? variables.tapToPayState : undefined };
 }

@@ -214,6 +214,9 @@ export const STALE_AFTER = {
   privateGuestsChanged: [
     trpc.guestlist,
   ],
+  refundRequested: [
+    order.refund.getRefundRequestStatus,
+  ],
   requestsDecided: [
     order.getPendingApprovals,
     order.getApprovalStatuses,

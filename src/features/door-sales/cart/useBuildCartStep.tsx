@@ -5,7 +5,6 @@ import { GROUP_CANNOT_SELL_MESSAGE } from '@/domain/money/doorSales';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useNow } from '@/platform/device/useNow';
-import { happened } from '@/services/api/happened';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
@@ -67,8 +66,6 @@ export function useBuildCartStep({
         return showToast({ type: 'warning', title: "This event wasn't setup completely.", subtitle });
       }
       showFailure(failure, 'Error creating cart');
-      // Another door may have sold what the list still offers.
-      void happened('ticketsOnSaleChanged', { eventId });
     },
   });
   const { run, isRunning } = useOneAtATime();

@@ -1,5 +1,6 @@
-import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import type { UseMutationOptions } from '@tanstack/react-query';
 import { useCardReader } from '@/platform/payments/cardReader';
+import { useWrite } from '@/services/api/useWrite';
 import { payOnReader, type StripeTerminalError, type TapToPayReceiptInfo } from './readerPayment';
 
 type Input = { paymentIntentClientSecret: string };
@@ -9,9 +10,12 @@ export function useCollectAndConfirmTerminalPayment(
   options: UseMutationOptions<TapToPayReceiptInfo, StripeTerminalError, Input>,
 ) {
   const reader = useCardReader();
-  return useMutation({
-    ...options,
-    gcTime: 0,
-    mutationFn: ({ paymentIntentClientSecret }: Input) => payOnReader(reader, paymentIntentClientSecret),
-  });
+  return useWrite(
+    {
+      ...options,
+      gcTime: 0,
+      mutationFn: ({ paymentIntentClientSecret }: Input) => payOnReader(reader, paymentIntentClientSecret),
+    },
+    { changes: 'nothing' },
+  );
 }

@@ -1,8 +1,7 @@
-import { useMutation } from '@tanstack/react-query';
 import { useInviteAccount } from '@/services/api/data/useInviteAccount';
 import { DOOR_MUTATION } from '@/services/api/doorCalls';
-import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import type { TapToPayReceiptInfo } from '../payment/readerPayment';
@@ -23,10 +22,16 @@ export interface Receipt {
 const { updateTapToPayOrder, sendEmailReceipt } = trpc.tapToPay;
 
 const useUpdateTapToPayOrder = (options: Parameters<typeof updateTapToPayOrder.mutationOptions>[0]) =>
-  useMutation(updateTapToPayOrder.mutationOptions({ ...DOOR_MUTATION, ...options }));
+  useWrite(updateTapToPayOrder.mutationOptions({ ...DOOR_MUTATION, ...options }), {
+    changes: ({ eventId }) => ({ soldAtTheDoor: { eventId } }),
+    isRepeatable: true,
+  });
 
 const useSendEmailReceipt = (options: Parameters<typeof sendEmailReceipt.mutationOptions>[0]) =>
-  useMutation(sendEmailReceipt.mutationOptions({ ...DOOR_MUTATION, ...options }));
+  useWrite(sendEmailReceipt.mutationOptions({ ...DOOR_MUTATION, ...options }), {
+    changes: 'nothing',
+    isRepeatable: true,
+  });
 
 export function parseAccountName(name: string): { firstName: string; lastName?: string } {
   const [firstName, ...rest] = name.trim().split(' ');
@@ -47,10 +52,7 @@ export function useSendReceipt(receipt: Receipt) {
     onError: (error) => showFailure(error, 'Error sending receipt'),
   });
   const update = useUpdateTapToPayOrder({
-    onSuccess() {
-      haptic('success');
-      void happened('soldAtTheDoor', { eventId });
-    },
+    onSuccess: () => haptic('success'),
     onError: fail('Error sending receipt'),
   });
   const failureMail = useSendEmailReceipt({

@@ -1,8 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { Time } from '@/domain/dates/Time';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
+import { withRequestId } from '@/services/api/withRequestId';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 export const SETUP_REQUEST_TIME_LIMIT = '24 hours';
@@ -23,7 +24,10 @@ async function isTooSoon() {
 /** Asks our staff for help with the set-up: once a day from one device, whatever the organization. */
 export function useAlertAboutIntentToEnableIPPForAndroid(groupId: string) {
   const { showToast } = useToast();
-  const request = useMutation(trpc.tapToPay.alertAboutIntentToEnableForAndroid.mutationOptions());
+  const request = useWrite(withRequestId(trpc.tapToPay.alertAboutIntentToEnableForAndroid.mutationOptions()), {
+    changes: 'nothing',
+    isRepeatable: true,
+  });
   const [canSubmitRequestAgain, setCanSubmit] = useState(true);
 
   useEffect(() => {

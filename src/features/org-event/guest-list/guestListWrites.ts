@@ -55,7 +55,7 @@ export const useAddToGuestList = (handlers?: Handlers) =>
         handlers,
       ),
     ),
-    { changes, wasDone: (addition) => trpcClient.guestlist.addToGuestList.mutate(addition) },
+    { changes, isRepeatable: true },
   );
 
 export const useRemoveFromGuestList = (handlers?: Handlers) =>
@@ -91,7 +91,7 @@ export const useUpdateGuests = (handlers?: Handlers<RouterOutputs['guestlist']['
     ),
     {
       changes,
-      wasDone: (update) => trpcClient.guestlist.updateGuests.mutate(update),
+      isRepeatable: true,
       thing: ({ guests }) => guests.map(({ _id }) => _id).join(),
     },
   );

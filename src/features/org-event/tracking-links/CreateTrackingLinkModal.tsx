@@ -2,7 +2,6 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useController, useForm, useFormState } from 'react-hook-form';
 import { createTrackingLinkSchema } from '@/domain/fields';
 import { explainFailure } from '@/services/api/errors';
-import { happened } from '@/services/api/happened';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
@@ -36,8 +35,6 @@ export function CreateTrackingLinkModal({ eventId, trackingLinks = [], onClose }
       showToast({ type: 'success', title: 'Success!', subtitle: `Created tracking link: ${value}` }, TOAST_MS);
     },
     onError: (error) => showToast({ type: 'error', title: 'Error', subtitle: explainFailure(error) }, TOAST_MS),
-    // After a failure too: the answer alone may have been lost.
-    onSettled: () => void happened('trackingLinkCreated', { eventId }),
   });
   const { run } = useOneAtATime();
   const submit = handleSubmit((link) => run(() => mutateAsync(link).catch(() => {})));

@@ -1,6 +1,7 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import type { QueryChoices } from '@/services/api/queryChoices';
-import { type RouterOutputs, trpc } from '@/services/api/trpc';
+import { type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 export type TrackingLinkStats = RouterOutputs['events']['trackingLinks']['getTrackingLinks']['trackingLinks'][number];
 
@@ -9,4 +10,11 @@ export const useGetTrackingLinks = (input: { eventId: string }, options?: QueryC
 
 export const useCreateTrackingLink = (
   options?: Parameters<typeof trpc.events.trackingLinks.createTrackingLink.mutationOptions>[0],
-) => useMutation(trpc.events.trackingLinks.createTrackingLink.mutationOptions(options));
+) =>
+  useWrite(trpc.events.trackingLinks.createTrackingLink.mutationOptions(options), {
+    changes: ({ eventId }) => ({ trackingLinkCreated: { eventId } }),
+    async wasDone({ eventId, value }) {
+      const { trackingLinks } = await trpcClient.events.trackingLinks.getTrackingLinks.query({ eventId });
+      return trackingLinks.find((link) => link.value === value)?.value;
+    },
+  });

@@ -1,8 +1,8 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
+import { useQuery } from '@tanstack/react-query';
 import { putBack } from '@/services/api/putBack';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 export type PendingApprovalOrder = RouterOutputs['order']['getPendingApprovals']['pendingOrders'][number];
@@ -44,7 +44,7 @@ export function useUpdatePendingApproval({
   onSuccess?: (updates: ApprovalUpdate[]) => void;
 } = {}) {
   const { showFailure } = useToast();
-  return useMutation(
+  return useWrite(
     updatePendingApprovals.mutationOptions({
       async onMutate({ eventId, updates }) {
         onMutate?.();
@@ -66,11 +66,14 @@ export function useUpdatePendingApproval({
         editList(eventId, (orders) => putBack(orders, context?.before ?? [], ids));
         count(eventId, updates, -1);
       },
-      onSettled(_answer, _error, { eventId }) {
+    }),
+    {
+      changes({ eventId }) {
         // The last one asks: an earlier answer would bring back the rows that are still being decided.
         const isLast = queryClient.isMutating({ mutationKey: updatePendingApprovals.mutationKey() }) <= 1;
-        if (isLast) void happened('requestsDecided', { eventId });
+        return isLast ? { requestsDecided: { eventId } } : 'nothing';
       },
-    }),
+      isRepeatable: true,
+    },
   );
 }

@@ -1,9 +1,9 @@
-import { useMutation } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { openWhenKnown } from '@/platform/other-apps/openWhenKnown';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
@@ -36,7 +36,10 @@ export const CustomCheckoutFieldResponse = ({ qa }: { qa: CheckoutFieldAnswer })
 );
 
 const useDownloadCustomCheckoutFieldFile = () =>
-  useMutation(trpc.customCheckoutFields.downloadCustomCheckoutFieldFileV2.mutationOptions());
+  useWrite(trpc.customCheckoutFields.downloadCustomCheckoutFieldFileV2.mutationOptions(), {
+    changes: 'nothing',
+    isRepeatable: true,
+  });
 
 type FileProps = { qa: CheckoutFieldAnswer; groupId: string; eventId: string };
 

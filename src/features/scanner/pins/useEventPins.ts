@@ -1,37 +1,50 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { happened } from '@/services/api/happened';
-import { type RouterOutputs, trpc } from '@/services/api/trpc';
+import { useQuery } from '@tanstack/react-query';
+import { putBack } from '@/services/api/putBack';
+import { queryClient, type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 export type EventPin = RouterOutputs['events']['fetchEventPins'][number];
+type OfEvent = { eventId: string };
 
 const { fetchEventPins, createEventPin, deleteEventPin } = trpc.events;
 const meta = { endsRefusedSession: true };
 
-export const useFetchEventPins = (input: { eventId: string }) => useQuery(fetchEventPins.queryOptions(input));
+const heldPins = ({ eventId }: OfEvent) => queryClient.getQueryData(fetchEventPins.queryKey({ eventId }));
+const editPins = ({ eventId }: OfEvent, edit: (pins: EventPin[]) => EventPin[]) =>
+  queryClient.setQueryData(fetchEventPins.queryKey({ eventId }), (pins) => pins && edit(pins));
+
+const write = {
+  changes: ({ eventId }: OfEvent) => ({ scannerPinsChanged: { eventId } }),
+  thing: ({ eventId }: OfEvent) => `PINs of ${eventId}`,
+};
+
+export const useFetchEventPins = (input: OfEvent) => useQuery(fetchEventPins.queryOptions(input));
 
 export const useCreateEventPin = (options: Parameters<typeof createEventPin.mutationOptions>[0]) =>
-  useMutation(createEventPin.mutationOptions({ meta, ...options }));
+  useWrite(createEventPin.mutationOptions({ meta, ...options }), {
+    ...write,
+    async wasDone({ eventId }) {
+      const known = heldPins({ eventId })?.map(({ _id }) => _id);
+      const pins = await trpcClient.events.fetchEventPins.query({ eventId });
+      return known && pins.find(({ _id }) => !known.includes(_id));
+    },
+  });
 
 /** The row goes at once, and comes back when the server refuses. */
-export function useDeleteEventPin({ onError }: { onError: () => void }) {
-  const client = useQueryClient();
-  return useMutation(
+export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
+  useWrite(
     deleteEventPin.mutationOptions({
       meta,
       onMutate({ eventId, pinId }) {
-        const queryKey = fetchEventPins.queryKey({ eventId });
-        void client.cancelQueries({ queryKey });
-        const snapshot = client.getQueryData(queryKey);
-        client.setQueryData(queryKey, (pins) => pins?.filter(({ _id }) => _id !== pinId));
-        return { snapshot };
+        void queryClient.cancelQueries({ queryKey: fetchEventPins.queryKey({ eventId }) });
+        const before = heldPins({ eventId });
+        editPins({ eventId }, (pins) => pins.filter(({ _id }) => _id !== pinId));
+        return { before };
       },
-      onError(_error, { eventId }, context) {
-        client.setQueryData(fetchEventPins.queryKey({ eventId }), context?.snapshot);
+      onError(_error, { eventId, pinId }, context) {
+        editPins({ eventId }, (pins) => putBack(pins, context?.before ?? [], [pinId]));
         onError();
       },
-      onSettled(result) {
-        if (result) void happened('scannerPinsChanged', { eventId: result.eventId });
-      },
     }),
+    { ...write, isRepeatable: true },
   );
-}

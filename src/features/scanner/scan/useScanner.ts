@@ -72,7 +72,7 @@ export function useScanner(eventId: string) {
     onSuccess({ ticketIds }, { orderId, scanId }) {
       if (!ticketIds.length) {
         haptic('error');
-        return showToast({ type: 'error', title: 'Already scanned', isOnTop: true });
+        return showToast({ type: 'error', title: 'Already scanned' });
       }
       // The staff have moved on: this answer must not pass for the next guest's.
       if (orderOf(latest.current)?.scanId !== scanId) return;
@@ -84,7 +84,7 @@ export function useScanner(eventId: string) {
     },
     onError(error) {
       haptic('error');
-      showFailure(error, 'Something went wrong while scanning tickets', { isOnTop: true });
+      showFailure(error, 'Something went wrong while scanning tickets');
     },
   });
 

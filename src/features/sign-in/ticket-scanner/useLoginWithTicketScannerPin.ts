@@ -1,7 +1,10 @@
-import { useMutation } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 
 type Options = Parameters<typeof trpc.ticketScanner.login.mutationOptions>[0];
 
 export const useLoginWithTicketScannerPin = (options?: Options) =>
-  useMutation(trpc.ticketScanner.login.mutationOptions(options));
+  useWrite(trpc.ticketScanner.login.mutationOptions(options), {
+    changes: 'nothing',
+    isRepeatable: true,
+  });
