@@ -1,4 +1,6 @@
 require('react-native-gesture-handler/jestSetup');
+// The browsers' twins ask what a browser can do.
+globalThis.CSS = { supports: () => true };
 // The recycling list draws what fits on the screen, so it needs measures.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const box = (width, height) => () => ({ x: 0, y: 0, width, height });
