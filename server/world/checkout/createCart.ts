@@ -1,4 +1,4 @@
-import { computeTicketIncrementValues, newObjectId, ticketIsComingSoon, ticketIsSoldOut } from '@/domain';
+import { newObjectId, refusalOfQuantity, ticketIsComingSoon, ticketIsSoldOut } from '@/domain';
 import type { Account } from '../accounts/records';
 import { demandOnSale, isUnfinished } from '../carts/carts';
 import { cartsOfOffer, takeTickets } from '../carts/holdings';
@@ -109,18 +109,8 @@ export function demandQuantity(
   const refuse = (message: string) => new Refusal('CONFLICT', message);
   if (ticketIsComingSoon(ticket, new Date())) throw refuse(`"${ticket.name}" is not on sale yet.`);
   if (ticketIsSoldOut(ticket, new Date())) throw refuse(`"${ticket.name}" is sold out.`);
-  if (ticket.quantityAvailable < quantity) {
-    throw refuse(`Only ${ticket.quantityAvailable} of "${ticket.name}" can still be bought.`);
-  }
-  const { increment, minValue, maxValue, hasReachedLimit } = computeTicketIncrementValues({
-    ...ticket,
-    startingValue: quantity,
-    ticketsPurchasedByUser: alreadyBought,
-  });
-  if (hasReachedLimit) throw refuse(`You already have as many of "${ticket.name}" as one person may buy.`);
-  if (quantity > (maxValue ?? quantity)) throw refuse(`You can buy up to ${maxValue} of "${ticket.name}".`);
-  if (quantity < (minValue ?? 1)) throw refuse(`"${ticket.name}" is sold from ${minValue} tickets on.`);
-  if (quantity % increment) throw refuse(`"${ticket.name}" is sold in packs of ${increment}.`);
+  const refusal = refusalOfQuantity({ ...ticket, ticketsPurchasedByUser: alreadyBought }, quantity);
+  if (refusal) throw refuse(refusal);
 }
 
 function demandOffer(world: World, account: Account, { waitlistEntryId = '', eventId, lines }: CartWish) {

@@ -22,11 +22,23 @@ test.each([
 const pack = { sellInMultiples: true, purchaseMin: 4 };
 
 test.each([
-  ['one by one', { quantityAvailable: 3 }, { increment: 1, maxValue: 3 }],
+  [
+    'one by one',
+    { quantityAvailable: 3 },
+    { increment: 1, maxValue: 3, whyNoMore: 'Only 3 of "VIP" can still be bought.' },
+  ],
   ['a pack, up to the last whole one', { ...pack, quantityAvailable: 10 }, { increment: 4, minValue: 4, maxValue: 8 }],
-  ['fewer left than people must take', { purchaseMin: 2, quantityAvailable: 1 }, { maxValue: 0 }],
-  ['a limit that the buyer has partly used', { purchaseLimit: 4, ticketsPurchasedByUser: 3 }, { maxValue: 1 }],
+  [
+    'fewer left than people must take',
+    { purchaseMin: 2, quantityAvailable: 1 },
+    { maxValue: 0, whyNoMore: expect.stringContaining('Only 1') },
+  ],
+  [
+    'a limit that the buyer has partly used',
+    { purchaseLimit: 4, ticketsPurchasedByUser: 3 },
+    { maxValue: 1, whyNoMore: expect.stringContaining('up to 1') },
+  ],
   ['a limit of nothing', { purchaseLimit: 0 }, { maxValue: 0 }],
 ])('how many can be chosen: %s', (_, own, bounds) => {
-  expect(quantityBounds({ sellInMultiples: false, quantityAvailable: 50, ...own })).toMatchObject(bounds);
+  expect(quantityBounds({ name: 'VIP', sellInMultiples: false, quantityAvailable: 50, ...own })).toMatchObject(bounds);
 });

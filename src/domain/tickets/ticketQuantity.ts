@@ -37,8 +37,25 @@ export function computeTicketIncrementValues({
   };
 }
 
-/** How many of a ticket on sale can be chosen. The bounds count tickets, also for packs. */
-export function quantityBounds(ticket: Omit<Rules, 'startingValue'> & { quantityAvailable: number }) {
+type TicketOnSale = Omit<Rules, 'startingValue'> & { name: string; quantityAvailable: number };
+
+/** Why nobody can buy that many of a ticket; undefined when they can. */
+export function refusalOfQuantity(ticket: TicketOnSale, quantity: number) {
+  const { name, quantityAvailable } = ticket;
+  if (quantityAvailable < quantity) return `Only ${quantityAvailable} of "${name}" can still be bought.`;
+  const { increment, minValue, maxValue, hasReachedLimit } = computeTicketIncrementValues({
+    ...ticket,
+    startingValue: quantity,
+  });
+  if (hasReachedLimit) return `You already have as many of "${name}" as one person may buy.`;
+  if (quantity > (maxValue ?? quantity)) return `You can buy up to ${maxValue} of "${name}".`;
+  if (quantity < (minValue ?? 1)) return `"${name}" is sold from ${minValue} tickets on.`;
+  if (quantity % increment) return `"${name}" is sold in packs of ${increment}.`;
+  return undefined;
+}
+
+/** How many of a ticket on sale can be chosen, and why no more. The bounds count tickets, also for packs. */
+export function quantityBounds(ticket: TicketOnSale) {
   const {
     increment,
     minValue = 0,
@@ -46,5 +63,7 @@ export function quantityBounds(ticket: Omit<Rules, 'startingValue'> & { quantity
   } = computeTicketIncrementValues({ ...ticket, startingValue: 0 });
   const left = Math.min(maxValue, ticket.quantityAvailable);
   const wholePacks = left - (left % increment);
-  return { increment, minValue, maxValue: wholePacks < minValue ? 0 : wholePacks };
+  const most = wholePacks < minValue ? 0 : wholePacks;
+  const whyNoMore = refusalOfQuantity(ticket, Math.max(most + increment, minValue));
+  return { increment, minValue, maxValue: most, whyNoMore };
 }

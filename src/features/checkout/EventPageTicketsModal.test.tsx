@@ -257,6 +257,15 @@ test('sold out in the last second: the list says so, and nothing is in the cart'
   expect(screen.getByRole('button', { name: 'Select tickets to checkout' })).toBeDisabled();
 });
 
+test('who holds as many tickets as one person may buy is told so by the plus', async () => {
+  signInAs('ada');
+  sample.ticket('neon-harbour', 'General').purchaseLimit = 2;
+  open('neon-harbour');
+  await press(/^Buy tickets/);
+  await press('Increase General');
+  await screen.findByText('You already have as many of "General" as one person may buy.');
+});
+
 test('an RSVP takes one press, and two make no second one', async () => {
   open('rooftop-rsvp');
   await pressTwice('RSVP');

@@ -1,11 +1,10 @@
 import type { FieldValues } from 'react-hook-form';
 import { type AlwaysExpandedProps, NumberIncrementAlwaysExpanded } from './NumberIncrementAlwaysExpanded';
-import { NumberIncrementExpanding } from './NumberIncrementExpanding';
+import { type ExpandingProps, NumberIncrementExpanding } from './NumberIncrementExpanding';
 import { NumberIncrementPill, type PillProps } from './NumberIncrementPill';
-import type { StepperProps } from './useStepper';
 
 type NumberIncrementProps<Values extends FieldValues> =
-  | ({ variant: 'expanding' } & StepperProps<Values>)
+  | ({ variant: 'expanding' } & ExpandingProps<Values>)
   | ({ variant: 'alwaysExpanded' } & AlwaysExpandedProps<Values>)
   | ({ variant: 'pill' } & PillProps<Values>);
 

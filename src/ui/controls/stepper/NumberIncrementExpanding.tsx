@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useToast } from '@/ui/foundation/overlays/Toast';
 import { ParagraphStyles } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -14,6 +15,11 @@ import { type StepperProps, takeStep, useOwnQuantity } from './useStepper';
 const INITIAL_ICON_SIZE = 25;
 const GAP = Spacing.S;
 
+export interface ExpandingProps<Values extends FieldValues> extends StepperProps<Values> {
+  /** Told to whoever presses plus at the maximum. */
+  whyNoMore?: string;
+}
+
 /** A lone plus that slides open into minus, quantity and plus. Don't put it into a recycled row: it keeps its quantity. */
 export function NumberIncrementExpanding<Values extends FieldValues>({
   control,
@@ -23,11 +29,13 @@ export function NumberIncrementExpanding<Values extends FieldValues>({
   startValue = 0,
   minValue = 0,
   maxValue,
+  whyNoMore,
   onIncrementCallback,
   color = Colors.white,
   textColor = Colors.white,
   'aria-label': label = 'quantity',
-}: StepperProps<Values>) {
+}: ExpandingProps<Values>) {
+  const { showToast } = useToast();
   const restingValue = Math.max(startValue, 0);
   const [quantity, setQuantity] = useOwnQuantity({ control, name, rules }, restingValue);
   const isOpen = quantity > 0;
@@ -36,7 +44,9 @@ export function NumberIncrementExpanding<Values extends FieldValues>({
 
   const press = (direction: Direction) => () => {
     const bounds = { increment, minValue, maxValue, restingValue };
-    if (!takeStep(direction, { ...bounds, quantity, setQuantity, onIncrementCallback })) flash();
+    if (takeStep(direction, { ...bounds, quantity, setQuantity, onIncrementCallback })) return;
+    flash();
+    if (direction === 1 && whyNoMore) showToast({ type: 'warning', title: whyNoMore });
   };
   const decrementHandler = press(-1);
   const incrementHandler = press(1);
