@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, BackHandler } from 'react-native';
 import { STAND_IN_READER_KEY, type StandInReaderKind } from '@/platform/payments/standInReader.web';
 import { happened } from '@/services/api/happened';
 import {
@@ -114,6 +114,40 @@ test('a typed card whose answer was lost is found paid when its sheet is closed'
   await screen.findByText('Error charging payment method');
   await press('Cancel');
   await screen.findByText('Order Confirmed');
+});
+
+test("the phone's Back button leaves no payment that is under way", async () => {
+  const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+    handlers.push(handler);
+    return { remove: () => void handlers.splice(handlers.indexOf(handler), 1) };
+  });
+  const goBack = () => act(async () => handlers.at(-1)?.({ type: 'hardwareBackPress', timeStamp: 0 }));
+  await open();
+  await checkOut();
+  expect(await goBack()).toBe(true);
+  await total('$0.00');
+
+  await checkOut();
+  const release = localServer.hold('checkout.updateCartWithPaymentIntent');
+  await press('Charge');
+  expect(await goBack()).toBe(true);
+  release();
+  await press('Tap card');
+  await screen.findByText('Order Confirmed');
+  expect(await goBack()).toBe(true);
+  screen.getByText('Order Confirmed');
+});
+
+test('a door that was refused the last ticket sees it again when it is free', async () => {
+  await open();
+  await press('Increase Terrace');
+  const terrace = sample.ticket('neon-harbour', 'Terrace');
+  terrace.quantityAvailable = 0;
+  await press('Checkout');
+  await total('$0.00');
+  terrace.quantityAvailable = 1;
+  await screen.findByLabelText('Increase Terrace');
 });
 
 test("only the server's word makes an order a failed one", async () => {

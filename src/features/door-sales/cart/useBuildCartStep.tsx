@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { FeatureFlag } from '@/domain/featureFlags';
 import { GROUP_CANNOT_SELL_MESSAGE } from '@/domain/money/doorSales';
-import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
+import { type SaleList, useGetInPersonPaymentsTickets } from '@/features/event-data/useGetEventPageTickets';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useNow } from '@/platform/device/useNow';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
+import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { TapToPayCoverChargeButton } from '../cover-charges/TapToPayCoverChargeCreator';
@@ -23,6 +24,8 @@ import {
 } from './doorCart';
 import { TapToPayCheckoutTicketGrouping } from './TapToPayCheckoutTicketGrouping';
 import { useCreateTapToPayCart } from './useCreateTapToPayCart';
+
+const POLL_MS = 5000;
 
 interface Options {
   eventId: string;
@@ -68,6 +71,9 @@ export function useBuildCartStep({
       showFailure(failure, 'Error creating cart');
     },
   });
+  // What another door was faster to take may come free again.
+  const isWaiting = useIsAppActive() && creation.isError;
+  useGetInPersonPaymentsTickets({ eventId }, { refetchInterval: isWaiting && POLL_MS });
   const { run, isRunning } = useOneAtATime();
   const isBusy = isRunning || !!cartId;
 

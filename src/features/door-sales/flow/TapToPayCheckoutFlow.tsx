@@ -6,6 +6,7 @@ import { EventPageContextProvider } from '@/features/event-look/EventPageContext
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { ProgressBar } from '@/ui/controls/progress/ProgressBar';
+import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useBuildCartStep } from '../cart/useBuildCartStep';
 import { useCollectPaymentStep } from '../payment/useCollectPaymentStep';
@@ -76,7 +77,8 @@ export function TapToPayCheckoutFlow({ refetchEventTickets, onCheckoutAborted, .
     collect_payment: payment,
     send_receipt: receipt,
   };
-  const { StepHeader, StepBody, StepButtons } = views[step];
+  const { StepHeader, StepBody, StepButtons, goBack } = views[step];
+  useBackButton(() => goBack?.(), step !== 'build_cart');
 
   useAppHasEnteredFromBackground({ onEntered: () => step === 'build_cart' && refetchEventTickets() });
 

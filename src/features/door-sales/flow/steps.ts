@@ -17,6 +17,8 @@ export interface TapToPayCheckoutStepView {
   StepBody?: ReactNode;
   /** They float over the end of the body. */
   StepButtons?: ReactNode;
+  /** What the phone's own Back button does, which never leaves a sale that has begun. */
+  goBack?: () => void;
 }
 
 export type PaymentType = 'tap_to_pay' | 'manual_card_entry';

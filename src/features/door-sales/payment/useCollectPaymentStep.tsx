@@ -31,10 +31,15 @@ export function useCollectPaymentStep(options: Options) {
   const failure = failureOf(summary);
 
   if (!cart && !failure) {
-    return { receiptInfo, StepBody: <ActivityIndicator size="large" color={Colors.white} style={styles.spinner} /> };
+    return {
+      receiptInfo,
+      goBack,
+      StepBody: <ActivityIndicator size="large" color={Colors.white} style={styles.spinner} />,
+    };
   }
   return {
     receiptInfo,
+    goBack,
     StepHeader: !!cart?.total && (
       <TapToPayCartTotalHeader
         totalPrice={cart.total}
