@@ -9,7 +9,7 @@ import { readCode } from './readCode';
 import { press, see } from './steps';
 
 test('a ticket is sent and accepted, and only the new code holds it', () =>
-  journey(async ({ page: ada, open, signInAs, intercept, server, anotherPhone }) => {
+  journey(async ({ page: ada, open, signInAs, loseAnswers, server, anotherPhone }) => {
     const sample = sampleRecords(() => server.world);
     const adasOrder = sample.order('ada', 'neon-harbour');
     const transfersBefore = server.world.transfers.size;
@@ -27,18 +27,11 @@ test('a ticket is sent and accepted, and only the new code holds it', () =>
     await ada.getByRole('checkbox', { name: 'Ben', checked: true }).waitFor();
     await press(ada, 'Continue');
 
-    // The first answer gets lost, and the second try is a double press.
-    let calls = 0;
-    await intercept('order.transfer.transferTickets', async (route, answer) => {
-      if (route.request().method() !== 'POST' || calls++ > 0) return answer();
-      const request = route.request();
-      await server.handle(
-        new Request(request.url(), { method: 'POST', headers: request.headers(), body: request.postData() }),
-      );
-      await route.abort();
-    });
+    // No answer comes for a while, and the next try is a double press.
+    const mend = await loseAnswers('order.transfer.transferTickets');
     await press(ada, "All Good, Let's Send");
     await see(ada, 'Failed to transfer tickets');
+    mend();
     await ada.getByRole('button', { name: "All Good, Let's Send" }).dblclick();
     await see(ada, 'Your ticket is on its way');
     assert.equal(server.world.transfers.size, transfersBefore + 1);
