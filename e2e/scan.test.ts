@@ -49,3 +49,24 @@ test('a ticket is bought, the camera reads its code and lets the guest in, and o
     },
     { browserArgs },
   ));
+
+test('two friends get in, also when the answer to their check-in gets lost', () =>
+  journey(async (staff) => {
+    const { page, server, loseAnswers } = staff;
+    const { _id, tickets } = sampleRecords(() => server.world).order('theo-papadakis', 'neon-harbour');
+    await openDoor(staff, 'Scan Tickets');
+    await page.getByLabel('Test code').fill(_id);
+    await page.keyboard.press('Enter');
+    await press(page, 'Select all available tickets');
+
+    const mend = await loseAnswers('scan.scanItems');
+    await press(page, 'Scan');
+    await page.getByText('Something went wrong while scanning tickets').waitFor();
+    assert.deepEqual(
+      tickets.map(({ scanned }) => scanned),
+      [true, true],
+    );
+    mend();
+    await press(page, 'Scan');
+    await page.getByText('2 tickets scanned').waitFor();
+  }));
