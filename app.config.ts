@@ -160,6 +160,9 @@ const config: ExpoConfig = {
           // A release build reaches a server without a certificate only when it says so.
           usesCleartextTraffic: apiUrl.startsWith('http:'),
           manifestQueries: { intent: probedSchemes.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
+          // The two payment libraries bring the same cipher tables, others the same manifest for servers. A file that
+          // comes twice stops the build.
+          packagingOptions: { pickFirst: ['org/bouncycastle/**', 'META-INF/versions/9/OSGI-INF/MANIFEST.MF'] },
         },
         ios: { deploymentTarget: '16.4' },
       },

@@ -29,6 +29,7 @@ function linked(platform) {
 function findFaults() {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const gradle = read('android/build.gradle');
+  const properties = read('android/gradle.properties');
   const plist = read('ios/Vexo/Info.plist');
   const entitlements = read('ios/Vexo/Vexo.entitlements');
   const codeReader = 'react-native-vision-camera-barcode-scanner';
@@ -44,7 +45,8 @@ function findFaults() {
     'Android has an icon for push messages': /default_notification_icon/.test(manifest),
     'Android compiles with the Kotlin that the card reader needs': /kotlin-gradle-plugin:2\.[2-9]/.test(gradle),
     'Android compiles all libraries with one SDK': /finalizeDsl/.test(gradle),
-    'Android has memory for a release build': /MaxMetaspaceSize=1536m/.test(read('android/gradle.properties')),
+    'Android has memory for a release build': /MaxMetaspaceSize=1536m/.test(properties),
+    'Android packs files that two libraries bring': /pickFirsts=org\/bouncycastle\/\*\*,META-INF/.test(properties),
     'Android links the reader of codes': linked('android').includes(codeReader),
     'iOS leaves it out, or no simulator could run the app': !linked('ios').includes(codeReader),
     'iOS can be signed without what Apple grants by hand': !/proximity-reader|in-app-payments/.test(entitlements),
