@@ -61,6 +61,14 @@ test('days are those of the date’s own zone, which is named where it differs',
   });
 });
 
+test('an iPhone that shows 24 hours names the zone too', () => {
+  const { DateTimeFormat } = Intl;
+  const as24Hours = (locale?: string, options?: object) => new DateTimeFormat(locale, { ...options, hourCycle: 'h23' });
+  const formats = jest.spyOn(Intl, 'DateTimeFormat').mockImplementation(as24Hours as typeof DateTimeFormat);
+  expect(formatDate(dateInZone('2025-03-08T02:00Z', 'America/New_York'), 'h A z')).toBe('9 PM EST');
+  formats.mockRestore();
+});
+
 test('the age of notifications', () => {
   const dates = ['2025-06-11T00:00', '2025-06-10T23:59', '2025-06-04T12:01', '2025-06-04T12:00', '2025-05-12T12:00'];
   const ages = ['Today', 'Yesterday', 'Last 7 Days', 'Last 30 Days', 'Older'];

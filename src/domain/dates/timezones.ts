@@ -1,4 +1,4 @@
-import { TZDate, tzName } from '@date-fns/tz';
+import { TZDate } from '@date-fns/tz';
 
 /** For an event that names no zone of its own. */
 export const DEFAULT_TIMEZONE = 'America/New_York';
@@ -122,8 +122,12 @@ export function keepWallClock(instant: string, fromTimezone: string, toTimezone:
 }
 
 /** What the date's own zone is called at that date, such as EST. */
-export const getTimezoneAbbreviation = (date: Date): string =>
-  tzName((date as Partial<TZDate>).timeZone ?? getDeviceTimezone(), new Date(+date), 'short');
+export function getTimezoneAbbreviation(date: Date): string {
+  const timeZone = (date as Partial<TZDate>).timeZone ?? getDeviceTimezone();
+  // Behind the day. The library's `tzName` looks behind the hour, which an iPhone may write in another way.
+  const dayAndZone = new Intl.DateTimeFormat('en-US', { timeZone, timeZoneName: 'short' });
+  return dayAndZone.format(+date).split(/\s/).at(-1) ?? '';
+}
 
 export const getDeviceTimezone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
 
