@@ -42,7 +42,11 @@ export function startEmailChange(world: World, account: Account, email: string) 
   sendMail(world, { to: email, subject: 'Your Vexo code', body: `${code} confirms your new e-mail address.` });
 }
 
+/** The change was made before, and used up its code: only the answer can have been lost. */
+const isDone = (account: Account, kind: AddressKind, address: string) => account[kind] === address;
+
 export function finishEmailChange(world: World, account: Account, { email, token }: { email: string; token: string }) {
+  if (isDone(account, 'email', email)) return;
   const spend = demandCode(world, codeUse(account, 'email', email), token);
   moveTo(world, account, 'email', email);
   spend();
@@ -57,6 +61,7 @@ export function startPhoneChange(world: World, account: Account, phone: string) 
 type PhoneProof = { phone: string; token: string; twoFactorCode?: string };
 
 export function finishPhoneChange(world: World, account: Account, { phone, token, twoFactorCode = '' }: PhoneProof) {
+  if (isDone(account, 'phone', phone)) return;
   const spendCurrent = account.phone
     ? demandTwoFactorCode(world, account, 'change_phone_number_old', twoFactorCode, refusalsFor('current number'))
     : undefined;

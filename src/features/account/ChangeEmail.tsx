@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
@@ -23,10 +23,12 @@ export function ChangeEmail() {
 
 function EmailForm({ account }: { account: OwnAccount }) {
   const { showToast, showFailure } = useToast();
-  const { control, formState, handleSubmit, reset } = useForm({
+  const { control, formState, handleSubmit, reset, resetField } = useForm({
     resolver: zodResolver(schema),
     defaultValues: { currentEmail: account.email ?? '', newEmail: '' },
   });
+  // The account may tell late of a change whose answer got lost.
+  useEffect(() => resetField('currentEmail', { defaultValue: account.email ?? '' }), [account.email, resetField]);
   const update = useUpdateEmail();
   const verify = useVerifyUpdateEmail();
   const [codeSentTo, setCodeSentTo] = useState<string>();

@@ -1,4 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
@@ -31,10 +32,15 @@ export function ChangePhone() {
 }
 
 function PhoneForm({ account: { phone } }: { account: OwnAccount }) {
-  const { control, formState, handleSubmit, reset } = useForm({
+  const { control, formState, handleSubmit, reset, resetField } = useForm({
     resolver: zodResolver(schema),
     defaultValues: startingValues(phone),
   });
+  // The account may tell late of a change whose answer got lost.
+  useEffect(
+    () => resetField('currentPhone', { defaultValue: startingValues(phone).currentPhone }),
+    [phone, resetField],
+  );
   const { transfer } = useAccountOrderSearchParams();
   const { replaceRouteToOrders } = useNavigateToOrders();
   const change = usePhoneChange(phone, (updatedPhone) => {

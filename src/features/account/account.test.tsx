@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { loadChatClient } from '@/platform/vendors/intercom';
+import { happened } from '@/services/api/happened';
 import { getSession, setAuth } from '@/services/session/session';
 import { endChatWithSession } from '@/services/support/chatSession';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
@@ -148,6 +149,39 @@ test('a first phone number needs only its own code, and is no new number afterwa
   await press('Done');
   await screen.findByText('New phone number cannot be the same number.');
   await answered();
+});
+
+describe('who saw a confirmation fail whose answer got lost can repeat it', () => {
+  async function loseAnswer(procedure: string) {
+    const mends = [localServer.loseAnswers(procedure), localServer.cutOff('accounts.getAccount')];
+    await fill('Confirmation code', lastCode());
+    await screen.findByText('Check your connection and try again.');
+    for (const mend of mends) mend();
+    await act(() => happened('ownAccountChanged'));
+  }
+
+  test('for an e-mail address', async () => {
+    await show('ada', <ChangeEmail />);
+    await fill('New Email', 'new@example.com');
+    await press('Done');
+    await screen.findByText('Enter the code we sent to new@example.com');
+    await loseAnswer('accounts.verifyUpdateEmail');
+    await waitFor(() => expect(screen.getByLabelText('Current Email')).toHaveDisplayValue('new@example.com'));
+    await fill('Confirmation code', '');
+    await fill('Confirmation code', lastCode());
+    await screen.findByText('Verified new@example.com');
+  });
+
+  test('for a phone number', async () => {
+    await show('ada', <ChangePhone />);
+    await fill('New Phone', '+12125550107');
+    await press('Done');
+    await screen.findByText('Confirm Verify Current Phone');
+    await fill('Confirmation code', lastCode());
+    await screen.findByText('Confirm Verify New Phone');
+    await loseAnswer('accounts.verifyUpdatePhone');
+    await waitFor(() => expect(screen.getByLabelText('Current Phone')).toHaveDisplayValue('+1 212 555 0107'));
+  });
 });
 
 test('who confirms a number for the tickets that were sent to it is led back to them', async () => {
