@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import type { App } from '../server/app';
 import { type Journey, journey } from './app';
 import { readCode } from './readCode';
-import { logIn, press, tapTwice } from './steps';
+import { button, logIn, press, see, tapTwice } from './steps';
 
 /** Remembers the sample world's payments and orders, and tells what has come since. */
 function watchTill({ world }: App) {
@@ -57,7 +57,11 @@ test('a declined card costs nothing, and the next try pays once', () =>
     await press(page, 'Cancel');
     assert.deepEqual(till(), { paidCents: [], orders: 0 });
 
-    await press(page, 'Purchase tickets');
+    await page.getByLabel('Promo code').fill('NOPE');
+    await press(page, 'Enter');
+    await see(page, 'Invalid or expired promo code');
+    // Before the message goes by itself, and where it would lie.
+    await button(page, 'Purchase tickets').click({ position: { x: 180, y: 42 }, timeout: 2500 });
     await press(page, 'Pay');
     await seeReceipt(page);
     assert.deepEqual(till(), { paidCents: [4000], orders: 1 });

@@ -4,6 +4,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/data/useFetchAndSetTabBarProfilePictureUrl';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { NoToastHere } from '@/ui/foundation/overlays/NoToastHere';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -42,6 +43,7 @@ export function VEXOTabBar({ state, navigation, isHidden, showCreateTab, onLayou
                 showCreateTab={showCreateTab}
               />
             ))}
+            <NoToastHere />
           </View>
         )}
       </VEXOBlurView>

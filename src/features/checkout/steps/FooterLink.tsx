@@ -1,4 +1,5 @@
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { NoToastHere } from '@/ui/foundation/overlays/NoToastHere';
 import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -23,6 +24,7 @@ export function FooterLink({ text, onPress, disabled }: Props) {
       <Paragraph variants={['xs', 'bold', 'center']} style={{ color: textTertiary }}>
         {text}
       </Paragraph>
+      <NoToastHere />
     </Pressable>
   );
 }

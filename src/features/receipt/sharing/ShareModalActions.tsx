@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { copyWithToast } from '@/shell/sharing/share';
 import { DevClientWrapper } from '@/ui/controls/context-menu/DevClientWrapper';
 import { shareOrCopy } from '@/ui/controls/links/shareOrCopy';
-import { type ToastOptions, useToast } from '@/ui/foundation/overlays/Toast';
+import { NoToastHere } from '@/ui/foundation/overlays/NoToastHere';
+import { useToast } from '@/ui/foundation/overlays/Toast';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ShareActionButton } from './ShareActionButton';
@@ -19,14 +20,12 @@ export interface ShareModalActionsProps {
 
 export function ShareModalActions({ image, link, smsPrefixMessage, onShare }: ShareModalActionsProps) {
   const { showToast } = useToast();
-  // At the bottom it would lie on these buttons.
-  const tell = (toast: ToastOptions) => showToast({ ...toast, isOnTop: true });
-  const copyLink = () => copyWithToast(link, tell, 'Link Copied to Clipboard');
+  const copyLink = () => copyWithToast(link, showToast, 'Link Copied to Clipboard');
 
   async function shareLink() {
     try {
       const message = smsPrefixMessage ? `${smsPrefixMessage} ${link}` : link;
-      const { action, activityType } = await shareOrCopy({ message, url: link }, tell);
+      const { action, activityType } = await shareOrCopy({ message, url: link }, showToast);
       if (action === 'sharedAction') onShare?.({ shareType: activityType });
     } catch {} // the sheet stays open for another try
   }
@@ -48,6 +47,7 @@ export function ShareModalActions({ image, link, smsPrefixMessage, onShare }: Sh
         eventName="Mobile-  Share More Clicked-  Flex Share Modal"
         onPress={shareLink}
       />
+      <NoToastHere />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { Pressable } from '../press/Pressable';
 import { Paragraph } from '../text/Paragraph';
 import { Spacing } from '../tokens/measures';
 import { MODAL_HEADER_ACTION } from '../tokens/overlays';
+import { NoToastHere } from './NoToastHere';
 
 interface Action {
   text: string;
@@ -32,6 +33,7 @@ export const ModalHeader = ({ title, titleColor, cancel, done }: ModalHeaderProp
       {title}
     </Paragraph>
     <HeaderButton {...done} variants={['center', 'semibold']} isLast />
+    <NoToastHere />
   </View>
 );
 

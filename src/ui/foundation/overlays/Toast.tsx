@@ -1,14 +1,20 @@
 import { CircleCheck, CircleX, Info, TriangleAlert } from 'lucide-react-native';
-import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   AccessibilityInfo,
   KeyboardAvoidingView,
-  type LayoutChangeEvent,
+  type LayoutRectangle,
   Platform,
   StyleSheet,
   View,
 } from 'react-native';
-import Animated, { FadeInDown, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import Animated, {
+  FadeInDown,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type Point, watchTouches } from '@/platform/input/touches';
 import { explainFailure } from '@/services/api/errors';
@@ -17,8 +23,10 @@ import { Header } from '../text/Header';
 import { Paragraph } from '../text/Paragraph';
 import { VEXOBlurView } from '../tokens/BlurView';
 import { Colors } from '../tokens/colors';
-import { normalize, Spacing } from '../tokens/measures';
+import { normalize, Spacing, TOUCH_SIZE } from '../tokens/measures';
+import { clearTop } from './clearTop';
 import { Fling } from './Fling';
+import { frameOf, framesWithoutToast, onNewPlace } from './NoToastHere';
 
 export type ToastType = 'success' | 'error' | 'warning' | 'info';
 
@@ -26,8 +34,6 @@ export interface ToastOptions {
   type: ToastType;
   title: string;
   subtitle?: string;
-  /** For a screen whose buttons stand at the bottom. A complaint about a press there is on top without it. */
-  isOnTop?: boolean;
 }
 
 interface ShownToast extends ToastOptions {
@@ -35,6 +41,8 @@ interface ShownToast extends ToastOptions {
   duration: number;
   /** The error of the write that it tells of. */
   cause?: unknown;
+  /** Where the last press was. A complaint asks for another one there. */
+  pressed?: LayoutRectangle;
 }
 
 const icons = { success: CircleCheck, error: CircleX, warning: TriangleAlert, info: Info };
@@ -87,13 +95,54 @@ export function Toast({ toast, hideToast }: { toast: ShownToast; hideToast: (id:
   );
 }
 
+/** Longer than the next page or sheet takes to come to rest. */
+const ARRIVED_MS = 500;
+const HEADER_HEIGHT = 56;
+
+/** Near the bottom of the screen, and above the buttons there. */
+function ToastPlace({ pressed, children }: PropsWithChildren<Pick<ShownToast, 'pressed'>>) {
+  const place = useRef<View>(null);
+  const highest = (useContext(SafeAreaInsetsContext)?.top ?? 0) + HEADER_HEIGHT;
+  const offset = useSharedValue(0);
+  const rising = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  async function makeWay() {
+    const frames = await framesWithoutToast();
+    if (!place.current) return;
+    const strip = await frameOf(place.current);
+    const top = clearTop(strip, pressed ? [...frames, pressed] : frames, highest);
+    offset.set(withTiming(top - strip.y, { duration: 200 }));
+  }
+
+  const makeWayAgain = useEffectEvent(makeWay);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const forget = onNewPlace(() => {
+      clearTimeout(timer);
+      timer = setTimeout(() => makeWayAgain(), ARRIVED_MS);
+    });
+    return () => {
+      clearTimeout(timer);
+      forget();
+    };
+  }, []);
+
+  return (
+    <View ref={place} onLayout={makeWay} style={styles.place}>
+      <Animated.View testID="toast-place" style={[styles.raised, rising]}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
 interface ToastContextValue {
   /** Shows a toast in place of the current one, for 4 seconds unless told otherwise. */
   showToast: (options: ToastOptions, durationMs?: number) => void;
   /**
    * Tells why a write failed, below the title if there is one. The toast goes as soon as the same mutation succeeds.
    */
-  showFailure: (error: unknown, title?: string, place?: Pick<ToastOptions, 'isOnTop'>) => void;
+  showFailure: (error: unknown, title?: string) => void;
   /** For a success that no mutation tells of. */
   hideErrorToast: () => void;
 }
@@ -109,40 +158,33 @@ export const useToast = () => useContext(ToastContext);
 /** Draws toasts above everything inside it. */
 export function ToastProvider({ children }: PropsWithChildren) {
   const [toast, setToast] = useState<ShownToast>();
-  const [{ context, hideToast, touches, onLayout }] = useState(() => {
+  const [{ context, hideToast, touches }] = useState(() => {
     let lastId = 0;
-    let lastTouchY = 0;
-    let height = Infinity;
+    let pressed: LayoutRectangle | undefined;
     const show = (options: ToastOptions & { cause?: unknown }, duration = 4000) => {
       lastId = Math.max(Date.now(), lastId + 1);
-      // A complaint asks for another press, so it keeps away from the half of the screen that was pressed.
       const isComplaint = options.type === 'error' || options.type === 'warning';
-      const isOnTop = options.isOnTop ?? (isComplaint && lastTouchY > height / 2);
-      setToast({ ...options, id: lastId, duration, isOnTop });
+      setToast({ ...options, id: lastId, duration, pressed: isComplaint ? pressed : undefined });
     };
     const context: ToastContextValue = {
       showToast: show,
-      showFailure(cause, title, place) {
+      showFailure(cause, title) {
         const reason = explainFailure(cause);
-        show({ type: 'error', cause, ...place, ...(title ? { title, subtitle: reason } : { title: reason }) });
+        show({ type: 'error', cause, ...(title ? { title, subtitle: reason } : { title: reason }) });
       },
       hideErrorToast: () => setToast((current) => (current?.type === 'error' ? undefined : current)),
     };
-    const noteTouch = ({ y }: Point) => {
-      lastTouchY = y;
+    const noteTouch = ({ x, y }: Point) => {
+      pressed = { x, y: y - TOUCH_SIZE / 2, width: 1, height: TOUCH_SIZE };
     };
     return {
       context,
       // A toast that was replaced in flight must not take the new one with it.
       hideToast: (id: number) => setToast((current) => (current?.id === id ? undefined : current)),
       touches: watchTouches(noteTouch, noteTouch),
-      onLayout({ nativeEvent }: LayoutChangeEvent) {
-        height = nativeEvent.layout.height;
-      },
     };
   });
   useEffect(() => (toast?.cause ? whenMended(toast.cause, () => hideToast(toast.id)) : undefined), [toast, hideToast]);
-  const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
 
   return (
     <ToastContext value={context}>
@@ -150,14 +192,11 @@ export function ToastProvider({ children }: PropsWithChildren) {
         {children}
       </View>
       <KeyboardAvoidingView behavior="height" style={styles.layer}>
-        <View testID="toast-layer" style={styles.layer} onLayout={onLayout}>
+        <View style={styles.layer}>
           {toast && (
-            <View
-              testID="toast-place"
-              style={[styles.place, toast.isOnTop ? { top: topInset + Spacing.L } : styles.low]}
-            >
-              <Toast key={toast.id} toast={toast} hideToast={hideToast} />
-            </View>
+            <ToastPlace key={toast.id} pressed={toast.pressed}>
+              <Toast toast={toast} hideToast={hideToast} />
+            </ToastPlace>
           )}
         </View>
       </KeyboardAvoidingView>
@@ -168,8 +207,8 @@ export function ToastProvider({ children }: PropsWithChildren) {
 const styles = StyleSheet.create({
   app: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  place: { position: 'absolute', width: '100%', alignItems: 'center', pointerEvents: 'box-none' },
-  low: { bottom: '5%' },
+  place: { position: 'absolute', bottom: '5%', width: '100%', pointerEvents: 'box-none' },
+  raised: { alignItems: 'center', pointerEvents: 'box-none' },
   strip: { width: '90%' },
   card: { minHeight: normalize(50), padding: Spacing.S, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M, marginHorizontal: Spacing.M },

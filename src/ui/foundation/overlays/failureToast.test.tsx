@@ -1,8 +1,16 @@
 import { MutationObserver } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, type View } from 'react-native';
+import { getAnimatedStyle } from 'react-native-reanimated';
 import { queryClient } from '@/services/api/queryClient';
+import { Button } from '../press/Button';
 import { ToastProvider, useToast } from './Toast';
+
+/** Toast and button lie in the same place. */
+jest.mock('@/platform/input/touches', () => ({
+  ...jest.requireActual('@/platform/input/touches'),
+  measureFrame: (_: View, report: (frame: object) => void) => report({ x: 20, y: 740, width: 350, height: 50 }),
+}));
 
 let toasts: ReturnType<typeof useToast>;
 function Screen() {
@@ -41,11 +49,16 @@ test('a failure goes with the success of the same write, and of no other', async
 });
 
 test.each([
-  [760, { top: expect.any(Number) }],
-  [40, { bottom: '5%' }],
-])('after a press at %i of 800 a failure stands in the other half', async (clientY, place) => {
-  fireEvent(screen.getByTestId('toast-layer'), 'layout', { nativeEvent: { layout: { height: 800 } } });
-  fireEvent(screen.getByText('Screen'), 'pointerUp', { nativeEvent: { clientX: 100, clientY } });
-  await write('groups.rename', new Error());
-  expect(screen.getByTestId('toast-place').props.style).toContainEqual(place);
+  ['a complaint about a press there', 'error', 'Text', -60],
+  ['news after a press there', 'info', 'Text', 0],
+  ['news over a button', 'info', 'Button', -58],
+] as const)('%s', async (_, type, what, translateY) => {
+  screen.rerender(what === 'Text' ? <Screen /> : <Button>Next</Button>);
+  fireEvent(screen.getByText(what === 'Text' ? 'Screen' : 'Next'), 'pointerUp', {
+    nativeEvent: { clientX: 100, clientY: 760 },
+  });
+  act(() => toasts.showToast({ type, title: 'News' }));
+  fireEvent(screen.getByTestId('toast-place'), 'layout');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(getAnimatedStyle(screen.getByTestId('toast-place') as never)).toMatchObject({ transform: [{ translateY }] });
 });

@@ -1,5 +1,6 @@
 import { cva, type VariantProps } from 'class-variance-authority';
 import { ActivityIndicator } from 'react-native';
+import { NoToastHere } from '../overlays/NoToastHere';
 import { Text } from '../text/Text';
 import { cn } from '../tokens/cn';
 import { ClassPressable, type ClassPressableProps, pressableSizes } from './ClassPressable';
@@ -81,6 +82,7 @@ export function Button({
     >
       {loading && renderLoader && <ActivityIndicator size="small" style={{ marginRight: 8 }} />}
       {isText(children) ? <Text>{children}</Text> : children}
+      <NoToastHere />
     </ClassPressable>
   );
 }

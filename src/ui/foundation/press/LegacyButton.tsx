@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { NoToastHere } from '../overlays/NoToastHere';
 import { MAX_FONT_SCALE } from '../tokens/measures';
 import { isText } from './isText';
 import { getButtonStyles, getButtonTextStyles, type LegacyButtonVariant } from './legacyButtonStyles';
@@ -72,6 +73,7 @@ export function LegacyButton({
             {isText(children) ? label(children) : children}
           </>
         )}
+        <NoToastHere />
       </Animated.View>
     </PressableScaled>
   );
