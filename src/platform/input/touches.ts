@@ -11,6 +11,9 @@ export const watchTouches = (onStart: (point: Point) => void, onEnd: (point: Poi
   onTouchEnd: (event) => onEnd(pointOf(event)),
 });
 
+/** Only the browser's `measure` has to be taught. */
+export const countTransforms = (_view: View | null) => {};
+
 /** Where a view stands, in the same terms as the touches. */
 export const measureFrame = (view: View, report: (frame: LayoutRectangle) => void) =>
   view.measure((_left, _top, width, height, x, y) => report({ x, y, width, height }));

@@ -12,3 +12,9 @@ export const watchTouches = (onStart: (point: Point) => void, onEnd: (point: Poi
 /** The browser's `measure` ignores transforms, and so the place of everything in a sheet. */
 export const measureFrame = (view: View, report: (frame: LayoutRectangle) => void) =>
   view.measureInWindow((x, y, width, height) => report({ x, y, width, height }));
+
+/** Lets a library that calls `measure` itself find what stands in a sheet. */
+export function countTransforms(view: View | null) {
+  if (view)
+    view.measure = (report) => measureFrame(view, ({ x, y, width, height }) => report(0, 0, width, height, x, y));
+}

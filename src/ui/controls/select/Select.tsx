@@ -3,6 +3,7 @@ import { type ComponentProps, type PropsWithChildren, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUniwind } from 'uniwind';
+import { countTransforms } from '@/platform/input/touches';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
 import { PanelLayer } from '@/ui/foundation/overlays/PanelLayer';
@@ -34,6 +35,7 @@ export function SelectTrigger({ size = 'default', disabled, className, children,
   const isDisabled = !!(disabled || root.disabled);
   return (
     <Primitive.Trigger
+      ref={countTransforms}
       hitSlop={size === 'sm' ? 6 : 2}
       // On phones a label is read in place of the text inside.
       accessibilityValue={{ text: root.value?.label }}

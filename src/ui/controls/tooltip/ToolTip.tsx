@@ -3,6 +3,7 @@ import { Info, TriangleAlert } from 'lucide-react-native';
 import { type ReactNode, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUniwind } from 'uniwind';
+import { countTransforms } from '@/platform/input/touches';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
 import { PanelLayer } from '@/ui/foundation/overlays/PanelLayer';
 import { TooltipPrimitive } from '@/ui/foundation/overlays/primitives';
@@ -32,7 +33,13 @@ export function ToolTip({ text, iconColor, ...trigger }: Props) {
 
   return (
     <TooltipPrimitive.Root>
-      <TooltipPrimitive.Trigger ref={triggerRef} asChild>
+      <TooltipPrimitive.Trigger
+        ref={(view) => {
+          triggerRef.current = view;
+          countTransforms(view);
+        }}
+        asChild
+      >
         <PressableScaled aria-label={icon?.label}>
           {icon ? (
             <icon.Glyph size={Sizing.M} color={iconColor ?? icon.color} />
@@ -46,10 +53,10 @@ export function ToolTip({ text, iconColor, ...trigger }: Props) {
           <TooltipPrimitive.Content
             sideOffset={8}
             insets={{ top: top + MARGIN, bottom: bottom + MARGIN, left: MARGIN, right: MARGIN }}
-            className="max-w-72 rounded-md border border-border bg-popover px-3 py-2 shadow-black/5 shadow-md"
+            className="max-w-72 rounded-md bg-primary px-3 py-2 shadow-black/5 shadow-md"
           >
             <FocusScope onLeave={() => triggerRef.current?.close()} />
-            <Text className="text-popover-foreground text-sm">{text}</Text>
+            <Text className="text-primary-foreground text-sm">{text}</Text>
           </TooltipPrimitive.Content>
         </PanelLayer>
       </TooltipPrimitive.Portal>
