@@ -1,8 +1,11 @@
+import { useIsFocused, usePathname } from 'expo-router';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer/useSafeEventGroupSearchParams';
 import { StackNavigator } from '@/shell/navigation/StackNavigator';
 import { stackOptions } from '@/shell/navigation/stackOptions';
+import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 
 const { noHeader, noAnimation } = stackOptions;
 
@@ -20,8 +23,20 @@ const routes = [
 
 /** The pages of one organization. */
 export function GroupStack() {
-  useFeatureFlagFocusListener(useSafeEventGroupSearchParams());
+  const ids = useSafeEventGroupSearchParams();
+  const { groupId } = ids;
+  useFeatureFlagFocusListener(ids);
   const { isTicketScannerSession } = useSession();
+  const router = useSafeRouter();
+  const isOnHome = usePathname() === `/groups/${groupId}`;
+  const isInFront = useIsFocused();
+
+  // A page that was opened by its address has no home below it to return to.
+  useOverrideTabBar({
+    route: '(orgTab)',
+    onPress: () => groupId && router.dismissTo({ pathname: '/groups/[groupId]', params: { groupId } }),
+    enabled: isInFront && !isOnHome,
+  });
 
   const routeOptions = {
     '(index)': { ...noAnimation, gestureEnabled: false },

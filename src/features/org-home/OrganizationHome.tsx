@@ -18,12 +18,13 @@ import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { Page } from '@/shell/page/Page';
 import { buildGroupProfileUrl } from '@/shell/sharing/links';
 import { withAbbreviation } from '@/shell/text/money';
+import { GlassDisc } from '@/ui/controls/header/GlassDisc';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { SettingsSection } from '@/ui/controls/settings/SettingsSection';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
-import { Spacing } from '@/ui/foundation/tokens/measures';
+import { IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { OrgEventCard } from './events/OrgEventCard';
 import { CreateEventButton } from './home/CreateEventButton';
 import { Destinations } from './home/Destinations';
@@ -44,13 +45,10 @@ export function OrganizationHome() {
   const { group, metrics, events } = data;
 
   const list = useRef<FlashListRef<never>>(null);
-  const isInFront = useIsFocused();
   useOverrideTabBar({
     route: '(orgTab)',
-    onPress() {
-      if (isInFront) list.current?.scrollToOffset({ offset: 0, animated: true });
-      else router.dismissTo({ pathname: '/groups/[groupId]', params: { groupId } });
-    },
+    onPress: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+    enabled: useIsFocused(),
   });
 
   const now = useNow();
@@ -115,10 +113,13 @@ export function OrganizationHome() {
       useSafeArea={false}
       disableAndroidPadding
       rightIcon={
-        <ShareButton
-          url={listed?.url ? buildGroupProfileUrl(listed.url) : undefined}
-          shareMixpanelParams={shareEvent}
-        />
+        <GlassDisc>
+          <ShareButton
+            url={listed?.url ? buildGroupProfileUrl(listed.url) : undefined}
+            shareMixpanelParams={shareEvent}
+            size={IconSizing.M}
+          />
+        </GlassDisc>
       }
     >
       <ProfileWrapper>

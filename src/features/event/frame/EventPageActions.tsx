@@ -3,10 +3,10 @@ import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { buildEventUrl } from '@/shell/sharing/links';
 import { BackButton } from '@/ui/controls/header/BackButton';
+import { GlassDisc } from '@/ui/controls/header/GlassDisc';
 import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
-import { GlassDisc } from './GlassDisc';
 import { ViewTicketsButton } from './ViewTicketsButton';
 
 /** The buttons that float over the page: back, the viewer's own tickets, share. */
@@ -22,11 +22,11 @@ export function EventPageActions({ eventUrl, isAttendee }: { eventUrl: string; i
 
   return (
     <VexoPageHeader float>
-      <GlassDisc>
+      <GlassDisc tint={palette.blurTint}>
         <BackButton iconColor={palette.textPrimary} />
       </GlassDisc>
       {isAttendee && <ViewTicketsButton />}
-      <GlassDisc>
+      <GlassDisc tint={palette.blurTint}>
         <ShareButton
           url={shareLink.href}
           shareMixpanelParams={{ eventName: 'Mobile-  Share-  Event Page' }}

@@ -4,6 +4,8 @@ import { AccountNotificationsBell } from '@/features/notifications/AccountNotifi
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useNavigateToAccount } from '@/shell/navigation/go/people/useNavigateToAccount';
 import { NativeHeader } from '@/shell/page/NativeHeader';
+import { BackButton } from '@/ui/controls/header/BackButton';
+import { GlassDisc } from '@/ui/controls/header/GlassDisc';
 import { DEFAULT_ICON_SIZE } from '@/ui/controls/header/VexoPageHeader';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
@@ -28,6 +30,7 @@ export function AccountProfileHeader({ account, shareableUrl, isTabRoot }: Props
     <ShareButton
       url={shareableUrl}
       shareMixpanelParams={{ eventName: 'Mobile-  Attendee Profile Share-  Public Profile' }}
+      size={DEFAULT_ICON_SIZE}
     />
   );
   const bell = <AccountNotificationsBell size={DEFAULT_ICON_SIZE} onPress={ways.navigateToNotifications} />;
@@ -37,8 +40,8 @@ export function AccountProfileHeader({ account, shareableUrl, isTabRoot }: Props
       <NativeHeader
         headerTransparent
         headerTitle={username}
-        headerLeft={isTabRoot && share}
-        headerRight={isMe ? bell : share}
+        headerLeft={<GlassDisc>{isTabRoot ? share : <BackButton />}</GlassDisc>}
+        headerRight={<GlassDisc>{isMe ? bell : share}</GlassDisc>}
       />
       <ProfileHeader height={width} backgroundImage={avi} title={fullName(account)} verified={profile.vexoVerified} />
       {!isHidden && (

@@ -3,11 +3,13 @@ import { NativeHeader } from '@/shell/page/NativeHeader';
 import { getUrlDomain } from '@/shell/sharing/links';
 import { openWebsite, toWebAddress } from '@/shell/sharing/openLinks';
 import { withAbbreviation } from '@/shell/text/money';
+import { BackButton } from '@/ui/controls/header/BackButton';
+import { GlassDisc } from '@/ui/controls/header/GlassDisc';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { TextLink } from '@/ui/controls/links/TextLink';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';
-import { Spacing } from '@/ui/foundation/tokens/measures';
+import { IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { ProfileBio } from '../kit/ProfileBio';
 import { ProfileHeaderSkeleton } from '../kit/ProfileHeaderSkeleton';
 import { ProfileHeader } from '../ProfileHeader';
@@ -29,11 +31,19 @@ export function GroupProfileHeader({ profile, shareableUrl }: { profile: GroupPr
     <>
       <NativeHeader
         headerTransparent
+        headerLeft={
+          <GlassDisc>
+            <BackButton />
+          </GlassDisc>
+        }
         headerRight={
-          <ShareButton
-            url={shareableUrl}
-            shareMixpanelParams={{ eventName: 'Mobile-  Organizer Profile Share-  Organizer Profile' }}
-          />
+          <GlassDisc>
+            <ShareButton
+              url={shareableUrl}
+              shareMixpanelParams={{ eventName: 'Mobile-  Organizer Profile Share-  Organizer Profile' }}
+              size={IconSizing.M}
+            />
+          </GlassDisc>
         }
       />
       <ProfileHeader

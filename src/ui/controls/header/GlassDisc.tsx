@@ -1,21 +1,17 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';
 
 const DIAMETER = 36;
 
 /** Keeps an icon readable over whatever scrolls beneath it. What can be touched may reach beyond the disc. */
-export function GlassDisc({ children }: PropsWithChildren) {
-  const { palette } = useEventPageContext();
-  return (
-    <View style={styles.place}>
-      <VEXOBlurView.GlassMorphic tint={palette.blurTint} style={styles.disc} />
-      {children}
-    </View>
-  );
-}
+export const GlassDisc = ({ tint = 'dark', children }: PropsWithChildren<{ tint?: 'dark' | 'light' }>) => (
+  <View style={styles.place}>
+    <VEXOBlurView.GlassMorphic tint={tint} style={styles.disc} />
+    {children}
+  </View>
+);
 
 const styles = StyleSheet.create({
   place: { width: DIAMETER, height: DIAMETER, alignItems: 'center', justifyContent: 'center' },
