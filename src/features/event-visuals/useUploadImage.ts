@@ -6,7 +6,8 @@ import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
-type FailedStep = 'image-unreadable' | 'error-communicating-with-vexo' | 'error-communicating-with-aws';
+type FailedStep =
+  'image-unreadable' | 'image-refused' | 'error-communicating-with-vexo' | 'error-communicating-with-aws';
 
 type ImageUploadError =
   { reason: 'image-too-large'; maxImageSizeInMb: number } | { reason: FailedStep; message: string };
@@ -21,6 +22,7 @@ interface UploadOptions<Result> {
 
 const subtitles: Record<FailedStep, string | undefined> = {
   'image-unreadable': undefined,
+  'image-refused': 'This image was not accepted. Please try another one.',
   'error-communicating-with-vexo': 'Something went wrong communicating with Vexo servers.',
   'error-communicating-with-aws': 'Something went wrong communicating with AWS.',
 };
@@ -33,10 +35,8 @@ function describe(error: ImageUploadError) {
   return { title: 'Error uploading image.', subtitle: subtitles[error.reason] };
 }
 
-async function putFile(address: string, file: Blob) {
-  const { ok } = await fetch(address, { method: 'PUT', body: file });
-  if (!ok) throw new Error('Error uploading image.');
-}
+/** Another file may pass. A 403 is about the address, which was open for a while only. */
+const isAboutTheFile = (status: number) => status >= 400 && status < 500 && status !== 403;
 
 const useGetImageUploadIntent = () =>
   useWrite(trpc.images.getImageUploadIntent.mutationOptions(), { changes: 'nothing' });
@@ -61,8 +61,13 @@ export function useUploadImage<Result>({
   const send = async (file: Blob) => {
     const intent = await getIntent({ imageType }).catch(failAs('error-communicating-with-vexo'));
     if (!intent) return undefined;
-    const isStored = await putFile(intent.presignedUrl, file).then(() => true, failAs('error-communicating-with-aws'));
-    return isStored ? onSuccess(intent.url) : undefined;
+    const answer = await fetch(intent.presignedUrl, { method: 'PUT', body: file }).catch(
+      failAs('error-communicating-with-aws'),
+    );
+    if (!answer) return undefined;
+    if (answer.ok) return onSuccess(intent.url);
+    const reason = isAboutTheFile(answer.status) ? 'image-refused' : 'error-communicating-with-aws';
+    return fail({ reason, message: 'Error uploading image.' });
   };
 
   /** Resolves to what `onSuccess` returns, and to nothing after an error. */

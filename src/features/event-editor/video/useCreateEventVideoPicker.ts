@@ -41,7 +41,7 @@ export function useCreateEventVideoPicker({
   // The picture may be ready a moment after the film.
   const { data: thumbnail } = useGetPendingEventSignedThumbnailUrl(pendingEventId, picker.isVideoProcessing || !!video);
 
-  useWhenReady(!!video, tellReady);
+  useWhenReady(picker.isVideoProcessing && !!video, tellReady);
 
   return {
     ...picker,
