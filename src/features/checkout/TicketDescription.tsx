@@ -30,7 +30,7 @@ export function TicketDescription({ text, collapsedHeight = 50, color }: Props) 
         <Paragraph
           role="button"
           variants={['xs', 'underline']}
-          style={{ color: color ?? textTertiary, paddingVertical: 14, marginVertical: -2 }}
+          style={{ color: color ?? textTertiary, paddingVertical: 14, marginVertical: -10 }}
           onPress={() => setExpanded(!isExpanded)}
         >
           {isExpanded ? 'Show Less' : 'Show More'}

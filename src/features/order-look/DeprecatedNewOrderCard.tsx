@@ -55,6 +55,7 @@ export function DeprecatedNewOrderCard({ order, accentColor, textColor, ...card 
             imageBlurHash={order.flyerBlurHash}
             vibrantOrAccentColor={accentColor}
             cutoutColor={card.cutoutColor}
+            height={card.height}
           />
         )
       }

@@ -11,30 +11,39 @@ interface Props {
   /** Of what lies behind the card. */
   cutoutColor?: string;
   grayscale?: boolean;
+  /** Of a card that is lower than wide: its texts reach further into it. */
+  height?: number;
 }
 
+/** Down to the second line at the top. */
+const TEXT_HEIGHT = 44;
+
 /** A flyer that turns into one colour where texts stand on it. */
-export const VexoOrderLikeCardBackground = ({
+export function VexoOrderLikeCardBackground({
   imageUrl,
   imageBlurHash,
   vibrantOrAccentColor,
   cutoutColor,
   grayscale,
-}: Props) => (
-  <>
-    <VexoImage
-      source={{ uri: imageUrl }}
-      placeholder={imageBlurHash}
-      recyclingKey={imageUrl}
-      transformOptions={grayscale ? { saturation: 0 } : undefined}
-      contentFit="cover"
-      style={StyleSheet.absoluteFill}
-    />
-    <LinearGradient
-      colors={[toRGBA(vibrantOrAccentColor, 0.8), toRGBA(vibrantOrAccentColor, 0), toRGBA(vibrantOrAccentColor, 0.7)]}
-      locations={[0, 0.5, 1]}
-      style={StyleSheet.absoluteFill}
-    />
-    {cutoutColor && <OrderCardCutouts color={cutoutColor} top="25%" />}
-  </>
-);
+  height = Infinity,
+}: Props) {
+  const tint = (opacity: number) => toRGBA(vibrantOrAccentColor, opacity);
+  return (
+    <>
+      <VexoImage
+        source={{ uri: imageUrl }}
+        placeholder={imageBlurHash}
+        recyclingKey={imageUrl}
+        transformOptions={grayscale ? { saturation: 0 } : undefined}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <LinearGradient
+        colors={[tint(0.8), tint(0.8), tint(0), tint(0.7)]}
+        locations={[0, TEXT_HEIGHT / height, 0.5, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+      {cutoutColor && <OrderCardCutouts color={cutoutColor} top="25%" />}
+    </>
+  );
+}

@@ -1,7 +1,6 @@
 import type { Control } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { EventPageTicketSection } from '@/features/checkout/EventPageTicketSection';
-import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { CoverCharges } from '../cover-charges/coverCharges';
 import { type CoverChargeRowProps, CoverChargeTicketItem } from './CoverChargeTicketItem';
 import type { DoorTicketGroups, Quantities } from './doorCart';
@@ -42,7 +41,7 @@ export function TapToPayCheckoutTicketGrouping({
 }
 
 const CoverChargeTicketSection = ({ coverCharges, ...row }: CoverChargeRowProps & { coverCharges: CoverCharges }) => (
-  <View style={styles.section}>
+  <View className="mb-3 gap-3">
     {[...coverCharges]
       .sort(([, one], [, other]) => other.createdAt - one.createdAt)
       .map(([id, charge]) => (
@@ -50,5 +49,3 @@ const CoverChargeTicketSection = ({ coverCharges, ...row }: CoverChargeRowProps 
       ))}
   </View>
 );
-
-const styles = StyleSheet.create({ section: { gap: Spacing.S, marginBottom: Spacing.S } });
