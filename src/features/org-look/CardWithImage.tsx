@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { type DimensionValue, StyleSheet, View, type ViewProps } from 'react-native';
+import { type DimensionValue, type PressableProps, StyleSheet, View, type ViewProps } from 'react-native';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { VexoImage, type VexoImageProps } from '@/ui/foundation/media/VexoImage';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -12,6 +13,8 @@ interface Props extends PropsWithChildren, CardImageProps, Pick<ViewProps, 'onLa
   cardHeight?: DimensionValue;
   cardWidth?: DimensionValue;
   backgroundColor?: string;
+  /** For fingers alone: the children hold a button that does the same. */
+  pressOnImage?: PressableProps;
 }
 
 /** A picture and what is said about it, on a blurred copy of the picture. */
@@ -23,6 +26,7 @@ export function CardWithImage({
   backgroundColor = Colors.opacityHalf,
   onLoad,
   onLayout,
+  pressOnImage,
   ...picture
 }: Props) {
   const { isAndroid } = usePlatform();
@@ -35,11 +39,14 @@ export function CardWithImage({
         useBlurHashOnly={isAndroid}
         contentFit="cover"
         onLoad={onLoad}
+        imageStyle={styles.ground}
         style={{ height: cardHeight, width: cardWidth }}
       >
         <VEXOBlurView tint="dark" intensity={40} style={styles.blur} />
         <View style={[styles.panel, { backgroundColor }]}>
-          <CardImage {...picture} />
+          <Pressable {...pressOnImage} aria-hidden tabIndex={-1} style={styles.picture}>
+            <CardImage {...picture} />
+          </Pressable>
           <View style={styles.content}>{children}</View>
         </View>
       </VexoImage.Background>
@@ -49,8 +56,11 @@ export function CardWithImage({
 
 const styles = StyleSheet.create({
   frame: { borderRadius: CARD_RADIUS, overflow: 'hidden' },
+  // Rounder than what lies over it, past whose edge it would shine as a hairline.
+  ground: { borderRadius: CARD_RADIUS + 4, overflow: 'hidden' },
   // A browser doesn't cut a blur to the corners of the frame around it.
-  blur: { ...StyleSheet.absoluteFill, borderRadius: CARD_RADIUS },
+  blur: { ...StyleSheet.absoluteFill, borderRadius: CARD_RADIUS + 2 },
   panel: { flexGrow: 1, alignItems: 'center', gap: Spacing.L, padding: Spacing.L },
+  picture: { width: '100%' },
   content: { width: '100%', gap: Spacing.L },
 });

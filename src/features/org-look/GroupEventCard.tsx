@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { EventStatus } from '@/domain/events/eventConstants';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { EventSeriesSignifier } from '@/features/event-look/EventSeriesSignifier';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
-import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
-import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
+import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
+import { Pressable } from '@/ui/foundation/press/Pressable';
+import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
@@ -80,8 +82,18 @@ export function GroupEventCard({
   const chip = chips[groupHasPaymentsEnabled || isFree ? (status ?? '') : 'needsTicketSalesEnabled'];
   const hasPublicSeries = series?.status === EventStatus.Live || series?.status === EventStatus.Ended;
 
+  const { trackEvent } = useMixpanel();
+  const { scaleAnimatedStyle, ...scaling } = usePressableScaled();
+  const press = {
+    ...scaling,
+    onPress() {
+      if (mixpanelParams) void trackEvent(mixpanelParams);
+      navigateMethod(flyerAspectRatio);
+    },
+  };
+
   return (
-    <PressableScaled mixpanelParams={mixpanelParams} onPress={() => navigateMethod(flyerAspectRatio)}>
+    <Animated.View style={scaleAnimatedStyle}>
       <CardWithImage
         image={flyer}
         blurHash={flyerBlurHash}
@@ -89,6 +101,7 @@ export function GroupEventCard({
         imageHeight={EVENT_IMAGE_HEIGHT}
         backgroundColor={backgroundColor}
         onLoad={({ source: { width, height } }) => setLoaded({ flyer, ratio: width / height || 1 })}
+        pressOnImage={press}
       >
         {hasPublicSeries && (
           <EventSeriesSignifier
@@ -97,27 +110,30 @@ export function GroupEventCard({
             backgroundColorClassName={ActivityFeedColors.getBackgroundColorClassName(false)}
           />
         )}
-        <Header variants={['h4']} numberOfLines={2}>
-          {eventName}
-        </Header>
-        {renderMetrics && (
-          <RequirePermissions requiredPermissions={['view_sales_analytics']} groupId={groupId} eventId={eventId}>
-            {() => <EventMetricsTable eventId={eventId ?? ''} isFree={isFree} countUp={false} />}
-          </RequirePermissions>
-        )}
-        <View style={styles.subtitles}>
-          <Subtitle text={subtitle1} />
-          <Subtitle text={subtitle2} />
-        </View>
-        {!!totalTickets && !!scannedTickets && (
-          <EventTicketsScannedProgressBar totalTickets={totalTickets} scannedTickets={scannedTickets} />
-        )}
-        <View style={styles.footer}>
-          {chip && <StatusCircle {...chip} />}
-          {showManageAction && <EventCardAction />}
-        </View>
+        {/* Beside the link to the series: nobody who hears the screen finds a link within a button. */}
+        <Pressable role="button" {...press} style={styles.event}>
+          <Header variants={['h4']} numberOfLines={2}>
+            {eventName}
+          </Header>
+          {renderMetrics && (
+            <RequirePermissions requiredPermissions={['view_sales_analytics']} groupId={groupId} eventId={eventId}>
+              {() => <EventMetricsTable eventId={eventId ?? ''} isFree={isFree} countUp={false} />}
+            </RequirePermissions>
+          )}
+          <View style={styles.subtitles}>
+            <Subtitle text={subtitle1} />
+            <Subtitle text={subtitle2} />
+          </View>
+          {!!totalTickets && !!scannedTickets && (
+            <EventTicketsScannedProgressBar totalTickets={totalTickets} scannedTickets={scannedTickets} />
+          )}
+          <View style={styles.footer}>
+            {chip && <StatusCircle {...chip} />}
+            {showManageAction && <EventCardAction />}
+          </View>
+        </Pressable>
       </CardWithImage>
-    </PressableScaled>
+    </Animated.View>
   );
 }
 
@@ -129,6 +145,7 @@ const Subtitle = ({ text }: { text?: string }) =>
   ) : null;
 
 const styles = StyleSheet.create({
+  event: { gap: Spacing.L },
   subtitles: { gap: Spacing.XS },
   footer: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
 });
