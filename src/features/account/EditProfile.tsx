@@ -16,6 +16,7 @@ import { PreviewRow, Section } from './forms/rows';
 import { WithOwnAccount } from './forms/WithOwnAccount';
 import { PictureBlock } from './profile/PictureBlock';
 import { useEditProfileForm } from './profile/useEditProfileForm';
+import { useProfilePictureUpload } from './useProfilePictureUpload';
 
 const PLATFORMS = ['instagram', 'twitter', 'linkedIn'] as const;
 
@@ -28,16 +29,18 @@ export function EditProfile() {
 function EditProfileComponent({ account }: { account: OwnAccount }) {
   const { push } = useSafeRouter();
   const { control, formState, save, setAvi } = useEditProfileForm(account);
+  const picture = useProfilePictureUpload(setAvi);
   const canSave = canSubmit(formState);
+  const isSaved = !canSave && !picture.isUploading;
 
   return (
     <Page
       headerTitle="Edit Profile"
       useSafeArea={false}
-      rightIcon={<FormHeaderButton text={canSave ? 'Save' : 'Saved'} disabled={!canSave} onDonePress={save} />}
+      rightIcon={<FormHeaderButton text={isSaved ? 'Saved' : 'Save'} disabled={!canSave} onDonePress={save} />}
     >
       <PageKeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <PictureBlock accountAvi={account.avi} onUploaded={setAvi} />
+        <PictureBlock accountAvi={account.avi} {...picture} />
         <Section title="General">
           <PreviewRow label="Name" value={fullName(account)} onPress={() => push('/account/editProfile/changeName')} />
           <PreviewRow

@@ -18,6 +18,21 @@ jest.mock('@/shell/page/NativeHeader', () => ({
   NativeHeader: ({ headerRight }: { headerRight?: ReactElement }) => headerRight ?? null,
 }));
 
+jest.mock('@/platform/media/squarePicture', () => ({ squarePicture: async ({ uri }: { uri: string }) => uri }));
+jest.mock('expo-image-picker', () => ({
+  requestMediaLibraryPermissionsAsync: async () => ({ status: 'granted' }),
+  launchImageLibraryAsync: async () => ({ canceled: false, assets: [{ uri: 'photo', width: 1, height: 1 }] }),
+}));
+let mockEndUpload: (url: string) => void;
+jest.mock('@/features/event-visuals/useUploadImage', () => ({
+  useUploadImage: () => ({
+    uploadImage: () =>
+      new Promise((end) => {
+        mockEndUpload = end;
+      }),
+  }),
+}));
+
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
 const press = async (name: string | RegExp) => userEvent.press(await button(name));
 async function fill(label: string, text: string) {
@@ -225,6 +240,18 @@ describe('the profile', () => {
     await answered();
     expect(localServer.callsTo('accounts.updateOwnAccount')).toEqual([{ twitter: 'ada_x' }, { instagram: '' }]);
     expect(await button('Saved')).toBeDisabled();
+  });
+
+  test('calls no picture saved that is still on its way, and saves that of somebody who has left', async () => {
+    await show('ada', <EditProfile />);
+    await press('Edit Photo');
+    await press('Choose from library');
+    expect(await button('Save')).toBeDisabled();
+    screen.unmount();
+    mockEndUpload('https://example.com/photo.jpg');
+    await waitFor(() =>
+      expect(localServer.callsTo('accounts.updateOwnAccount')).toEqual([{ avi: 'https://example.com/photo.jpg' }]),
+    );
   });
 
   test('has the old bio in the field after a fresh start, and refuses a long one while it is typed', async () => {

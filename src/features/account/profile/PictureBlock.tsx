@@ -4,10 +4,11 @@ import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize } from '@/ui/foundation/tokens/measures';
-import { useProfilePictureUpload } from '../useProfilePictureUpload';
+import type { useProfilePictureUpload } from '../useProfilePictureUpload';
 
-export function PictureBlock({ accountAvi, onUploaded }: { accountAvi: string; onUploaded: (url: string) => void }) {
-  const { upload, uri, isUploading } = useProfilePictureUpload(onUploaded);
+type Props = ReturnType<typeof useProfilePictureUpload> & { accountAvi: string };
+
+export function PictureBlock({ accountAvi, upload, uri, isUploading }: Props) {
   const picker = { header: 'Upload a profile picture', onImageSelected: upload };
   return (
     <View style={styles.block}>

@@ -5,6 +5,7 @@ import { z } from 'zod';
 import { socialMediaSchemae } from '@/domain/accounts/socialMedia';
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';
+import { useIsMounted } from '@/shell/page/useIsMounted';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -30,6 +31,7 @@ export function useEditProfileForm({ profile: { instagram = '', twitter = '', li
     mode: 'onChange',
   });
   const { dirtyFields } = formState;
+  const isOpen = useIsMounted();
   const { mutate } = useUpdateOwnAccount({
     onError(error) {
       haptic('error');
@@ -53,5 +55,11 @@ export function useEditProfileForm({ profile: { instagram = '', twitter = '', li
     () => showToast({ type: 'error', title: 'Error updating profile' }),
   );
 
-  return { control, formState, save, setAvi: (url: string) => setValue('avi', url, { shouldDirty: true }) };
+  function setAvi(avi: string) {
+    if (isOpen()) setValue('avi', avi, { shouldDirty: true });
+    // Who left while the picture was on its way could not press "Save".
+    else mutate({ avi });
+  }
+
+  return { control, formState, save, setAvi };
 }
