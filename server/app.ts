@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { fetchRequestHandler } from '@trpc/server/adapters/fetch';
 import { ZodError } from 'zod';
-import { getWebOrigins, STATSIG_STABLE_ID_HEADER_KEY } from '@/domain';
+import { CALL_ID_HEADER_KEY, getWebOrigins, STATSIG_STABLE_ID_HEADER_KEY } from '@/domain';
 import { appRouter } from './router';
 import type { Context, Viewer } from './trpc';
 import { developmentRoutes } from './web/dev/development';
@@ -75,11 +75,12 @@ export function createApp({
   async function callProcedure(request: Request) {
     const viewer = identify(request);
     const deviceId = request.headers.get(STATSIG_STABLE_ID_HEADER_KEY) ?? undefined;
+    const callId = request.headers.get(CALL_ID_HEADER_KEY) ?? undefined;
     const response = await fetchRequestHandler({
       endpoint: PROCEDURES,
       req: request,
       router: appRouter,
-      createContext: (): Context => ({ world, sessions, viewer, deviceId, intercomSecret }),
+      createContext: (): Context => ({ world, sessions, viewer, deviceId, callId, intercomSecret }),
       allowMethodOverride: true,
       allowBatching: false,
       // Inputs hold passwords and answers, so only the failure itself is logged.

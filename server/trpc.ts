@@ -1,5 +1,6 @@
 import { initTRPC, TRPCError } from '@trpc/server';
 import { ZodError, z } from 'zod';
+import { answerOnce } from './answerOnce';
 import type { SessionClaims, Sessions } from './world/accounts/sessions';
 import type { Actor } from './world/groups/rights';
 import { Refusal } from './world/refusal';
@@ -12,6 +13,8 @@ export type Context = {
   sessions: Sessions;
   viewer: Viewer | null;
   deviceId?: string;
+  /** Of a write: comes again with a call that is repeated. */
+  callId?: string;
   intercomSecret?: string;
 };
 
@@ -31,8 +34,14 @@ const t = initTRPC.context<Context>().create({
 export const router = t.router;
 export const createCallerFactory = t.createCallerFactory;
 
+const onceProcedure = t.procedure.use(({ ctx: { world, viewer, callId }, type, path, next }) =>
+  type === 'mutation' && callId
+    ? answerOnce(world, [viewer?.claims.id, path, callId].join(' '), () => next())
+    : next(),
+);
+
 /** Open to everybody. A visitor has no `viewer`, and neither has a person whose token is no longer good. */
-export const publicProcedure = t.procedure.use(async ({ ctx, next }) => {
+export const publicProcedure = onceProcedure.use(async ({ ctx, next }) => {
   const account = ctx.viewer?.type === 'account' ? ctx.viewer.account : undefined;
   const result = await next({ ctx: { account, visitor: { account, deviceId: ctx.deviceId } } });
   if (!result.ok && result.error.cause instanceof Refusal) {
