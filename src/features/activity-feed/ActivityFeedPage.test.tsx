@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'expo-image';
+import { router } from 'expo-router';
 import { AppState } from 'react-native';
 import { feedOf } from '../../../server/world/feed/feed';
 import { messageIdOf } from '../../../server/world/sample/community/feed';
@@ -62,6 +63,45 @@ test('a comment that fails is back in the field, and two presses send one', asyn
   expect(stored('secret-garden')).toHaveLength(3);
 });
 
+test('a comment and a reply are there once, however many of their answers get lost', async () => {
+  open('dan', 'secret-garden');
+  const texts = () =>
+    stored('secret-garden').flatMap(({ text, replies }) => [text, ...replies.map((reply) => reply.text)]);
+  const write = async (field: string, text: string) => {
+    fireEvent.changeText(await screen.findByPlaceholderText(field), text);
+    await press('Send');
+  };
+  localServer.loseNextAnswer('stream.addEventComment');
+  await write('Add a comment', 'Is moss green?');
+  fireEvent.press(await screen.findByText('Is moss green?'));
+  expect(screen.queryByText('Comment Failed')).toBeNull();
+
+  const mend = localServer.loseAnswers('stream.addCommentReply');
+  await write('Add a reply', 'Mostly');
+  await screen.findByText('Reply Failed');
+  mend();
+  await screen.findByDisplayValue('Mostly');
+  await press('Send');
+  await answered();
+  expect(screen.queryByDisplayValue('Mostly')).toBeNull();
+  expect(texts().filter((text) => /moss green|Mostly/.test(text))).toEqual(['Is moss green?', 'Mostly']);
+});
+
+test('a comment that fails once its page has gone is in the field for who comes back', async () => {
+  open('dan', 'secret-garden');
+  fireEvent.changeText(await screen.findByPlaceholderText('Add a comment'), 'Who has the keys?');
+  const mend = localServer.cutOff('stream.addEventComment');
+  await press('Send');
+  act(() => router.replace('/elsewhere'));
+  await screen.findByText('Comment Failed');
+  mend();
+  act(() => router.replace('/e/secret-garden/activity-feed'));
+  await screen.findByDisplayValue('Who has the keys?');
+  await press('Send');
+  await screen.findByText('Who has the keys?');
+  expect(screen.queryByDisplayValue('Who has the keys?')).toBeNull();
+});
+
 test('each thread keeps its own draft, and deleting its post closes it', async () => {
   open('ada', 'rooftop-rsvp');
   fireEvent.changeText(await screen.findByPlaceholderText('Add a comment'), 'For everybody');
@@ -117,7 +157,7 @@ test('in a feed that can only be read a chip shows who reacted, to follow or to 
   await button('Follow Dahlia Weiss');
   const mendList = localServer.hold('stream.getEmojiReactors');
   await press('Follow Dahlia Weiss');
-  await waitFor(() => expect(localServer.callsTo('social.account.followAccount')).toHaveLength(1));
+  await waitFor(() => expect(localServer.callsTo('social.account.followAccount')).toHaveLength(2));
   await button('Follow Dahlia Weiss');
 
   mend();

@@ -2,10 +2,13 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { ActivityFeedBottomCommentingBar } from './ActivityFeedBottomCommentingBar';
 
-const MAIN_DRAFT = '';
+/** What could not be sent, by feed and thread. Who has left by then finds it there on the way back. */
+const unsent = new Map<string, string>();
 
 interface Props {
   input: RefObject<TextInput | null>;
+  /** Names the feed and who writes in it. */
+  feedId: string;
   /** The post that is answered; without one the text becomes a comment. */
   threadId?: string;
   /** Resolves to whether the server took the text. */
@@ -17,11 +20,14 @@ interface Props {
 }
 
 /** Keeps a draft for the feed and one for each thread. They live here so that typing doesn't draw the lists again. */
-export function Composer({ input, threadId, onSend, onHeightSet, ...bar }: Props) {
-  const [drafts, setDrafts] = useState<Record<string, string | undefined>>({});
-  const key = threadId ?? MAIN_DRAFT;
-  const text = drafts[key] ?? '';
-  const setText = (draft: string) => setDrafts((all) => ({ ...all, [key]: draft }));
+export function Composer({ input, feedId, threadId, onSend, onHeightSet, ...bar }: Props) {
+  const [drafts, setDrafts] = useState<Record<string, string | undefined>>(() => Object.fromEntries(unsent));
+  const place = [feedId, threadId].join(' ');
+  const text = drafts[place] ?? '';
+  const setText = (draft: string) => {
+    unsent.delete(place);
+    setDrafts((all) => ({ ...all, [place]: draft }));
+  };
 
   // A second press can come before the emptied field is on the screen.
   const isSent = useRef(false);
@@ -34,7 +40,9 @@ export function Composer({ input, threadId, onSend, onHeightSet, ...bar }: Props
     isSent.current = true;
     setText('');
     input.current?.blur();
-    if (!(await onSend(text))) setDrafts((all) => ({ ...all, [key]: all[key] || text }));
+    if (await onSend(text)) return;
+    unsent.set(place, text);
+    setDrafts((all) => ({ ...all, [place]: all[place] || text }));
   }
 
   return (

@@ -147,6 +147,7 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
       {canInteract && (
         <Composer
           {...{ input, threadId, lightMode, autoFocus }}
+          feedId={`${eventId} ${currentAccountId}`}
           avatar={isOrganizer ? organizerInfo?.image : ownPicture}
           onSend={send}
           onHeightSet={setComposerHeight}

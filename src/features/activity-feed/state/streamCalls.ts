@@ -1,5 +1,7 @@
-import type { MutationOptions } from '@tanstack/react-query';
+import type { UseMutationOptions } from '@tanstack/react-query';
+import { saidOnce } from '@/services/api/saidOnce';
 import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { asWrite } from '@/services/api/useWrite';
 
 type Name = Exclude<keyof RouterInputs['stream'], 'getEmojiReactors' | 'getMostRecentOrganizerActivity'>;
 
@@ -7,6 +9,8 @@ export type CallStream = <Procedure extends Name>(
   procedure: Procedure,
   input: RouterInputs['stream'][Procedure],
 ) => Promise<RouterOutputs['stream'][Procedure]>;
+
+const READS: Name[] = ['getToken', 'getEventFeed', 'getActivityReactions', 'getChildReactions', 'getActivityReplies'];
 
 /** Nobody is told when these fail, so a refused session signs out here as it does everywhere. */
 const SILENT: Name[] = [
@@ -17,6 +21,21 @@ const SILENT: Name[] = [
   'removeChildReaction',
 ];
 
+/** They stand in the feed in the order in which they were written. */
+const MESSAGES: Name[] = ['addEventComment', 'addCommentReply'];
+
+/** The event's page shows the latest post. */
+const OF_POSTS: Name[] = ['addEventComment', 'deleteActivity'];
+
+type Input = { eventId?: string };
+
+const asFeedWrite = <Result>(procedure: Name, options: UseMutationOptions<Result, Error, Input>) =>
+  asWrite(MESSAGES.includes(procedure) ? saidOnce(options) : options, {
+    changes: ({ eventId }) => (OF_POSTS.includes(procedure) ? { feedChanged: { eventId } } : 'nothing'),
+    isRepeatable: true,
+    thing: MESSAGES.includes(procedure) ? ({ eventId }) => `feed ${eventId}` : undefined,
+  });
+
 /** Each call is a mutation of its own: a hook's handle would follow only the last of two that overlap. */
 export const callStream: CallStream = (procedure, input) => {
   const options = {
@@ -24,6 +43,9 @@ export const callStream: CallStream = (procedure, input) => {
     gcTime: 10_000, // no answer is read a second time
     onError() {},
     meta: { endsRefusedSession: SILENT.includes(procedure) },
-  } as MutationOptions<RouterOutputs['stream'][typeof procedure], Error, unknown>;
-  return queryClient.getMutationCache().build(queryClient, options).execute(input);
+  } as UseMutationOptions<RouterOutputs['stream'][typeof procedure], Error, Input>;
+  return queryClient
+    .getMutationCache()
+    .build(queryClient, READS.includes(procedure) ? options : asFeedWrite(procedure, options))
+    .execute(input);
 };

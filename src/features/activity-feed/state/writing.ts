@@ -1,5 +1,4 @@
 import { explainFailure, getErrorCode } from '@/services/api/errors';
-import { happened } from '@/services/api/happened';
 import { captureException } from '@/services/telemetry/sentry';
 import { haptic } from '@/ui/foundation/press/haptics';
 import type { FeedItem } from '../FeedItem';
@@ -54,7 +53,6 @@ export function createWriting(store: FeedStore, details: Details, pages: Pages) 
   async function addComment(text: string, onPageLoaded?: () => void) {
     const isAdded = await isAccepted('comment', call('addEventComment', { eventId, text }));
     void pages.loadNewest(isAdded ? PAGE_SIZE : undefined).then(isAdded ? onPageLoaded : undefined);
-    void happened('feedChanged', { eventId });
     return isAdded;
   }
 
@@ -78,7 +76,6 @@ export function createWriting(store: FeedStore, details: Details, pages: Pages) 
     const activityId = idOf(item);
     if (activityId === store.held().threadId) pages.closeThread();
     await deleteAtOnce(activityId, 'deleteActivity', call('deleteActivity', { eventId, activityId }));
-    void happened('feedChanged', { eventId });
   }
 
   async function deleteCommentReply(reply: FeedItem) {

@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
 import { Time } from '@/domain/dates/Time';
+import { saidOnce } from '@/services/api/saidOnce';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import { withRequestId } from '@/services/api/withRequestId';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 export const SETUP_REQUEST_TIME_LIMIT = '24 hours';
@@ -24,7 +24,7 @@ async function isTooSoon() {
 /** Asks our staff for help with the set-up: once a day from one device, whatever the organization. */
 export function useAlertAboutIntentToEnableIPPForAndroid(groupId: string) {
   const { showToast } = useToast();
-  const request = useWrite(withRequestId(trpc.tapToPay.alertAboutIntentToEnableForAndroid.mutationOptions()), {
+  const request = useWrite(saidOnce(trpc.tapToPay.alertAboutIntentToEnableForAndroid.mutationOptions()), {
     changes: 'nothing',
     isRepeatable: true,
   });

@@ -39,18 +39,18 @@ test('a stranger says who writes, and nothing is sent twice', async () => {
   expect(onClose).toHaveBeenCalled();
 });
 
-test('a message that could not be sent is still there to send again', async () => {
+test('a message without an answer is still there to send again, and arrives once', async () => {
   signInAs('ada');
   const submit = await open();
   await waitFor(() => expect(submit).toBeEnabled());
   type('Message*', 'Is there a coat check?');
-  localServer.breakNetwork();
+  const mend = localServer.loseAnswers('events.contactOrganizer');
   fireEvent.press(submit);
   expect(await screen.findByText('Error contacting organizer')).toBeVisible();
   expect(screen.getByLabelText('Message*')).toHaveProp('value', 'Is there a coat check?');
   expect(onClose).not.toHaveBeenCalled();
 
-  localServer.mendNetwork();
+  mend();
   fireEvent.press(submit);
   await screen.findByText('Message sent!');
   expect(messages()).toHaveLength(1);

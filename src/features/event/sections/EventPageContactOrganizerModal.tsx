@@ -1,11 +1,12 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { Keyboard, useWindowDimensions } from 'react-native';
 import { type ContactOrganizerMessage, contactOrganizerSchema } from '@/domain/events/contactOrganizer';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
+import { saidOnce } from '@/services/api/saidOnce';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useSession } from '@/services/session/SessionContext';
 import { Form } from '@/ui/foundation/forms/Form';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -27,7 +28,8 @@ const describeSender = ({ firstName, lastName, email }: Sender = {}) => ({
   email: email ?? '',
 });
 
-const useContactOrganizer = () => useMutation(trpc.events.contactOrganizer.mutationOptions());
+const useContactOrganizer = () =>
+  useWrite(saidOnce(trpc.events.contactOrganizer.mutationOptions()), { changes: 'nothing', isRepeatable: true });
 
 const senderSchema = contactOrganizerSchema.pick({ fullName: true, email: true });
 

@@ -1,8 +1,9 @@
+import { saidOnce } from '@/services/api/saidOnce';
 import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 export const useReportEvent = (options?: Parameters<typeof trpc.events.reportEvent.mutationOptions>[0]) =>
-  useWrite(trpc.events.reportEvent.mutationOptions(options), { changes: 'nothing' });
+  useWrite(saidOnce(trpc.events.reportEvent.mutationOptions(options)), { changes: 'nothing', isRepeatable: true });
 
 /** What was written about this event, if it did not get through: the sheet had gone by then. */
 export function getUnsentReport(eventId: string) {

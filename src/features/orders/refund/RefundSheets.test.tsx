@@ -26,10 +26,10 @@ async function choose(reason: string) {
 beforeEach(() => {
   signInAs('ada');
   // The list of reasons opens where its field has been measured.
-  jest.spyOn(View.prototype, 'measure').mockImplementation((report) => report(0, 0, 300, 44, 20, 200));
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((report) => report(20, 200, 300, 44));
 });
 
-test('each sheet gives way to the next, and a refund is asked for once', async () => {
+test('each sheet gives way to the next, and a refund is asked for once, also when the answer gets lost', async () => {
   renderInApp(<Help number={String(sample.order('ada', 'neon-harbour').number)} />);
   await press('Help');
   await screen.findByText('How can we help?');
@@ -40,6 +40,7 @@ test('each sheet gives way to the next, and a refund is asked for once', async (
   await choose('Select a reason');
   expect(submit()).toBeDisabled();
   await choose('Other');
+  localServer.loseNextAnswer('order.refund.createRefundRequest');
   fireEvent.press(submit());
   await screen.findByText('Request Submitted');
   await gone('Refund Request');

@@ -1,7 +1,9 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
+import { saidOnce } from '@/services/api/saidOnce';
 import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 export type RefundSheet = 'help' | 'request' | 'success' | 'alreadyRequested';
@@ -11,17 +13,20 @@ export function useRefundRequest(order: { number?: AccountOrder['number'] | stri
   const orderNumber = Number.parseInt(String(order.number), 10) || 0;
   const [openSheet, setOpenSheet] = useState<RefundSheet>();
   const { showFailure, showToast } = useToast();
-  const { data: refundStatus, refetch } = useQuery(
+  const { data: refundStatus } = useQuery(
     trpc.order.refund.getRefundRequestStatus.queryOptions({ orderNumber }, { enabled: !!orderNumber }),
   );
-  const { mutate, isPending } = useMutation(
-    trpc.order.refund.createRefundRequest.mutationOptions({
-      onSuccess() {
-        setOpenSheet('success');
-        void refetch();
-      },
-      onError: (error) => showFailure(error, 'Failed to submit refund request'),
-    }),
+  const { mutate, isPending } = useWrite(
+    saidOnce(
+      trpc.order.refund.createRefundRequest.mutationOptions({
+        onSuccess() {
+          if (openSheet === 'request') setOpenSheet('success');
+          else showToast({ type: 'success', title: 'Request Submitted' });
+        },
+        onError: (error) => showFailure(error, 'Failed to submit refund request'),
+      }),
+    ),
+    { changes: 'refundRequested', isRepeatable: true },
   );
 
   return {
