@@ -12,6 +12,6 @@ export type TicketTransferView = {
   toOrderId?: Id;
   senderAccountData: { accountId: Id; accountFirstName: string };
   recipientAccountData: { accountIdentifier: string };
-  eventData: { eventId: Id; eventName: string; eventFlyer: string };
+  eventData: { eventId: Id; eventName: string; eventFlyer: string; eventDate: string };
   checkoutResponses?: CheckoutAnswer[];
 };

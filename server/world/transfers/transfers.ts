@@ -2,6 +2,7 @@ import { accountIdentifier } from '../accounts/accounts';
 import type { Account } from '../accounts/records';
 import { isUnopened } from '../addresses/invitedAccounts';
 import { questionsWithAnswers } from '../carts/questions';
+import { dayOf } from '../events/dayOf';
 import { type Actor, may } from '../groups/rights';
 import type { Id } from '../ids';
 import { eventOfOrder } from '../orders/orderView';
@@ -81,7 +82,12 @@ function transferView(
     toOrderId: role === 'sender' ? undefined : toOrderId,
     senderAccountData: { accountId: senderId, accountFirstName: world.accounts.get(senderId)?.firstName ?? '' },
     recipientAccountData: { accountIdentifier: accountIdentifier(world, recipientId) },
-    eventData: { eventId: event._id, eventName: event.name, eventFlyer: event.flyer },
+    eventData: {
+      eventId: event._id,
+      eventName: event.name,
+      eventFlyer: event.flyer,
+      eventDate: dayOf(event.startUtc, event.timezone),
+    },
     checkoutResponses: questions.length ? questions : undefined,
   };
 }

@@ -48,6 +48,15 @@ test('the organizer’s questions come first, and the answers outlast a second t
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test('the card names the day of the event, not the day on which the tickets were sent', async () => {
+  const transfer = sample.transferTo('dan');
+  transfer.createdAt = '2026-01-05T12:00:00.000Z';
+  Object.assign(sample.event('velvet-hour'), { startUtc: '2027-03-07T01:00:00.000Z', timezone: 'America/New_York' });
+  signInAs('dan');
+  renderInApp(<Arrival transferId={transfer._id} />);
+  await screen.findByText('Sat, Mar 6, 2027');
+});
+
 test('a transfer that was taken back meanwhile is not accepted', async () => {
   const transfer = sample.transferTo('dan');
   signInAs('dan');
