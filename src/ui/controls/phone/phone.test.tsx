@@ -14,6 +14,8 @@ test.each([
   ['+4', 'us', '+14'],
   ['+44 20 7946 0958', 'us', '+442079460958'],
   ['020', 'gb', '+44020'],
+  ['2+1', 'us', '+12'],
+  ['2125550123+1', 'us', '+12125550123'],
   ['555', 'xx', ''],
 ])('"%s" in %s becomes "%s"', (text, country, value) => {
   expect(formatPhoneNumberWithCountryCode(text, country)).toBe(value);
