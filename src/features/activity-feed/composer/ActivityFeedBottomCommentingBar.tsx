@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { KeyboardStickyView, useKeyboardProgress } from '@/platform/input/keyboard';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { NoToastHere } from '@/ui/foundation/overlays/NoToastHere';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { THEME } from '@/ui/foundation/tokens/theme';
@@ -63,6 +64,7 @@ export function ActivityFeedBottomCommentingBar({ onBottomCommentingBarHeightSet
           {...row}
           onHeightSet={(height) => onBottomCommentingBarHeightSet(height + bottomInset)}
         />
+        <NoToastHere />
       </Animated.View>
     </KeyboardStickyView>
   );

@@ -41,7 +41,7 @@ interface ShownToast extends ToastOptions {
   duration: number;
   /** The error of the write that it tells of. */
   cause?: unknown;
-  /** Where the last press was. A complaint asks for another one there. */
+  /** Where the last press was: it may be repeated, or taken back. */
   pressed?: LayoutRectangle;
 }
 
@@ -99,7 +99,7 @@ export function Toast({ toast, hideToast }: { toast: ShownToast; hideToast: (id:
 const ARRIVED_MS = 500;
 const HEADER_HEIGHT = 56;
 
-/** Near the bottom of the screen, and above the buttons there. */
+/** Near the bottom of the screen, above the buttons there and the control that was pressed. */
 function ToastPlace({ pressed, children }: PropsWithChildren<Pick<ShownToast, 'pressed'>>) {
   const place = useRef<View>(null);
   const highest = (useContext(SafeAreaInsetsContext)?.top ?? 0) + HEADER_HEIGHT;
@@ -163,8 +163,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
     let pressed: LayoutRectangle | undefined;
     const show = (options: ToastOptions & { cause?: unknown }, duration = 4000) => {
       lastId = Math.max(Date.now(), lastId + 1);
-      const isComplaint = options.type === 'error' || options.type === 'warning';
-      setToast({ ...options, id: lastId, duration, pressed: isComplaint ? pressed : undefined });
+      setToast({ ...options, id: lastId, duration, pressed });
     };
     const context: ToastContextValue = {
       showToast: show,

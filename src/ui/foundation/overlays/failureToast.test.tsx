@@ -49,15 +49,15 @@ test('a failure goes with the success of the same write, and of no other', async
 });
 
 test.each([
-  ['a complaint about a press there', 'error', 'Text', -60],
-  ['news after a press there', 'info', 'Text', 0],
-  ['news over a button', 'info', 'Button', -58],
-] as const)('%s', async (_, type, what, translateY) => {
+  ['over what was pressed', 760, 'Text', -60],
+  ['over a button', 0, 'Button', -58],
+  ['over nothing that counts', 0, 'Text', 0],
+] as const)('a toast rises %s', async (_, clientY, what, translateY) => {
   screen.rerender(what === 'Text' ? <Screen /> : <Button>Next</Button>);
   fireEvent(screen.getByText(what === 'Text' ? 'Screen' : 'Next'), 'pointerUp', {
-    nativeEvent: { clientX: 100, clientY: 760 },
+    nativeEvent: { clientX: 100, clientY },
   });
-  act(() => toasts.showToast({ type, title: 'News' }));
+  act(() => toasts.showToast({ type: 'info', title: 'News' }));
   fireEvent(screen.getByTestId('toast-place'), 'layout');
   await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   expect(getAnimatedStyle(screen.getByTestId('toast-place') as never)).toMatchObject({ transform: [{ translateY }] });
