@@ -12,6 +12,7 @@ import { PageList } from '@/ui/controls/page-lists/PageList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -102,6 +103,8 @@ export function GuestList() {
           />
         }
       />
+      {/* A guest who is added elsewhere moves the others under the finger. */}
+      <DoubleTapGuard key={list.data?.guestList.length} />
       {isAdding && <AddGuestModal eventId={eventId} onClose={() => setAdding(false)} />}
     </Page>
   );

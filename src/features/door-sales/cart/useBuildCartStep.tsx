@@ -8,6 +8,7 @@ import { useNow } from '@/platform/device/useNow';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { TapToPayCoverChargeButton } from '../cover-charges/TapToPayCoverChargeCreator';
 import { useCoverCharges } from '../cover-charges/useCoverCharges';
@@ -58,7 +59,8 @@ export function useBuildCartStep({
   const [error, setError] = useState<string>();
 
   const ticketGroups = getDoorTicketGroups(eventTickets, useNow());
-  const choice = [quantities, getTicketPrices(ticketGroups, showFeesInPrice), coverCharges] as const;
+  const ticketPrices = getTicketPrices(ticketGroups, showFeesInPrice);
+  const choice = [quantities, ticketPrices, coverCharges] as const;
   const { price } = getTotalPriceAndQuantity(...choice);
 
   const creation = useCreateTapToPayCart({
@@ -106,6 +108,8 @@ export function useBuildCartStep({
           currencySymbol={currencySymbol}
           showFeesInPrice={showFeesInPrice}
         />
+        {/* A ticket that comes or goes moves the others under the finger. */}
+        <DoubleTapGuard key={ticketPrices.size} />
       </ScrollViewComponent>
     ),
     StepButtons: (
