@@ -64,6 +64,7 @@ test('a comment that fails is back in the field, and two presses send one', asyn
 });
 
 test('a comment and a reply are there once, however many of their answers get lost', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
   open('dan', 'secret-garden');
   const texts = () =>
     stored('secret-garden').flatMap(({ text, replies }) => [text, ...replies.map((reply) => reply.text)]);
@@ -76,10 +77,10 @@ test('a comment and a reply are there once, however many of their answers get lo
   fireEvent.press(await screen.findByText('Is moss green?'));
   expect(screen.queryByText('Comment Failed')).toBeNull();
 
-  const mend = localServer.loseAnswers('stream.addCommentReply');
+  const mends = ['stream.addCommentReply', 'stream.getActivityReplies'].map(localServer.loseAnswers);
   await write('Add a reply', 'Mostly');
   await screen.findByText('Reply Failed');
-  mend();
+  for (const mend of mends) mend();
   await screen.findByDisplayValue('Mostly');
   await press('Send');
   await answered();

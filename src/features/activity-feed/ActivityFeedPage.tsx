@@ -65,7 +65,7 @@ export function ActivityFeedPage() {
 
 function FeedOfEvent({ linkedId, ...props }: Omit<OpenFeedProps, 'state'> & { linkedId?: string }) {
   const { viewer, lightMode, onBackPress } = props;
-  const state = useActivityFeedState(viewer.eventId, viewer.hasFeedAccess);
+  const state = useActivityFeedState(viewer);
   const { feed } = state;
   useTrackFeedView(viewer, state.canAddComment && !state.isLoading);
 

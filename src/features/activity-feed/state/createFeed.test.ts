@@ -35,6 +35,7 @@ async function openFeed(url = 'neon-harbour') {
   const calls: Call[] = [];
   const feed = createFeed({
     eventId,
+    viewerId: sample.account('dan')._id,
     showToast() {},
     call: (procedure, input) => new Promise((end) => calls.push({ procedure, input, end } as Call)),
   });
@@ -295,15 +296,16 @@ test('an open thread gets all its replies though their list was lost, and no lat
   expect(feed.getSnapshot().threadItem?.hasLoadedAllReplies).toBe(true);
 });
 
-test('a comment and a reply whose answers were lost show all the same, so that nobody sends them again', async () => {
+test('a comment and a reply whose answers were lost are no failure once their list has them', async () => {
   const { feed, calls, step, finish, shown } = await openFeed();
   const [post] = shown();
   const sendings = [() => feed.addComment('Mine'), () => feed.addReply(idOf(post), 'Mine too')];
   for (const send of sendings) {
-    void send();
+    const isSent = send();
     await step(calls[0]);
     await step(calls[0], { isLost: true });
     await finish();
+    await expect(isSent).resolves.toBe(true);
   }
   expect(shown()).toMatchObject([{ body: 'Mine' }, { id: post.id }, ...shown().slice(2)]);
   expect(shown()[1].replies?.at(-1)?.body).toBe('Mine too');

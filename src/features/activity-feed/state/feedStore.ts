@@ -30,7 +30,12 @@ interface Held {
 }
 
 export type FeedStore = ReturnType<typeof createFeedStore>;
-export type FeedSurroundings = { eventId: string; call: CallStream; showToast: (toast: ToastOptions) => void };
+export type FeedSurroundings = {
+  eventId: string;
+  viewerId?: string;
+  call: CallStream;
+  showToast: (toast: ToastOptions) => void;
+};
 
 /** What one screen knows of a feed, and what it shows of that. */
 export function createFeedStore(surroundings: FeedSurroundings) {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { getErrorCode } from '@/services/api/errors';
 import { useIsAppActiveAndFocused } from '@/shell/navigation/useIsAppActiveAndFocused';
 import { useToast } from '@/ui/foundation/overlays/Toast';
+import type { FeedViewer } from '../page/feedViewer';
 import { createFeed, type Feed } from './createFeed';
 import { callStream } from './streamCalls';
 
@@ -14,9 +15,9 @@ export type ActivityFeedState = ReturnType<typeof useActivityFeedState>;
  * The feed of one event for one screen, which needs a new `key` for another event or another viewer.
  * Pages are asked for only while the feed itself is shown.
  */
-export function useActivityFeedState(eventId: string, isShown: boolean) {
+export function useActivityFeedState({ eventId, currentAccountId, hasFeedAccess: isShown }: FeedViewer) {
   const { showToast } = useToast();
-  const [feed] = useState(() => createFeed({ eventId, call: callStream, showToast }));
+  const [feed] = useState(() => createFeed({ eventId, viewerId: currentAccountId, call: callStream, showToast }));
   const state = useSyncExternalStore(feed.subscribe, feed.getSnapshot, feed.getSnapshot);
   const { canAddComment: hasToken, isLoading, error } = state;
   const isUnauthorized = getErrorCode(error) === 'FORBIDDEN';

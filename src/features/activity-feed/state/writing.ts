@@ -1,4 +1,5 @@
 import { explainFailure, getErrorCode } from '@/services/api/errors';
+import { settleWithin } from '@/services/settleWithin';
 import { captureException } from '@/services/telemetry/sentry';
 import { haptic } from '@/ui/foundation/press/haptics';
 import type { FeedItem } from '../FeedItem';
@@ -6,6 +7,9 @@ import { getActivityOrReplyIdFromFeedItem as idOf, isReplyFeedItem } from '../mo
 import type { Details } from './details';
 import type { FeedStore } from './feedStore';
 import { PAGE_SIZE, type Pages } from './pages';
+
+/** Whoever has sent something shouldn't wait long to hear that it failed. */
+const PATIENCE_MS = 5000;
 
 type Words = [title: string, subtitle: string];
 
@@ -34,30 +38,47 @@ const FAILURES = {
 
 /** Comments, replies, deletions and reports. Each tells of its own failure. */
 export function createWriting(store: FeedStore, details: Details, pages: Pages) {
-  const { eventId, call } = store;
+  const { eventId, viewerId, call } = store;
 
-  async function isAccepted(write: keyof typeof FAILURES, request: Promise<unknown>) {
+  async function isAccepted(
+    write: keyof typeof FAILURES,
+    request: Promise<unknown>,
+    hasArrived: () => Promise<boolean> = async () => false,
+  ) {
     try {
       await request;
-      haptic('success');
-      return true;
     } catch (error) {
-      const { refused, failed } = FAILURES[write];
-      const [title, subtitle] = getErrorCode(error) === 'FORBIDDEN' ? refused : failed(explainFailure(error));
-      store.showToast({ type: 'error', title, subtitle });
-      return false;
+      if (getErrorCode(error) || !(await hasArrived())) {
+        const { refused, failed } = FAILURES[write];
+        const [title, subtitle] = getErrorCode(error) === 'FORBIDDEN' ? refused : failed(explainFailure(error));
+        store.showToast({ type: 'error', title, subtitle });
+        return false;
+      }
     }
+    haptic('success');
+    return true;
   }
 
-  // These two load the list after a failure, too. Perhaps only the answer was lost, and the text is there already.
+  /** For a message without an answer: whether its list, read again, has it. */
+  function arrivalOf(text: string, list: () => FeedItem[], readAgain: () => Promise<void>) {
+    const before = list().map(idOf);
+    return async () => {
+      await settleWithin(PATIENCE_MS, readAgain());
+      return list().some((item) => item.body === text && item.author.id === viewerId && !before.includes(idOf(item)));
+    };
+  }
+
   async function addComment(text: string, onPageLoaded?: () => void) {
-    const isAdded = await isAccepted('comment', call('addEventComment', { eventId, text }));
+    const hasArrived = arrivalOf(text, () => store.held().items, pages.loadNewest);
+    const isAdded = await isAccepted('comment', call('addEventComment', { eventId, text }), hasArrived);
     void pages.loadNewest(isAdded ? PAGE_SIZE : undefined).then(isAdded ? onPageLoaded : undefined);
     return isAdded;
   }
 
   async function addReply(activityId: string, text: string, onRepliesLoaded?: () => void) {
-    const isAdded = await isAccepted('reply', call('addCommentReply', { eventId, activityId, text }));
+    const readReplies = () => details.loadMoreReplies(activityId, true);
+    const hasArrived = arrivalOf(text, () => store.find(activityId)?.replies ?? [], readReplies);
+    const isAdded = await isAccepted('reply', call('addCommentReply', { eventId, activityId, text }), hasArrived);
     void details.loadMoreReplies(activityId, true, isAdded ? onRepliesLoaded : undefined);
     return isAdded;
   }
