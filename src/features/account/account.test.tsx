@@ -75,12 +75,13 @@ describe('the settings', () => {
   test('show what the server has after one switch failed and another succeeded', async () => {
     await show('ada', <AccountSettingsScreen />);
     const toggle = (name: string) => screen.getByRole('switch', { name });
+    const refusal = { error: { message: 'No.', code: -32600, data: { code: 'BAD_REQUEST' } } };
     let fail = () => {};
     const undo = localServer.intercept(
       'accounts.updateAccountSettings',
       () =>
-        new Promise((_, reject) => {
-          fail = reject;
+        new Promise((resolve) => {
+          fail = () => resolve(Response.json(refusal, { status: 400 }));
         }),
     );
     fireEvent.press(toggle('Public profile'));

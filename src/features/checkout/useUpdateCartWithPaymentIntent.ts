@@ -7,5 +7,4 @@ type Options = Parameters<typeof trpc.checkout.updateCartWithPaymentIntent.mutat
 export const useUpdateCartWithPaymentIntent = (options?: Options) =>
   useWrite(trpc.checkout.updateCartWithPaymentIntent.mutationOptions({ ...options, gcTime: 0 }), {
     changes: 'nothing',
-    isRepeatable: true,
   });

@@ -5,4 +5,4 @@ type Options = Parameters<typeof trpc.groups.createNewGroup.mutationOptions>[0];
 
 /** Makes an organization that the account owns. */
 export const useCreateGroup = (options?: Options) =>
-  useWrite(trpc.groups.createNewGroup.mutationOptions(options), { changes: 'groupCreated', isRepeatable: true });
+  useWrite(trpc.groups.createNewGroup.mutationOptions(options), { changes: 'groupCreated' });

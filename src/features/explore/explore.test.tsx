@@ -93,7 +93,7 @@ test('a bookmark shows at once, leaves a first load alone, and goes back when th
   await screen.findByRole('tab', { name: /^Following \(\d+\)$/ });
   await answered();
 
-  localServer.cutOff('events.toggleEventLike');
+  localServer.refuse('events.toggleEventLike', 'No.');
   fireEvent.press(button('Save event'));
   await answered();
   expect(isSaved()).toBe(true);

@@ -26,7 +26,7 @@ export function useBlockAccount(caller: Options = {}) {
         caller.onSettled?.();
       },
     }),
-    { changes: ['followsChanged', 'blocksChanged'], isRepeatable: true, thing: personOf, endsWhenShown: true },
+    { changes: ['followsChanged', 'blocksChanged'], thing: personOf, endsWhenShown: true },
   );
 }
 
@@ -40,6 +40,6 @@ export function useUnblockAccount(caller: Options = {}) {
         caller.onSettled?.();
       },
     }),
-    { changes: 'blocksChanged', isRepeatable: true, thing: personOf, endsWhenShown: true },
+    { changes: 'blocksChanged', thing: personOf, endsWhenShown: true },
   );
 }

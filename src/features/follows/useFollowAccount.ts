@@ -29,7 +29,7 @@ function useFollowSteps<Variables extends Followed>(isFollowing: boolean, caller
   };
 }
 
-const follow = { changes: 'followsChanged', isRepeatable: true, thing: personOf, endsWhenShown: true } as const;
+const follow = { changes: 'followsChanged', thing: personOf, endsWhenShown: true } as const;
 
 /** Follows one account, or a list of them at once. */
 export const useFollowAccount = (options: FollowOptions<{ accountId: string | string[] }> = {}) =>

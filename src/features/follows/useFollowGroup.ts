@@ -16,7 +16,6 @@ const stepsOf = (isFollowing: boolean, caller: FollowOptions<Variables>) => ({
 const follow = {
   changes: (_: Variables, result?: unknown) =>
     result ? ('groupFollowsChanged' as const) : (['groupFollowsChanged', 'groupFollowFailed'] as const),
-  isRepeatable: true,
   thing: ({ groupId }: Variables) => `follow of ${groupId}`,
   endsWhenShown: true,
 } as const;

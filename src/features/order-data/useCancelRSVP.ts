@@ -7,7 +7,7 @@ export function useCancelRSVP() {
   const { showFailure } = useToast();
   const { mutate, isPending } = useWrite(
     trpc.events.cancelRSVP.mutationOptions({ onError: (error) => showFailure(error, 'Failed to cancel RSVP') }),
-    { changes: 'ordersChanged', isRepeatable: true },
+    { changes: 'ordersChanged' },
   );
   return { cancelRSVP: mutate, isLoading: isPending };
 }

@@ -19,7 +19,6 @@ export function useUpdateTransferredOrder({ onSuccess, onError }: Options) {
     }),
     {
       changes: ({ status }) => (status === 'declined' ? 'transfersChanged' : ['transfersChanged', 'ordersChanged']),
-      isRepeatable: true,
     },
   );
 }

@@ -7,7 +7,6 @@ type Options<Context> = Parameters<typeof trpc.events.updateEvent.mutationOption
 export const useUpdateEvent = <Context>(options?: Options<Context>) =>
   useWrite(trpc.events.updateEvent.mutationOptions<Context>(options), {
     changes: ({ _id: eventId, applyTo }) => ({ eventChanged: applyTo === 'this-and-all-future' ? {} : { eventId } }),
-    isRepeatable: true,
     thing: ({ _id }) => `event ${_id}`,
     endsWhenShown: true,
   });

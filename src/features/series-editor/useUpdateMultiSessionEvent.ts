@@ -18,7 +18,6 @@ export const useUpdateMultiSessionEvent = <Context>({ onSuccess, ...options }: S
     }),
     {
       changes: ({ id }) => ({ seriesChanged: { id } }),
-      isRepeatable: true,
       thing: ({ id }) => `series ${id}`,
       endsWhenShown: true,
     },

@@ -17,7 +17,6 @@ export function useToggleEventTapToPayAbility() {
     }),
     {
       changes: ({ eventId }) => ({ tapToPayChanged: { eventId } }),
-      isRepeatable: true,
       thing: ({ eventId }) => `door sales of ${eventId}`,
     },
   );

@@ -19,7 +19,6 @@ export function useUpdateGroupTapToPayState({ onSuccess }: { onSuccess?: () => v
     }),
     {
       changes: ({ groupId }) => ({ tapToPayChanged: { groupId } }),
-      isRepeatable: true,
       thing: ({ groupId }) => `door sales of ${groupId}`,
     },
   );

@@ -93,7 +93,7 @@ describe('a call that is repeated', () => {
                 return answers.shift()?.() ?? Promise.resolve('done');
               },
             },
-            { changes: 'ownAccountChanged', isRepeatable: true, thing: () => 'one' },
+            { changes: 'ownAccountChanged', thing: () => 'one' },
           ),
         )
         .execute({ value })
@@ -121,7 +121,7 @@ describe('a call that is repeated', () => {
     expect(arrived).toHaveLength(1);
   });
 
-  test('keeps its turn when nobody waits for it any more, and is read once it has arrived', async () => {
+  test('keeps its turn when nobody waits for it any more', async () => {
     jest.useFakeTimers();
     let arrive = () => {};
     const late = () =>
@@ -136,7 +136,6 @@ describe('a call that is repeated', () => {
     await jest.advanceTimersByTimeAsync(1000);
     expect(arrived).toHaveLength(2);
 
-    onServer = 'saved';
     arrive();
     await expect(second).resolves.toBe('done');
     expect(arrived).toHaveLength(3);

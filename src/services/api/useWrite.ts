@@ -11,8 +11,8 @@ type Changes = Happening | readonly Happening[] | { [Change in Happening]?: Subj
 type Write<Result, Input> = {
   /** What the write may change, so that the reads which tell of it are made anew. 'nothing' is for calls that only ask. */
   changes: 'nothing' | Changes | ((input: Input, result?: Result) => 'nothing' | Changes);
-  /** After a lost answer the call is repeated. Our server takes it for the first one; a card reader would not. */
-  isRepeatable?: true;
+  /** False for what isn't our server's, which takes a repeated call for the first one: a card reader asks for the card. */
+  isRepeatable?: boolean;
   /**
    * After a lost answer that no repetition has brought either: asks the server, past the cache that a later press may
    * have changed, whether it has done what was wanted, and gives the answer. With undefined the write fails.
@@ -87,7 +87,7 @@ export function asWrite<Result, Failure, Input, Context>(
       }
 
       async function findOut() {
-        const repeated = write.isRepeatable && (await settle(call));
+        const repeated = write.isRepeatable === false ? undefined : await settle(call);
         if (repeated && !repeated.refusal) return repeated;
         const judged = await settle(() => write.wasDone?.(input));
         return judged?.result === undefined ? repeated : judged;
@@ -101,7 +101,7 @@ export function asWrite<Result, Failure, Input, Context>(
           if (getErrorCode(error) || hasSessionEnded()) throw error;
           isLost = true;
           const outcome = await settleWithin(PATIENCE_MS, findOut());
-          if (!outcome || outcome.refusal) throw outcome?.refusal || error;
+          if (!outcome || outcome.refusal) throw outcome?.refusal ?? error;
           return outcome.result as Result;
         }
       }

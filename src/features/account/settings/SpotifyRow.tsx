@@ -9,7 +9,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { SwitchRow } from '../forms/rows';
 
 const useDisconnectSpotify = () =>
-  useWrite(trpc.spotifyOAuth.disconnectSpotify.mutationOptions(), { changes: 'spotifyChanged', isRepeatable: true });
+  useWrite(trpc.spotifyOAuth.disconnectSpotify.mutationOptions(), { changes: 'spotifyChanged' });
 
 export function SpotifyRow() {
   const { trackSpotifySettingsAction } = useTrackRudderStackEvent();

@@ -7,5 +7,4 @@ type Options = Parameters<typeof trpc.checkout.createCart.mutationOptions>[0];
 export const useCreateCart = (options?: Options) =>
   useWrite(trpc.checkout.createCart.mutationOptions(options), {
     changes: 'nothing',
-    isRepeatable: true,
   });

@@ -23,7 +23,6 @@ export function useCreateFreeOrder(onOrdered?: (order: { cartId: string }) => vo
     {
       // After a refusal the cart may cost something by now.
       changes: ({ cartId }, order) => ({ ordersChanged: {}, ...(!order && { cartChanged: { cartId } }) }),
-      isRepeatable: true,
     },
   );
   const order = useGetOrderByCartId({ cartId: orderedCartId ?? '' }, { enabled: !!orderedCartId });

@@ -36,7 +36,6 @@ export function useUpdateCart({ onSuccess, onError }: Pick<Options, 'onSuccess'>
     }),
     {
       changes: ({ cartId }) => ({ cartChanged: { cartId } }),
-      isRepeatable: true,
       thing: ({ cartId }) => `cart ${cartId}`,
       endsWhenShown: true,
     },

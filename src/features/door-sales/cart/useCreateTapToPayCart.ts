@@ -8,5 +8,4 @@ type Options = Parameters<typeof trpc.tapToPay.createTapToPayCart.mutationOption
 export const useCreateTapToPayCart = (options?: Options) =>
   useWrite(trpc.tapToPay.createTapToPayCart.mutationOptions({ ...DOOR_MUTATION, ...options }), {
     changes: ({ eventId }) => ({ ticketsOnSaleChanged: { eventId } }),
-    isRepeatable: true,
   });

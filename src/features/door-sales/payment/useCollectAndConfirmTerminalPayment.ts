@@ -16,6 +16,6 @@ export function useCollectAndConfirmTerminalPayment(
       gcTime: 0,
       mutationFn: ({ paymentIntentClientSecret }: Input) => payOnReader(reader, paymentIntentClientSecret),
     },
-    { changes: 'nothing' },
+    { changes: 'nothing', isRepeatable: false },
   );
 }

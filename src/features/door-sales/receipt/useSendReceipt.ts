@@ -24,13 +24,11 @@ const { updateTapToPayOrder, sendEmailReceipt } = trpc.tapToPay;
 const useUpdateTapToPayOrder = (options: Parameters<typeof updateTapToPayOrder.mutationOptions>[0]) =>
   useWrite(updateTapToPayOrder.mutationOptions({ ...DOOR_MUTATION, ...options }), {
     changes: ({ eventId }) => ({ soldAtTheDoor: { eventId } }),
-    isRepeatable: true,
   });
 
 const useSendEmailReceipt = (options: Parameters<typeof sendEmailReceipt.mutationOptions>[0]) =>
   useWrite(sendEmailReceipt.mutationOptions({ ...DOOR_MUTATION, ...options }), {
     changes: 'nothing',
-    isRepeatable: true,
   });
 
 export function parseAccountName(name: string): { firstName: string; lastName?: string } {

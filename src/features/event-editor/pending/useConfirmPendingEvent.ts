@@ -9,7 +9,6 @@ export type LaunchStatus = RouterInputs['pendingEvents']['confirmPendingEvent'][
 export const useConfirmPendingEvent = (options?: { onError: (error: unknown) => void }) =>
   useWrite(trpc.pendingEvents.confirmPendingEvent.mutationOptions(options), {
     changes: ({ groupId }) => ({ eventCreated: { groupId } }),
-    isRepeatable: true,
     thing: pendingEventOf,
   });
 

@@ -10,7 +10,6 @@ export const pendingEventOf = ({ _id }: { _id: string }) => `pendingEvent ${_id}
 export const useUpdatePendingEvent = (options?: { onError: (error: unknown) => void }) =>
   useWrite(trpc.pendingEvents.updatePendingEvent.mutationOptions(options), {
     changes: ({ _id }) => ({ pendingEventChanged: { _id } }),
-    isRepeatable: true,
     thing: pendingEventOf,
   });
 

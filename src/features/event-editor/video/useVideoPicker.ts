@@ -55,7 +55,7 @@ export function useVideoRemovalOptions() {
   return { onError: (error: unknown) => showFailure(error, 'Error removing video') };
 }
 
-export const VIDEO_REMOVAL = { changes: 'videoFlyerChanged', isRepeatable: true } as const;
+export const VIDEO_REMOVAL = { changes: 'videoFlyerChanged' } as const;
 
 export type VideoFlyer = Omit<ReturnType<typeof useVideoPicker>, 'tellReady'> & {
   signedVideoUrl?: string;

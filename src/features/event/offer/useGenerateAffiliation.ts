@@ -6,5 +6,4 @@ type Options = Parameters<typeof trpc.sharecuts.generateAffiliation.mutationOpti
 export const useGenerateAffiliation = (options?: Options) =>
   useWrite(trpc.sharecuts.generateAffiliation.mutationOptions(options), {
     changes: 'sharecutLinkMade',
-    isRepeatable: true,
   });

@@ -6,6 +6,5 @@ type Options = Parameters<typeof trpc.groups.addPaymentMethod.mutationOptions>[0
 export const useAddPaymentMethod = (options?: Options) =>
   useWrite(trpc.groups.addPaymentMethod.mutationOptions(options), {
     changes: 'payoutAccountChanged',
-    isRepeatable: true,
     endsWhenShown: true,
   });

@@ -33,7 +33,6 @@ export function useTransferBalance(groupId: string) {
     }),
     {
       changes: 'balanceTransferred',
-      isRepeatable: true,
     },
   );
 

@@ -6,7 +6,6 @@ import { useOptimisticUpdateIsAttendeeLikedByRequester } from './useOptimisticUp
 
 const like = {
   changes: (attendee: Attendee) => ({ attendeeLikeChanged: attendee }),
-  isRepeatable: true,
   thing: ({ attendeeId, eventId }: Attendee) => `like of ${attendeeId} at ${eventId}`,
 } as const;
 

@@ -9,7 +9,6 @@ export function useUpdateNotificationsAsRead() {
   const { mutateAsync } = useWrite(trpc.notifications.updateNotificationsAsRead.mutationOptions(), {
     // Told once the page has closed: its rows must not move.
     changes: 'nothing',
-    isRepeatable: true,
   });
   const callsById = useRef(new Map<string, Promise<unknown>>());
 

@@ -55,7 +55,7 @@ export const useAddToGuestList = (handlers?: Handlers) =>
         handlers,
       ),
     ),
-    { changes, isRepeatable: true },
+    { changes },
   );
 
 export const useRemoveFromGuestList = (handlers?: Handlers) =>
@@ -91,7 +91,6 @@ export const useUpdateGuests = (handlers?: Handlers<RouterOutputs['guestlist']['
     ),
     {
       changes,
-      isRepeatable: true,
       thing: ({ guests }) => guests.map(({ _id }) => _id).join(),
     },
   );

@@ -29,7 +29,6 @@ import { groupsInOrder } from './groupsInOrder';
 const useUpdateDefaultGroup = (options?: Parameters<typeof trpc.accounts.updateDefaultGroup.mutationOptions>[0]) =>
   useWrite(trpc.accounts.updateDefaultGroup.mutationOptions(options), {
     changes: 'defaultGroupChanged',
-    isRepeatable: true,
     thing: () => 'default organization',
   });
 

@@ -73,7 +73,6 @@ export function useUpdatePendingApproval({
         const isLast = queryClient.isMutating({ mutationKey: updatePendingApprovals.mutationKey() }) <= 1;
         return isLast ? { requestsDecided: { eventId } } : 'nothing';
       },
-      isRepeatable: true,
     },
   );
 }

@@ -38,7 +38,6 @@ export const CustomCheckoutFieldResponse = ({ qa }: { qa: CheckoutFieldAnswer })
 const useDownloadCustomCheckoutFieldFile = () =>
   useWrite(trpc.customCheckoutFields.downloadCustomCheckoutFieldFileV2.mutationOptions(), {
     changes: 'nothing',
-    isRepeatable: true,
   });
 
 type FileProps = { qa: CheckoutFieldAnswer; groupId: string; eventId: string };

@@ -16,7 +16,6 @@ const useUpdateGroupSettings = (options: Parameters<typeof updateGroupSettings.m
       groupSettingsChanged: { groupId },
       ...((updates.name || updates.aviLocation) && { groupLookChanged: {} }),
     }),
-    isRepeatable: true,
     thing: ({ groupId }) => `settings of ${groupId}`,
   });
 

@@ -7,5 +7,4 @@ type Options = Parameters<typeof trpc.sharecuts.getPublicSharecutOfferLink.mutat
 export const useGetPublicSharecutOfferLink = (options?: Options) =>
   useWrite(trpc.sharecuts.getPublicSharecutOfferLink.mutationOptions(options), {
     changes: 'sharecutLinkMade',
-    isRepeatable: true,
   });

@@ -9,6 +9,5 @@ import { useWrite } from '@/services/api/useWrite';
 export const useReturnTickets = ({ onError }: { onError: (error: unknown) => void }) =>
   useWrite(trpc.waitlist.updateReturnedTickets.mutationOptions({ onSuccess: demandSuccess, onError }), {
     changes: 'ordersChanged',
-    isRepeatable: true,
     thing: ({ orderId }) => orderId,
   });

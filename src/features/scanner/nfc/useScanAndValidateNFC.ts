@@ -7,5 +7,4 @@ type Options = Parameters<typeof trpc.scanning.scanAndValidateNFC.mutationOption
 export const useScanAndValidateNFC = (options?: Options) =>
   useWrite(trpc.scanning.scanAndValidateNFC.mutationOptions({ ...DOOR_MUTATION, ...options }), {
     changes: 'nothing',
-    isRepeatable: true,
   });

@@ -46,5 +46,5 @@ export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
         onError();
       },
     }),
-    { ...write, isRepeatable: true },
+    write,
   );

@@ -6,5 +6,4 @@ type Options = Parameters<typeof trpc.ticketScanner.login.mutationOptions>[0];
 export const useLoginWithTicketScannerPin = (options?: Options) =>
   useWrite(trpc.ticketScanner.login.mutationOptions(options), {
     changes: 'nothing',
-    isRepeatable: true,
   });

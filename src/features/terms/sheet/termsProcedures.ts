@@ -16,6 +16,5 @@ export const useGetTermsAcceptanceStatus = (input: StatusInput, options?: QueryC
 export const useAcceptTermsOfService = (options?: AcceptOptions) =>
   useWrite(trpc.termsAcceptance.acceptTermsOfServiceProcedure.mutationOptions(options), {
     changes: 'termsAccepted',
-    isRepeatable: true,
     endsWhenShown: true,
   });

@@ -12,7 +12,6 @@ export const sentTitle = (count: number) =>
 const useTransferTickets = ({ onError }: { onError: (error: unknown) => void }) =>
   useWrite(trpc.order.transfer.transferTickets.mutationOptions({ onError }), {
     changes: 'ordersChanged',
-    isRepeatable: true,
   });
 
 /** Invites a number that has no account, then sends the tickets. One press counts until the last answer. */

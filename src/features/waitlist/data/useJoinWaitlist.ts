@@ -37,6 +37,6 @@ export function useJoinWaitlist({ onSuccess, onError }: Options) {
         onError(error);
       },
     }),
-    { changes: 'waitlistChanged', isRepeatable: true },
+    { changes: 'waitlistChanged' },
   );
 }

@@ -19,7 +19,6 @@ export function useUpdateWaitlistEntry({ onSuccess, onError }: EntryUpdateOption
     }),
     {
       changes: 'waitlistChanged',
-      isRepeatable: true,
       thing: ({ waitlistEntryId }) => waitlistEntryId,
     },
   );

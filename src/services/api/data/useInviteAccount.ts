@@ -7,5 +7,4 @@ type Options = Parameters<typeof trpc.accounts.inviteAccount.mutationOptions>[0]
 export const useInviteAccount = (options?: Options) =>
   useWrite(trpc.accounts.inviteAccount.mutationOptions(options), {
     changes: 'nothing',
-    isRepeatable: true,
   });
