@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
+import { getDecimalSeparator } from '@/platform/device/locale';
 import { readAmount, UNCLEAR_AMOUNT } from '@/shell/text/readAmount';
 import type { TicketEvent, TicketInputProps } from '../sheet/ticketInput';
 import { type TypedPrice, usePriceCalculation } from './usePriceCalculation';
@@ -15,7 +16,10 @@ function readPrice(text: string) {
   return amount !== undefined && amount >= 0 ? amount : undefined;
 }
 
-const showing = (amount: number): Field => ({ text: String(amount), amount });
+const showing = (amount: number): Field => ({
+  text: String(amount).replace('.', getDecimalSeparator()),
+  amount,
+});
 const typedPrice = (type: PriceKind, amount: number): TypedPrice =>
   type === 'grossPrice' ? { type, grossPrice: amount } : { type, totalPrice: amount };
 
