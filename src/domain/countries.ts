@@ -39,7 +39,7 @@ export const CurrencyCodeArray = [
 ] as const;
 export type CurrencyCode = (typeof CurrencyCodeArray)[number];
 
-/** In the order of the country picker. */
+/** The country picker lists them in this order. */
 export const countryList: readonly { name: string; code: CountryCode }[] = [
   { name: 'United States', code: 'US' },
   { name: 'Finland', code: 'FI' },

@@ -9,7 +9,7 @@ export const zobjectId = z.string(NOT_AN_ID).regex(OBJECT_ID, NOT_AN_ID);
 /** An id that is already an object. */
 export const zObjectIdType = z.custom<ObjectID>((value) => value instanceof ObjectID, NOT_AN_ID);
 
-/** Makes a new id at each parse of an absent value: parse once, never while drawing. */
+/** An absent value gets a new id at each parse: parse once, never while drawing. */
 export const zOptionalObjectId = zobjectId.toLowerCase().default(() => newObjectId());
 
 export const newObjectId = (): string => new ObjectID().toHexString();

@@ -1,4 +1,4 @@
-// Every member of the library, by its name. The app imports them from their own modules: the index runs all schemas.
+// Importing this index runs all schemas, so the app imports each module by itself.
 export * from './accounts/consentTexts';
 export * from './accounts/fullName';
 export * from './accounts/messaging';

@@ -21,11 +21,11 @@ export function transformNullToUndefined<T>(value: T): WithoutNulls<T> {
 
 type Defined<Fields> = { [Name in keyof Fields]?: Exclude<Fields[Name], undefined> };
 
-/** What an edit really gives: spread over a record, an undefined field would erase a known one. */
+/** Leaves out undefined fields, which would erase known ones when an edit is spread over a record. */
 export const definedFields = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Defined<Fields>;
 
-/** The value without the many ways of saying nothing. */
+/** The value without its empty parts: null, false, empty texts and empty lists. */
 function essence(value: unknown): unknown {
   if (Array.isArray(value)) return value.length ? Array.from(value, essence) : undefined;
   if (!value || typeof value !== 'object') return value || value === 0 ? value : undefined;
@@ -35,10 +35,10 @@ function essence(value: unknown): unknown {
   return fields.length ? Object.fromEntries(fields) : undefined;
 }
 
-/** Null, false, an absent field and an emptied text all say the same: nothing. */
+/** Whether two values differ only in how they say "nothing": by null, false, an absent field or an empty text. */
 export const saysTheSame = (one: unknown, other: unknown) => dequal(essence(one), essence(other));
 
-/** A changed list with what others have added to it and removed from it since it was `before`. */
+/** A list as one person has changed it from `before`, with what others have added and removed since. */
 export function mergeLists<Item>(changed: Item[], before: Item[], theirs: Item[]) {
   const isIn = (list: Item[], item: Item) => list.some((other) => saysTheSame(item, other));
   return [

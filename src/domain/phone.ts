@@ -1,4 +1,4 @@
-// Brings the phone metadata along, which would else load with every screen: take it only where a number is read.
+// The phone metadata comes with this file and would else load with every screen: import it only where a number is read.
 import {
   AsYouType,
   type CountryCode,
@@ -21,7 +21,7 @@ function parse(text: string, defaultRegion?: string) {
     const phone = parsePhoneNumberWithError(text);
     if (phone.country) return phone;
   } catch {
-    // not in international form
+    // a national number
   }
   return parsePhoneNumberWithError(text, asRegion(defaultRegion));
 }
@@ -70,7 +70,7 @@ export const phoneRegions = getCountries().map((region) => region.toLowerCase())
 /** Whether a text has the code and the length of a whole number in international form. */
 export const isWholePhoneNumber = (text: string) => isPossiblePhoneNumber(text);
 
-// Missing in the library's types. The first is the one that the others share their code with.
+// libphonenumber-js leaves this method out of its types. The first region that it gives is a code's main one.
 const metadata = new Metadata() as Metadata & { getCountryCodesForCallingCode(code: string): string[] | undefined };
 
 /** The region of a number in international form, even if it is only begun. Where several have its code, `likely` wins. */

@@ -1,5 +1,5 @@
 export const MIN_PASSWORD_LENGTH = 8;
-/** So long a text is strong without digits and signs. */
+/** A password of this length is strong without digits and signs. */
 const PASSPHRASE_LENGTH = 20;
 
 type Rule = { must: string; holds: (password: string) => boolean };

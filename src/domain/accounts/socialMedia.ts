@@ -25,7 +25,7 @@ export function cleanSocialMediaHandle(handle: string, platform?: SocialMediaPla
   return handle.toLowerCase().trim().replace(/^@/, '').replace(/\?.*$/s, '');
 }
 
-/** The same, but a text that no platform takes comes back as it is. */
+/** The plain handle; a text that no platform takes comes back as it is. */
 export function safeCleanSocialMediaHandle(handle: string, platform?: SocialMediaPlatform): string {
   try {
     return cleanSocialMediaHandle(handle, platform);

@@ -20,7 +20,7 @@ export function getEventPageDateDisplay(
 
   const parts = [formatDay(startDate, now, includeTime)];
   if (showEnd) parts.push(isLong ? formatDay(endDate, now, includeTime) : formatDate(endDate, 'h:mm A'));
-  // Only the blanks added here are ordinary ones: the line wraps there and nowhere else.
+  // The line may wrap only around the dash and before the zone: all other blanks become non-breaking ones.
   const line = parts.map(forceNonBreakingSpace).join(' - ');
   return getTimezoneDifferenceFromLocal(startDate, now).isDifferentTimezone
     ? line + formatDate(startDate, ' (z)')

@@ -35,7 +35,7 @@ type DateFilterPresetEntry = {
   isDateFilterEnabled: boolean | ((now: Date) => boolean);
 };
 
-/** In the order in which screens list them. */
+/** Screens list the presets in this order. */
 export const DateFilterMetadata: Record<DateFilterPreset, DateFilterPresetEntry> = {
   this_month: {
     label: 'This Month',
@@ -72,7 +72,7 @@ export const DateFilterMetadata: Record<DateFilterPreset, DateFilterPresetEntry>
 export const getIsDateFilterEnabled = ({ isDateFilterEnabled }: DateFilterPresetEntry, now: Date): boolean =>
   typeof isDateFilterEnabled === 'function' ? isDateFilterEnabled(now) : isDateFilterEnabled;
 
-/** Nothing for a filter that isn't known. */
+/** The dates that a filter means; undefined for a filter that isn't known. */
 export function getDateRangeFromDateFilter(filter: DateFilter, now: Date): DateRange | undefined {
   if (filter.type === 'custom') return { from: filter.from, to: filter.to };
   const entry = filter.type === 'preset' ? DateFilterMetadata[filter.preset] : undefined;

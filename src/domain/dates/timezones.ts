@@ -1,6 +1,6 @@
 import { TZDate } from '@date-fns/tz';
 
-/** For an event that names no zone of its own. */
+/** The zone of an event that names none. */
 export const DEFAULT_TIMEZONE = 'America/New_York';
 
 export const timezoneMappings: Record<string, string> = {
@@ -71,7 +71,7 @@ const RENAMED_ZONES = [
 
 const knownNames = new Map<string, string>();
 
-/** The name by which this device knows a zone; its own for one that it doesn't know at all. */
+/** The name by which this device knows a zone. A zone that it doesn't know at all keeps its name. */
 function getKnownZoneName(timezone: string): string {
   const known = knownNames.get(timezone);
   if (known) return known;
@@ -103,7 +103,7 @@ export function dateInZone(instant: Date | string | number, timezone?: string | 
 /** Months count from 0. */
 type WallClock = [year: number, month: number, day: number, hours: number, minutes: number, seconds?: number];
 
-/** The instant at which the clocks of a zone show this; those of the device without one. */
+/** The instant at which the clocks of a zone, or else of the device, show this time. */
 export const instantAtWallClock = ([year, month, day, hours, minutes, seconds = 0]: WallClock, timezone?: string) =>
   new Date(+new TZDate(year, month, day, hours, minutes, seconds, getKnownZoneName(timezone ?? getDeviceTimezone())));
 
@@ -124,14 +124,14 @@ export function keepWallClock(instant: string, fromTimezone: string, toTimezone:
 /** What the date's own zone is called at that date, such as EST. */
 export function getTimezoneAbbreviation(date: Date): string {
   const timeZone = (date as Partial<TZDate>).timeZone ?? getDeviceTimezone();
-  // Behind the day. The library's `tzName` looks behind the hour, which an iPhone may write in another way.
+  // `tzName` of @date-fns/tz looks behind an hour, which iPhones may write in another way. Here a day comes first.
   const dayAndZone = new Intl.DateTimeFormat('en-US', { timeZone, timeZoneName: 'short' });
   return dayAndZone.format(+date).split(/\s/).at(-1) ?? '';
 }
 
 export const getDeviceTimezone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
 
-/** Compares with the device's clock of this moment, not of the date. */
+/** How far the date's zone is from the device's clock as it stands now, not as it stands on that date. */
 export function getTimezoneDifferenceFromLocal(date: Date, now: Date) {
   const offsetDiffMinutes = Math.round(now.getTimezoneOffset() - date.getTimezoneOffset());
   return { offsetDiffMinutes, isDifferentTimezone: offsetDiffMinutes !== 0 };

@@ -1,2 +1,2 @@
-/** In UTF-16 units, as a text field counts them. */
+/** Counted in UTF-16 units, as text fields do. */
 export const MAX_COMMENT_LENGTH = 1000;

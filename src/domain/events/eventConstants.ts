@@ -11,7 +11,7 @@ export const ADDITIONAL_TIME_FOR_SELLING_AT_THE_DOOR = [4, 'hours'] as const;
 
 export const RSVP_ERROR = { CLOSED: 'The event is no longer accepting RSVPs.' } as const;
 
-/** Stand in for the guests of an event that has none yet. */
+/** Names that stand in for the guests of an event without any. */
 export const DUMMY_ATTENDEES = [
   'Maya',
   'Jonah',

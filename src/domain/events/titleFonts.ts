@@ -13,7 +13,7 @@ export const SelectableCustomEventPageFonts = [
   'Metal Mania',
 ] as const;
 
-/** No longer offered, but events still have them. */
+/** Fonts that are no longer offered, but that events still have. */
 export const LegacyCustomEventPageFonts = [
   'Arimo',
   'Barlow',

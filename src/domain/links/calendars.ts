@@ -5,7 +5,7 @@ export type CalendarEntry = {
   title: string;
   startDate: Date | string;
   endDate: Date | string;
-  /** The event's own: its hours are written in it, wherever the phone is. */
+  /** The event's zone: the entry's hours are written in it, wherever the phone is. */
   timeZone: string;
   location: string;
 };

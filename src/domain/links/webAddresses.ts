@@ -10,7 +10,7 @@ export function isValidUrl(text: string): boolean {
 
 const SCHEME_AND_START = /^[a-z][a-z0-9+.-]*:(?:\/\/[^\s/?#]+(?:[/?#]|$)|[^\s/])/i;
 
-/** With any scheme. The platform's parser does not decide alone: some take a blank in the host, some every text. */
+/** Any scheme counts. Some platforms' URL parsers take a blank in the host, or every text, so a pattern decides too. */
 export const isAbsoluteUrl = (text: string) => SCHEME_AND_START.test(text.trim()) && URL.canParse(text);
 
 export function prependHttpsProtocolIfMissing(

@@ -43,7 +43,6 @@ function getPayoutsObstacle(account: FinancialAccount): CapabilityStatus {
   return account.hasTicketSales ? 'pending VEXO verification' : 'pending ticket sale to verify';
 }
 
-/** The badge of a status. */
 export function getCapabilityStatusDisplay(status: CapabilityStatus): string {
   if (status === 'info required now') return 'disabled';
   return status.includes('pending') ? 'pending' : status;

@@ -1,6 +1,6 @@
 import { ticketIsComingSoon, ticketIsSoldOut } from '../tickets/ticketSales';
 
-/** Of one sale at the door before fees, in the organization's currency. */
+/** The most that one sale at the door may come to before fees, in the organization's currency. */
 export const DOOR_CART_LIMIT = 5000;
 const RAISED_DOOR_CART_LIMIT = 999_999;
 

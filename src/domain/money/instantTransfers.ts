@@ -31,7 +31,7 @@ export function getInstantTransferAmounts(amount: Decimal.Value, rate: Decimal.V
   return { transferAmount: getAmount(transfer), feeAmount: getAmount(fee) };
 }
 
-/** Only in some countries, and only for an organization that is known or has sold enough. */
+/** Instant transfers exist in some countries only, for organizations that are known or have sold enough. */
 export const canTransferInstantly = ({
   currency,
   verified,

@@ -16,7 +16,7 @@ export const TapToPayNotSetup = 'not setup';
 export const TapToPayStateArray = [TapToPayEnabled, TapToPayDisabled, TapToPayNotSetup] as const;
 export type TapToPayState = (typeof TapToPayStateArray)[number];
 
-/** An event has no state of its own: it takes part unless that was switched off. */
+/** An event takes part in tap to pay unless that was switched off for it. */
 export const getEventTapToPayState = (event?: { isTapToPayDisabled?: boolean }): TapToPayState =>
   event?.isTapToPayDisabled ? TapToPayDisabled : TapToPayEnabled;
 

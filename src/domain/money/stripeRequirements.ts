@@ -26,7 +26,7 @@ const LABELS: [RegExp, string][] = [
   [/^individual\.verification\.document$/, 'ID Verification'],
 ];
 
-// Asked for elsewhere, or never by us.
+// Stripe asks for these too, but people give them on another screen, or never to us.
 const SKIPPED =
   /^external_account$|^business_type$|^representative\.relationship\.title$|ssn_last_4|individual\.id_number/;
 

@@ -55,7 +55,7 @@ export const formTicketSchema = z.object({
 
 export const formTicketValidator = z.looseObject({ formTicket: formTicketSchema });
 
-/** Without the server's computed prices and counters. */
+/** A ticket type as it is saved: without the prices and counters that the server computes. */
 export type SavedTicket = z.output<typeof formTicketSchema>;
 
 /** A ticket type while it is edited. */
@@ -68,7 +68,7 @@ export const transformApiTicketToFormTicket = (ticket: EditorTicket): FormTicket
 
 const isReversed = (start?: string, end?: string) => !!start && !!end && Date.parse(start) > Date.parse(end);
 
-/** Only the first of the rules that join two fields speaks. */
+/** The first contradiction between two fields; the next one shows once this is mended. */
 function findContradiction(ticket: FormTicket): FormTicketErrors | undefined {
   const { purchaseMin, purchaseLimit, validity, onSaleUtc, endSaleUtc } = ticket;
   if (purchaseMin && purchaseLimit && purchaseMin > purchaseLimit)

@@ -2,9 +2,9 @@ import { MAX_TICKET_QUANTITY } from './ticketPresets';
 
 /** What one person has done to the ticket types of an event, whatever others do to them meanwhile. */
 export interface TicketChanges<Change, Added = Change> {
-  /** Whole, each with the older ticket type that it follows. One at the top of the list follows none. */
+  /** New ticket types as a whole. `after` is the older one that each follows; at the top of the list there is none. */
   added: (Added & { after?: string })[];
-  /** With the changed fields alone. */
+  /** Ids with the changed fields alone. */
   changed: Change[];
   removed: string[];
 }
@@ -32,7 +32,7 @@ export function applyTicketChanges<Ticket extends Identified, Change extends Ide
     });
 
   const end = edited.length;
-  // From the last to the first, so that two that follow the same one keep their order.
+  // Going from the last to the first keeps the order of new ones that follow the same ticket type.
   for (const ticket of added.filter(({ id }) => placeOf(tickets, id) < 0).reverse()) {
     const place = placeOf(edited, ticket.after);
     edited.splice(!ticket.after ? 0 : place < 0 ? end : place + 1, 0, add(ticket));
@@ -42,7 +42,7 @@ export function applyTicketChanges<Ticket extends Identified, Change extends Ide
 
 type Quantity = { quantityAvailable?: number; quantityTaken?: number };
 
-/** A quantity was typed when so many were taken: later sales come off it, and saving it once more changes nothing. */
+/** `quantityTaken` were sold when the quantity was typed: only later sales come off it, however often it is saved. */
 export function quantityLeft({ quantityAvailable = MAX_TICKET_QUANTITY, quantityTaken = 0 }: Quantity, taken = 0) {
   if (quantityAvailable === MAX_TICKET_QUANTITY) return MAX_TICKET_QUANTITY;
   return Math.max(0, quantityAvailable + quantityTaken - taken);

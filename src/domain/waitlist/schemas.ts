@@ -71,7 +71,7 @@ export const WaitlistEntryZodSchema = z.object({
   ticketTypeUniqueId: z.string(),
   quantityRequested: z.number(),
   status: WaitlistEntryStatusZodSchema,
-  /** The place in the queue. */
+  /** Decides the place in the queue. */
   createdAt: instant,
   accountMetadata: z.record(z.string(), z.unknown()),
   offer: WaitlistOfferZodSchema.optional(),

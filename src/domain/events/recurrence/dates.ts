@@ -34,7 +34,7 @@ const WEEK_OF_MONTH: Record<NthWeekRules, number> = {
 const toWeekday = (day: DayOfWeek, weekOfMonth?: number) =>
   new Weekday((DaysOfWeekValues.indexOf(day) + 6) % 7, weekOfMonth);
 
-/** The days on which events fall, within what the frequency gives. */
+/** The days of a week, month or year on which events fall, as the rule library wants them named. */
 function getDays(options: RecurrenceOptions, month: number) {
   if (options.type === 'Daily') return {};
   if (options.type === 'Weekly') {
@@ -44,7 +44,7 @@ function getDays(options: RecurrenceOptions, month: number) {
   const bymonth = options.type === 'Annual' ? month : null;
   const { options: date } = options;
   if (date.recurOnSelectedDate) return date.lastDayOfMonth ? { bymonth, bymonthday: -1 } : {};
-  // The editor asks about every value that it builds, also while no rule fits the start.
+  // While no rule fits the start, the editor builds values without one, and asks about those too.
   return date.rule ? { bymonth, byweekday: toWeekday(date.dayOfWeek, WEEK_OF_MONTH[date.rule]) } : {};
 }
 
@@ -53,7 +53,7 @@ function getLaterDays({ startDate, ending, every, options }: EventRecurrence, ti
   const zone = timezone ?? guessTimezone(startDate);
   const start = dateInZone(startDate, zone);
   const firstDay = toDay(start);
-  // One more than is allowed, so that callers can tell a series that is too long.
+  // A series that is too long gets one event more than is allowed, by which callers can tell.
   const maxEvents = Math.min(
     ending.hasEndDate ? Number.POSITIVE_INFINITY : ending.nOccurrences,
     MAX_EVENTS_IN_SERIES + 1,
@@ -85,11 +85,11 @@ export function getAllDatesForSeries(recurrence: EventRecurrence, timezone?: str
   return [start, ...days.map((day) => atDay(start, day))].map((date) => new Date(+date));
 }
 
-/** Without making the dates: forms ask at every key, and a year of dates in another zone takes half a second. */
+/** Counts days alone: forms ask at every key, and making a year of dates in another zone takes half a second. */
 export const calculateNumberOfOccurences = (recurrence: EventRecurrence): number =>
   getLaterDays(recurrence).days.length + 1;
 
-// The rule works on days alone, written as midnights in UTC. The clock, with its changes, is the zone's matter.
+// The rule library gets whole days, as midnights in UTC, so that clock changes can't move an event.
 const toDay = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
 
 const atDay = (start: Date, day: Date) =>

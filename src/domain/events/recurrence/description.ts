@@ -5,7 +5,7 @@ import { DaysOfWeekValues, type EventRecurrence } from './schema';
 
 const UNITS = { Daily: 'day', Weekly: 'week', Monthly: 'month', Annual: 'year' };
 
-/** Such as "Every 2 weeks on Monday and Friday for 12 events". */
+/** A text such as "Every 2 weeks on Monday and Friday for 12 events". */
 export function getFormattedRecurrenceDescription(recurrence: EventRecurrence): string {
   const { every = 1, options, ending } = recurrence;
   const unit = UNITS[options.type];
@@ -31,5 +31,5 @@ function getDaysInWords({ options, startDate }: EventRecurrence): string {
   return `on ${formatWrittenDay(startDate, isAnnual ? 'MMMM Do' : '[the] Do')}`;
 }
 
-/** The day that stands in the text, whatever its offset. */
+/** The day as it is written in the text, whatever offset follows. */
 const formatWrittenDay = (text: string, pattern: string) => formatDate(dateInZone(text.slice(0, 10), 'UTC'), pattern);

@@ -10,7 +10,7 @@ export const writeRecurrenceDate = (date: Date) => formatDate(date, 'YYYY-MM-DD[
 export const selectOnly = (weekday: number) =>
   Object.fromEntries(DaysOfWeekValues.map((day, index) => [day, index === weekday]));
 
-/** The same rhythm from another first event. What was named after the old start is named after the new one. */
+/** The same rhythm from another first event: weekdays and dates that follow the old start follow the new one. */
 export function moveRecurrence(recurrence: EventRecurrence, startUtc: string, timezone?: string): EventRecurrence {
   const start = dateInZone(startUtc, timezone);
   const startDate = writeRecurrenceDate(start);

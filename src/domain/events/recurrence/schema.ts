@@ -4,7 +4,7 @@ export const DaysOfWeekValues = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Th
 export const DayOfWeek = z.enum(DaysOfWeekValues);
 export type DayOfWeek = z.output<typeof DayOfWeek>;
 
-/** Names the week of the month of a weekday. */
+/** Which of a month's Fridays, for example, is meant. */
 export const NthWeekRulesValues = ['First', 'Second', 'Third', 'Third to Last', 'Second to Last', 'Last'] as const;
 export const NthWeekRules = z.enum(NthWeekRulesValues);
 export type NthWeekRules = z.output<typeof NthWeekRules>;
