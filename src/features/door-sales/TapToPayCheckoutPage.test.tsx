@@ -164,8 +164,13 @@ test("only the server's word makes an order a failed one", async () => {
   mend();
   await screen.findByText('Order Failed');
   fireEvent.changeText(screen.getByLabelText('Email address'), 'buyer@example.com');
+  const hear = localServer.loseAnswers('tapToPay.sendEmailReceipt');
+  await press('Send Receipt');
+  await screen.findByText('Error Sending Receipt');
+  hear();
   await press('Send Receipt');
   await screen.findByText('Failure Receipt Sent');
+  expect(localServer.world.outbox.filter(({ to }) => to === 'buyer@example.com')).toHaveLength(1);
   await total('$0.00');
 });
 

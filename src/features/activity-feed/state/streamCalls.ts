@@ -32,7 +32,6 @@ type Input = { eventId?: string };
 const asFeedWrite = <Result>(procedure: Name, options: UseMutationOptions<Result, Error, Input>) =>
   asWrite(MESSAGES.includes(procedure) ? saidOnce(options) : options, {
     changes: ({ eventId }) => (OF_POSTS.includes(procedure) ? { feedChanged: { eventId } } : 'nothing'),
-    isRepeatable: true,
     thing: MESSAGES.includes(procedure) ? ({ eventId }) => `feed ${eventId}` : undefined,
   });
 

@@ -1,5 +1,6 @@
 import { useInviteAccount } from '@/services/api/data/useInviteAccount';
 import { DOOR_MUTATION } from '@/services/api/doorCalls';
+import { saidOnce } from '@/services/api/saidOnce';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -27,7 +28,7 @@ const useUpdateTapToPayOrder = (options: Parameters<typeof updateTapToPayOrder.m
   });
 
 const useSendEmailReceipt = (options: Parameters<typeof sendEmailReceipt.mutationOptions>[0]) =>
-  useWrite(sendEmailReceipt.mutationOptions({ ...DOOR_MUTATION, ...options }), {
+  useWrite(saidOnce(sendEmailReceipt.mutationOptions({ ...DOOR_MUTATION, ...options })), {
     changes: 'nothing',
   });
 

@@ -26,7 +26,6 @@ export function useAlertAboutIntentToEnableIPPForAndroid(groupId: string) {
   const { showToast } = useToast();
   const request = useWrite(saidOnce(trpc.tapToPay.alertAboutIntentToEnableForAndroid.mutationOptions()), {
     changes: 'nothing',
-    isRepeatable: true,
   });
   const [canSubmitRequestAgain, setCanSubmit] = useState(true);
 

@@ -29,7 +29,7 @@ const describeSender = ({ firstName, lastName, email }: Sender = {}) => ({
 });
 
 const useContactOrganizer = () =>
-  useWrite(saidOnce(trpc.events.contactOrganizer.mutationOptions()), { changes: 'nothing', isRepeatable: true });
+  useWrite(saidOnce(trpc.events.contactOrganizer.mutationOptions()), { changes: 'nothing' });
 
 const senderSchema = contactOrganizerSchema.pick({ fullName: true, email: true });
 

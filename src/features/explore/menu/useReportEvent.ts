@@ -3,7 +3,7 @@ import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 export const useReportEvent = (options?: Parameters<typeof trpc.events.reportEvent.mutationOptions>[0]) =>
-  useWrite(saidOnce(trpc.events.reportEvent.mutationOptions(options)), { changes: 'nothing', isRepeatable: true });
+  useWrite(saidOnce(trpc.events.reportEvent.mutationOptions(options)), { changes: 'nothing' });
 
 /** What was written about this event, if it did not get through: the sheet had gone by then. */
 export function getUnsentReport(eventId: string) {

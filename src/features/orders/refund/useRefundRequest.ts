@@ -26,7 +26,7 @@ export function useRefundRequest(order: { number?: AccountOrder['number'] | stri
         onError: (error) => showFailure(error, 'Failed to submit refund request'),
       }),
     ),
-    { changes: 'refundRequested', isRepeatable: true },
+    { changes: 'refundRequested' },
   );
 
   return {
