@@ -3,7 +3,7 @@ import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 
 export type StackOptions = NativeStackNavigationOptions;
 
-// A phone's own header keeps its buttons off the screen's edges and ignores these; the browser's has to be told.
+// The browser's header puts its buttons at the very edge of the screen. Phones keep them off it, and ignore these.
 const headerInsets = { headerLeftContainerStyle: { paddingLeft: 8 }, headerRightContainerStyle: { paddingRight: 8 } };
 
 /** What stacks are made of: a later preset of a combination replaces an earlier one's setting. */

@@ -8,7 +8,7 @@ export function useAppHasEnteredFromBackground({ onEntered, onExited }: Callback
   const enter = useEffectEvent(onEntered);
   const exit = useEffectEvent(() => onExited?.());
   useFocusEffect(
-    // One function for good: a new one would count as leaving and coming back.
+    // `useFocusEffect` takes a new function for leaving and coming back, so this one stays the same.
     useCallback(() => {
       enter();
       return () => exit();

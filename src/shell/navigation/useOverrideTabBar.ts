@@ -9,7 +9,7 @@ interface Options {
 
 type Override = Pick<TabBarSettings, 'setOnPressOverrides'> & { route: TabRoute; press: () => void };
 
-/** Oldest first. Of two screens of one tab the later has the press, and gives it back when it closes. */
+/** Oldest first: of two screens that take over one tab's press the later has it, and gives it back when it closes. */
 const installed = new Set<Override>();
 
 /** Takes over what a press on the screen's own, already focused tab does. */
@@ -20,7 +20,7 @@ export function useOverrideTabBar({ route, onPress, enabled = true }: Options) {
     if (!enabled) return;
     const override: Override = { setOnPressOverrides, route, press: () => press() };
     const publish = () => {
-      // The tabs can be open more than once, and screens outside them have no say in any.
+      // The tabs can be open more than once: only screens in the same ones count.
       const ofTheseTabs = [...installed].filter((other) => other.setOnPressOverrides === setOnPressOverrides);
       setOnPressOverrides(Object.fromEntries(ofTheseTabs.map(({ route, press }) => [route, press])));
     };

@@ -17,14 +17,14 @@ const FADE_MS = 1000;
 
 /** Covers the app for four seconds, while the home screen comes up beneath it. */
 export function AnimatedOnboardingExitingComponent({ onAnimationComplete }: { onAnimationComplete: () => void }) {
-  // Without its code the cover is plain black, and lifts all the same.
+  // Until the animation's code has loaded, the cover is plain black. It lifts all the same.
   const { code } = useExitAnimation();
   const opacity = useSharedValue(1);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const complete = useEffectEvent(onAnimationComplete);
 
   useEffect(() => {
-    // Skipped for "reduce motion", the fade would leave an invisible cover that swallows every touch.
+    // With "reduce motion" Reanimated would skip the fade, and an invisible cover would swallow every touch.
     const reduceMotion = ReduceMotion.Never;
     const fade = withTiming(0, { duration: FADE_MS, easing: Easing.out(Easing.cubic), reduceMotion });
     opacity.set(withDelay(HOLD_MS, fade, reduceMotion));
@@ -32,7 +32,7 @@ export function AnimatedOnboardingExitingComponent({ onAnimationComplete }: { on
     return () => clearTimeout(timer);
   }, [opacity]);
 
-  // Two views: an entrance and an own opacity on one would disturb each other.
+  // Reanimated lets an entrance and an own opacity disturb each other on one view, so there are two.
   return (
     <Animated.View entering={FadeIn} accessible role="img" aria-label="Your world is waiting" style={styles.overlay}>
       <Animated.View style={[styles.cover, fading]}>{code && <code.ExitAnimation />}</Animated.View>

@@ -9,7 +9,7 @@ import { SentryBoundary } from './SentryBoundary';
 
 export const MIN_ANDROID_STATUS_BAR_HEIGHT = 56;
 
-/** Under a transparent header: with the inset of the status bar, as much as the header covers. */
+/** How much of the page a transparent header covers, not counting the status bar's inset. */
 export const getAndroidHeaderPaddingTop = (disabled: boolean, hasHeader: boolean) =>
   disabled || !hasHeader ? 0 : Math.max(StatusBar.currentHeight ?? 0, MIN_ANDROID_STATUS_BAR_HEIGHT);
 

@@ -35,7 +35,7 @@ export function useSetHeaderOptions({
   useLayoutEffect(() => {
     const left = headerLeft ?? (hideBackButton ? undefined : <BackButton />);
     navigation.setOptions({
-      // Left unset, a browser's header would draw an arrow of its own.
+      // A browser's header draws an arrow of its own when `headerLeft` is unset.
       headerLeft: left ? action(left) : () => null,
       headerRight: headerRight ? action(headerRight) : undefined,
       headerBackground: headerBackground ? () => headerBackground : undefined,

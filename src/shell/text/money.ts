@@ -25,7 +25,7 @@ export function safeLocaleString(value: number, locale: string, options?: Option
     try {
       return getFormatter(candidate, options).format(value);
     } catch {
-      // the next one may do
+      // the next locale may do
     }
   }
   captureException(new Error(`Locale ${locale} not supported`));
@@ -52,7 +52,7 @@ export function withAbbreviation(value: number, digits = 2): string {
   return value < 1e9 ? `${shorten(1e6)}M` : `${shorten(1e9)}B`;
 }
 
-/** As `formatPrice` writes it, beside which it stands: the symbol first, and always with the cents. */
+/** Stands beside amounts of `formatPrice`, so here too the symbol comes first and the cents are always written. */
 export const withCurrency = (locale: string, amount: number, currency: CurrencyCode) =>
   (amount < 0 ? '-' : '') +
   getCurrencySymbol(currency) +

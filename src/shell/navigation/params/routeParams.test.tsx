@@ -26,7 +26,7 @@ const given: Record<string, unknown> = {};
 
 const routeWith = (name: string, useReader: () => unknown) => () => {
   try {
-    // biome-ignore lint/correctness/useHookAtTopLevel: it is called at each draw; strict readers fail by throwing
+    // biome-ignore lint/correctness/useHookAtTopLevel: the reader is called at each draw; a strict one fails by throwing
     given[name] = useReader();
   } catch (error) {
     given[name] = (error as Error).message;

@@ -9,7 +9,7 @@ export type RawParams = ReturnType<typeof useOwnParams>;
  * The result is the same object until one of these changes.
  */
 export function useRouteParams<Params>(read: (raw: RawParams, path: string) => Params, path = ''): Params {
-  // The record is new at each draw, and results are keys of queries and effects.
+  // The router makes a new record at each draw, but queries and effects depend on the result: compare it as a text.
   const text = JSON.stringify(useOwnParams());
   return useMemo(() => read(JSON.parse(text), path), [text, path, read]);
 }

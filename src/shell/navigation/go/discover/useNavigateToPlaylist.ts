@@ -6,7 +6,7 @@ type PlaylistTarget = {
   slug: string;
   trackingContext: 'home-tab' | 'search-page';
   location?: DiscoveryLocation;
-  /** These draw the page's header until the playlist has loaded. */
+  /** The page's header shows this title and image until the playlist has loaded. */
   initialTitle?: string;
   initialImage?: string;
   initialImageColor?: string;

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { readStrictly, useRouteParams } from '../routeParams';
 
-/** Of the pages on which an organizer manages a series. */
+/** The parameters of the pages on which an organizer manages a series. */
 export const multiSessionEventPagesParamsSchema = z.object({
   groupId: z.string(),
   mseId: z.string(),

@@ -44,7 +44,7 @@ const schema = z.object({
 
 /** What a card knows of its event. It travels in the link, so that the event page can draw at once. */
 export type PreRenderedEventDetails = z.output<typeof schema>;
-/** The same as a card writes it: what has a default may be missing. */
+/** The details as a card writes them: what has a default may be missing. */
 export type PreRenderedEventDetailsInput = z.input<typeof schema>;
 
 /** A bad preview is no preview: the page then waits for the server. */

@@ -46,7 +46,7 @@ export function usePublicEventPageSearchParams() {
   return {
     ...params,
     isUsingShortLink: path.startsWith('/f/'),
-    /** False while another screen lies on top, and for the screens that belong to the page. */
+    /** False while another screen lies on top, and on the screens below this address, such as the feed. */
     isOnEventPage: isFocused && /^\/[ef]\/[^/]+$/.test(path),
   };
 }

@@ -6,5 +6,5 @@ const read = ({ eventId, groupId }: RawParams) => ({
   groupId: isFilledText(groupId) ? groupId : undefined,
 });
 
-/** For layouts, which also draw while their parameters are not there yet. */
+/** Layouts are drawn before their parameters are there, so here both may be missing. */
 export const useSafeEventGroupSearchParams = () => useRouteParams(read);
