@@ -1,4 +1,4 @@
-// The newer interface doesn't tell which of a contact's numbers is the primary one.
+// The newer interface of expo-contacts doesn't tell which of a contact's numbers is the primary one.
 import { type PhoneNumber, presentContactPickerAsync } from 'expo-contacts/legacy';
 
 export type PickedContact = { phoneNumbers?: Partial<Pick<PhoneNumber, 'number' | 'isPrimary'>>[] };

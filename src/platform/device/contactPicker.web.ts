@@ -2,7 +2,7 @@ import type { PickedContact } from './contactPicker';
 
 type ContactsManager = { select: (fields: ['tel']) => Promise<{ tel?: string[] }[]> };
 
-// Only some browsers on phones have one.
+// Only some browsers on phones can pick contacts.
 const picker = () => (globalThis.navigator as { contacts?: ContactsManager } | undefined)?.contacts;
 
 export const hasContactPicker = () => !!picker();

@@ -13,7 +13,7 @@ function load(address: string) {
       script.onerror = () => {
         loading.delete(address);
         script.remove();
-        // Named as the bundler's own loader names it: a screen tells lost code from broken code by that.
+        // By this name, which Metro's own loader gives its error, a screen tells lost code from broken code.
         reject(Object.assign(new Error(`Loading ${address} failed`), { name: 'AsyncRequireError' }));
       };
       document.head.append(script);

@@ -9,5 +9,5 @@ export const getLocalTimezone = () => getCalendars()[0]?.timeZone ?? undefined;
 /** The device's country, such as "US". */
 export const getRegion = () => getLocales()[0]?.regionCode ?? undefined;
 
-/** The one on the device's keypad, which follows its region and not its language. */
+/** The separator on the device's keypad, which follows its region and not its language. */
 export const getDecimalSeparator = () => (getLocales()[0]?.decimalSeparator === ',' ? ',' : '.');

@@ -14,10 +14,10 @@ export type DeviceCoordinates = { latitude: number; longitude: number };
 export const readLocationPermission = (): Promise<LocationPermission> => getForegroundPermissionsAsync();
 export const askForLocationPermission = (): Promise<LocationPermission> => requestForegroundPermissionsAsync();
 
-/** A phone doesn't tell: the permission changes only while the app is in the background. */
+/** On a phone the permission changes only while the app is in the background, so there is nothing to tell. */
 export const onLocationPermissionChange = (_listener: () => void) => () => {};
 
-/** Only a browser says when it has no position. Both go on looking. */
+/** A phone goes on looking for its position and never says that it has none, as a browser does. */
 export const watchPosition = (
   onFix: (coordinates: DeviceCoordinates) => void,
   _onNone: () => void,
@@ -26,7 +26,7 @@ export const watchPosition = (
     onFix(coords),
   );
 
-/** Neither asks for the permission: without it they fail. */
+/** Asks for no permission, and fails without one. */
 export const readCurrentPosition = async (): Promise<DeviceCoordinates> =>
   (await getCurrentPositionAsync({ accuracy: Accuracy.Balanced })).coords;
 export const readLastKnownPosition = async (): Promise<DeviceCoordinates | undefined> =>

@@ -6,7 +6,7 @@ const listeners = new Set<() => void>();
 let minute = new Date(0);
 let stopClock = () => {};
 
-/** The same object for a whole minute, so that nobody takes a second look for a change. */
+/** One object for a whole minute, so that React sees no change before it ends. */
 function readMinute() {
   const start = Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS;
   if (minute.getTime() !== start) minute = new Date(start);

@@ -50,7 +50,7 @@ export function DateTimePicker({
         <input
           type="date"
           aria-label="Date"
-          // Written back, a half-typed day would be emptied.
+          // A browser empties the field when a half-typed day is written back into it.
           defaultValue={first.day}
           min={minimumDate && dayOf(minimumDate)}
           max={maximumDate && dayOf(maximumDate)}

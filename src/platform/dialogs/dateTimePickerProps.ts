@@ -4,7 +4,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 type Limits = Pick<IOSNativeProps, 'timeZoneName' | 'minimumDate' | 'maximumDate' | 'minuteInterval'>;
 
 export interface DateTimeRequest extends Limits {
-  /** What is not picked stays as it is here: the time in the mode "date", the day in the mode "time". */
+  /** The mode "date" leaves this value's time as it is, and "time" its day. */
   value: Date;
   mode: 'date' | 'time' | 'datetime';
 }

@@ -1,5 +1,5 @@
-/** A browser's Back button changes the page under whatever lies over it. A phone's closes that first. */
+/** A browser's Back button changes the page under an open overlay; a phone's closes the overlay first. */
 export const onBrowserBack = (_listener: () => void) => () => {};
 
-/** For a library's modal, which nobody else can close. Returns the function that stops it. */
+/** Closes a library's modal at the browser's Back, as nobody else can. Returns the function that stops it. */
 export const closeModalOnBrowserBack = () => () => {};

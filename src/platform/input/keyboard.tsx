@@ -9,11 +9,11 @@ import {
 
 export { KeyboardProvider, KeyboardStickyView } from 'react-native-keyboard-controller';
 
-/** On Android the provider is switched off, so the library's view would never hear of the keyboard. */
+/** On Android the keyboard library's provider is switched off, so its view would never hear of the keyboard. */
 export const KeyboardAvoidingView = Platform.OS === 'android' ? PlainAvoidingView : FollowingAvoidingView;
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
-  /** What stands above the view's parent: on Android it knows only its place in there. */
+  /** The height of what stands above the view's parent: Android's view knows only its place in that parent. */
   keyboardVerticalOffset?: number;
 }
 

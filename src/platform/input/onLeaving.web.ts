@@ -1,2 +1,2 @@
-/** In a browser such an animation takes the view out of a parent that is gone already, and throws. */
+/** In a browser Reanimated fails when a view leaves with its whole parent, so there it leaves without animation. */
 export const onLeaving = <Animation>(_animation: Animation): Animation | undefined => undefined;

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For each page of a list with `pagingEnabled`. A phone snaps to them by itself. */
+/** The style of each page of a list with `pagingEnabled`. Phones snap to pages by themselves. */
 export const snappingPage: ViewStyle = {};

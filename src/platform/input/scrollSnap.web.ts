@@ -30,7 +30,7 @@ function onKey(event: KeyboardEvent) {
   turn(pager, direction);
 }
 
-/** That of the page in the middle of the screen, unless a sheet covers it. */
+/** The pager in the middle of the screen, unless a sheet covers it. */
 function findPager() {
   const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
   let pager = middle?.closest('[style*="scroll-snap-stop"]')?.parentElement;

@@ -12,5 +12,5 @@ export const snapToCentre = (itemSize: number): Snapping => ({
   decelerationRate: 'fast',
 });
 
-/** For each item of such a list. */
+/** The style of each item of a list that uses `snapToCentre`. */
 export const SNAPS_TO_CENTRE: ViewStyle = {};

@@ -11,7 +11,7 @@ export const watchTouches = (onStart: (point: Point) => void, onEnd: (point: Poi
   onTouchEnd: (event) => onEnd(pointOf(event)),
 });
 
-/** Only the browser's `measure` has to be taught. */
+/** A phone's `measure` counts transforms already; the browser's has to be taught. */
 export const countTransforms = (_view: View | null) => {};
 
 /** Where a view stands, in the same terms as the touches. */

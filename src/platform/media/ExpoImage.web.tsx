@@ -18,7 +18,7 @@ const fill: CSSProperties = { position: 'absolute', top: 0, left: 0, width: '100
 const toLength = (place: number | string) => (typeof place === 'number' ? `${place}px` : place);
 
 /**
- * Takes the place of the picture library's view in a browser (see metro.config.js). That one paints a canvas for each
+ * Replaces expo-image's own view in a browser (see metro.config.js). The library's paints a canvas for each
  * placeholder, draws itself four times for each picture, and has the page laid out every time.
  */
 export default function ExpoImage({

@@ -11,7 +11,7 @@ function toBitmap(pixels: Uint8ClampedArray) {
   const file = new Uint8Array(HEADER_BYTES + 3 * SIDE * SIDE);
   file.set([66, 77, file.length & 255, file.length >> 8, 0, 0, 0, 0, 0, 0, HEADER_BYTES, 0, 0, 0]);
   file.set([12, 0, 0, 0, SIDE, 0, SIDE, 0, 1, 0, 24, 0], 14);
-  // Its rows go from the bottom up, its colours from blue to red.
+  // A bitmap's rows go from the bottom up, its colours from blue to red.
   for (let at = 0; at < SIDE * SIDE; at++) {
     const from = 4 * ((SIDE - 1 - Math.floor(at / SIDE)) * SIDE + (at % SIDE));
     file.set([pixels[from + 2], pixels[from + 1], pixels[from]], HEADER_BYTES + 3 * at);

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 
 const MIN_SCALE = 2; // sharp enough to be posted, also from a desktop
 
-/** The browser draws a copy of the view inside an SVG picture. Such a picture loads nothing, so all it needs is in it. */
+/** The browser draws a copy of the view as an SVG picture, which loads nothing: fonts and pictures go into the copy. */
 export async function captureView({ current }: RefObject<View | null>): Promise<string> {
   const view = current as unknown as HTMLElement;
   await settle(view);
@@ -31,7 +31,7 @@ export async function captureView({ current }: RefObject<View | null>): Promise<
   return canvas.toDataURL('image/jpeg', 1);
 }
 
-/** Waits for what comes and goes. */
+/** Waits until animations that have an end are over. */
 async function settle(view: HTMLElement) {
   const passing = view
     .getAnimations({ subtree: true })
@@ -40,7 +40,7 @@ async function settle(view: HTMLElement) {
   await new Promise(requestAnimationFrame);
 }
 
-/** All at once: while something loads, the page goes on changing. */
+/** Copies everything in one go, because the page goes on changing while something loads. */
 function copyWithLook(view: HTMLElement) {
   const copy = view.cloneNode(true) as HTMLElement;
   const copies = withChildren(copy);

@@ -15,7 +15,7 @@ export const prepareSoundOutput = () =>
 /** Settles when the sound can be played, and fails when it can't be had. */
 export const loadSound = (uri: string, { isLooping, onEnd }: SoundOptions) =>
   new Promise<Sound>((resolve, reject) => {
-    // Else a pause on iOS would halt the videos that play too, and the volume keys would no longer be heard of.
+    // On iOS a pause would otherwise end the audio session: the videos that play too halt, and volume keys go unheard.
     const player = createAudioPlayer({ uri }, { keepAudioSessionActive: true });
     player.loop = isLooping;
     let hasLoaded = false;

@@ -24,5 +24,5 @@ export const loadSound = (uri: string, { isLooping, onEnd }: SoundOptions) =>
       });
   });
 
-/** Browsers don't tell. */
+/** Browsers don't tell when the volume changes. */
 export const onVolumeChange = (_listener: () => void) => () => {};

@@ -2,7 +2,7 @@
 export interface Sound {
   play: () => void;
   pause: () => void;
-  /** Stops it for good and frees its memory. */
+  /** Stops the sound for good and frees its memory. */
   remove: () => void;
 }
 

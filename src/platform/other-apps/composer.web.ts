@@ -6,7 +6,7 @@ export async function compose(link: string) {
   const message = [searchParams.get('subject'), searchParams.get('body')].filter(Boolean).join('\n\n');
   alert(`${protocol === 'sms:' ? 'Text message' : 'Mail'} to ${recipient}`, message, [
     { text: 'Close', style: 'cancel' },
-    // Not through the library, which would leave an empty tab behind.
+    // React Native's `Linking` would leave an empty tab behind.
     { text: 'Open in app', onPress: () => location.assign(link) },
   ]);
   return true;

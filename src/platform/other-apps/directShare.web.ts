@@ -10,5 +10,5 @@ async function sharePicture(picture: string) {
 /** A browser reaches no other app: its share sheet offers some, and without one the picture is downloaded. */
 export const directShare = { toInstagram: sharePicture, toFacebook: sharePicture, toSnapchat: sharePicture };
 
-// One button is enough for that.
+// All three would open the same share sheet, so one button is enough.
 export const takesPictures = async (app: 'instagram' | 'facebook' | 'snapchat') => app === 'instagram';

@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import { getBankIdentifiers } from '@/domain/countries';
 import { STAND_IN_BANK_TOKEN } from '@/domain/money/payments';
 
-/** Neither logged nor kept. */
+/** Bank details, which are neither logged nor kept. */
 export type BankTokenRequest = Omit<Token.CreateBankAccountTokenParams, 'country'> & { country?: string };
 
 export type BankTokenResult = { token?: { id: string }; error?: { message: string } };

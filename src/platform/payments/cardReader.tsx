@@ -1,7 +1,7 @@
 import { type Reader, StripeTerminalProvider, useStripeTerminal } from '@stripe/stripe-terminal-react-native';
 import type { CardReader, CardReaderProviderProps, ReaderListeners, SoftwareUpdate } from './cardReaderTypes';
 
-// Of the errors that the seller reads.
+// The language of the errors that the seller reads.
 const LOCALE = { type: 'hardcoded', locale: 'en-US' } as const;
 
 export const CardReaderProvider = ({ fetchConnectionToken, children }: CardReaderProviderProps) => (

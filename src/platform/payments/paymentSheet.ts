@@ -2,7 +2,7 @@ import type { PaymentIntent, PaymentSheetError } from '@stripe/stripe-react-nati
 import type { PropsWithChildren } from 'react';
 
 export type PaymentProviderProps = PropsWithChildren<{
-  /** Of the payment provider. Without it people pay in a stand-in sheet. */
+  /** The payment provider's key. Without one people pay in a stand-in sheet. */
   publishableKey: string;
   urlScheme: string;
   merchantIdentifier: string;

@@ -26,14 +26,14 @@ const HasProviderContext = createContext(false);
 export function PaymentProvider({ children, ...provider }: PaymentProviderProps): ReactNode {
   const hasProvider = !!provider.publishableKey;
 
-  // The sheet hears in this way that the bank's page is done.
+  // On iOS the bank's page comes back by a link, from which the payment sheet learns that it is done.
   useEffect(() => {
     if (!hasProvider || Platform.OS !== 'ios') return;
     const subscription = Linking.addEventListener('url', ({ url }) => void handleURLCallback(url));
     return () => subscription.remove();
   }, [hasProvider]);
 
-  // Without a key the provider leaves its SDK alone.
+  // Without a key `StripeProvider` doesn't start its SDK.
   return (
     <StripeProvider {...provider}>
       <HasProviderContext value={hasProvider}>{children}</HasProviderContext>
@@ -44,7 +44,7 @@ export function PaymentProvider({ children, ...provider }: PaymentProviderProps)
 /** Gives the function that lets people pay, and that tells what has become of it. */
 export const usePaymentSheet = () => (useContext(HasProviderContext) ? present : presentStandInSheet);
 
-/** The same for a card that is typed before there is a payment. */
+/** Like `usePaymentSheet`, for a card that is typed before there is a payment. */
 export const useDeferredPaymentSheet = () =>
   useContext(HasProviderContext) ? presentDeferred : presentDeferredStandInSheet;
 
@@ -78,7 +78,7 @@ const dress = ({ colors, cornerRadius, isLight }: PaymentSheetLook) =>
     },
   }) as const;
 
-// Android keeps a cancelled sheet for the next payment. Only one that was made with this can charge a typed card then.
+// On Android Stripe uses a cancelled sheet again for the next payment. Without this it couldn't charge a typed card.
 const FIT_FOR_TYPED_CARDS: object =
   Platform.OS === 'android' ? { intentConfiguration: { mode: { setupFutureUsage: 'OffSession' } } } : {};
 
@@ -99,7 +99,7 @@ async function present({ clientSecret, returnUrl, ...request }: PaymentSheetRequ
   });
   if (ready.error) return { outcome: 'unopened', message: ready.error.message };
   const { error } = await presentPaymentSheet();
-  // The SDK is asked no more: `handleNextAction` would bring a dismissed check of the bank back, and
+  // After an error the SDK is asked no more: `handleNextAction` would bring a dismissed check of the bank back, and
   // `retrievePaymentIntent` ends the app on an Android phone without a network.
   if (error) return judgePayment({ error });
   const { paymentIntent } = await handleNextAction(clientSecret, returnUrl);

@@ -118,7 +118,7 @@ const chargeOf = ({ amount, created, livemode }: Payment): ReaderPayment['latest
   },
 });
 
-/** The payment sheet's provider begins its words with a capital, the reader's doesn't. */
+/** Stripe's payment sheet writes a status with a capital, its card reader without. */
 const withStatus = (payment: Payment, status: string): Payment => ({
   ...payment,
   status: (status[0].toLowerCase() + status.slice(1)) as ReaderPayment['status'],

@@ -7,7 +7,7 @@ const LOOK_EVERY_MS = 1000;
 type Delivery = { push: Push; isTapped: boolean };
 type Inbox = { deliveries: Delivery[]; mustRestart: boolean };
 
-/** Nothing for a browser that doesn't allow pushes, or from a server without a push page. */
+/** What has been sent to this browser; nothing if it doesn't allow pushes or the server has no push page. */
 async function collect(isStarting: boolean): Promise<Inbox | undefined> {
   const tokens = await getPushTokens();
   if (!tokens) return undefined;

@@ -28,7 +28,7 @@ export function useCameraPermission(): CameraPermission {
   }, []);
 
   async function requestPermission() {
-    // A browser asks when a camera is opened. That there is none is no refusal.
+    // A browser asks when a camera is opened. A missing camera is no refusal.
     const isGranted = await Promise.resolve(media()?.getUserMedia({ video: true }))
       .then(close)
       .then(

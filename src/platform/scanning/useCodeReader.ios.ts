@@ -1,7 +1,7 @@
 import { type CameraOutput, isScannedCode, type ScannedObjectType, useObjectOutput } from 'react-native-vision-camera';
 import type { CodeScanner } from './cameraTypes';
 
-// One list for good: a new one makes the library build its output anew.
+// A new list would make the camera library build its output anew, so this one stays the same.
 const TYPES: ScannedObjectType[] = ['qr'];
 
 /** iPhones read codes themselves. The reader for Android can't be linked for the simulators of today's Macs. */

@@ -2,7 +2,7 @@ import type { CameraOutput } from 'react-native-vision-camera';
 import { type TargetBarcodeFormat, useBarcodeScannerOutput } from 'react-native-vision-camera-barcode-scanner';
 import type { CodeScanner } from './cameraTypes';
 
-// One list for good: a new one makes the library build its scanner anew.
+// A new list would make the camera library build its scanner anew, so this one stays the same.
 const FORMATS: TargetBarcodeFormat[] = ['qr-code'];
 
 /** The part of a camera that reads codes. */

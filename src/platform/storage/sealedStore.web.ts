@@ -1,2 +1,2 @@
-/** A browser's entries are encrypted in the same way, and may be large. */
+/** The browser's secure store encrypts too and has room for large entries, so it serves here as well. */
 export { secureStore as sealedStore } from './secureStore.web';

@@ -23,7 +23,7 @@ export const secureStore = {
   },
   async remove(key: string) {
     memory.delete(key);
-    // Also without the key: it may be back at the next start, and would open what was to be gone.
+    // An entry goes even when its key is missing: the key may be back at the next start, and would open it again.
     globalThis.localStorage?.removeItem(storageName(key));
   },
 };

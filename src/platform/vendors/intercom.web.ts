@@ -8,7 +8,7 @@ async function note(line: string) {
   return true;
 }
 
-/** Needs no keys. In place of the chat it shows what it was given since the last sign-out, in order. */
+/** The stand-in needs no keys. In place of the chat it shows what it was given since the last sign-out, in order. */
 const standIn: ChatClient = {
   setUserHash: (hash) => note(`Hash ${hash.slice(0, 12)}…`),
   loginUserWithUserAttributes: ({ userId, email }) =>

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import type { EdgeFadeProps } from './edgeFadeProps';
 
-/** The masked view of phones draws only its mask here; the browser masks by itself. */
+/** In a browser the masked view of phones draws only its mask, so the browser masks by itself. */
 export function EdgeFade({ axis, stops, style, children }: EdgeFadeProps) {
   const [start, shown, leaving, end] = stops.map((stop) => `${stop * 100}%`);
   const direction = axis === 'vertical' ? 'to bottom' : 'to right';

@@ -2,7 +2,7 @@ import { DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
 import player from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
 import type { AnimationObject } from 'lottie-react-native';
 
-// Left alone, the library fetches this file from a public CDN.
+// The Lottie player would fetch this file from a public CDN.
 setWasmUrl(player);
 
 /** The phones' library ignores "cover" in a browser, so its player is used directly. */

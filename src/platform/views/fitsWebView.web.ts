@@ -1,6 +1,6 @@
 import { getWebOrigins } from '@/domain/origins';
 
-/** Here the web view is a frame, which other companies' pages refuse. */
+/** A browser's web view is a frame, which other companies' pages refuse. */
 export function fitsWebView(address: string) {
   const { production, staging, development } = getWebOrigins();
   return [production, staging, development].some((origin) => address.startsWith(`${origin}/`));
