@@ -27,7 +27,7 @@ function EmailForm({ account }: { account: OwnAccount }) {
     resolver: zodResolver(schema),
     defaultValues: { currentEmail: account.email ?? '', newEmail: '' },
   });
-  // The account may tell late of a change whose answer got lost.
+  // When the answer to a change got lost, the account brings the new address later, and the form takes it over.
   useEffect(() => resetField('currentEmail', { defaultValue: account.email ?? '' }), [account.email, resetField]);
   const update = useUpdateEmail();
   const verify = useVerifyUpdateEmail();
@@ -42,7 +42,7 @@ function EmailForm({ account }: { account: OwnAccount }) {
 
   function confirm(email: string, token: string) {
     latestCode.current = token;
-    // A check beside the first could find the code used up, and call a change that was made a failure.
+    // A second check beside the first would find the code used up, and call a change that was made a failure.
     if (verify.isPending) return;
     const onSuccess = ({ updatedEmail }: { updatedEmail: string }) => {
       setCodeSentTo(undefined);

@@ -36,7 +36,7 @@ function PhoneForm({ account: { phone } }: { account: OwnAccount }) {
     resolver: zodResolver(schema),
     defaultValues: startingValues(phone),
   });
-  // The account may tell late of a change whose answer got lost.
+  // When the answer to a change got lost, the account brings the new number later, and the form takes it over.
   useEffect(
     () => resetField('currentPhone', { defaultValue: startingValues(phone).currentPhone }),
     [phone, resetField],

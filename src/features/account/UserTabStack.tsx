@@ -21,7 +21,7 @@ const routes = [
 
 const routeOptions = { 'account/editProfile': stackOptions.noHeader };
 
-/** A screen that is opened by its link lies on the profile too. */
+/** A screen that is opened by its link gets the profile below it, so that Back leads there. */
 export const unstable_settings = { anchor: 'account/index' };
 
 /** The tab of a person's own profile and settings. Door staff have none. */
@@ -30,7 +30,7 @@ export function UserTabStack() {
   const { isAccountSession, isLoading } = useSession();
   const { replace } = useSafeRouter();
   if (isLoading) return null;
-  // The stack stays below the takeover: who came by a link is at its address after signing in.
+  // The stack stays mounted below the sign-in page: who came by a link finds its screen after signing in.
   return (
     <>
       <StackNavigator routes={routes} routeOptions={routeOptions} isBlank={!isAccountSession} />

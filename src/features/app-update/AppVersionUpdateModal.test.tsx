@@ -39,6 +39,6 @@ test('a forced update stays in the way', async () => {
   expect(openURL).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Update now')).toBeVisible();
 
-  fireEvent.press(screen.getByText('Home')); // as if the screen's own sheet took its place
+  fireEvent.press(screen.getByText('Home')); // stands for a sheet of the screen that takes the place of this one
   expect(screen.getByText('Update now')).toBeVisible();
 });

@@ -70,7 +70,7 @@ export function usePhoneChange(currentPhone: string | undefined, onChanged: (upd
   function enterNewCode(token: string) {
     const twoFactorCode = held.current.oldPhoneCode;
     held.current.newPhoneCode = token;
-    // While a check runs, the account shows the new number ahead of the answer.
+    // During a check the account already shows the new number, for which a second check would miss a code.
     if (verify.isPending) return;
     if (currentPhone && !twoFactorCode) {
       showToast({ type: 'error', title: 'Missing verification codes. Please try again.' });
@@ -86,7 +86,7 @@ export function usePhoneChange(currentPhone: string | undefined, onChanged: (upd
         },
         onError(error) {
           const { newPhoneCode = token } = held.current;
-          if (newPhoneCode !== token) return enterNewCode(newPhoneCode); // corrected meanwhile
+          if (newPhoneCode !== token) return enterNewCode(newPhoneCode); // the code was corrected meanwhile
           onError(error);
           held.current.oldPhoneCode = undefined;
           setStep(undefined);

@@ -57,7 +57,7 @@ export function useEditProfileForm({ profile: { instagram = '', twitter = '', li
 
   function setAvi(avi: string) {
     if (isOpen()) setValue('avi', avi, { shouldDirty: true });
-    // Who left while the picture was on its way could not press "Save".
+    // Who leaves the page during the upload can't press "Save" any more, so the picture is saved at once.
     else mutate({ avi });
   }
 

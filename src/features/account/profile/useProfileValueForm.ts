@@ -18,7 +18,7 @@ export function useProfileValueForm<Values extends OwnAccountPatch>(
 
   function save(patch: Values) {
     Keyboard.dismiss();
-    // Who has gone elsewhere meanwhile stays there.
+    // Who has gone to another page during the save stays there.
     mutate(patch, { onSuccess: () => navigation.isFocused() && back() });
   }
 

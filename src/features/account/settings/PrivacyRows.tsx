@@ -5,7 +5,7 @@ import { Rows, SwitchRow } from '../forms/rows';
 
 export function PrivacyRows({ account: { profilePermissions, hideMeFromGuestLists } }: { account: OwnAccount }) {
   const { showFailure } = useToast();
-  // The person may have left the page, and believe to be hidden.
+  // A failure is told also to who has left the page, because they believe to be hidden.
   const { mutate: save } = useUpdateAccountSettings({
     onError: (error) => showFailure(error, 'Error updating account'),
   });

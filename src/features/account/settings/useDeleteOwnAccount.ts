@@ -5,7 +5,7 @@ import { getSession } from '@/services/session/session';
 import { useLogoutOfTheApp } from '@/services/session/useLogoutOfTheApp';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
-/** The server knows no session of an account that is gone. */
+/** The server refuses the session of a deleted account, which tells that a deletion without an answer was done. */
 const isDeleted = () =>
   trpcClient.accounts.getAccount.query().then(
     () => undefined,
@@ -25,7 +25,7 @@ export function useDeleteOwnAccount() {
     { changes: 'nothing', wasDone: isDeleted },
   );
 
-  // A second alert may be answered at any time, also after the screen has gone: it would fail for a deleted account.
+  // The alert can be open twice, and its second answer may come when the account is gone: that call would fail.
   return () => {
     const { auth, isEnding } = getSession();
     const isRunning = queryClient.isMutating({ mutationKey: trpc.accounts.deleteOwnAccount.mutationKey() }) > 0;

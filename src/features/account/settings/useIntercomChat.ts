@@ -50,7 +50,7 @@ export function useIntercomChat() {
   async function present(client: ChatClient) {
     const userId = signedInUserId();
     if (account && chatUserId.current !== userId) await loginUser(client, account.email);
-    // Who has logged out meanwhile must not stay in the chat.
+    // Who logs out while the chat signs them in must not stay in it.
     if (signedInUserId() === userId) await client.present();
     else await signOutOfChat();
   }
