@@ -203,7 +203,7 @@ test('promo codes: refused, accepted, and free', async () => {
   await waitFor(() => expect(screen.getByLabelText('Promo code')).toHaveProp('value', ''));
   expect(screen.getByText('$40.00')).toBeVisible();
 
-  // Typed, and then forgotten: the new price comes before the payment.
+  // The buyer types a code and forgets to send it: the new price comes before the payment.
   fireEvent.changeText(screen.getByLabelText('Promo code'), ' allfree ');
   await press('Purchase tickets');
   await screen.findByText('Discount Applied');

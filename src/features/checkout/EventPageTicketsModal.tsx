@@ -161,7 +161,7 @@ export function EventPageTicketsModal({
       <TicketSheet
         isOpen={isSheetOpen}
         canPullDown={!cartId}
-        // A checkout goes on where it was, also when another screen has covered the page for a while.
+        // A checkout stays open, also when another screen covers the page for a while: people go on where they were.
         onClose={() => !cartId && collapse()}
         groupId={checkoutInfoProps.groupId}
         groupName={checkoutInfoProps.orgName}

@@ -11,7 +11,7 @@ interface Props {
   containerClassName?: string;
   priceContent?: ReactNode;
   extraContent?: ReactNode;
-  /** At the right: a stepper or a button. */
+  /** A stepper or a button, at the right end of the row. */
   actionContent?: ReactNode;
   footerContent?: ReactNode;
 }

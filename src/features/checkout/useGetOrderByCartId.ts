@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { type RouterOutputs, trpc } from '@/services/api/trpc';
 
-/** A text as long as the order is being secured. */
+/** The order of a cart, or a text as long as the order is being secured. */
 export type CartOrderResult = RouterOutputs['checkout']['getOrderByCartId'];
 
 interface Options {

@@ -8,7 +8,7 @@ import { useUploadCustomCheckoutFieldFile } from './questions/useUploadCustomChe
 interface Submission {
   handleSubmit: UseFormHandleSubmit<AnswerForm>;
   checkoutFieldsAndResponses: CheckoutQuestion[];
-  /** Or the id of the transfer that the questions came with. */
+  /** The cart, or the transfer, that the questions came with. */
   cartId: string;
   eventId: string;
   onSubmit: (answered: CheckoutQuestion[]) => Promise<unknown>;
@@ -32,7 +32,7 @@ export function useUploadAndSubmitCustomCheckoutFieldResponses({
 
   const submit = handleSubmit(async (values) => {
     const answering = questions.map((question) => toAnswer(question, values[question.fieldId], upload));
-    const answered = await Promise.all(answering).catch(() => null); // the upload's own error handling has told
+    const answered = await Promise.all(answering).catch(() => null); // a toast has told of the failure
     if (answered) await onSubmit(answered);
   });
   return { submit: () => run(submit), isUploadingFile: isRunning };

@@ -4,7 +4,7 @@ import type { CheckoutSummary } from '../useGetCheckoutSummary';
 export type CartWish = RouterInputs['checkout']['createCart'];
 export type CartItemInput = CartWish['items'][number];
 export type { CheckoutSummary };
-/** Holds secrets: it is neither logged nor kept. */
+/** Secrets of the payment, which are neither logged nor kept. */
 export type PaymentIntentInfo = RouterOutputs['checkout']['updateCartWithPaymentIntent'];
 /** A question of the organizer with the buyer's answer. */
 export type CheckoutQuestion = NonNullable<CheckoutSummary['checkoutFieldsAndResponses']>[number];

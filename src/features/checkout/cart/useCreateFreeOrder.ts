@@ -21,13 +21,13 @@ export function useCreateFreeOrder(onOrdered?: (order: { cartId: string }) => vo
       },
     }),
     {
-      // After a refusal the cart may cost something by now.
+      // The server may refuse because the cart costs something by now, so its price is read again.
       changes: ({ cartId }, order) => ({ ordersChanged: {}, ...(!order && { cartChanged: { cartId } }) }),
     },
   );
   const order = useGetOrderByCartId({ cartId: orderedCartId ?? '' }, { enabled: !!orderedCartId });
   return {
-    /** Ends with the call and never fails: a toast says what went wrong. */
+    /** Never rejects: a toast says what went wrong. */
     create: (cart: { cartId: string }) => mutateAsync(cart).catch(() => null),
     isLoading: isPending || order.isFetching,
   };

@@ -15,9 +15,9 @@ interface Props {
   isUsingShortLink: boolean;
   eventName: string;
   eventHasTos: boolean;
-  /** Leaving declines the offer that is being claimed. */
+  /** The buyer is claiming a waitlist offer, and leaving declines it. */
   waitlistOffer: boolean;
-  /** The server may be about to name another price. */
+  /** The server is working out the price, which may change. */
   isPricing: boolean;
   /** The purchase, or the refusal of the offer, is on its way: nobody leaves before its end. */
   isLoading: boolean;
@@ -43,9 +43,9 @@ export function PurchaseTicketsActionButtons({
 
   return (
     <>
-      {/* Before the summary nobody knows whether the organizer's questions come first. */}
+      {/* The organizer's questions may come first, and only the summary tells. The terms wait for it. */}
       {cartInfo && (
-        // Content scrolls below it, and what people agree to has to be legible.
+        // Content scrolls under the terms, which get a background because people have to read what they agree to.
         <View className="gap-3 rounded-lg p-2" style={{ backgroundColor: palette.backgroundLight }}>
           {eventHasTos && <EventTosCheckbox control={consent} {...event} />}
           <TosDisclaimer className={eventHasTos ? undefined : 'text-center'} />

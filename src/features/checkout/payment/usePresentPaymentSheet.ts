@@ -11,13 +11,13 @@ import { getPaymentSheetLook } from '../getPaymentSheetLook';
 type Request = PaymentIntentInfo & { palette: EventPagePalette; eventUrl: string; isUsingShortLink: boolean };
 
 interface Callbacks {
-  /** The money has moved. */
+  /** Called when the money has moved. */
   onSuccess?: () => void;
-  /** There may be an order, or a request to the organizer: the server knows. */
+  /** Called when there may be an order, or a request to the organizer: the server knows. */
   onComplete?: () => void;
 }
 
-/** A sheet that was broken off may have taken the money, and whoever goes back to the tickets then pays again. */
+/** A payment sheet that was broken off may have taken the money. Without asking the server, people would pay twice. */
 async function askServer(cartId: string, brokenOff: PaymentResult): Promise<PaymentResult> {
   try {
     const order = await trpcClient.checkout.getOrderByCartId.query({ cartId });

@@ -46,7 +46,7 @@ export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPur
   const { mutateAsync: setUpPayment } = useUpdateCartWithPaymentIntent({
     onError(error) {
       showFailure(error, 'Error checking out');
-      // The price may have changed: nobody pays one that isn't on the screen.
+      // The server may refuse because the price has changed. The new one is read, as nobody pays a price unseen.
       void happened('cartChanged', { cartId });
     },
   });
@@ -57,7 +57,7 @@ export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPur
   });
 
   const pay = async () => {
-    const payment = await setUpPayment({ cartId }).catch(() => null); // its own error handling has told
+    const payment = await setUpPayment({ cartId }).catch(() => null); // a toast has told of the failure
     if (!payment) return;
     if (payment.customerId) return presentPaymentSheet({ ...payment, palette, eventUrl, isUsingShortLink });
     showToast({

@@ -12,7 +12,7 @@ interface Props {
   disabled: boolean;
 }
 
-/** Shows what the server knows, or is being told: people pay in the way that they see ticked. */
+/** The tick shows what the server knows, or is being told: people pay in the way that they see ticked. */
 export function AffirmChoice({ cartId, isSelected, disabled }: Props) {
   const { textPrimary, button } = useEventPageContext().palette;
   const { showFailure } = useToast();

@@ -8,7 +8,7 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 
 export type BreakdownPalette = Pick<EventPagePalette, 'textPrimary' | 'textTertiary'>;
 
-/** All with their cents, as on the button that leads here: the lines are there to be added up. */
+/** All amounts have their cents, as on the button that leads here: the lines are there to be added up. */
 export const lineAmount = (amount?: number, currency = 'USD') =>
   amount ? formatPrice(amount, getCurrencySymbol(currency)) : 'Free';
 

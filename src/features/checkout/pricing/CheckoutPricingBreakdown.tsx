@@ -18,7 +18,7 @@ interface Props {
   cartId: string;
   summary: CheckoutSummary;
   promoCode: PromoCode;
-  /** The server may be about to name another price. */
+  /** The server is working out the price, which may change. */
   isPricing: boolean;
 }
 

@@ -12,7 +12,7 @@ export interface PromoCode {
 
 /** Sends a code as it is typed: whether it holds, and for whom, is the server's business. */
 export function usePromoCode(cartId: string): PromoCode {
-  // Once a code holds there is no field, and nothing in it waits to be sent.
+  // Once a code is accepted its field goes. `shouldUnregister` drops the text too, or it would be sent again.
   const { control, getValues, reset } = useForm({ defaultValues: { promoCode: '' }, shouldUnregister: true });
   const { showToast } = useToast();
   const { trackEvent } = useMixpanel();

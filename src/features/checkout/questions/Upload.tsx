@@ -7,7 +7,7 @@ import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 interface Props {
   fileName?: string;
   isImage: boolean;
-  /** Of the name. Grey can't be read on the colour of a flyer. */
+  /** The colour of the file's name: grey can't be read on the colour of a flyer. */
   textColor: string;
 }
 

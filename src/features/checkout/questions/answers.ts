@@ -4,7 +4,7 @@ import type { CheckoutQuestion } from '../cart/records';
 /** A file that is still on this device. */
 export interface ChosenFile {
   name: string;
-  /** With its content. */
+  /** The file's content. */
   dataUrl: string;
   isImage: boolean;
 }

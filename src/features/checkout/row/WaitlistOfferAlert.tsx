@@ -7,7 +7,7 @@ import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
 
 type Props = { minutes: number; hasRunOut: boolean };
 
-/** Stands out from the page: it is dark on a light one. */
+/** Tells who has an offer how long it holds. The notice is dark on a light page, so that it stands out. */
 export function WaitlistOfferAlert({ minutes, hasRunOut }: Props) {
   const { lightMode } = useEventPageContext().palette;
   return (

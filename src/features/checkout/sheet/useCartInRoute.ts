@@ -23,7 +23,7 @@ export function useCartInRoute() {
   return {
     cartId,
     setCartId,
-    /** Whoever goes back in a browser finds the page as it was when the next screen opened: without the cart. */
+    /** A browser's Back shows the page as it was when the next screen opened, so the cart leaves the address first. */
     leaveCart(openNextScreen: () => void) {
       // The payment sheet outlasts the page, and who pays in it then gets the receipt all the same.
       if (isPageGone.current) {

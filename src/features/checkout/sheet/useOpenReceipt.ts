@@ -12,7 +12,7 @@ export function useOpenReceipt() {
   const client = useQueryClient();
 
   return (cartId: string, { replace = false } = {}) => {
-    // A receipt that asked before the payment was through has heard that nobody has paid.
+    // An open receipt may hold "not paid" for this cart, from before the payment. That answer is dropped.
     void client.resetQueries({
       queryKey: trpc.checkout.getOrderByCartId.queryKey({ cartId }),
       predicate: ({ state }) => typeof state.data !== 'object',

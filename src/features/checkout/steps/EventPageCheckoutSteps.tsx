@@ -73,14 +73,14 @@ export function EventPageCheckoutSteps({
     else setCheckoutStep('purchase-tickets');
   };
 
-  // Paid in an earlier visit, or in one whose last answer got lost.
+  // The cart may have been paid in an earlier visit, or in one whose last answer got lost.
   const isCheckedOut = !!summary?.isCheckedOut;
   const finish = useEffectEvent(onPurchaseComplete);
   useEffect(() => {
     if (isCheckedOut) finish();
   }, [isCheckedOut]);
 
-  // A summary outlives a lost network, but not its cart: nobody presses on for tickets that others have by now.
+  // A summary stays on screen without a network, but not without its cart: others may have the tickets by now.
   if (error && (!summary || getErrorCode(error) === 'NOT_FOUND')) {
     return <CartNotFound message={explainFailure(error)} onClose={onClose} />;
   }

@@ -18,14 +18,14 @@ interface Props {
   eventName: string;
   eventHasTos: boolean;
   header: ReactNode;
-  /** Leaving declines the offer that is being claimed. */
+  /** The buyer is claiming a waitlist offer, and leaving declines it. */
   waitlistOffer: boolean;
   isDeclining: boolean;
   onClose: () => void;
   onPurchaseComplete: () => void;
 }
 
-/** What it costs, and the button that buys. */
+/** The last step: the price, and the button that buys. */
 export function PurchaseStep({
   cartId,
   summary,
@@ -38,7 +38,7 @@ export function PurchaseStep({
   const { eventUrl, isUsingShortLink } = footer;
   const isPricing = useIsUpdatingCart(cartId) || isFetchingSummary;
   const promoCode = usePromoCode(cartId);
-  // Not in the footer: that goes while the keyboard is up, and a consent and a running payment stay.
+  // The footer is unmounted while the keyboard is open, so the consent and the running payment live here.
   const { control } = useForm<ConsentForm>({ defaultValues: { agreeEventTerms: false } });
   const { purchase, isPurchasing } = usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPurchaseComplete });
 
@@ -52,7 +52,7 @@ export function PurchaseStep({
           cartInfo={summary?.cartInfo}
           isPricing={isPricing}
           isLoading={isPurchasing || isDeclining}
-          // Who forgets to send a code sees its price before paying.
+          // Who has typed a promo code without sending it sees the new price first, and pays with the next press.
           onPurchase={() => promoCode.send() || purchase()}
         />
       }

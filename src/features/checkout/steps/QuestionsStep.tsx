@@ -11,7 +11,7 @@ interface Props {
   cartId: string;
   questions: CheckoutQuestion[];
   header: ReactNode;
-  /** Leaving declines the offer that is being claimed. */
+  /** The buyer is claiming a waitlist offer, and leaving declines it. */
   waitlistOffer: boolean;
   isLoading: boolean;
   onClose: () => void;
@@ -22,7 +22,7 @@ interface Props {
 export function QuestionsStep({ cartId, questions, header, waitlistOffer, isLoading, onClose, onSubmit }: Props) {
   const { palette, eventId } = useEventPageContext();
   const { control, handleSubmit, formState } = useAnswerForm(questions);
-  // Not in the footer: that goes while the keyboard is up, and an upload goes on.
+  // The footer is unmounted while the keyboard is open, so a running upload lives here.
   const { submit, isUploadingFile } = useUploadAndSubmitCustomCheckoutFieldResponses({
     handleSubmit,
     checkoutFieldsAndResponses: questions,

@@ -18,6 +18,6 @@ export function chooseTickets(quantities: Partial<TicketQuantities>, groups: Tic
   return { items, quantity, price };
 }
 
-/** Of the first ticket of each group. */
+/** The lowest price among the first tickets of all groups. */
 export const minTicketPrice = (groups: TicketGroup[] = []) =>
   Math.min(...groups.flatMap(({ tickets }) => tickets.slice(0, 1)).map(({ price }) => price));

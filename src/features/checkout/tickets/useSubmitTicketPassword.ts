@@ -8,7 +8,7 @@ interface Options {
   refetchTickets: () => void;
 }
 
-/** The page asks again only for another password, so the same one is asked for here. */
+/** The page loads the tickets anew for another password only. Who sends the same one again gets them from here. */
 export function useSubmitTicketPassword({ passwordControl, onPasswordSubmit, refetchTickets }: Options) {
   const password = useWatch({ control: passwordControl, name: 'password' });
   const lastPassword = useRef<string>(undefined);
