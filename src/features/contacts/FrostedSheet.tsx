@@ -25,7 +25,7 @@ export const FrostedSheet = ({ height, children, ...sheet }: Props) => (
   </View>
 );
 
-// Nearly opaque, because Android draws no blur.
+// Android draws no blur, so the background is nearly opaque.
 const Background = ({ style }: BottomSheetBackgroundProps) => (
   <VEXOBlurView.GlassMorphic tint="dark" backgroundColorOpacity={0.9} style={[style, styles.background]} />
 );

@@ -21,7 +21,8 @@ export function ChangeApiUrl() {
   const apply = handleSubmit(({ apiUrl }) => {
     Keyboard.dismiss();
     setDevApiUrl(apiUrl);
-    // Else the address from before could not be chosen again.
+    // The form now starts from the new address: otherwise the earlier one would count as unchanged, and couldn't be
+    // chosen.
     reset({ apiUrl });
   });
 

@@ -40,7 +40,7 @@ export function MemoryStressTest() {
     setLoading(true);
     setCounts(NO_COUNTS);
     alert('Memory Stress Test', 'Loading 100 images, 50 GIFs, and allocating 100MB data...');
-    // After a turn, so that the button shows its state while the work blocks the screen.
+    // The work blocks the screen, so it begins a turn later, when the button shows its state.
     setTimeout(() => {
       setLoad({ media: buildMedia(), data: allocateData() });
       setLoading(false);
@@ -113,7 +113,7 @@ export function MemoryStressTest() {
         </View>
       </View>
       {media.length > 0 && (
-        // No recycling list: all pictures are to be held at once.
+        // A recycling list would let go of pictures, and all are to be held at once.
         <ScrollView>
           <View style={styles.grid}>
             {media.map((item, index) => (

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 
-/** What an event's page is asked for by. */
+/** The link of an event's page, by which the server finds the event. */
 export type EventLink = Omit<RouterInputs['events']['getEventByUrl'], 'buildAttendeeData'>;
 
 export const eventByUrlOptions = (link: EventLink, options?: QueryChoices) =>
@@ -11,6 +11,6 @@ export const eventByUrlOptions = (link: EventLink, options?: QueryChoices) =>
 /** The public record of an event, with what it is to the viewer. */
 export const useGetEventByUrl = (link: EventLink, options?: QueryChoices) => useQuery(eventByUrlOptions(link, options));
 
-/** The same record, as it is to anybody. */
+/** The public record of an event, as it is to anybody. */
 export const useGetEventByUrlWithoutAttendeeData = (link: EventLink, options?: QueryChoices) =>
   useQuery(trpc.events.getEventByUrl.queryOptions({ ...link, buildAttendeeData: false }, options));

@@ -29,7 +29,7 @@ export const accountToSocialProfile = (account: ContactImportAccount): SocialPro
   userSince: dateFromObjectId(account._id),
 });
 
-// The server names one spelling of an address, and the book may hold others.
+// The server names one spelling of an address, and the address book may hold others.
 export const buildMatchedContactInfoLookup = (accounts: ContactImportAccount[] = []) =>
   new Set(accounts.map(({ matchedValue }) => matchedValue.toLowerCase()));
 
@@ -43,6 +43,6 @@ export const removeContactsWithVexoAccounts = (contacts: CleanedContact[], match
     .map(({ name, emails: [email], phoneNumbers: [phone] }) => ({ name, contact: { email, phone } }))
     .filter(({ contact }) => contact.email || contact.phone);
 
-// One for all: `localeCompare` sets one up at every call.
+// `localeCompare` sets up a collator at every call, which is slow for thousands of contacts.
 const collator = new Intl.Collator();
 export const sortAlphabetically = (a: { name: string }, b: { name: string }) => collator.compare(a.name, b.name);

@@ -9,7 +9,7 @@ type SyncContactsCTAStoredState = z.output<typeof storedState>;
 
 const BACKOFF_DELAYS = [0, new Time('1 weeks').toMilliseconds(), new Time('1 months').toMilliseconds()];
 
-/** After the third time it never comes again. */
+/** The offer never comes again after the third time. */
 const getBackoffDelay = (timesSeen: number) => BACKOFF_DELAYS[timesSeen] ?? Number.POSITIVE_INFINITY;
 
 async function getSyncContactsCTAState(): Promise<SyncContactsCTAStoredState> {

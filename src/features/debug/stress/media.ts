@@ -45,7 +45,9 @@ export function buildMedia(): MediaItem[] {
   return shuffled([...images, ...gifs]);
 }
 
-/** 100 MB. Joined, because an engine keeps a repeated text as a few references until it is read. */
+/**
+ * Makes 100 MB of text. An engine keeps a repeated text as a few references until it is read, so the text is joined.
+ */
 export function allocateData() {
   const kilobytes = Array<string>(1024).fill('x'.repeat(1024));
   return Array.from({ length: 100 }, () => kilobytes.join(''));
