@@ -46,6 +46,11 @@ test('an organizer edits the page, once in vain, and a visitor sees it', () =>
     await page.getByLabel('Event name').fill('Neon Harbour Returns');
     await press(page, 'Options for General');
     await page.getByText('Edit', { exact: true }).click();
+    const sign = page.getByRole('dialog').getByRole('button', { name: 'More information' }).first();
+    await sign.click();
+    const [tip, at] = [await page.getByRole('tooltip').boundingBox(), await sign.boundingBox()];
+    assert.ok(tip && at && Math.abs(at.y - (tip.y + tip.height)) < 20, 'The explanation stands at its sign');
+    await page.keyboard.press('Escape');
     await page.getByLabel('Display Price').fill('25');
     await press(page, 'Done');
     await page.getByText('$25.00').waitFor();
