@@ -35,7 +35,7 @@ function open(name: 'N1' | 'N2') {
   return () => localServer.world.pendingEvents.get(_id)?.details;
 }
 
-// "Save" slides in, and in a test nothing moves.
+// "Save" slides in, but nothing moves in a test, where it stays hidden from screen readers.
 const press = async (name: string) => {
   const button = await screen.findByText(name, { includeHiddenElements: true });
   await waitFor(() => expect(button).toBeEnabled());

@@ -22,13 +22,13 @@ export function CreateEvent() {
 function PendingEventEditor() {
   const query = useGetPendingEventForCreateEvent();
   const isFocused = useIsFocused();
-  // Once the form is filled it outlives whatever becomes of the query.
+  // A filled form stays on the screen, whatever becomes of the query.
   const [first, setFirst] = useState<PendingEvent>();
   if (query.data && !first) setFirst(query.data);
 
   if (!first) return <EditorPlaceholder failure={failureOf(query)} />;
   const pendingEvent = query.data ?? first;
-  // Another page may lie over this one, and stays there.
+  // Another page may lie over this one. The redirect would replace it, and so waits for the focus.
   if (pendingEvent.isConfirmed && isFocused) return <SafeRedirect href={`/groups/${pendingEvent.groupId}`} />;
   return <CreateEventForm pendingEvent={pendingEvent} />;
 }

@@ -30,7 +30,7 @@ async function open(url: string) {
 }
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-// "Save" slides in, and in a test nothing moves.
+// "Save" slides in, but nothing moves in a test, where it stays hidden from screen readers.
 const press = async (name: string) => {
   const button = await screen.findByText(name, { includeHiddenElements: true });
   await waitFor(() => expect(button).toBeEnabled());
@@ -95,7 +95,7 @@ test('a lost answer is told as a success when the server has the change', async 
   expect(await screen.findByText('Saved!')).toBeVisible();
 });
 
-/** Neither the answer nor the new record comes through. */
+/** Loses the answer to a save, and cuts off the record that would show it. */
 function loseTouch() {
   const mends = [localServer.loseAnswers('events.updateEvent'), localServer.cutOff('events.getEventForVisualEditor')];
   return () => {

@@ -3,7 +3,7 @@ import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useSession } from '@/services/session/SessionContext';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 
-/** Without `groups` it is not known yet: a list that failed is no empty one. */
+/** `groups` is absent until the list is known: one that failed to load is no empty one. */
 export function useGetGroupsWhereUserCanCreateEvent() {
   const { isAccountSession } = useSession();
   const all = useGetAllGroups();

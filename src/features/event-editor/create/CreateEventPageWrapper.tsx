@@ -11,7 +11,9 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 
 interface Props extends EventVisualsPageWrapperProps {
   progress: number;
-  /** Said above the buttons, which stay as they are: the form saves itself all the time. */
+  /**
+   * A save is running. A line above the buttons says so, and they stay as they are: the form saves itself all the time.
+   */
   isUpdating: boolean;
 }
 
@@ -23,7 +25,7 @@ export const CreateEventPageWrapper = ({ progress, isUpdating, ...frame }: Props
   />
 );
 
-/** On a band of its own, or it would strike through what scrolls under it. */
+/** The bar has a band of its own: without one, it would strike through what scrolls under it. */
 function Progress({ progress }: { progress: number }) {
   const { backgroundPrimary, invertedTextColor } = useEventVisualsContext().palette;
   const { top } = useSafeAreaInsets();

@@ -7,7 +7,7 @@ const QUIET_MS = 2000;
 interface Options {
   onSave: () => void;
   isValid: boolean;
-  /** What is typed meanwhile isn't saved. */
+  /** While this is true, nothing that is typed is saved. */
   isPaused: boolean;
 }
 

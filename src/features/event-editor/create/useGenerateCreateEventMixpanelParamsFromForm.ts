@@ -29,7 +29,7 @@ const describeForm = (values: EventVisualsFormValues, authedIn: boolean) => ({
 
 const saveEvent = (getValues: () => EventVisualsFormValues, authedIn: boolean): MixpanelEvent => ({
   eventName: 'Mobile- Create Event Clicked- Create Event',
-  // Read at the press: the button is not drawn anew at every key.
+  // The button isn't drawn anew at every key, so it reads these when it is pressed.
   get mixpanelEventParams() {
     return describeForm(getValues(), authedIn);
   },

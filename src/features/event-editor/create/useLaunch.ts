@@ -17,7 +17,7 @@ export interface LaunchChoice {
 
 const REVIEW_DELAY_MS = 5000;
 
-/** A browser's history follows a stack by its length, and takes two changes in one turn for one. */
+/** A browser's history follows a stack by its length, and takes two changes in one turn for one. The second waits. */
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 
 /** Makes the event real, once, and leads to where it is managed. */
@@ -48,7 +48,7 @@ export function useLaunch(pendingEventId: string, onConfirmed: () => void) {
   return { launch, isConfirming: isRunning, isConfirmed: !!confirmedFor };
 }
 
-/** The intro has led to an event that now exists: Back ends at the organization's home. */
+/** Drops the intro, which has led to an event that now exists: Back ends at the organization's home. */
 function useDropScreensBeneath() {
   const navigation = useNavigation();
   return async () => {
@@ -58,7 +58,7 @@ function useDropScreensBeneath() {
   };
 }
 
-/** The form may still lie under the next page, and has nothing left to say to who comes back. */
+/** Leads who comes back to the form, which may lie under the next page, on to the organization's home. */
 function useGiveWayOnReturn(groupId?: string) {
   const navigation = useNavigation();
   const { replace } = useSafeRouter();

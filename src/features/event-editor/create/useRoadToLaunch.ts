@@ -53,7 +53,7 @@ export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
   const launchGroupId = step?.sheet === 'launch' ? step.groupId : undefined;
   const confirm = async (choice: LaunchChoice) => {
     if (!launchGroupId) return;
-    // Something was typed while the sheet was on its way.
+    // The server launches what it holds, so what was typed while the sheet opened is saved first.
     if (cancelAutosave() && !(await updatePendingEvent(getValues()))) return;
     await launch(launchGroupId, choice);
   };
@@ -64,7 +64,7 @@ export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
     isChoosingGroup: step?.sheet === 'choose-group',
     chooseGroup: saveAndGoOn,
     closeGroupChoice: () => close('choose-group'),
-    // The sheet reads the organization from the route, which takes it a moment later.
+    // The sheet reads the organization from the route, so it opens when the route has it.
     isLaunching: !!launchGroupId && launchGroupId === route.groupId,
     confirm,
     isConfirming,

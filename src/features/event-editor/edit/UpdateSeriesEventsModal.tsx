@@ -11,7 +11,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { describeChanges } from './seriesQuestion';
 
 interface Props {
-  /** Read once: the list stands while the answer is being saved. */
+  /** The fields that changed. They are read once, so that the list stands while the answer is being saved. */
   changed: string[];
   ticketEdits?: TicketEdits;
   submit: (applyTo: MultisessionBulkUpdateOption) => void;

@@ -21,7 +21,7 @@ const CAN_BE_CLEARED: EventField[] = [
   'displayGroupImage',
 ];
 
-/** Without an id, a new ticket that is sent again would become another one. */
+/** A new ticket gets its id here: sent again without one, it would become another ticket. */
 export const withTicketIds = (values: EventVisualsFormValues): EventVisualsFormValues =>
   values.tickets?.some(({ id }) => !id)
     ? { ...values, tickets: values.tickets.map((ticket) => ({ ...ticket, id: ticket.id ?? newObjectId() })) }

@@ -17,16 +17,18 @@ export function withoutQuantities(edits?: TicketEdits): TicketEdits | undefined 
 }
 
 export interface Situation {
-  /** Of the event in its series, counted from 0. */
+  /** The event's place in its series, counted from 0. */
   place?: { index: number; total: number };
   changed: string[];
-  /** Without quantities. */
+  /** The changes to tickets, without quantities. */
   ticketEdits?: TicketEdits;
   /** The ticket types that later dates sell too. */
   futureTicketIds?: string[];
 }
 
-/** What is not known yet counts as a yes: without the question, the later dates could no longer get the change. */
+/**
+ * The question is asked also when its reasons aren't known yet: without it, later dates could no longer get the change.
+ */
 export function isSeriesQuestionDue({ place, changed, ticketEdits, futureTicketIds }: Situation) {
   if (!place || place.index === place.total - 1) return false;
   if (!ticketEdits) return changed.some((field) => field !== 'tickets' && fieldsToTriggerAskToUpdateSeries.has(field));

@@ -26,7 +26,7 @@ export function useSaveEvent(
 
   const sent = useRef<EventChanges>({});
   const { mutateAsync, isPending } = useUpdateEvent({
-    // Before the record is fetched anew, so that the record replaces what was sent and nothing else.
+    // What was sent counts as saved before the record is fetched anew, so that the record replaces nothing else.
     onSuccess: () => markSaved(sent.current),
   });
   const isSubmitted = !!outcome && changed.length === 0 && !isPending;

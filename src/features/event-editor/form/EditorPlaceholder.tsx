@@ -5,7 +5,9 @@ import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
-/** While the event loads, or has failed to. An editor has neither header nor tab bar, so this brings a way back. */
+/**
+ * Stands in for an editor that loads or has failed to. It has neither header nor tab bar, so this brings a way back.
+ */
 export function EditorPlaceholder({ failure }: { failure?: LoadFailureProps }) {
   const { top } = useSafeAreaInsets();
   return (

@@ -33,7 +33,7 @@ export const FlyerSheets = ({ header, image, video }: Props) => (
   </>
 );
 
-/** What the details block needs to open them. */
+/** What the details block needs to open these sheets. */
 export const flyerToolbarProps = (image: Props['image'], video: VideoFlyer) => ({
   openImagePickerModal: image.openImagePickerModal,
   openVideoPickerModal: video.openVideoPickerModal,

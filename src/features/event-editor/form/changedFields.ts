@@ -7,7 +7,7 @@ import { findTicketEdits } from '@/features/ticket-editor/ticketEdits';
 export type EventForm = UseFormReturn<EventVisualsFormValues>;
 export type EventField = keyof EventVisualsFormValues;
 
-/** What differs from any of these records. */
+/** The fields that differ from any of these records. */
 export const changedFields = (values: EventVisualsFormValues, held: EventVisualsFormValues[]) =>
   (Object.keys(Object.assign({}, ...held, values)) as EventField[]).filter((field) =>
     field === 'tickets'

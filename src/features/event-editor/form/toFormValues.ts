@@ -7,7 +7,7 @@ import type { PendingEvent } from '../pending/useGetPendingEvent';
 /** The create form's values, which each update sends whole. */
 export type UpdatePendingEventInput = EventVisualsFormValues;
 
-// A control whose field becomes absent shows its very first value again, so what is unset has to be said.
+// React Hook Form gives a field that becomes absent its very first value again, so what is unset has a value.
 const NOTHING_SET = {
   description: null,
   shortDescription: null,

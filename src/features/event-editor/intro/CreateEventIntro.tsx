@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.black,
   },
   options: { flexDirection: 'row', gap: Spacing.L },
-  // Of a fixed height, so that nothing moves when the link or the spinner comes.
+  // The height is fixed, so that nothing moves when the link or the spinner comes.
   below: { height: 80, gap: Spacing.M },
   back: { position: 'absolute', top: 100, left: 15 },
 });

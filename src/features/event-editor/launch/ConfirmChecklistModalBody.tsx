@@ -14,7 +14,7 @@ import type { PendingEvent } from '../pending/useGetPendingEvent';
 
 interface Props {
   pendingEvent: PendingEvent;
-  /** In the event's zone. */
+  /** The event's dates, in its own time zone. */
   dates: Date[];
   requiresPaymentsEnabled: boolean;
 }

@@ -10,7 +10,7 @@ export function useGetPendingEvent(input: { _id: string; groupId?: string }, opt
   const { data, error, refetch, isFetchedAfterMount } = useQuery(
     trpc.pendingEvents.getPendingEvent.queryOptions(
       { ...input, useCreateEventThreeSchema: true },
-      // Never kept for a later visit: a form filled with an old answer would save it over the newer one.
+      // A form filled with an old answer would save it over the newer one, so none is kept for a later visit.
       { gcTime: 0, placeholderData: keepPreviousData, ...options },
     ),
   );

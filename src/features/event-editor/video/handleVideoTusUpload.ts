@@ -5,7 +5,7 @@ import { explainFailure } from '@/services/api/errors';
 
 export type PickedVideo = Pick<ImagePickerAsset, 'uri' | 'fileName' | 'duration' | 'fileSize'>;
 
-/** Whether the service took it. The content type is left to the request: set by hand it would lack its boundary. */
+/** Sends the video, and tells whether the service took it. A content type set by hand would lack its boundary. */
 async function postVideo(address: string, { uri, fileName }: PickedVideo) {
   const body = new FormData();
   body.append('file', await openFile(uri), fileName ?? 'video.mp4');

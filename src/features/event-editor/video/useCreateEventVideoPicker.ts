@@ -38,7 +38,7 @@ export function useCreateEventVideoPicker({
     requestUpload({ _id: pendingEventId, groupId, ...SHORT_VIDEO }),
   );
   const { data: video } = useGetPendingEventSignedStreamingUrl(pendingEventId, picker.isVideoProcessing);
-  // The picture may be ready a moment after the film.
+  // The video's picture may be ready a moment later than the video, and is asked for until then.
   const { data: thumbnail } = useGetPendingEventSignedThumbnailUrl(pendingEventId, picker.isVideoProcessing || !!video);
 
   useWhenReady(picker.isVideoProcessing && !!video, tellReady);

@@ -23,7 +23,7 @@ export function useVideoPicker(requestUpload: () => Promise<{ uploadURL: string 
     upload.current = requestUpload().catch(() => undefined);
     setOpen(true);
   };
-  // A pick waits for the address that the opening asked for; if that failed, it asks once more.
+  // The opening of the sheet asks for the upload's address. If that failed, a pick asks once more.
   const getUploadUrl = async () => ((await upload.current) ?? (await requestUpload())).uploadURL;
   const tell = (subtitle: string) => showToast({ type: 'error', title: 'Error uploading video', subtitle });
 
