@@ -17,7 +17,7 @@ import { THEME } from '@/ui/foundation/tokens/theme';
 interface Props extends Omit<PressableProps, 'style' | 'onPress'> {
   isLiked: boolean;
   onPress: () => void;
-  /** What a recycled row stands for. Only the one that was pressed is animated. */
+  /** The event that a recycled row shows. Only the one that was pressed is animated. */
   recyclingKey?: string;
   size?: number;
   style?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { PRICE_OPTIONS, PriceScale } from './PriceScale';
 interface Props {
   maxPrice: SelectorKey;
   onChangeMaxPrice: (key: SelectorKey) => void;
-  /** Hears of every stop that the marker passes. */
+  /** Called at every stop that the marker passes. */
   onDragChangeMaxPrice?: (key: SelectorKey) => void;
 }
 

@@ -7,7 +7,7 @@ type Feed = ExploreQueryInput & { enabled?: boolean };
 
 const { getExploreEvents, getRecommendedExploreEvents } = trpc.events;
 
-// Both wait for their place: "Near Me" without coordinates is answered with nothing.
+// The feeds wait for their place: "Near Me" without coordinates is answered with nothing.
 const useFeed = (procedure: typeof getExploreEvents, { enabled = true, ...input }: Feed) =>
   useInfiniteQuery(
     procedure.infiniteQueryOptions(input, {

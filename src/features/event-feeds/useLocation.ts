@@ -43,7 +43,7 @@ export function useLocation(enabled = true) {
       granted ? setIsGranted(true) : setIsWaiting(false),
     );
 
-    // Only a read: on Android the prompt itself sends the app to the background and back.
+    // On Android the prompt itself sends the app to the background and back, so a return only reads the permission.
     const readAgain = () =>
       void checkLocationPermission({ mayAsk: false }).then((granted) => granted && setIsGranted(true));
     const stopWaiting = onAppReturns(readAgain);

@@ -6,7 +6,7 @@ import type { Wish } from './saving/useSave';
 /** Saves an event after the sign-in prompt, if there is no session yet. */
 export function useSaveAfterSignIn(save: (wish: Wish) => void) {
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
-  // The write that knows the new account is that of a later drawing.
+  // A save after the sign-in has to know the new account, as only the one of a later render does.
   const latestSave = useRef(save);
   useEffect(() => {
     latestSave.current = save;

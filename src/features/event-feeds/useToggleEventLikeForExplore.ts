@@ -38,7 +38,7 @@ export function useToggleEventLikeForExplore(params: ExploreFilterParams, { onSu
     },
     onError(_error, { eventId, liked }, context) {
       onError?.();
-      // Not a feed that has come since: it never showed the save.
+      // A feed that has come since never showed the save, so only the others take it back.
       if (isLastSave()) for (const feed of context?.held ?? []) show(feed, { eventId, liked: !liked });
     },
   });

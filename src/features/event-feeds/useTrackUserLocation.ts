@@ -8,7 +8,7 @@ import { useWrite } from '@/services/api/useWrite';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useSession } from '@/services/session/SessionContext';
 
-/** One for the device, whoever signs in. */
+/** The time of the device's last report, whoever signs in. */
 const LAST_REPORT_KEY = 'last_location_update_timestamp';
 const MIN_INTERVAL_MS = DAY_MS;
 
@@ -34,7 +34,7 @@ export function useTrackUserLocation(enabled?: boolean) {
   const isOn = (enabled ?? isGateOn) && isAccountSession;
 
   useEffect(() => {
-    // What fails is tried again the next time.
+    // A report that fails is tried again the next time.
     if (isOn) trackLocation(report).catch(() => {});
   }, [isOn, report]);
 }

@@ -12,7 +12,7 @@ export function usePrefetchLinkedEvent() {
   });
 
   useEffect(() => {
-    // Who asks decides what the answer holds.
+    // The answer depends on who asks, so the session comes first.
     void loadSession().then(prefetch);
   }, []);
 }

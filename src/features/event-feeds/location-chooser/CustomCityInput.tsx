@@ -77,7 +77,7 @@ export function CustomCityInput({ customCityName, onChooseCustomCity, onFocus }:
         )}
       </View>
       {predictions.length > 0 && (
-        // Beside the field, not in it: Android hands no touch to what lies outside its parent.
+        // Android hands no touch to what lies outside its parent, so the results stand beside the field, not in it.
         <Animated.View
           entering={FadeIn.duration(200)}
           exiting={onLeaving(FadeOut.duration(150))}

@@ -14,7 +14,7 @@ export function EventPageActions({ eventUrl, isAttendee }: { eventUrl: string; i
   const { palette } = useEventPageContext();
   const { url, a: affiliateLink, t: trackingLink } = usePublicEventPageSearchParams();
   const shareLink = buildEventUrl({
-    eventUrl: eventUrl || url, // the link's preview doesn't hold it
+    eventUrl: eventUrl || url, // a link's preview has no address
     affiliateLink,
     // The app's own links tell where somebody found the event, which isn't true of the next person.
     trackingLink: isTrackingLinkValueFromVexoMarketplace(trackingLink) ? undefined : trackingLink,

@@ -4,7 +4,7 @@ import Animated, { FadeIn, useAnimatedScrollHandler, useSharedValue } from 'reac
 import { TopFade } from './TopFade';
 
 interface Props {
-  /** Of the room at the end, which the purchase row covers. */
+  /** The height of the room at the end, which the purchase row covers. */
   contentHeight: number;
   fadesIn: boolean;
 }

@@ -25,7 +25,7 @@ export function EventPageTickets({ event, tickets, offer, purchase }: Props) {
   const now = useNow();
   const { eventData, eventType, groupData, sharecutData } = event;
   const { name, venueName, startUtc, endUtc, timezone, displayEndTime } = eventData;
-  // An offer is worth something without the list too.
+  // An offer can be taken up without the ticket list, which may fail.
   if (tickets.hasFailed && !purchase.waitlistEntry) return <TicketsUnavailable onRetry={tickets.refetch} />;
   if (offer.hasFailed) return <TicketsUnavailable what="your offer" onRetry={offer.refetch} />;
   return (

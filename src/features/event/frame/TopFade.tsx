@@ -7,7 +7,7 @@ import { setOpacity } from '@/ui/foundation/tokens/colorMath';
 
 const BUTTONS_HEIGHT = 46;
 const FADE_HEIGHT = 28;
-/** Until there only the flyer lies under the buttons. */
+/** Where the fade begins and ends. Above it only the flyer lies under the buttons. */
 const SHOWN_AT = [120, 240];
 
 /** Lets a scrolled page fade away before its texts run into the floating buttons and the phone's clock. */

@@ -5,7 +5,9 @@ import { useAudioContext } from '@/features/song/AudioContext';
 import { SpotifySongComponent } from '@/features/song/SpotifySongComponent';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 
-/** The page on top has the player. One without a song has no button to stop that of the page before, so it ends it. */
+/**
+ * The page on top has the player. One without a song has no button to stop the last page's song, so it ends that song.
+ */
 export function EventSong({ song }: Pick<OpenEvent['eventData'], 'song'>) {
   const isFocused = useIsFocused();
   const { setSourceUri } = useAudioContext();

@@ -42,7 +42,7 @@ export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Prop
     onError: showFailure,
   });
 
-  // A record of the new session that came after the save would show the event unsaved.
+  // The sign-in loads the event anew. That record would show the event unsaved if it came after the save.
   const saveAfterSignIn = useSaveAfterSignIn(
     (wish) => void client.prefetchQuery(eventByUrlOptions(getEventByUrlParams)).then(() => toggle(wish)),
   );

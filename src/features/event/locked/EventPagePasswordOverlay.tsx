@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { flex: 1, paddingHorizontal: Spacing.XL },
   flyer: { flex: 1, justifyContent: 'flex-end', paddingBottom: Spacing.XL },
-  // Over the keyboard and under a long name it is the flyer that gives way.
+  // The form keeps its height: over the keyboard and under a long name, the flyer gives way.
   form: { minHeight: '44%', alignItems: 'center', gap: Spacing.M, paddingBottom: Spacing.M },
   button: { width: '100%' },
 });

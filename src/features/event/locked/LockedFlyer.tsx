@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 
-/** Stays hidden until its shape is known, and for ever when it can't be had. */
+/** The flyer of a locked event. It stays hidden until its shape is known, and for ever when it can't be loaded. */
 export function LockedFlyer({ uri }: { uri: string }) {
   const [aspectRatio, setAspectRatio] = useState<number>();
   return (

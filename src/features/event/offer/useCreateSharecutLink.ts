@@ -25,9 +25,9 @@ export function useCreateSharecutLink(eventId: string) {
   });
 
   const create = async () => {
-    const { auth } = getSession(); // that of a sign-in a moment ago
+    const { auth } = getSession(); // the session of a sign-in a moment ago
     if (!isAccountAuth(auth)) return;
-    await generateAffiliation({ userId: auth.userId, eventId }).catch(() => {}); // its own error handling has told
+    await generateAffiliation({ userId: auth.userId, eventId }).catch(() => {}); // a toast has told of the failure
   };
 
   return {

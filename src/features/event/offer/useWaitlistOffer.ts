@@ -9,7 +9,7 @@ const SHOWN_STATUSES: string[] = [WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_
 /** The tickets that a link offers to the signed-in person, with the time that is left to take them. */
 export function useWaitlistOffer({ waitlistEntryId = '', eventId }: { waitlistEntryId?: string; eventId: string }) {
   const { isAccountSession } = useSession();
-  // Offers come and go without a word to this phone.
+  // Nothing tells this phone when an offer comes or goes, so each visit asks the server.
   const query = useGetWaitlistEntryById(
     { waitlistEntryId },
     { enabled: !!waitlistEntryId && isAccountSession, refetchOnMount: 'always' },

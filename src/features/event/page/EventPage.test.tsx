@@ -32,7 +32,7 @@ const preview = (details: object) =>
     }),
   )}`;
 
-/** Every section is drawn with what it asked for. */
+/** Waits until every section is drawn with what it asked for. */
 async function settled() {
   await screen.findByRole('button', { name: 'Contact' });
   await answered();
@@ -142,7 +142,7 @@ it('makes a link for somebody who came by a Sharecut playlist, and shows it on t
   const create = await screen.findByRole('button', { name: 'Create your link' });
   act(() => {
     fireEvent.press(create);
-    fireEvent.press(create); // before the button shows that it is busy
+    fireEvent.press(create); // a second press, before the button shows that it is busy
   });
   await waitFor(() => expect(currentAddress()).toMatch(/^\/p\/id/));
   expect(localServer.callsTo('sharecuts.generateAffiliation')).toHaveLength(1);

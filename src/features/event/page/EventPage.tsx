@@ -15,10 +15,10 @@ import { OpenEventPage } from './OpenEventPage';
 
 /** The public page of one event: where every link to it leads. */
 export function EventPage() {
-  // Who looks decides what the page shows, and what it asks the server for.
+  // The session decides what the page shows, and what it asks the server for.
   const { isLoading, isAccountSession } = useSession();
   const { waitlistEntryId } = usePublicEventPageSearchParams();
-  // An offer is its owner's, and without it the page would say "sold out".
+  // An offer is only shown to its owner, and without it the page would say "sold out".
   if (waitlistEntryId && !isAccountSession) return <RequireAccount />;
   return isLoading ? null : <EventAtLink />;
 }

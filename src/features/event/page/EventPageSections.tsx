@@ -59,7 +59,7 @@ export function EventPageSections({
         isLoading={guests.isPending || isLoadingTickets}
         attendanceDisplayDisabled={eventData.attendanceDisplayDisabled}
         openGuestlist={openGuestlist}
-        // Belongs to the card above it.
+        // The guest list moves up to the feed's card, to which it belongs.
         backgroundColorClassName={cn(backgroundColorClassName, showsFeed && 'mt-[-34px]')}
       />
       {!!sharecutData.publicSharecutOffer && (

@@ -3,7 +3,7 @@ import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 
-/** The network or the server is down, or the server refuses. */
+/** Says that the event can't be shown: the network or the server is down, or the server refuses. */
 export const EventUnavailable = ({ error, onRetry }: { error: unknown; onRetry: () => void }) => (
   <View style={styles.page}>
     <VexoPageHeader float leftAction="back" />

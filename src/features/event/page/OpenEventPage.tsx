@@ -23,7 +23,7 @@ import { useTicketSale } from '../record/useTicketSale';
 interface Props {
   event: OpenEvent;
   getEventByUrlParams: EventLink;
-  /** The event is only what its link tells. */
+  /** Only what the link tells of the event is known yet. */
   isInitialLoading: boolean;
   isFetching: boolean;
 }
@@ -104,7 +104,7 @@ export function OpenEventPage({ event, getEventByUrlParams, isInitialLoading, is
           viewerId={attendeeData?.accountId}
         />
       )}
-      {/* It would cut into what somebody has begun. */}
+      {/* The offer to find friends waits for the end of a purchase, and until the guest list is closed. */}
       {attendeeData?.isAttendee && !isTicketsModalExpanded && !(showsGuestlist && isGuestlistOpen) && (
         <SyncContactsCTA location="event_page" />
       )}

@@ -16,7 +16,7 @@ interface Input {
 export function useGetEventResponseOrPreRenderedEventDetails({ link, isOnEventPage, preRenderedEventDetails }: Input) {
   const { data, error, isFetching, refetch } = useGetEventByUrl(link, { enabled: isOnEventPage });
 
-  // Each password asks anew. Meanwhile, and when no answer comes, the lock stays on screen.
+  // A new password begins without an answer. Until one comes, the last lock stays on the screen.
   const [lock, setLock] = useState<LockedEvent>();
   if (data && !data.passwordUnlocked && data !== lock) setLock(data);
   const answer = data ?? lock;

@@ -7,7 +7,7 @@ const RESULT_MS = 5000;
 export function usePasswordProtectedTicketHandler() {
   const { control, getValues } = useForm({ defaultValues: { password: '' } });
   const [password, setPassword] = useState<string>();
-  // A record, so that the same result once more gets its own time.
+  // An object, so that the same result a second time counts as new, and is shown for its full time.
   const [answer, setAnswer] = useState<{ result: 'valid' | 'invalid' }>();
 
   useEffect(() => {

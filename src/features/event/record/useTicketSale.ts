@@ -9,7 +9,7 @@ import { usePasswordProtectedTicketHandler } from './usePasswordProtectedTicketH
 
 const SOLD_OUT_RECHECK_MS = 15_000;
 
-/** No press opens the list, which would ask again. */
+/** Whether no press can open the ticket list, which would load it anew. */
 const isDeadEnd = ({ eventPageButtonInfo, ticketGroups }: SaleList, now: Date) =>
   !eventPageButtonInfo?.enabled &&
   ticketGroups.length > 0 &&
@@ -23,14 +23,14 @@ export function useTicketSale(eventId: string) {
   const [last, setLast] = useState<{ eventId: string; sale: SaleList }>();
   const lastSale = last?.eventId === eventId ? last.sale : undefined;
 
-  // The last tickets may only lie in somebody's cart.
+  // The last tickets may only lie in somebody's cart, so a page without any asks again now and then.
   const isWatching = useIsFocused() && !!lastSale && isDeadEnd(lastSale, now);
   const { data, dataUpdatedAt, isFetching, isError, refetch } = useGetEventPageTickets(
     { eventId, includeEventPageButtonInfo: true, password },
     { enabled: !!eventId, refetchInterval: isWatching && SOLD_OUT_RECHECK_MS },
   );
 
-  // Each password asks anew. Meanwhile, and when no answer comes, the last list stays on screen.
+  // A new password begins without an answer. Until one comes, the last list stays on the screen.
   if (data && data !== last?.sale) setLast({ eventId, sale: data });
   const sale = data ?? lastSale;
 
@@ -41,7 +41,7 @@ export function useTicketSale(eventId: string) {
     if (isUnlocked) hideErrorToast();
     else showToast({ title: 'Invalid password', subtitle: 'Please enter a valid password', type: 'error' });
   });
-  // Once for each password: later lists come after a purchase or a visit elsewhere.
+  // The result of a password is told with its first list: later ones come after a purchase or a visit elsewhere.
   const hasAnswer = dataUpdatedAt > 0;
   useEffect(() => {
     if (password && hasAnswer) tellResult();

@@ -42,7 +42,7 @@ export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: 
   const { isAccountSession } = useSession();
   const { data } = useGetAccount({ enabled: isAccountSession });
   const sender = describeSender(data?.account);
-  // Decided once: an account that loads late must not take away fields that somebody types in.
+  // The fields for name and address are decided on once: an account that loads late must not take them from who types.
   const [asksForSender] = useState(() => !senderSchema.safeParse(sender).success);
 
   const form = useForm<ContactOrganizerMessage>({

@@ -11,7 +11,7 @@ import { VexoStaticMapBox } from './venue/VexoStaticMapBox';
 
 type Place = { location: { lat: number; lng: number }; address: string };
 
-/** Where it is. The address and the map both offer the way there. */
+/** Where the event takes place. The address and the map both offer the way there. */
 export function EventVenueSection(place: Place) {
   const { palette } = useEventPageContext();
   const { openMapPicker } = useMapPicker(place);
@@ -40,7 +40,7 @@ function EventPageLocation(place: Place) {
   };
 
   return (
-    // The map stands too close below to take touches from there.
+    // The touch area grows upwards only, because the map stands right below.
     <Pressable role="button" onPress={press} style={{ paddingTop: Spacing.XL, marginTop: -Spacing.XL }}>
       <Paragraph style={{ color: palette.textSecondary, fontSize: EventTextSize.body }}>{place.address}</Paragraph>
     </Pressable>

@@ -10,7 +10,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 
 const LONGEST_DOMAIN = 32;
 
-/** Whose site it is stands at the end; anybody can put a known name before it. */
+/** The end of a domain tells whose site it is; anybody can put a known name before it. */
 const endOf = (domain: string) => (domain.length > LONGEST_DOMAIN ? `…${domain.slice(1 - LONGEST_DOMAIN)}` : domain);
 
 type Props = { isOpen: boolean; onClose: () => void; url?: string };
