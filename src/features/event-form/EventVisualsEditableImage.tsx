@@ -9,7 +9,7 @@ import { VexoImage } from '@/ui/foundation/media/VexoImage';
 interface Props {
   image?: string | null;
   onChangeImage: (asset: ImagePickerAsset) => void;
-  /** A circle, unless told otherwise. */
+  /** The picture is a circle without it. */
   borderRadius?: number;
   /** Gives the frame its size. */
   borderStyle?: StyleProp<ViewStyle>;

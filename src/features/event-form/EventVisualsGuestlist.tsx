@@ -13,7 +13,7 @@ interface Props {
   event: { attendingCount: number; guestlistPreview?: readonly { avi: string; firstName: string }[] };
 }
 
-/** For an event that nobody attends yet. */
+/** Guests for an event that nobody attends yet. */
 const SAMPLE = { attendingCount: 100, guests: DUMMY_ATTENDEES };
 
 function useFormValues(control: EventVisualsControl) {

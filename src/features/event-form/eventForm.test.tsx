@@ -82,7 +82,7 @@ const press = async (name: string | RegExp, role = 'button') => {
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const becomesValid = (isValid: boolean) => waitFor(() => expect(form.formState.isValid).toBe(isValid));
 
-/** In the picker, as the browser shows it. */
+/** Picks a day in the picker, as the browser shows it. */
 async function pickDate(field: RegExp, day: string) {
   await press(field);
   fireEvent(screen.getByLabelText('Date'), 'change', { target: { value: day } });

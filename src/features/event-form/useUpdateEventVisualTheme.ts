@@ -3,7 +3,7 @@ import { getEventPagePalette, readAccentColor } from '@/features/event-look/getE
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 
-/** As a text, or as the colour picker reports it. */
+/** A colour as a text, or as the colour picker reports it. */
 export type ChosenColor = string | { hex: string };
 
 const resolveColor = (color: ChosenColor) => (typeof color === 'string' ? color : color.hex);

@@ -85,7 +85,7 @@ export const EventGroupIcon = ({
 );
 
 const styles = StyleSheet.create({
-  // Above the line below, which would take the touches beside its own.
+  // The touch area of the line below reaches up, so this one lies over it.
   shrinking: { flexShrink: 1, zIndex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
   following: {

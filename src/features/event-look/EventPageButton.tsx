@@ -8,7 +8,7 @@ import type { EventPagePalette } from './getEventPagePalette';
 export interface EventPageButtonProps extends LegacyButtonProps {
   /** Filled with the event's accent. */
   usePrimaryColor?: boolean;
-  /** On dark pages. */
+  /** Draws a border on dark pages. */
   useBorder?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { useThemeWhileFocused } from './useThemeWhileFocused';
 
 type EventPageContextValue = {
   palette: EventPagePalette;
-  /** Empty while the page shows what its link knows. */
+  /** Empty while only the link's preview of the event is known. */
   eventId: string;
   groupId?: string;
   groupName?: string;

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     right: 0,
     zIndex: 99,
     gap: Spacing.M,
-    // Here the page fades away, so that it doesn't shine through the fields and buttons.
+    // The page fades away in this space, so that it doesn't shine through the fields and buttons.
     paddingTop: Spacing['3XL'],
     paddingHorizontal: Spacing.L,
     pointerEvents: 'box-none',

@@ -5,7 +5,7 @@ import { useEventPageContext } from './EventPageContext';
 
 interface Props {
   title: string;
-  /** The organizer's choice. */
+  /** The font that the organizer chose. */
   font?: string | null;
   headerVariants?: readonly HeaderVariant[];
 }

@@ -12,7 +12,7 @@ import { BorderRadius, IconSizing } from '@/ui/foundation/tokens/measures';
 interface Props {
   /** The series that the event belongs to. */
   mse?: { url: string; name: string } | null;
-  /** Where it stands, for the analytics. */
+  /** The screen that it stands on, for the analytics. */
   source: string;
   backgroundColorClassName: string;
   textColor?: string;

@@ -11,7 +11,7 @@ import type { EventPagePalette } from './getEventPagePalette';
 
 interface Props {
   lineupItem: EventLineUp;
-  /** Of the event. */
+  /** The event's time zone. */
   timezone?: string;
   palette: EventPagePalette;
   /** Cuts a long description short. */
@@ -57,7 +57,7 @@ export function LineupItem({ lineupItem, timezone, palette, descriptionLines, on
   );
 }
 
-/** A missing side stays empty: the set has no announced end. */
+/** A time that isn't set stays empty, as for a set without an announced end. */
 function formatTime(time: EventLineUp['time'], timezone?: string) {
   const clock = (instant?: string) => (instant ? formatDate(dateInZone(instant, timezone), 'h:mm A') : '');
   return time ? `${clock(time.start)} - ${clock(time.end)}` : '';

@@ -39,7 +39,7 @@ export function useCountdown({ initialSeconds, onComplete }: Countdown) {
     return seconds;
   });
 
-  // Before the effect that starts the count, so that the first focus doesn't take a second off it.
+  // This effect comes before the one that starts the count, or the first focus would take a second off it.
   useAppHasEnteredFromBackground({ onEntered: () => recount() });
 
   useEffect(() => {
@@ -51,6 +51,6 @@ export function useCountdown({ initialSeconds, onComplete }: Countdown) {
     return () => clearInterval(timer);
   }, [initialSeconds]);
 
-  // Another number holds from its first draw on: until its effect has run, the old count would say that it is over.
+  // A new number counts from its first render: until its effect has run, the old count would say that the time is up.
   return describe(count.from === initialSeconds ? count.remaining : initialSeconds);
 }

@@ -42,7 +42,7 @@ interface Props extends Look {
   value: string;
   onChange?: (value: string) => void;
   isExpanded?: boolean;
-  /** Without a box, for a group that stands in another control's. */
+  /** Leaves the box away, for a group inside another control's. */
   unstyled?: boolean;
   style?: StyleProp<ViewStyle>;
 }

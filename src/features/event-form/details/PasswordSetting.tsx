@@ -7,7 +7,7 @@ import { EventVisualsTextInput, useBoundText } from '@/features/event-visuals/Ev
 
 const { LABEL, TOOLTIP } = EVENT_SETTINGS_UI.PASSWORD_PROTECTED;
 
-// The switch has the rule too: a valid form is not checked again at the change of a field without one.
+// React Hook Form doesn't check a valid form again when a field without a rule changes. So the switch has it too.
 const rules = {
   validate: (_: unknown, { passwordEnabled, password }: EventVisualsFormValues) => !passwordEnabled || !!password,
 };
@@ -15,7 +15,7 @@ const rules = {
 export function PasswordSetting({ control }: { control: EventVisualsControl }) {
   const isOn = useWatch({ control, name: 'passwordEnabled' });
   const [wasSwitched, setSwitched] = useState(false);
-  // Bound while hidden too: the form checks itself at the switch, before the input has come or gone.
+  // The form checks itself at the switch, before the input has come or gone. So the field is bound while hidden, too.
   const password = useBoundText({ control, name: 'password', rules });
 
   return (

@@ -10,7 +10,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 
 type Place = { lat: number; lon: number };
 
-/** Changes nothing on the server, so it is made as a read: a lost answer is asked for again. */
+/** The server offers this as a write, but changes nothing. As a query, a lost answer is asked for again. */
 const useGetTimezone = (place?: Place) =>
   useQuery({
     queryKey: [...trpc.utils.getTimezoneMutation.mutationKey(), place],

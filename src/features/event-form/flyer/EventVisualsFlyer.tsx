@@ -51,7 +51,7 @@ export function EventVisualsFlyer({ image, isUploadingImage = false, openImagePi
 
 function FadeIntoPage({ style, children }: PropsWithChildren<{ style: StyleProp<ViewStyle> }>) {
   const { backgroundPrimary } = useEventVisualsContext().palette;
-  // Through plain "transparent" a light page would fade over grey.
+  // A fade to plain "transparent" would turn grey on a light page.
   const clear = setOpacity(backgroundPrimary, 0);
   return (
     <LinearGradient colors={[clear, clear, backgroundPrimary]} locations={[0, 0.6, 1]} style={[styles.fade, style]}>
@@ -64,7 +64,7 @@ function NoImagePlaceholder({ onPressChoosePhoto }: { onPressChoosePhoto: () => 
   const { cachedUri, isLoading } = useCachedVideo(placeholderVideo);
   const { onPressIn, onPressOut, scaleAnimatedStyle } = usePressableScaled({});
   return (
-    // The button inside speaks for it.
+    // Screen readers get the button inside instead.
     <Pressable
       accessible={false}
       tabIndex={-1}
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.backgroundBlack,
   },
-  // A point longer than the picture, whose last row would show as a line.
+  // The fade is a point longer than the picture, whose last row would show as a line.
   fade: { ...StyleSheet.absoluteFill, bottom: -1, padding: Spacing.L },
   lowerEnd: { justifyContent: 'flex-end' },
   invitation: { alignItems: 'center', justifyContent: 'center', gap: Spacing.L },

@@ -15,7 +15,7 @@ interface Props<Item extends string> {
   selectedItem?: Item;
   onSelectItem: (item: Item) => void;
   placeholder: string;
-  /** Of the placeholder and the arrow. */
+  /** The colour of the placeholder and the arrow. */
   selectedColor: string;
   isExpandedByDefault?: boolean;
   selectedItemWrapper: (item: Item) => ReactNode;

@@ -12,7 +12,7 @@ import { lineupFormSchema, toLineupFormValues } from './lineupForm';
 
 interface Props {
   lineup?: EventLineUp[] | null;
-  /** Of the event. */
+  /** The event's time zone. */
   timezone?: string;
   /** Without it the sheet adds an entry. */
   editLineupIndex?: number;
@@ -24,7 +24,7 @@ interface Props {
 export function EventVisualsLineupModal({ lineup, timezone, editLineupIndex, onChangeLineup, onClose }: Props) {
   const { ref, close } = useBottomSheet();
   const { height } = useDimensions();
-  // As it was at the opening, so that the sheet stays the same while it leaves.
+  // The sheet keeps the lineup of its opening, so that it stays the same while it slides away.
   const [entries] = useState(lineup ?? []);
   const edited = editLineupIndex === undefined ? undefined : entries[editLineupIndex];
 

@@ -18,7 +18,7 @@ const SortableLineup = loadedWhenShown(async () => (await import('./SortableLine
 
 interface Props {
   control: EventVisualsControl;
-  /** Without an index, for a new entry. */
+  /** Called with the entry's place in the lineup, or without one for a new entry. */
   openLineupModal: (index?: number) => void;
 }
 

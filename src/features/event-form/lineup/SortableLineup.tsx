@@ -46,7 +46,7 @@ export function SortableLineup({ lineup, timezone, onReorder, onPressEntry }: Pr
         haptic('light');
         setScrollEnabled(false);
       }}
-      // Also comes for a drag that is cancelled.
+      // `onDragEnd` also comes for a drag that is cancelled, so the page always scrolls again.
       onDragEnd={({ data }) => {
         onReorder(data.map(({ entry }) => entry));
         setScrollEnabled(true);
@@ -54,12 +54,12 @@ export function SortableLineup({ lineup, timezone, onReorder, onPressEntry }: Pr
       renderItem={({ item: { entry } }) => (
         <EventVisualsInputBorder style={styles.card}>
           <LineupItem lineupItem={entry} timezone={timezone} palette={palette} descriptionLines={2} />
-          {/* Over the card: a browser would drag the picture itself, and cancel our drag. */}
+          {/* A browser would drag the picture itself and cancel our drag, so the button covers the card. */}
           <Pressable
             role="button"
             aria-label={`Edit ${entry.name}`}
             onPress={() => onPressEntry(entry)}
-            // A card that was picked up is not opened when it is let go.
+            // The empty long press keeps a card that was picked up from opening when it is let go.
             delayLongPress={PICK_UP_AFTER - 50}
             onLongPress={() => {}}
             style={StyleSheet.absoluteFill}

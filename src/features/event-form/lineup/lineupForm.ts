@@ -13,7 +13,7 @@ export const lineupFormSchema = z.object({
     .transform((text) => prependHttpsProtocolIfMissing(text))
     .pipe(z.url(NO_LINK)),
   description: z.string().max(EVENT_LINEUP_DESCRIPTION_MAXLENGTH),
-  // No rule on their order: a set may run past midnight.
+  // A set may run past midnight, so its end may come before its start.
   time: z.object({ start: z.string().optional(), end: z.string().optional() }),
 });
 

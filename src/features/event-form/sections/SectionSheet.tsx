@@ -15,7 +15,7 @@ interface Props extends PropsWithChildren {
   title: string;
   snapPoints: (string | number)[];
   buttons: ReactNode;
-  /** Once it is gone, by whichever way. */
+  /** Called once the sheet has gone, whoever closed it. */
   onClose: () => void;
 }
 

@@ -127,7 +127,7 @@ export function EventVisualsSpotifySongDropdown({ control, name }: { control: Ev
   );
 }
 
-// Not `entering`: that hides the field at first, and a browser gives a hidden field no focus.
+// Reanimated's `entering` hides the field at first, and a browser gives a hidden field no focus.
 const fadeIn = { animationName: { from: { opacity: 0 } }, animationDuration: 300 };
 
 const styles = StyleSheet.create({

@@ -11,9 +11,9 @@ import Animated, {
 
 interface Props extends ViewProps {
   isRotating: boolean;
-  /** Of one turn. */
+  /** How long one turn takes. */
   duration?: number;
-  /** Sets it upright when it turns true. */
+  /** Sets the view upright when this turns true. */
   resetAnimationTrigger?: boolean;
 }
 

@@ -16,7 +16,7 @@ import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import { useUpdateEventVisualTheme } from '../useUpdateEventVisualTheme';
 import { ThemePickerEnabledComponent } from './ThemePickerModal';
 
-/** Colours by their names. Old events hold other things in it too. */
+/** A flyer's colours by their names. Old events hold other things here too. */
 export type FlyerPalette = Record<string, unknown> | null;
 
 interface VideoState {

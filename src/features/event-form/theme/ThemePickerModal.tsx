@@ -12,7 +12,7 @@ const SquareColorPicker = loadedWhenShown(async () => (await import('./SquareCol
 interface Choice {
   startingColor: string;
   startingLightMode?: boolean;
-  /** Ready choices. */
+  /** Colours that are offered ready. */
   swatches?: string[];
   onChoose: (color: ChosenColor, lightMode: boolean) => void;
 }
@@ -50,7 +50,9 @@ function ThemePickerModal({
 
 type Trigger = (state: { color: string; lightMode: boolean; openColorPicker: () => void }) => ReactNode;
 
-/** A trigger of the caller's making, and the sheet. That starts anew each time: what was cancelled must not come back. */
+/**
+ * A trigger of the caller's making, and its sheet, which starts anew each time: a cancelled choice must not come back.
+ */
 export function ThemePickerEnabledComponent({ component, ...choice }: Choice & { component: Trigger }) {
   const [isOpen, setOpen] = useState(false);
   const { startingColor: color, startingLightMode: lightMode = false } = choice;

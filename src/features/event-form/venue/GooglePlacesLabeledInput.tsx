@@ -11,7 +11,7 @@ interface Props<Values extends FieldValues>
   extends Pick<UseControllerProps<Values, FieldPath<Values>>, 'control' | 'name' | 'rules'>,
     Pick<VexoGooglePlacesProps, 'placeholder' | 'queryType'> {
   label: string;
-  /** Of the label. */
+  /** The label's width. */
   width?: number;
   /** The label stands above the field. */
   column?: boolean;

@@ -11,6 +11,6 @@ export const vexoLocationDataFromGooglePlaceDetail = (place: PlaceDetails) => ({
   location: { type: 'Point' as const, coordinates: [place.geometry.location.lng, place.geometry.location.lat] },
 });
 
-/** Nobody could find a venue by it: a whole city, say. */
+/** Whether a place is too large to find a venue by, such as a whole city. */
 export const isVaguePlace = (place: PlaceDetails) =>
   !componentOf(place, 'postal_code') || !componentOf(place, 'country');

@@ -59,7 +59,7 @@ function VideoSearch({
           aria-label={placeholder}
           placeholder={placeholder}
           placeholderTextColor={textPrimary}
-          // No `value`: what the screen holds reaches a sheet one drawing late, and would undo fast keys.
+          // State reaches the content of a sheet one render late, and as `value` would undo fast keys.
           onChangeText={isTypingYoutubeLink ? setTypedYoutubeLink : setSearch}
           autoFocus
           autoCorrect={false}

@@ -14,7 +14,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Finds a video by a search, or takes a pasted link. That is shown first, and taken by a second "Done". */
+/** Finds a video by a search, or takes a pasted link, whose video is shown first and taken by a second "Done". */
 export function EventVisualsYoutubeModal({ initialYoutubeLink, onChangeInitialYoutubeLink, onClose }: Props) {
   const { ref, close } = useBottomSheet();
   const { showToast, hideErrorToast } = useToast();
