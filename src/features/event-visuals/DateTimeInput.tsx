@@ -22,7 +22,7 @@ interface Props extends Partial<Omit<DateTimeRequest, 'value'>> {
   header?: ReactNode;
   onConfirm: (date: Date) => void;
   onCancel: () => void;
-  /** After either of the two. */
+  /** Called after `onConfirm` and after `onCancel`. */
   onHide?: () => void;
 }
 
@@ -53,7 +53,7 @@ function Question({
     onHide?.();
   };
 
-  // The dialog for the time of day knows no bounds.
+  // Android's dialog for the time of day knows no bounds.
   const takeFromDialog = useEffectEvent((date?: Date) => answer(date && withinBounds(date, request)));
   useEffect(() => void showDateTimeDialog?.(request).then((date) => takeFromDialog(date)), [request]);
   if (showDateTimeDialog) return null;

@@ -15,7 +15,7 @@ const WRONG_ORDER = 'End date must be after start date';
 /** With less room the ends of the times would be cut off, and with them AM and PM. */
 const NARROWEST_FOR_BOTH = 375;
 
-/** Some hours from the other end of the event; without that, the next whole hour. */
+/** Where the picker opens: some hours from the event's other end, or else at the next whole hour. */
 function getDefaultTime(other: Date | string | null | undefined, hours: number, now: Date): Date {
   const date = new Date(other || Number.NaN);
   return Number.isNaN(+date) ? addHours(startOfHour(now), 1) : addHours(date, hours);
@@ -31,7 +31,7 @@ interface Props {
   startFormName?: 'startUtc';
   endFormName?: 'endUtc';
   displayEndFormName?: 'displayEndTime';
-  /** Of the event. */
+  /** The event's time zone. */
   timezone?: string;
   wrapperStyle?: StyleProp<ViewStyle>;
 }
@@ -75,7 +75,7 @@ export function EventVisualsCombinedStartEnd({
   } as const;
   const half = isSideBySide && styles.half;
 
-  // Each corrects the other's error, but does not find it missing before anybody had the chance to fill it.
+  // A change of one field checks the other too, but doesn't call it missing before anybody could fill it.
   return (
     <View style={styles.pair}>
       <View style={[styles.fields, isSideBySide && styles.row]}>

@@ -6,7 +6,7 @@ import { useThemeWhileFocused } from '@/features/event-look/useThemeWhileFocused
 interface EventVisualsContextValue {
   palette: EventPagePalette;
   setEventVisualsPalette: (palette: EventPagePalette) => void;
-  /** Of the event's title. */
+  /** The font of the event's title. */
   fontFamily?: CustomEventPageFont;
   setFontFamily: (font: CustomEventPageFont) => void;
   /** For controls with a drag of their own, under which the page must stand still. */

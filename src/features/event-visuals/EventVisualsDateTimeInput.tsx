@@ -19,7 +19,7 @@ interface Props<Values extends FieldValues>
   extends Pick<UseControllerProps<Values, FieldPath<Values>>, 'control' | 'name' | 'rules'> {
   placeholder: string;
   mode: keyof typeof modes;
-  /** The device's when absent. */
+  /** The device's zone when absent. */
   timezone?: string;
   /** Where the picker opens while the field is empty. A function is asked at each press, for what depends on the time. */
   defaultDate?: Date | (() => Date);
@@ -32,7 +32,7 @@ interface Props<Values extends FieldValues>
   textStyle?: StyleProp<TextStyle>;
   leftIcon?: (color: string) => ReactNode;
   rightIcon?: (color: string) => ReactNode;
-  /** In place of the mode's own text; it is asked for an empty field too. */
+  /** Writes the date in place of the mode's own text, for an empty field too. */
   formatter?: (value: string | undefined, timezone?: string) => string | undefined;
   /** Called once the field holds the date. */
   onConfirm?: (date: Date) => void;
@@ -119,6 +119,6 @@ const TimezoneHeader = ({ timezone = 'Local' }: { timezone?: string }) => (
 
 const styles = StyleSheet.create({
   box: { width: '100%', gap: Spacing.S },
-  // Reaches into the box's margin, so that a finger can't miss it.
+  // The touch area reaches into the box's margin, so that a finger can't miss it.
   trigger: { flex: 1, marginVertical: -Spacing.L, paddingVertical: Spacing.L },
 });

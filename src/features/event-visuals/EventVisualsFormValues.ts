@@ -20,7 +20,7 @@ export interface EventVisualsFormValues {
   name?: string;
   flyer?: string;
   eventTitleFont?: CustomEventPageFont;
-  /** Already adjusted for contrast, not the colour as it was picked. */
+  /** The colour after its adjustment for contrast, not as it was picked. */
   accentColor?: string;
   lightmode?: boolean;
   startUtc?: string;

@@ -15,7 +15,7 @@ import type { SectionTitle } from './EventVisualsSection';
 import { EventVisualsActionFooter } from './footer/EventVisualsActionFooter';
 
 export interface EventVisualsPageWrapperProps extends PropsWithChildren {
-  /** Its accent and mode are read once: draw the frame only when the form is filled. */
+  /** The form's accent and mode are read once: draw the frame only when the form is filled. */
   control: EventVisualsControl;
   isDirty: boolean;
   isValid: boolean;

@@ -43,7 +43,7 @@ interface EyeProps {
 export function EventVisualsPressableEye({ eyeIsOpen, size = Sizing.L, ...pressable }: EyeProps) {
   const { palette } = useEventVisualsContext();
   const Glyph = eyeIsOpen ? Eye : EyeOff;
-  // A box cuts off the touches beyond its own margin.
+  // A box cuts off touches beyond its own margin, so the eye keeps away from the edge.
   const marginRight = Math.max((TOUCH_SIZE - size) / 2 - Spacing.L, 0);
   return (
     <PressableScaled role="switch" aria-checked={eyeIsOpen} style={{ marginRight }} {...pressable}>

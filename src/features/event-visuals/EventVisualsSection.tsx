@@ -12,7 +12,7 @@ interface Props extends PropsWithChildren {
   rightComponent?: ReactNode;
   /** Dims the section, for what is switched off on the event's page. It can still be used. */
   isHidden?: boolean;
-  /** Of the title, in place of the accent. */
+  /** The title's colour, in place of the accent. */
   colorOverride?: string;
   customContainerStyle?: StyleProp<ViewStyle>;
   customChildrenContainerStyle?: StyleProp<ViewStyle>;

@@ -156,7 +156,7 @@ export const EDITOR_TEXT = { fontFamily: ParagraphFonts.regular, fontSize: Event
 
 const styles = StyleSheet.create({
   box: { gap: Spacing.XS },
-  // Reaches into the box's margin, so that a finger can't miss it.
+  // The touch area reaches into the box's margin, so that a finger can't miss it.
   line: { flex: 1, minWidth: 0, marginVertical: -Spacing.L, paddingVertical: Spacing.L, paddingHorizontal: 0 },
   lines: { flex: 1, minWidth: 0, padding: 0, textAlignVertical: 'top' },
 });

@@ -41,7 +41,7 @@ function PickSheet({ onClose, onVideoSelected }: Omit<Props, 'isOpen'>) {
       onClose={onClose}
       header="Upload a video"
       onDoneText="Done"
-      // On a small phone that share of the screen would cut off the button.
+      // A small phone's 35 % would cut off the button.
       snapPoints={[Math.max(0.35 * height, 270)]}
       stackBehavior="push"
       mediaTypes="videos"
@@ -105,7 +105,7 @@ function VideoSheet({ onClose, signedVideoUrl, onRemoveVideo }: Omit<Props, 'isO
 
 const styles = StyleSheet.create({
   invitation: { alignItems: 'center', gap: Spacing.M, paddingBottom: Spacing.XL },
-  // As high as the sheet leaves it.
+  // The content shrinks to the height that the sheet leaves.
   content: { flexShrink: 1, gap: Spacing.L },
   video: { flex: 1, borderRadius: BorderRadius.L, overflow: 'hidden' },
   processing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.L },

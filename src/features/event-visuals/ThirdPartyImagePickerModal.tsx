@@ -102,7 +102,7 @@ const FOOTER = 100;
 
 const styles = StyleSheet.create({
   handle: { padding: Spacing.S },
-  // As high as the sheet leaves it.
+  // The content shrinks to the height that the sheet leaves.
   choice: { flexShrink: 1, gap: Spacing.M },
   footer: {
     position: 'absolute',
@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  // Around the button the pictures below it can be pressed.
+  // The fade takes no touches, so that the pictures around the button can be pressed.
   fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -35,7 +35,7 @@ function describe(error: ImageUploadError) {
   return { title: 'Error uploading image.', subtitle: subtitles[error.reason] };
 }
 
-/** Another file may pass. A 403 is about the address, which was open for a while only. */
+/** Whether another file may pass. A 403 is about the upload's address, which was open for a while only. */
 const isAboutTheFile = (status: number) => status >= 400 && status < 500 && status !== 403;
 
 const useGetImageUploadIntent = () =>

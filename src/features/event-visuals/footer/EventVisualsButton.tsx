@@ -4,7 +4,7 @@ import { useEventVisualsContext } from '../EventVisualsContext';
 export interface EventVisualsButtonProps extends Omit<LegacyButtonProps, 'children' | 'onPress'> {
   text?: string;
   onPress: () => void;
-  /** In place of the accent. A variant's own look holds over both. */
+  /** The button's colour, in place of the accent. A variant's own look holds over both. */
   backgroundColor?: string;
 }
 
