@@ -12,7 +12,7 @@ export const toDayString = (date: Date) => formatDate(date, CALENDAR_DAY_FORMAT)
 
 /** A later day stretches a single day into a range; every other tap chooses its day alone. */
 export function rangeAfterTap(dayString: string, range?: DateRange): DateRange {
-  // Not `new Date`, which reads a day as UTC: in America that is the day before.
+  // `new Date` would read the day as UTC, which in America is the day before.
   const day = parseISO(dayString);
   const stretches = range && isSameDay(range.from, range.to) && isAfter(day, range.from);
   return { from: stretches ? range.from : day, to: endOfDay(day) };

@@ -17,7 +17,7 @@ import { textOf } from './textOf';
 export interface CheckboxProps extends PropsWithChildren {
   value?: boolean;
   onChange: (value: boolean) => void;
-  /** Of the border, and of the fill once it is checked. */
+  /** The colour of the border, and of the fill once the box is checked. */
   boxColor?: string;
   boxSize?: number;
   shape?: 'square' | 'circle';
@@ -26,7 +26,7 @@ export interface CheckboxProps extends PropsWithChildren {
   fullWidth?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Needed when the content's words are not in sight here. */
+  /** Needed when the content is a component of its own, whose words the checkbox can't read. */
   'aria-label'?: string;
 }
 

@@ -11,7 +11,7 @@ export type CheckboxAnswers = Record<string, boolean>;
 interface Props<Values extends FieldValues> {
   options: readonly string[];
   control?: Control<Values>;
-  /** Of the one form value that holds all answers. */
+  /** The one form value that holds all answers. */
   name: FieldPath<Values>;
   defaultValues?: CheckboxAnswers;
   color?: string;

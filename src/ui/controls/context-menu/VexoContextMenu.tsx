@@ -44,7 +44,7 @@ type MenuProps = Omit<Props, 'onPress'> & { onPick: (index: number) => void };
 
 function NativeMenu({ actions, title, dropdownMenuMode = false, onPick, children }: MenuProps) {
   const menu = useRef<MenuComponentRef>(null);
-  // Android's menu listens around the element, and one that can be pressed keeps the touch to itself.
+  // Android's menu listens around the element, and an element that can be pressed keeps the touch to itself.
   const opensFromElement = usePlatform().isAndroid && !dropdownMenuMode;
   return (
     SystemMenu && (

@@ -17,12 +17,12 @@ export function useOpenActionSheet() {
   const { showActionSheetWithOptions } = useActionSheet();
   const { bottom } = useSafeAreaInsets();
 
-  // The library's texts take no limit, and its rows don't grow.
+  // The library's texts follow the system's text size without limit, but its rows don't grow.
   const limit = Math.min(1, MAX_FONT_SCALE / useWindowDimensions().fontScale);
 
-  // Only where the system has no action sheet of its own.
+  // This look shows only where the system has no action sheet of its own.
   const look = {
-    // Takes the keyboard and the screen reader in, and gives them back.
+    // A modal takes the keyboard and the screen reader in, and gives them back.
     useModal: true,
     containerStyle: {
       backgroundColor: Colors.backgroundLight,

@@ -11,7 +11,7 @@ export function DropdownContent({ dropdown, style, children }: Props) {
   return (
     <Animated.View
       aria-hidden={!isExtended}
-      // For browsers, whose keyboard would go through the closed section.
+      // In a browser the keyboard would otherwise go through the closed section.
       {...{ inert: !isExtended }}
       style={[styles.clip, dropdownAnimatedStyle]}
     >

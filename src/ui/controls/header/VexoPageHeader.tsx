@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: CONTAINER_PADDING,
     paddingBottom: Spacing.L,
   },
-  // As high as a finger, though the row is only as high as an icon.
+  // A slot is as high as a finger, though the row is only as high as an icon.
   slot: {
     flexDirection: 'row',
     alignItems: 'center',

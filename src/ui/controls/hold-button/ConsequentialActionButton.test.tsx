@@ -12,7 +12,7 @@ test.each([
       Delete
     </ConsequentialActionButton>,
   );
-  // Not as an event: the system sends these to disabled buttons too.
+  // The system sends these actions to disabled buttons too, which `fireEvent` wouldn't.
   const doubleTap = () => screen.getByRole('button', { name: 'Delete' }).props[activate]();
 
   doubleTap();

@@ -20,13 +20,13 @@ interface Props extends Omit<PressableScaledProps, 'style' | 'onPress'> {
   variant?: LegacyButtonVariant;
   style?: StyleProp<ViewStyle>;
   pressDuration?: number;
-  /** Then the label says how it is done. */
+  /** After so many short presses the label says that the button must be held. */
   failedPressesBeforeHint?: number;
   fromBackgroundColor?: string;
   toBackgroundColor?: string;
   fromTextColor?: string;
   toTextColor?: string;
-  /** In place of the label, once a lift will act. */
+  /** Replaces the label once lifting the finger will act. */
   armedText?: string;
   /** The button is spent after one release. */
   oneTimeUse?: boolean;
@@ -88,7 +88,7 @@ export function ConsequentialActionButton({
         disabled={isOff}
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={ask}
-        // On iOS a double tap comes here, and else as a touch too short to count.
+        // VoiceOver's double tap comes here. Otherwise it would count as a touch that is too short.
         onAccessibilityTap={ask}
         onPress={(event) => isWithoutPointer(event) && ask()}
       >

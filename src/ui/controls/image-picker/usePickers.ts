@@ -67,7 +67,7 @@ export function usePickers({ options, allowFileUpload, onImageSelected, onFileSe
   };
 
   const pickDocument = async () => {
-    // Copied into the cache: a file that stays where it is can't always be read.
+    // By default the picker copies the file into the app's cache: where it lies, it can't always be read.
     const { assets } = await getDocumentAsync({ type: [...ALLOWED_IMAGE_FORMATS], base64: false });
     if (!assets?.length) return false;
     const { uri: fileUri, name: fileName, mimeType } = assets[0];

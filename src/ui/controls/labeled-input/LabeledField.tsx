@@ -10,7 +10,7 @@ import { DefaultErrorComponent } from './DefaultErrorComponent';
 export interface LabeledFieldProps<Values extends FieldValues> extends PropsWithChildren {
   label: string;
   labelVariants?: ParagraphProps['variants'];
-  /** Of the label. */
+  /** The label's width. */
   width?: DimensionValue;
   /** Puts the label above the field. */
   column?: boolean;
@@ -19,7 +19,7 @@ export interface LabeledFieldProps<Values extends FieldValues> extends PropsWith
   control: Control<Values>;
   name: FieldPath<Values>;
   formState: NoInfer<FormState<Values>>;
-  /** In place of the error's message. */
+  /** Replaces the error's message. */
   customErrorComponent?: ReactNode;
 }
 
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   column: { gap: Spacing.M },
   label: { minWidth: normalize(80) },
-  // As much as the field's underline stands below its text.
+  // A field's underline stands this far below its text, so what is beside the field ends as far below.
   besideField: { paddingBottom: Spacing.S },
 });

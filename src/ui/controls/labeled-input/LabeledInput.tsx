@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   text: { paddingBottom: Spacing.S, borderBottomWidth: 1, borderBottomColor: Colors.backgroundMedium },
   borderless: { borderBottomWidth: 0 },
   prefix: { flexGrow: 0, marginRight: Spacing.XS },
-  // Android's own padding would set it lower than its prefix.
+  // Android's own padding would set the text lower than its prefix.
   input: { flex: 1, minWidth: 0, paddingTop: 0, paddingHorizontal: 0 },
 });

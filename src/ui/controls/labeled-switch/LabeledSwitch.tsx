@@ -9,7 +9,7 @@ import { Switch } from './Switch';
 interface Props {
   label: string;
   labelVariants?: ParagraphProps['variants'];
-  /** Its colour is the spinner's too. */
+  /** The label's colour is the spinner's too. */
   labelStyle?: StyleProp<TextStyle>;
   value: boolean;
   onChange: (value: boolean) => void;
@@ -73,7 +73,7 @@ LabeledSwitch.Skeleton = function LabeledSwitchSkeleton({ label, switchPosition 
 };
 
 const styles = StyleSheet.create({
-  // The gap is what a tooltip at the end of a long label takes touches over.
+  // A tooltip at the end of a long label takes touches over this gap.
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 15 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 10, flexShrink: 1 },
   text: { flexShrink: 1, paddingVertical: 4 },

@@ -67,7 +67,7 @@ interface LabeledProps extends Omit<Props, 'aria-label'> {
   label: string;
   labelColor?: string;
   subtitle?: string;
-  /** Of the texts' column. */
+  /** The style of the texts' column. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -21,7 +21,7 @@ interface Props {
   shareMixpanelParams?: MixpanelEvent;
   /** Lets a screenshot of the button's screen share as well. */
   triggerOnScreenshot?: boolean;
-  /** For touches only: screenshots still share. */
+  /** Stops touches only: screenshots still share. */
   disabled?: boolean;
   size?: number;
   iconColor?: string;

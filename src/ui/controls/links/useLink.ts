@@ -22,7 +22,7 @@ export function useLink({ href, onNavigate = defaultOnNavigate }: LinkProps) {
   };
   return {
     role: 'link',
-    // For browsers, whose keyboard follows only links that have an address.
+    // In a browser the keyboard follows only links that have an address.
     href,
     onPress: (event?: GestureResponderEvent) => {
       event?.preventDefault();

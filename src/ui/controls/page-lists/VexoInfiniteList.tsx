@@ -11,7 +11,7 @@ type Props<Item> = VexoListProps<Item> & {
   inPageUsingCustomHeader?: boolean;
 };
 
-/** Each row once. One that newer rows have pushed into the next page comes again with it, and would leave a gap. */
+/** Newer rows push an older one into the next page, with which it comes again. Shown twice, it would leave a gap. */
 const withoutRepeats = <Item,>(
   rows: readonly Item[],
   keyOf: NonNullable<Props<Item>['keyExtractor']>,

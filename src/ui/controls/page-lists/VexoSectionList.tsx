@@ -14,7 +14,7 @@ export type VexoSectionListProps<Item, Section> = Omit<SectionListProps<Item, Se
     listRef?: Ref<SectionList<Item, Section>>;
   };
 
-// Takes scroll handlers that run on the UI thread, too.
+// An animated list also takes scroll handlers that run on the UI thread.
 const AnimatedSectionList = Animated.createAnimatedComponent(SectionList) as ComponentType<object>;
 
 /** A list of titled sections. When it is empty, `EmptyComponent` stands alone, without the list's header. */

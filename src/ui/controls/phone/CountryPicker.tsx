@@ -94,7 +94,7 @@ function CountryList({ country, onPick }: Pick<Props, 'country' | 'onPick'>) {
 }
 
 const styles = StyleSheet.create({
-  // As high as a finger, though the row is only as high as its text.
+  // The button is as high as a finger, though the row is only as high as its text.
   button: { flexDirection: 'row', alignItems: 'center', gap: Spacing.XS, height: 44, marginVertical: -10 },
   flag: { alignItems: 'center', justifyContent: 'center' },
   emoji: { fontSize: 20, lineHeight: 24 },

@@ -22,7 +22,7 @@ type Props<Values extends FieldValues> = Pick<UseControllerProps<Values>, 'name'
     variant?: keyof typeof wrappers;
     wrapperVariants?: readonly InputWrapperVariant[];
     wrapperStyles?: StyleProp<ViewStyle>;
-    /** Empties the field: the button only asks for it. */
+    /** Empties the field, which its clear button only asks for. */
     onClear?: () => void;
   };
 

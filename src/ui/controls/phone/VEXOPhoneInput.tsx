@@ -16,11 +16,11 @@ import { CountryPicker } from './CountryPicker';
 import { formatPhoneNumberWithCountryCode, replaceCallingCode } from './formatPhoneNumberWithCountryCode';
 
 export interface VEXOPhoneInputProps {
-  /** Where the field starts; a value of another country wins. */
+  /** The country that the field starts with; a value of another country wins. */
   initialCountry?: string;
   onChange: (value: string) => void;
   onSelectCountry?: (country: string) => void;
-  /** Of the text field. Its `value` is what is shown. */
+  /** Properties of the text field, whose `value` is what is shown. */
   textProps?: Omit<TextInputProps, 'onChangeText'> & { 'aria-invalid'?: boolean };
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -41,7 +41,7 @@ export function VEXOPhoneInput({
 }: VEXOPhoneInputProps) {
   const input = useRef<TextInput>(null);
   const value = textProps?.value ?? '';
-  // A value that wasn't made here tells its own country.
+  // A value that the field didn't make itself tells its own country.
   const [made, setMade] = useState({ value: '', country: initialCountry });
   const country = value === made.value ? made.country : (getPhoneRegion(value, made.country) ?? made.country);
 

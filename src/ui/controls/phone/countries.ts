@@ -20,7 +20,7 @@ const plain = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .toLowerCase();
 
-/** By the start of a word in the name, by calling code or by region code. */
+/** Finds countries by the start of a word in their name, by calling code or by region code. */
 export function searchCountries(text: string) {
   const wanted = plain(text.trim());
   return countries.filter(

@@ -35,7 +35,7 @@ export interface VexoGooglePlacesProps {
   /** Lays the results over what stands below. */
   absolutePosition?: boolean;
   renderRow?: (prediction: PlacePrediction) => ReactNode;
-  /** Each replaces the field's own. */
+  /** Each style replaces the field's own. */
   styles?: { container?: StyleProp<ViewStyle>; textInput?: StyleProp<TextStyle>; listView?: StyleProp<ViewStyle> };
 }
 
@@ -63,7 +63,7 @@ export function VexoGooglePlaces({
   const [search, setSearch] = useState('');
   const predictions = usePredictions(search, queryType, onNotFound);
 
-  // Shown while its details are on their way. Typing on takes the choice back.
+  // The chosen place shows while its details are on their way. Typing on takes the choice back.
   const [chosen, setChosen] = useState<PlacePrediction>();
   const lastChoice = useRef<PlacePrediction>(undefined);
   const hold = (prediction?: PlacePrediction) => {

@@ -15,7 +15,7 @@ export function PullFrame({ isAtTop, onScroll, onScrollEndDrag, children }: Pull
 
   const pull = Gesture.Pan()
     .enabled(isAndroid)
-    // Sooner than the list, which takes the touch at 8 points.
+    // The list takes the touch at 8 points, so the frame has to take it sooner.
     .activeOffsetY(5)
     .failOffsetY(-5)
     .failOffsetX([-5, 5])

@@ -9,13 +9,13 @@ import { HitSlopConfig, type MarkerMotion, useAnimatedRangeMarker } from './useA
 interface Props extends MarkerMotion {
   /** The lower marker of a range. */
   start?: boolean;
-  /** The stop that it rests on. */
+  /** The stop that the marker rests on. */
   index: number;
   label: string;
   value: SelectorKey;
 }
 
-// A real box: a browser knows no hit slop.
+// A browser knows no hit slop, so the marker stands in a box of this size.
 const BOX = 44;
 const STEPS: Partial<Record<string, number>> = { increment: 1, ArrowRight: 1, decrement: -1, ArrowLeft: -1 };
 

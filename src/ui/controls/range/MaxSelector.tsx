@@ -32,7 +32,7 @@ export function MaxSelector({ label, options, max, onChangeMax, onDragChangeMax,
   const headingRef = useRef(resting);
 
   useEffect(() => {
-    // A marker that was let go still springs to the stop with which the caller answers.
+    // The caller answers a marker that was let go with the stop to which it still springs: leave that spring alone.
     if (headingRef.current !== resting) offset.set(resting);
     headingRef.current = resting;
   }, [offset, resting]);

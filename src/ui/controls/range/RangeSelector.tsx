@@ -38,7 +38,7 @@ export function RangeSelector({ label, options, min, max, onChangeMin, onChangeM
 
   useEffect(() => {
     chosen.current = { minIndex, maxIndex };
-    // A marker that was let go still springs to the stop with which the caller answers.
+    // The caller answers a marker that was let go with the stop to which it still springs: leave that spring alone.
     if (heading.current.lower !== lowerResting) lower.set(lowerResting);
     if (heading.current.upper !== upperResting) upper.set(upperResting);
     heading.current = { lower: lowerResting, upper: upperResting };

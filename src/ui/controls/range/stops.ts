@@ -4,7 +4,7 @@ import { normalize } from '@/ui/foundation/tokens/measures';
 export type SelectorKey = number | 'infinity';
 export type SelectorOption = { key: SelectorKey };
 
-/** Of the track, until it has been laid out. */
+/** The track's width until it has been laid out. */
 const STARTING_WIDTH = normalize(300);
 
 /** Where each stop lies, from the track's left end. */

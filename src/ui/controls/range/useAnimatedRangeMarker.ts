@@ -10,7 +10,7 @@ export const HitSlopConfig = { top: 50, bottom: 50, left: 50, right: 50 };
 export interface MarkerMotion {
   offset: SharedValue<number>;
   allSnapPoints: number[];
-  /** Those on which it may come to rest. */
+  /** The stops on which the marker may come to rest. */
   validSnapPoints: number[];
   onChange: (index: number) => void;
   onDragChange?: (index: number) => void;
@@ -37,7 +37,7 @@ export function useAnimatedRangeMarker({
 
   const gesture = Gesture.Pan()
     .hitSlop(HitSlopConfig)
-    // Sideways only, or scrolling the sheet would move prices.
+    // Only a move sideways is a drag, or scrolling the sheet would move prices.
     .activeOffsetX([-3, 3])
     .failOffsetY([-10, 10])
     .onChange(({ changeX }) => offset.set(offset.get() + changeX))

@@ -32,7 +32,7 @@ export function useScrollHeaderExpanderState(): ScrollHeaderExpanderState {
   const scrollViewRef = useRef<ScrollView>(null);
   const scrollToTopOffsetRef = useRef(0);
 
-  // On the UI thread, where the last offset is known at once.
+  // This runs on the UI thread, where the last offset is known at once.
   const follow = (offset: number) => {
     'worklet';
     const move = offset - scrollY.get();

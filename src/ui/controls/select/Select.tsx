@@ -37,7 +37,7 @@ export function SelectTrigger({ size = 'default', disabled, className, children,
     <Primitive.Trigger
       ref={countTransforms}
       hitSlop={size === 'sm' ? 6 : 2}
-      // On phones a label is read in place of the text inside.
+      // On phones a screen reader reads the label in place of the text inside, so the value is told here.
       accessibilityValue={{ text: root.value?.label }}
       {...trigger}
       disabled={isDisabled}

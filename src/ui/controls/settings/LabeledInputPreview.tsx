@@ -17,7 +17,7 @@ interface Props {
   subtitle?: string;
   value?: string;
   onPress?: () => void;
-  /** In place of the arrow. */
+  /** Replaces the arrow. */
   icon?: ReactNode;
 }
 

@@ -31,7 +31,7 @@ export const FormHeaderButton = ({ onDonePress, disabled = false, text = 'Done' 
 );
 
 const styles = StyleSheet.create({
-  // With the touch area around it, as high as a finger.
+  // The touch area around the button makes it as high as a finger.
   button: { minWidth: 66, minHeight: 24, alignItems: 'center', justifyContent: 'center' },
   // A disabled button would keep the end of the press that disabled it from a browser, and the next press would be lost.
   inert: { pointerEvents: 'none' },

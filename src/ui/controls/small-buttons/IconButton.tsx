@@ -42,7 +42,7 @@ export function IconButton({ variant = 'eye', color = Colors.white, size = 20, d
   return (
     <PressableScaled
       key={variant}
-      // A press then goes to what is around it.
+      // A disabled icon counts as a picture, so that a press goes to what is around it.
       role={disabled ? 'img' : 'button'}
       disabled={disabled}
       aria-label={label}

@@ -17,7 +17,7 @@ export function NumberIncrement<Values extends FieldValues>(props: NumberIncreme
   return null;
 }
 
-// Only values that the caller gave: tickets sold by two or more start at 0 unless told otherwise.
+// Defaults aren't checked: tickets that are sold by two or more start at 0, below their minimum.
 function validateProps({
   startValue,
   minValue,

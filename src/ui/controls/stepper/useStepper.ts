@@ -9,7 +9,7 @@ export interface StepperProps<Values extends FieldValues>
   startValue?: number;
   /** Runs after every accepted press on plus. */
   onIncrementCallback?: () => void;
-  /** Of the icons; for the pill, of the flash under the finger. */
+  /** The icons' colour; for the pill, that of the flash under the finger. */
   color?: string;
   textColor?: string;
   /** What is counted, for screen readers. */

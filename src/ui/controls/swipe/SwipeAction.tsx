@@ -10,7 +10,7 @@ import { useSwipe } from './useSwipe';
 interface Props extends PropsWithChildren {
   /** Runs at a press on the pane, and at the end of a long drag. */
   handler: () => void;
-  /** Of the pane that a drag uncovers. */
+  /** The width of the pane that a drag uncovers. */
   maxWidth?: number;
   color?: ColorValue;
   /** What the pane shows. */
@@ -57,7 +57,7 @@ export function SwipeAction({
             role="button"
             disabled={disabled}
             onPress={press}
-            // Who comes by keyboard sees the pane; a finger has uncovered it already.
+            // A finger has uncovered the pane before it presses; the keyboard hasn't, so the focus does it.
             onFocus={swipe.open}
             onBlur={swipe.close}
             style={styles.action}
@@ -73,9 +73,9 @@ export function SwipeAction({
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
-  // Over the pane, and before it for screen readers.
+  // The content lies over the pane, and screen readers come to it first.
   content: { zIndex: 1 },
   pane: { position: 'absolute', top: 0, bottom: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
-  // The row would cut off a focus ring around it.
+  // The row would cut off a focus ring around the pane.
   action: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center', outlineOffset: -3 },
 });

@@ -82,7 +82,7 @@ export function useSwipe({ handler, maxWidth, disabled, fullSwipeActivation }: O
     contentStyle: useAnimatedStyle(() => ({ transform: [{ translateX: translateX.get() }] })),
     // The tap that closes the row is no press on a button in it.
     touchStyle: useAnimatedStyle(() => ({ pointerEvents: translateX.get() === 0 ? 'auto' : 'none' })),
-    // Nothing shines through at the row's corners. Screen readers leave out what is wholly transparent.
+    // A closed pane would shine through at the row's corners, but screen readers leave out what is wholly transparent.
     paneStyle: useAnimatedStyle(() => ({ opacity: translateX.get() === 0 ? 0.02 : 1 })),
   };
 }

@@ -4,7 +4,7 @@ import { TabSwitcherHeader } from './TabSwitcherHeader';
 import type { TabSwitcherState } from './useAnimatedTabSwitcher';
 
 type Props = Omit<TabSwitcherState, 'scrollX'> & {
-  /** Of every page. */
+  /** The style of every page. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 

@@ -3,7 +3,7 @@ import { useAnimatedPager } from './useAnimatedPager';
 
 export interface TabSwitcherTab {
   key: string;
-  /** Its name in the header. */
+  /** The tab's name in the header. */
   header: string;
   TabComponent: ComponentType;
 }

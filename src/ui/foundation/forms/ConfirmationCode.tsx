@@ -140,7 +140,7 @@ export const ConfirmButton = ({ code, onConfirm, loading, size }: ConfirmButtonP
 );
 
 const styles = StyleSheet.create({
-  // Not quite invisible: iOS neither touches nor pastes into a field without opacity. Taller than the cells, for thumbs.
+  // iOS neither touches nor pastes into a wholly transparent field. The field is taller than the cells, for thumbs.
   field: {
     position: 'absolute',
     top: -4,

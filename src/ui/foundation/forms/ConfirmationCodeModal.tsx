@@ -26,7 +26,7 @@ type ConfirmationCodeModalProps = {
   isErrored?: boolean;
 };
 
-/** On a small phone the button would cover the code. */
+/** In a lower sheet on a small phone the button would cover the code. */
 const LEAST_HEIGHT = 300;
 
 /** Asks for a code in a sheet. */

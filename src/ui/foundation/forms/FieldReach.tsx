@@ -21,7 +21,7 @@ export const FieldReach = ({ field }: { field: RefObject<TextInput | null> }) =>
 );
 
 const styles = StyleSheet.create({
-  // Not `box-none`: in a browser that gives the reach its presses back inside a folded bar that takes none.
+  // With `box-none` a browser would let the reach take presses again, even inside a folded bar that takes none.
   box: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   reach: { height: '100%', minHeight: TOUCH_SIZE, cursor: 'auto' },
 });

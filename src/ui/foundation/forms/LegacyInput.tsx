@@ -23,7 +23,7 @@ import { useSpringingFocus } from './useFocusProgress';
 
 export type LegacyInputProps<Values extends FieldValues = FieldValues> = Omit<TextInputProps, 'style'> &
   Pick<UseControllerProps<Values>, 'name' | 'control' | 'rules'> & {
-    /** A colour in it never shows: `isLightMode` decides. */
+    /** A colour in this style never shows: `isLightMode` decides. */
     style?: StyleProp<TextStyle>;
     variants?: readonly InputVariant[];
     wrapperVariants?: readonly InputWrapperVariant[];
@@ -34,7 +34,7 @@ export type LegacyInputProps<Values extends FieldValues = FieldValues> = Omit<Te
     activeBorderColor?: string;
     animateBorderColorOnFocus?: boolean;
     isLightMode?: boolean;
-    /** Empties the field: the button only asks for it. */
+    /** Empties the field, which its clear button only asks for. */
     onClear?: () => void;
     onEnter?: () => void;
     inputRef?: Ref<TextInput>;
@@ -111,7 +111,7 @@ export function LegacyInput<Values extends FieldValues>({
         style: [
           DefaultInputStyles,
           styles.field,
-          // Not from a style sheet: in a browser the default padding, a plain object, would win over it.
+          // In a browser the default padding, a plain object, would win over one from a style sheet.
           hasButton && { paddingRight: FIELD_BUTTON_SPACE },
           ...variants.map((name) => InputStyles[name]),
           style,

@@ -5,7 +5,7 @@ import { Colors } from '../tokens/colors';
 import { LegacyInput, type LegacyInputProps } from './LegacyInput';
 
 type SearchBarProps<Values extends FieldValues> = Omit<LegacyInputProps<Values>, 'style' | 'isLightMode'> & {
-  /** Of the icon and of what stands beside it. Any but grey belongs on a light background. */
+  /** The colour of the icon and of what stands beside it. Any but grey belongs on a light background. */
   color?: string;
 };
 

@@ -18,7 +18,7 @@ export const DefaultInputStyles = {
 } satisfies TextStyle;
 
 export const InputStyles = StyleSheet.create({
-  // The heavy face itself: Android leaves the family when it is asked for a heavy weight of the light one.
+  // Asked for a heavy weight of the light face, Android would take another family: so this names the heavy face.
   large: { color: Colors.white, fontFamily: ParagraphFonts.bold, ...HeaderStyles.h4 },
   multiLine: { ...DefaultInputStyles, minHeight: normalize(100) },
 });
@@ -56,7 +56,6 @@ export const DefaultTextInputProps: TextInputProps = {
   maxFontSizeMultiplier: MAX_FONT_SCALE,
 };
 
-/** For secrets. */
 export const passwordProtectedInputProps: TextInputProps = {
   secureTextEntry: true,
   returnKeyType: 'done',

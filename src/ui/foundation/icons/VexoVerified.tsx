@@ -12,7 +12,7 @@ export const VexoVerified = ({ width = 16, height = width }: VexoVerifiedProps) 
     height={height}
     fill={Colors.verified}
     color={Colors.black}
-    // A browser would squeeze it beside a long name.
+    // A browser would squeeze the seal beside a long name.
     style={{ flexShrink: 0 }}
   />
 );

@@ -48,7 +48,7 @@ export const ContactlessCircle = drawing(
   'M11.5 8.5a8 8 0 0 1 0 7',
   'M15 7a12 12 0 0 1 0 10',
 );
-/** For a fill: the lens stays open. */
+/** Drawn for a fill, which leaves the lens open. */
 export const CameraFilled = drawing(
   'M14 4a2 2 0 0 1 1.76 1.05l.49.9A2 2 0 0 0 18 7h2a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2V9a2 2 0 0 1 2-2h2a2 2 0 0 0 1.76-1.05l.49-.9A2 2 0 0 1 10 4zM12 9a4 4 0 1 0 0 8a4 4 0 1 0 0-8z',
 );

@@ -12,7 +12,7 @@ export interface LoadFailureProps {
   error?: unknown;
   onRetry: () => unknown;
   title?: string;
-  /** In place of the error's explanation. */
+  /** Replaces the error's explanation. */
   subtitle?: string;
   retryText?: string;
   /** For one section of a page: no sign, smaller words. */

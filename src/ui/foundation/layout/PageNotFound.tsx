@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   },
   button: { width: '90%' },
   label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
-  // As wide as the icon, so that the label stays in the middle.
+  // An empty box as wide as the icon keeps the label in the middle.
   counterweight: { width: 16, height: 16 },
 });

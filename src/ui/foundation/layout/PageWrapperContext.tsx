@@ -23,7 +23,7 @@ export function PageWrapperContextProvider({ hasImage = false, headerPaddingTop 
   const page: PageWrapper = {
     scrollY,
     hasImage,
-    // A plain handler: the recycling list calls it, which an animated one does not allow.
+    // The recycling list calls its scroll handler itself, which Reanimated's handlers don't allow.
     AnimatedListOnScroll: hasImage ? (event) => scrollY.set(event.nativeEvent.contentOffset.y) : undefined,
     ScrollEventThrottle: hasImage ? 16 : 0,
     RefreshColor: Colors.white,

@@ -7,7 +7,7 @@ import { Paragraph, type ParagraphVariant } from '../text/Paragraph';
 import { Colors } from '../tokens/colors';
 import { Spacing } from '../tokens/measures';
 
-/** As a top margin, it brings the block near the middle of a page. */
+/** A top margin that brings the block near the middle of a page. */
 export const MARGIN_FOR_CENTERING = 250;
 
 const VISUAL = 50;

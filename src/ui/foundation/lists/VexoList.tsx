@@ -32,9 +32,9 @@ type HandledHere =
 
 /** What every list shows around its rows: when it failed, while it loads, when it is empty, when it is pulled. */
 export interface ListStateProps {
-  /** Between rows, and between skeletons. */
+  /** The space between rows, and between skeletons. */
   gap?: number;
-  /** From `failureOf`. Shown while there are no rows, before skeletons and `EmptyComponent`. */
+  /** What `failureOf` gives. Shown while there are no rows, before skeletons and `EmptyComponent`. */
   failure?: LoadFailureProps;
   loading?: boolean;
   SkeletonComponent?: ReactNode;
@@ -138,7 +138,7 @@ export const Skeletons = ({ count, children }: { count: number; children: ReactN
     <Fragment key={index}>{children}</Fragment>
   ));
 
-// By its name the compiler knows a reference. Else it would make a new callback later, which counts as a new focus.
+// The name must end in `Ref`: React Compiler knows refs by name, and otherwise runs the focus effect again.
 type OfList<Item> = { listRef: RefObject<FlashListRef<Item> | null> };
 
 function ScrollToTopOnFocus<Item>({ listRef }: OfList<Item>) {

@@ -4,6 +4,6 @@ export type RefreshControlProps = Pick<
   NativeProps,
   'refreshing' | 'onRefresh' | 'progressViewOffset' | 'style' | 'children'
 > & {
-  /** Of the spinner. */
+  /** The spinner's colour. */
   color?: string;
 };

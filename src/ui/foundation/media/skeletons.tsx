@@ -21,7 +21,7 @@ type LegacySkeletonProps = {
   height?: DimensionValue;
   width?: DimensionValue;
   borderRadius?: number;
-  /** Of one half of the pulse. */
+  /** How long one half of the pulse lasts, in milliseconds. */
   duration?: number;
   lightMode?: boolean;
 };

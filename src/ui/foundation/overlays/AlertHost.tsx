@@ -13,7 +13,7 @@ export function AlertHost() {
   const answers = useSyncExternalStore(alertQueue.subscribe, alertQueue.answers);
   return (
     <>
-      {/* A new alert takes the focus anew. */}
+      {/* A key for each alert, so that a new one takes the focus again. */}
       {request && <SystemAlert key={`${request.title}\n${request.message}`} {...request} />}
       {answers > 0 && (
         <Portal name="answered-alert">
@@ -24,7 +24,7 @@ export function AlertHost() {
   );
 }
 
-// Not `entering`: a busy browser drops such keyframes before they start, and the panel then stays hidden.
+// In a busy browser Reanimated drops `entering` keyframes before they start, and the panel would stay hidden.
 const appearing = {
   animationName: { from: { opacity: 0, transform: [{ scale: 1.1 }] } },
   animationDuration: 150,

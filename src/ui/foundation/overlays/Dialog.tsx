@@ -14,7 +14,7 @@ import { useReaderLayer } from './readerLayers';
 export const { Root: Dialog, Trigger: DialogTrigger, Portal: DialogPortal, Close: DialogClose } = DialogPrimitive;
 
 interface DialogOverlayProps extends Omit<ViewProps, 'children'> {
-  /** Of the fades in and out, in milliseconds. */
+  /** How long the fades in and out last, in milliseconds. */
   duration?: number;
   closeOnPress?: boolean;
   className?: string;
@@ -37,7 +37,7 @@ export function DialogOverlay({
       exiting={FadeOut.duration(duration)}
       style={StyleSheet.absoluteFill}
     >
-      {/* Beside the dialog, not around it: the browser would take a press on the dialog for one on the overlay. */}
+      {/* Around the dialog, a browser would take a press on the dialog for one on the overlay, so it lies beside. */}
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -58,7 +58,7 @@ export function DialogOverlay({
 type DialogContentProps = ComponentProps<typeof DialogPrimitive.Content> & {
   portalHost?: string;
   duration?: number;
-  /** The dialog then closes only through its own buttons. */
+  /** Without the close button the dialog closes only through its own buttons. */
   hideCloseButton?: boolean;
   className?: string;
 };

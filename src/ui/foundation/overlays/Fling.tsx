@@ -65,7 +65,7 @@ export function Fling({
 
   return (
     <GestureDetector gesture={Gesture.Race(...gestures)}>
-      {/* Two views, because an entering animation takes over the transform of its own. */}
+      {/* An entering animation takes over its view's transform, so the flight has a view of its own. */}
       <Animated.View entering={entering} exiting={exiting} style={style}>
         <Animated.View style={flight}>{children}</Animated.View>
       </Animated.View>

@@ -44,9 +44,9 @@ export function FocusScope({ onLeave }: FocusScopeProps) {
     const listen = (event: KeyboardEvent) => handleKey(event, scope);
 
     scopes.push(scope);
-    // On its way down: text fields keep their keys from coming up again.
+    // Text fields keep their keys from coming up again, so Escape and Tab are caught on their way down.
     document.addEventListener('keydown', listen, true);
-    // Its first heading names the overlay, also when that changes.
+    // The overlay's first heading names it, also when its text changes.
     const title = scope.querySelector('h1, h2, h3, h4, h5, h6');
     if (title && !scope.ariaLabel) {
       title.id ||= id;

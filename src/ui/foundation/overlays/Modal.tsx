@@ -29,7 +29,7 @@ export interface ModalOptions extends PropsWithChildren {
   onDone?: () => void;
   onDoneText?: string;
   onDoneDisabled?: boolean;
-  /** Without them the sheet is as high as its content. */
+  /** Without snap points the sheet is as high as its content. */
   snapPoints?: (number | string)[];
   /** Measures the content alone, for content that grows with the sheet. */
   autoScaleChildren?: boolean;
@@ -214,7 +214,7 @@ const styles = StyleSheet.create({
   opaque: { backgroundColor: GlobalColors.background },
   panel: { flex: 1, borderWidth: 0, overflow: 'hidden' },
   filling: { flexGrow: 1 },
-  // From the height of its content, up or down to that of the sheet.
+  // The content starts from its own height and grows or shrinks to that of the sheet.
   bounded: { flexGrow: 1, flexShrink: 1 },
   padded: { paddingHorizontal: Spacing.XXL },
   clear: { backgroundColor: Colors.opacityZero },

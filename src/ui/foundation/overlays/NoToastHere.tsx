@@ -8,7 +8,7 @@ type Measure = () => Promise<LayoutRectangle | undefined>;
 const places = new Set<Measure>();
 const listeners = new Set<() => void>();
 
-/** Calls back when more has come that toasts keep off. */
+/** Calls back when another place has come that toasts must keep off. */
 export function onNewPlace(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);

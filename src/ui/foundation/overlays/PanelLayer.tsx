@@ -6,9 +6,9 @@ import type { ThemeMode } from '../tokens/theme';
 import { useReaderLayer } from './readerLayers';
 
 type Props = PropsWithChildren<{
-  /** Of the control that opens the panel: a portal doesn't know it. */
+  /** The theme of the control that opens the panel, which a portal doesn't know. */
   theme: ThemeMode;
-  /** The primitive's own, which closes the panel at a press beside it. */
+  /** The primitive's own overlay, which closes the panel at a press beside it. */
   Overlay: ComponentType<Pick<PressableProps, 'style' | 'tabIndex'>>;
 }>;
 

@@ -41,7 +41,7 @@ interface ShownToast extends ToastOptions {
   duration: number;
   /** The error of the write that it tells of. */
   cause?: unknown;
-  /** Where the last press was: it may be repeated, or taken back. */
+  /** Where the last press was, which people may want to repeat or take back. */
   pressed?: LayoutRectangle;
 }
 
@@ -67,7 +67,7 @@ export function Toast({ toast, hideToast }: { toast: ShownToast; hideToast: (id:
   }, [hideToast, id, duration]);
 
   useEffect(() => {
-    // Elsewhere the alert role is enough.
+    // Android and browsers read out what has the alert role; iOS doesn't.
     if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility([title, subtitle].filter(Boolean).join('. '));
   }, [title, subtitle]);
 

@@ -1,4 +1,4 @@
-// The builds for phones, in the browser too: the browser's own ones hang their panels outside the theme.
+// The browser's builds of @rn-primitives hang their panels outside the theme, so browsers get the phones' builds too.
 export * as CheckboxPrimitive from '@rn-primitives/checkbox/dist/checkbox';
 export * as DialogPrimitive from '@rn-primitives/dialog/dist/dialog';
 export * as RadioGroupPrimitive from '@rn-primitives/radio-group/dist/radio-group';

@@ -10,7 +10,7 @@ import {
 import { AccessibilityInfo, StyleSheet, View, type ViewProps } from 'react-native';
 import { leaveTopmost } from './leaveGesture';
 
-/** Until what slides in has arrived: the reader passes over what is out of sight. */
+/** A screen reader passes over what is out of sight, so it waits until a view has slid in. */
 const ARRIVED_MS = 500;
 
 /** What a screen reader could read, the topmost last. No phone keeps it there by itself. */

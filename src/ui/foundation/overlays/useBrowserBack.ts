@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onBrowserBack } from '@/platform/input/browserBack';
 
-/** For a sheet that doesn't go with its page, as those of the root and of a tab: it would stay over the next one. */
+/** A sheet of the root or of a tab doesn't go with its page: unless it hears of Back, it stays over the next one. */
 export function useBrowserBack(onBack: () => void) {
   const goBack = useEffectEvent(onBack);
   useEffect(() => onBrowserBack(() => goBack()), []);

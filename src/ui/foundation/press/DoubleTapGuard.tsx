@@ -19,7 +19,7 @@ export function DoubleTapGuard() {
   return isGuarding ? <PressCover /> : null;
 }
 
-/** The same over a control whose press gives it another meaning: "Follow" becomes "Following". */
+/** A `DoubleTapGuard` for a control whose press gives it another meaning: "Follow" becomes "Following". */
 export function ChangeGuard({ meaning }: { meaning: string | boolean }) {
   const [last, setLast] = useState({ meaning, changes: 0 });
   if (last.meaning !== meaning) setLast({ meaning, changes: last.changes + 1 });

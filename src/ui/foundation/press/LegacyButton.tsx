@@ -17,13 +17,13 @@ import { PressableScaled, type PressableScaledProps } from './PressableScaled';
 import { useAnimateButtonBackgroundColor } from './useAnimateButtonBackgroundColor';
 
 export interface LegacyButtonProps extends Omit<PressableScaledProps, 'style' | 'ref'> {
-  /** Of the box, not of the pressable around it. */
+  /** Refers to the box, not to the pressable around it. */
   ref?: Ref<View>;
   variant?: LegacyButtonVariant;
   icon?: ReactNode;
   loading?: boolean;
   loadingText?: string;
-  /** Of the box. A new background colour fades in. */
+  /** The box's style. A new background colour fades in. */
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   pressableStyle?: StyleProp<ViewStyle>;

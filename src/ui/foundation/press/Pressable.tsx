@@ -20,7 +20,7 @@ function widen(hitSlop: PressableProps['hitSlop'], x: number, y: number): Insets
  * is drawn, and no further: a fixed `hitSlop` would take presses from its neighbours.
  */
 export function Pressable({ hitSlop, onLayout, ...pressable }: PressableProps & { ref?: Ref<View> }): ReactNode {
-  // Two numbers, so that what is large enough is never drawn a second time.
+  // Two numbers, because React would draw again for a new object, even where nothing is missing.
   const [x, setX] = useState(0);
   const [y, setY] = useState(0);
   if (!pressable.role) return <Plain {...pressable} hitSlop={hitSlop} onLayout={onLayout} />;

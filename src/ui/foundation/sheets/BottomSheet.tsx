@@ -111,7 +111,7 @@ export function BottomSheetContent({
       ref={sheetRef}
       index={0}
       enablePanDownToClose={enablePanDownToClose}
-      // Beside fixed points the content's height would be one more.
+      // Beside snap points the content's height would count as one more.
       enableDynamicSizing={!sheet.snapPoints}
       // A sheet that opens from another one stands on top of it.
       stackBehavior="push"
@@ -151,7 +151,7 @@ interface ListExtras {
 
 type SheetScrollViewProps = Omit<ComponentProps<typeof SheetScrollView>, keyof ListExtras> & ListExtras;
 
-// A sheet whose keyboard went under a dragging finger would stay up.
+// The sheet library doesn't bring a sheet down again if its keyboard goes while a finger drags.
 const KEYBOARD_STAYS = { keyboardShouldPersistTaps: 'handled', keyboardDismissMode: 'none' } as const;
 
 export const BottomSheetScrollView = ({ contentContainerStyle, ...list }: SheetScrollViewProps) => (

@@ -32,7 +32,7 @@ export function SheetBackdrop({
       onPress={handlePress}
       style={[{ backgroundColor: Colors.black }, style]}
     >
-      {/* The library hears no press at all when nothing is to happen to the sheet. */}
+      {/* With "none" the library's backdrop hears no press, which has to send the keyboard away all the same. */}
       {pressBehavior === 'none' && (
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={handlePress} />
       )}

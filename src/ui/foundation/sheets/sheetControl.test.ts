@@ -25,7 +25,7 @@ test('closed before its first layout, a sheet closes as soon as it has moved', (
   animates(0);
   jest.runAllTimers();
   expect(modal.forceClose).toHaveBeenCalledTimes(1);
-  rests(); // it could not be turned back
+  rests(); // the sheet could not be turned back
   expect(modal.forceClose).toHaveBeenCalledTimes(2);
 });
 

@@ -3,7 +3,7 @@ import type { RefObject } from 'react';
 
 /** What drives a sheet from code. Every operation does nothing while no sheet is bound to the reference. */
 export type BottomSheetHandle = BottomSheetModal & {
-  /** Takes no presses any more. For a sheet that something holds up before it closes. */
+  /** Makes the sheet take no more presses, while something holds up its close. */
   sleep: () => void;
 };
 
@@ -72,7 +72,7 @@ export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
         setLeaving(true);
       } else if (state === 'unmeasured') {
         state = 'opening';
-        // Once it has moved it can be turned back. Where that comes too early, `rests` does it.
+        // A sheet can be turned back once it has moved. Where this comes too early, `rests` does it.
         if (closeWhenOpen) requestAnimationFrame(() => closeWhenOpen && handle.forceClose());
       } else if (state === 'closing') {
         state = 'open';

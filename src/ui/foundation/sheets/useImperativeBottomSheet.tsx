@@ -22,7 +22,7 @@ export function useImperativeBottomSheet(options: ImperativeBottomSheetOptions) 
   const latest = useRef(options);
   latest.current = options;
 
-  // Made once: a component that changed with every drawing of the screen would lose the sheet's state each time.
+  // A component that is made anew at every drawing would lose the sheet's state each time, so this one is made once.
   const [sheet] = useState(() => {
     const handle = createRef<BottomSheetHandle>();
     let isOpen = false;

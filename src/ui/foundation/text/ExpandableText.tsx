@@ -81,7 +81,7 @@ export function ExpandableText({
   );
   if (!answersPress) return clipped;
   return (
-    // What it holds stays within reach of screen readers: links, for example.
+    // Screen readers have to reach what the content holds, such as links.
     <Pressable accessible={false} tabIndex={-1} onPress={toggle}>
       {clipped}
       <Pressable
@@ -98,7 +98,7 @@ export function ExpandableText({
 const styles = StyleSheet.create({
   unmeasured: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
   clip: { overflow: 'hidden' },
-  // For keys and screen readers. A finger touches the text below it.
+  // Keys and screen readers press this control; a finger presses the text below it.
   control: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   fade: { position: 'absolute', inset: 0, pointerEvents: 'none' },
 });

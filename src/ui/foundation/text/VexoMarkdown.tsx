@@ -65,7 +65,7 @@ export function getMarkdownStyles(textColor: string, fontSize: number): NativeSt
     tableCell: { flex: 1, padding: 5 },
     tableCellDivider: { borderRightWidth: 0 },
     tableRowDivider: { borderBottomColor: Colors.grey, borderBottomWidth: 1 },
-    // A box of a fixed shape: a picture has no size of its own here, and an `ExpandableText` measures before it loads.
+    // Pictures have no size of their own here, and an `ExpandableText` measures before they load: a fixed shape helps.
     image: { aspectRatio: 4 / 3, resizeMode: 'contain', width: '100%' },
     thematicBreak: { backgroundColor: Colors.opacityZero, height: 1, marginVertical: 0 },
   };
@@ -79,7 +79,7 @@ const safeAddress: NativeOptions['sanitizer'] = (written, tag) => {
   return (tag === 'img' ? /^https?:/i : /^(https?|mailto|tel):/i).test(address) ? address : null;
 };
 
-// The library draws the toolkit's own texts, which would follow the system's text size without limit.
+// The markdown library draws the toolkit's own texts, which would follow the system's text size without limit.
 const createCappedElement: NativeOptions['createElement'] = (tag, props, ...children) =>
   createElement(
     tag,

@@ -4,7 +4,7 @@ import { requireCustomEventPageFonts } from './titleFamilies';
 
 // The page itself registers the faces of the interface (public/fonts), and fetches them while the scripts arrive.
 
-// As style rules, so that a picture of the page can take them along. The browser fetches a face when a text first uses it.
+// Faces of a style sheet can go along into a picture of the page. The browser fetches one when a text first uses it.
 const sheet = new CSSStyleSheet();
 document.adoptedStyleSheets = [...document.adoptedStyleSheets, sheet];
 

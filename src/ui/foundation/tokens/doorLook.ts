@@ -1,7 +1,7 @@
 import { toRGBA } from './colorMath';
 import { Colors } from './colors';
 
-/** Of the screens that sell at the door, which are all dark. The inverted ones stand on a chosen row, which is light. */
+/** The screens that sell at the door are all dark. The inverted colours stand on a chosen row, which is light. */
 export const colors = {
   textSecondary: toRGBA(Colors.white, 0.5),
   textTertiary: toRGBA(Colors.white, 0.3),

@@ -16,5 +16,5 @@ export const ds24 = {
   affordances: tokensOf(affordances),
 };
 
-/** The set before it. */
+/** The design tokens before `ds24`. */
 export const original = { ...originalDimensions, legacyColors: originalColors, legacyGradients };

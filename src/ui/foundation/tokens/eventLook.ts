@@ -33,7 +33,7 @@ export const EventTextSize = { title: 30, receipt: 27, line: 17, body: 16, butto
 
 export const LIKED_HEART = '#e83333';
 
-/** Behind the inputs of an event's editor, before it is made translucent. */
+/** The background of an event editor's inputs, before it is made translucent. */
 export const EDITOR_INPUT = { light: Colors.systemGray4, dark: '#262626' };
 
 export const EDITOR_RADIO = {
@@ -41,5 +41,5 @@ export const EDITOR_RADIO = {
   dark: { center: 'rgba(255,255,255,0.045)', rim: 'rgba(255,255,255,0.1)', dot: '#FAFAFA' },
 };
 
-/** Behind a group of a series' settings. */
+/** The background of a group of a series' settings. */
 export const RECURRENCE_SECTION = '#3a3a3c';

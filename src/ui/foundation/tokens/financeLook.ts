@@ -1,4 +1,4 @@
-/** Of the sheet that transfers a balance. */
+/** The look of the sheet that transfers a balance. */
 export const TRANSFER_LOOK = {
   instantGradient: ['#98adca', '#ffcd00'],
   succeeded: '#c2ac38',
