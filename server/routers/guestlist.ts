@@ -19,8 +19,6 @@ const guest = z.strictObject({
   additionalGuests: z.int().min(0).optional(),
   isCheckedIn: z.boolean(),
 });
-/** Is sent again with every try. */
-const requestId = z.uuid().optional();
 const some = <Item extends z.ZodType>(item: Item) => z.array(item).min(1).max(500);
 
 const listProcedure = eventProcedure('manage_private_guest_list');
@@ -30,16 +28,16 @@ export const guestlistRouter = router({
     guestList: privateGuestList(ctx.world, input.eventId),
   })),
   addToGuestList: listProcedure
-    .input(z.object({ guests: some(guest), requestId }))
+    .input(z.object({ guests: some(guest), requestId: z.uuid().optional() }))
     .mutation(({ ctx, input: { eventId, guests, requestId } }) => {
       addPrivateGuests(ctx.world, eventId, guests, requestId);
       return { eventId };
     }),
   updateGuests: listProcedure
-    .input(z.object({ guests: some(guest.extend({ _id: objectId })), requestId }))
-    .mutation(({ ctx, input: { eventId, guests, requestId } }) => ({
+    .input(z.object({ guests: some(guest.extend({ _id: objectId })) }))
+    .mutation(({ ctx, input: { eventId, guests } }) => ({
       eventId,
-      alreadyInIds: updatePrivateGuests(ctx.world, eventId, guests, requestId),
+      alreadyInIds: updatePrivateGuests(ctx.world, eventId, guests, ctx.deviceId),
     })),
   removeFromGuestList: listProcedure
     .input(z.object({ guestIds: some(objectId) }))

@@ -31,15 +31,17 @@ export function addPrivateGuests(world: World, eventId: Id, entries: Omit<Entry,
   world.privateGuests.unshift(...added.map((entry) => ({ ...entry, _id: newObjectId(), eventId, addedBy: requestId })));
 }
 
-/** Of two doors that tick the same party off only one lets it in. Returns whom another request had let in before. */
-export function updatePrivateGuests(world: World, eventId: Id, entries: Entry[], requestId?: string) {
+/**
+ * Of two doors that tick the same party off only one lets it in. Returns whom another one had let in before. A door that
+ * repeats itself has not had its first answer.
+ */
+export function updatePrivateGuests(world: World, eventId: Id, entries: Entry[], deviceId?: string) {
   const ids = entries.map(({ _id }) => _id);
   const alreadyInIds: Id[] = [];
   for (const [index, guest] of find(world, eventId, ids).entries()) {
-    const isRepeated = !!requestId && guest.checkedInBy === requestId;
-    if (guest.isCheckedIn && entries[index].isCheckedIn && !isRepeated) alreadyInIds.push(guest._id);
-    else guest.checkedInBy = requestId;
-    Object.assign(guest, entries[index]);
+    const isIn = guest.isCheckedIn && entries[index].isCheckedIn;
+    if (isIn && guest.checkedInBy !== deviceId) alreadyInIds.push(guest._id);
+    Object.assign(guest, entries[index], { checkedInBy: isIn ? guest.checkedInBy : deviceId });
   }
   return alreadyInIds;
 }

@@ -8,8 +8,9 @@ export type PrivateGuest = {
   name: string;
   additionalGuests?: number;
   isCheckedIn: boolean;
-  /** The requests that have added this guest and let them in. */
+  /** The request that has added this guest, which may be repeated. */
   addedBy?: string;
+  /** The device that has let them in. */
   checkedInBy?: string;
 };
 

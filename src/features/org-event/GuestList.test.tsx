@@ -55,10 +55,15 @@ test('of two doors that tick one party off, the second is told; and an open list
   await tickThere('Marisol Vey');
   fireEvent.press(circle('Marisol Vey'));
   await screen.findByText('Already checked in');
-  localServer.loseNextAnswer('guestlist.updateGuests');
+
+  const mends = [localServer.loseAnswers('guestlist.updateGuests'), localServer.cutOff('guestlist.getEventGuestList')];
+  fireEvent.press(circle('Ines Calder'));
+  await screen.findByText('There was a problem checking the guest in');
+  await waitFor(() => expect(circle('Ines Calder')).not.toBeChecked());
+  for (const mend of mends) mend();
   fireEvent.press(circle('Ines Calder'));
   await answered();
-  expect(screen.queryByText('There was a problem checking the guest in')).toBeNull();
+  expect(screen.queryByText('Already checked in')).toBeNull();
   expect(localServer.world.privateGuests.find(({ name }) => name === 'Ines Calder')?.isCheckedIn).toBe(true);
 
   await tickThere('Captain Ruiz');

@@ -1,4 +1,3 @@
-import { randomUUID } from 'expo-crypto';
 import { Users } from 'lucide-react-native';
 import { useDeferredValue, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
@@ -53,7 +52,7 @@ export function GuestList() {
   });
 
   const toggle = (guest: PrivateGuest) => {
-    updateGuests({ eventId, requestId: randomUUID(), guests: [{ ...guest, isCheckedIn: !guest.isCheckedIn }] });
+    updateGuests({ eventId, guests: [{ ...guest, isCheckedIn: !guest.isCheckedIn }] });
     haptic(guest.isCheckedIn ? 'heavy' : 'success');
   };
   const remove = ({ _id }: PrivateGuest) => {

@@ -47,12 +47,12 @@ test('a scan at another door is told, and leaves the other ticks alone', async (
   for (const row of rows()) expect(row).toBeChecked();
 });
 
-test('check-ins are tried three times before they are given up aloud', async () => {
+test('check-ins are tried four times before they are given up aloud', async () => {
   await openOrder();
   localServer.cutOff(CHECK_IN);
   fireEvent.press(rows()[0]);
   act(() => router.replace('/elsewhere'));
   await screen.findByText('Something went wrong while scanning tickets', {}, { timeout: 20_000 });
   screen.getByText(`Order #${theosOrder().number}`);
-  expect(localServer.callsTo(CHECK_IN)).toHaveLength(3);
+  expect(localServer.callsTo(CHECK_IN)).toHaveLength(4);
 });

@@ -1,5 +1,5 @@
 import { DOOR_MUTATION } from '@/services/api/doorCalls';
-import { queryClient, type RouterInputs, type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useEventSearchParams } from '@/shell/navigation/params/organizer/useEventSearchParams';
 import type { OrderAndAccountData } from './useGetOrderAndAccountData';
@@ -37,8 +37,6 @@ export function useScanItems({ retry, onSuccess, onError }: Options = {}) {
     }),
     {
       changes: ({ orderId }) => ({ ticketsScanned: { orderId, eventId } }),
-      // The server knows a reading again, and gives its tickets to it once more. What is ticked by hand has its `retry`.
-      wasDone: (input) => (input.scanId ? trpcClient.scan.scanItems.mutate(input) : undefined),
       thing: ({ orderId }) => orderId,
     },
   );

@@ -1,5 +1,5 @@
 import { putBack } from '@/services/api/putBack';
-import { queryClient, type RouterInputs, type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import type { PrivateGuest } from './useGetEventGuestList';
 
@@ -69,13 +69,7 @@ export const useRemoveFromGuestList = (handlers?: Handlers) =>
         handlers,
       ),
     ),
-    {
-      changes,
-      async wasDone({ eventId, guestIds }) {
-        const { guestList } = await trpcClient.guestlist.getEventGuestList.query({ eventId });
-        return guestList.some(({ _id }) => guestIds.includes(_id)) ? undefined : { eventId };
-      },
-    },
+    { changes },
   );
 
 export const useUpdateGuests = (handlers?: Handlers<RouterOutputs['guestlist']['updateGuests']>) =>

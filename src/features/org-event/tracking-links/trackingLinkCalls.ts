@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { QueryChoices } from '@/services/api/queryChoices';
-import { type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 export type TrackingLinkStats = RouterOutputs['events']['trackingLinks']['getTrackingLinks']['trackingLinks'][number];
@@ -13,8 +13,4 @@ export const useCreateTrackingLink = (
 ) =>
   useWrite(trpc.events.trackingLinks.createTrackingLink.mutationOptions(options), {
     changes: ({ eventId }) => ({ trackingLinkCreated: { eventId } }),
-    async wasDone({ eventId, value }) {
-      const { trackingLinks } = await trpcClient.events.trackingLinks.getTrackingLinks.query({ eventId });
-      return trackingLinks.find((link) => link.value === value)?.value;
-    },
   });

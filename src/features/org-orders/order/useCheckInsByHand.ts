@@ -10,6 +10,7 @@ import { useScanItems } from '../useScanItems';
 /** By the ticket's id: whether it is checked in. */
 type Flags = Record<string, boolean>;
 
+/** Every write makes one more by itself. */
 const TRIES = 3;
 
 const flagsOf = (items: OrderItem[]): Flags => Object.fromEntries(items.map(({ _id, scanned }) => [_id, scanned]));

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { putBack } from '@/services/api/putBack';
-import { queryClient, type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
 export type EventPin = RouterOutputs['events']['fetchEventPins'][number];
@@ -9,7 +9,6 @@ type OfEvent = { eventId: string };
 const { fetchEventPins, createEventPin, deleteEventPin } = trpc.events;
 const meta = { endsRefusedSession: true };
 
-const heldPins = ({ eventId }: OfEvent) => queryClient.getQueryData(fetchEventPins.queryKey({ eventId }));
 const editPins = ({ eventId }: OfEvent, edit: (pins: EventPin[]) => EventPin[]) =>
   queryClient.setQueryData(fetchEventPins.queryKey({ eventId }), (pins) => pins && edit(pins));
 
@@ -21,14 +20,7 @@ const write = {
 export const useFetchEventPins = (input: OfEvent) => useQuery(fetchEventPins.queryOptions(input));
 
 export const useCreateEventPin = (options: Parameters<typeof createEventPin.mutationOptions>[0]) =>
-  useWrite(createEventPin.mutationOptions({ meta, ...options }), {
-    ...write,
-    async wasDone({ eventId }) {
-      const known = heldPins({ eventId })?.map(({ _id }) => _id);
-      const pins = await trpcClient.events.fetchEventPins.query({ eventId });
-      return known && pins.find(({ _id }) => !known.includes(_id));
-    },
-  });
+  useWrite(createEventPin.mutationOptions({ meta, ...options }), write);
 
 /** The row goes at once, and comes back when the server refuses. */
 export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
@@ -37,7 +29,7 @@ export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
       meta,
       onMutate({ eventId, pinId }) {
         void queryClient.cancelQueries({ queryKey: fetchEventPins.queryKey({ eventId }) });
-        const before = heldPins({ eventId });
+        const before = queryClient.getQueryData(fetchEventPins.queryKey({ eventId }));
         editPins({ eventId }, (pins) => pins.filter(({ _id }) => _id !== pinId));
         return { before };
       },
