@@ -7,7 +7,7 @@ export type CardPress = { isExploreVideoCard: boolean; videoLoadTime?: number };
 export interface ExploreCardProps {
   event: EventSummary;
   index: number;
-  /** It is the current card of its list, which may itself be hidden. */
+  /** This is the current card of its list, which may itself be hidden. */
   inViewport: boolean;
   isActiveTab: boolean;
   selectedTab: ExploreTabValue;

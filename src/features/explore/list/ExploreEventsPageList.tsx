@@ -43,7 +43,7 @@ interface Props {
 const VIEWABILITY = { itemVisiblePercentThreshold: 60, minimumViewTime: 0 };
 // The list would hold on to a card while those above it come and go, and come to rest between two.
 const NO_ANCHOR = { disabled: true };
-/** In cards. */
+/** How many cards before the last one the next page is asked for. */
 const LOOK_AHEAD = 2;
 
 /** The cards of one tab. Other filters make another list, which starts at its first card. */
@@ -69,7 +69,7 @@ function Feed({ ref, tab, isActiveTab, params, locationLoading, setActiveEvent, 
   } = useVexoLoader(feed.refetch);
   const trackClick = useTrackCardClick(tab, feed.totalEventsByType);
 
-  // By its place: when a card leaves the saved list, the next one slides under the eye without any scrolling.
+  // The viewed card is known by its place: when one leaves the saved list, the next slides in without any scrolling.
   const [viewedIndex, setViewedIndex] = useState(0);
   const events = feed.showSkeleton ? [] : (feed.events ?? []);
   const inView = events[Math.min(viewedIndex, events.length - 1)] as EventSummary | undefined;
@@ -83,7 +83,7 @@ function Feed({ ref, tab, isActiveTab, params, locationLoading, setActiveEvent, 
     askAgainNear(index);
   }
 
-  // The list asks only once for each end. After a page that failed each swipe asks again, also one on the last card.
+  // The list calls `onEndReached` once for each end. After a page that failed, each swipe near the end asks again.
   function askAgainNear(index: number) {
     if (index >= events.length - 1 - LOOK_AHEAD) feed.onEndReached();
   }

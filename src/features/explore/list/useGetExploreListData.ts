@@ -41,7 +41,7 @@ export function useGetExploreListData({
       numberOfTrendingEvents: (feedEvents?.length ?? 0) - numberOfRecommendedEvents,
     },
     showSkeleton: source.isPending || (locationLoading && !onlyLikedEvents),
-    /** Also when a later page or a refresh has failed: what is held stays. */
+    /** True also when a later page or a refresh has failed: the events that are held stay. */
     hasSuccessfullyLoadedEvents: !!events,
     isFetchingNextPage: !onlyLikedEvents && feed.isFetchingNextPage,
     onEndReached() {

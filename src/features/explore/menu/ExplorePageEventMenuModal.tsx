@@ -22,10 +22,10 @@ interface Props {
 export function ExplorePageEventMenuModal({ eventId, ...sheet }: Props) {
   const { showToast, showFailure } = useToast();
   const { height } = useDimensions();
-  /** There once "Report" has been chosen. */
+  /** Present once "Report" has been chosen. */
   const [report, setReport] = useState<Report>();
 
-  // In the hook's options, because the sheet is gone when the answer comes.
+  // The sheet is gone when the answer comes, so the hook takes the callbacks, and not the call.
   const { mutate: reportEvent } = useReportEvent({
     onSuccess: () => showToast({ title: 'Event Reported', type: 'success' }),
     onError: (error) => showFailure(error, 'Error Reporting Event'),

@@ -40,6 +40,6 @@ export function ExploreTab({ header, index, isActive, scrollX, onPress }: Props)
 
 const styles = StyleSheet.create({
   tab: { minWidth: 44, height: 44, justifyContent: 'center' },
-  // The shadow keeps it readable on a bright video.
+  // The shadow keeps the label readable on a bright video.
   label: { color: EXPLORE_HEADER_TEXT.color, textShadowColor: Colors.black, textShadowRadius: 6 },
 });

@@ -6,7 +6,7 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import { ExplorePageHeaderAwareView } from '../list/ExplorePageHeaderAwareView';
 
-/** Stands in for the feeds while "Near Me" is nowhere. */
+/** Stands in for the feeds while nobody knows where "Near Me" is. */
 export const NoLocation = ({ isDenied }: { isDenied: boolean }) => (
   <ExplorePageHeaderAwareView style={{ justifyContent: 'center' }}>
     <ListEmptyPlaceholder

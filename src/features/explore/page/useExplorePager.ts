@@ -5,7 +5,7 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useAnimatedPager } from '@/ui/controls/tab-switcher/useAnimatedPager';
 import type { ExploreTabOption } from './useExploreTabOptions';
 
-// A browser stops a fraction of a pixel beside the page.
+// A browser's pager comes to rest a fraction of a pixel beside the page.
 const AT_REST = 0.005;
 
 /** Which tab is active. It is a page of the pager, so that it stays among the tabs when signing in or out changes them. */

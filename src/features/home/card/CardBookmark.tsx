@@ -6,7 +6,9 @@ import { useToggleLike } from '@/features/event-feeds/useToggleLike';
 import { useSession } from '@/services/session/SessionContext';
 import { accountIdOf } from '@/services/session/session';
 
-/** Lies over the corner of a row, and is no part of it: even while it is disabled, no press falls through. */
+/**
+ * The bookmark lies over the corner of a row, outside of it: even while disabled, it lets no press through to the row.
+ */
 export function CardBookmark({ eventId, onSaved }: { eventId: string; onSaved: () => void }) {
   const { auth } = useSession();
   const accountId = accountIdOf(auth);

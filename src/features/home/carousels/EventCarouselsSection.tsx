@@ -20,7 +20,7 @@ const idsOf = (carousels: HomeTabCarousel[]) => carousels.map(({ id }) => id).jo
 
 export function EventCarouselsSection({ carousels, isFetching, error, onRetry }: Props) {
   const { handleEventPress, handleAllPress } = useCarouselNavigation();
-  // Their headings stay in place while the carousels of other filters load.
+  // The carousels' headings stay in place while those of other filters load.
   const [previousCarousels, setPreviousCarousels] = useState(carousels);
   if (carousels.length && idsOf(carousels) !== idsOf(previousCarousels)) setPreviousCarousels(carousels);
 

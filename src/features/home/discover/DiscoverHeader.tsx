@@ -25,7 +25,7 @@ interface Props {
   imageUrl?: string;
   blurHash?: string;
   title?: string;
-  /** Comes from a link, and may be anything. */
+  /** A colour from a link, which may be any text. */
   gradientColor?: string;
 }
 

@@ -24,7 +24,7 @@ import { useHomeFeed } from './useHomeFeed';
 import { useHomeSpotify } from './useHomeSpotify';
 
 const CALLOUT_OUT = onLeaving(FadeOut.duration(250).easing(Easing.in(Easing.quad)));
-// Easing out, quadratic, in the form that a browser knows too.
+// Quadratic easing out, as the Bézier curve that a browser knows too.
 const TASTE_IN = FadeIn.duration(500)
   .delay(350)
   .easing(Easing.bezier(0.5, 1, 0.89, 1));

@@ -89,7 +89,7 @@ export function HomeTabHeader() {
 
 const styles = StyleSheet.create({
   box: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, overflow: 'hidden', pointerEvents: 'box-none' },
-  // Above the filter row, which slides under it; the row stays within reach through its empty part.
+  // The title lies over the filter row, which slides under it and stays within reach through the title's empty part.
   titleBlock: {
     height: TOP_CONTAINER_HEIGHT,
     marginHorizontal: SIDE_INSET,
@@ -100,7 +100,8 @@ const styles = StyleSheet.create({
   logo: { position: 'absolute', top: 0, left: 0 },
   large: { fontSize: EXPANDED_TITLE_SIZE, lineHeight: EXPANDED_TITLE_SIZE, letterSpacing: -0.72 },
   place: { width: containerWidth },
-  // Still a finger's height when it has shrunk into the bar, and short of the filters when it hasn't.
+  // The touch area is a finger's height when the place has shrunk into the bar, and stays off the filters when it
+  // hasn't.
   placeButton: { paddingTop: 19, marginTop: -19, paddingBottom: 10, marginBottom: -10 },
   // A line as high as its letters would cut off their tails.
   placeText: { maxWidth: FEED_WIDTH - 48, paddingBottom: 6, marginBottom: -6 },

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { MAX_APP_WIDTH } from '@/ui/foundation/tokens/measures';
 
-/** Read once: the carousels snap to sizes that never change. */
+/** The window's width is read once: the carousels snap to sizes that never change. */
 export const FEED_WIDTH = Math.min(Dimensions.get('window').width, MAX_APP_WIDTH);
 export const SIDE_INSET = 12;
 

@@ -11,7 +11,7 @@ export function useHomeFeed() {
   const categories = useListCategories();
   const playlists = useGetFeaturedEventPlaylists(currentLocation, { enabled: !!coordinates });
 
-  // A refetch would run even a read that is still waiting for the place.
+  // `refetch` runs even a query that is switched off because it waits for the place.
   const running = coordinates ? [carousels, categories, playlists] : [categories];
   const refetchAll = () => Promise.allSettled(running.map(({ refetch }) => refetch()));
 

@@ -32,7 +32,7 @@ export function useHomeSpotify() {
 
   return {
     callout: shouldShow ? callout : undefined,
-    /** What the person has just connected for takes the call-out's place. */
+    /** Events of one's taste take the call-out's place, once Spotify is connected. */
     promotesTaste: hasJustConnected && !shouldShow,
     syncIfConnected() {
       if (status?.isConnected) sync();

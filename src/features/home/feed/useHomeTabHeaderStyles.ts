@@ -52,7 +52,7 @@ export function useHomeTabHeaderStyles(safeAreaTop: number) {
     return {
       opacity: withTiming(isShown ? 1 : 0, FADE),
       marginTop: withTiming(MARGIN_BOTTOM + (isShown ? underBar : -BOTTOM_CONTAINER_HEIGHT), FADE),
-      // A hidden row still reaches into the bar.
+      // A hidden filter row still reaches into the bar, where it would take touches.
       pointerEvents: isShown ? 'auto' : 'none',
     };
   });

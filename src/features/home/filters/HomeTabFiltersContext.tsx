@@ -20,7 +20,7 @@ function usePlaceFilter(seed: HomeTabParams) {
   const [{ where, coordinates }, setPlace] = useState(() => placeOf(seed.where, seed.coordinates));
   const [isLocationFilterSelected, setSelected] = useState(false);
 
-  // Settled once: a position that comes later, or moves, doesn't take the feed away under the reader.
+  // The place is settled once: a position that comes later, or moves, doesn't take the feed away under the reader.
   if (!coordinates && position) setPlace({ where, coordinates: [position.longitude, position.latitude] });
   else if (!coordinates && !locationLoading) setPlace(placeOf('New York City'));
 

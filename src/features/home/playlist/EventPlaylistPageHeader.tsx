@@ -25,7 +25,7 @@ interface Props {
   slug: string;
   title?: string;
   image?: string;
-  /** Comes from a link or a curator, and may be anything. */
+  /** A colour from a link or a curator, which may be any text. */
   imageColor?: string;
   totalAttending?: number;
   description?: string;

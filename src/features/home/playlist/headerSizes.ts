@@ -2,7 +2,7 @@ export const EXPANDED_IMAGE_HEIGHT = 220;
 export const STRIP_HEIGHT = 62;
 export const EXPANDED_HEADER_HEIGHT = EXPANDED_IMAGE_HEIGHT + STRIP_HEIGHT;
 
-/** From which window width on, with the sizes [expanded, collapsed] of a short and of a long title. */
+/** The title's sizes [expanded, collapsed], short and long, for windows from this width on. */
 const TITLE_SIZES = [
   { minWidth: 768, short: [30, 24], long: [26, 20] },
   { minWidth: 390, short: [30, 20], long: [26, 18] },

@@ -6,7 +6,7 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 
-/** A query, so that a second visit finds its answer in the cache and counts no more. */
+/** Counts a visit as a query, so that a second one finds its answer in the cache and counts no more. */
 const useTrackEventPlaylistView = (playlistSlug: string) =>
   useQuery(
     trpc.events.playlists.trackEventPlaylistView.queryOptions({ playlistSlug }, { retry: false, staleTime: Infinity }),

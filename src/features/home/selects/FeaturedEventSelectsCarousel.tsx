@@ -23,7 +23,7 @@ interface Props {
 }
 
 const HEADING = { title: 'Vexo Selects', description: 'top events picked by staff' };
-/** Of the list's area, so that only one cover at a time can count. */
+/** A cover is in view when it fills this much of the list: more than half, so that only one can. */
 const IN_VIEW = { viewAreaCoveragePercentThreshold: 60 };
 
 export function FeaturedEventSelectsCarousel({ playlists, isLoading, error }: Props) {

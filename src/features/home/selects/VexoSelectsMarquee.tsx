@@ -6,7 +6,7 @@ import { Text } from '@/ui/foundation/text/Text';
 const WORDS = 'shrink-0 text-primary-foreground text-sm';
 
 export function VexoSelectsMarquee() {
-  // It works at every frame, also under another screen.
+  // The marquee moves at every frame, also under another screen, where it has to stop.
   const isFocused = useIsFocused();
   const words = (
     <View className="flex-row items-center justify-center gap-3 pr-3">

@@ -87,10 +87,10 @@ const styles = StyleSheet.create({
   body: { gap: Spacing.L, paddingHorizontal: Spacing.M, paddingBottom: Spacing.L },
   columns: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.L },
   information: { flex: 1, gap: Spacing.S },
-  // Two links, one on the other: the name takes touches up to the friends above, the organizer over the date below.
+  // Two links lie close together: the name takes touches up to the friends above, the organizer over the date below.
   name: { fontSize: 23, lineHeight: 27, opacity: 0.8, paddingTop: Spacing.M, marginTop: -Spacing.M },
   organizer: { paddingTop: Spacing.S, marginTop: -Spacing.S, paddingBottom: 21, marginBottom: -21 },
-  // Far enough apart that the touch areas of two icons don't overlap.
+  // The icons stand far enough apart that their touch areas don't overlap.
   actions: { gap: 2 * Spacing.L, paddingHorizontal: Spacing.XS, paddingBottom: Spacing.XS },
   skeleton: { gap: Spacing.S, marginBottom: Spacing.L },
 });

@@ -24,7 +24,7 @@ export function SaveToggle({ card: { event, params, selectedTab } }: { card: Exp
   const { run } = useOneAtATime();
   const { auth } = useSession();
 
-  // The saved list shows a press with its next answer only. Until then another press would save the event again.
+  // The saved list changes only with its next answer. Until then another press would save the event again.
   const takeFromSaved = () =>
     run(async () => {
       await mutateAsync({ eventId: event.id, liked: !event.liked });

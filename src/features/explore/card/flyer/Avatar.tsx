@@ -30,7 +30,7 @@ interface Props {
 }
 
 const EXPANDED_FOR = 2000;
-// Short, because a second tap counts only after it.
+// The growth is short, because a second tap counts only after it.
 const GROW = { duration: 180, dampingRatio: 0.7 };
 const PICTURE = { width: 160 };
 

@@ -13,7 +13,7 @@ import { ExploreEventCardGradient } from '../ExploreEventCardGradient';
 import { useExploreCard } from '../useExploreCard';
 import { ExploreEventCardFlyer } from './ExploreEventCardFlyer';
 
-// It is blurred anyway.
+// A narrow picture is enough for the backdrop, which is blurred.
 const BACKDROP = { width: 24 };
 
 /** The flyer and the body, over a dark blur of the flyer. */

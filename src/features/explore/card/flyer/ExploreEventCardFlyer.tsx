@@ -104,7 +104,7 @@ function MultiSessionEventsPublicFeatureFlag({ children }: PropsWithChildren) {
 const styles = StyleSheet.create({
   area: { flexGrow: 1, flexShrink: 1, flexBasis: normalize(300), alignItems: 'center', justifyContent: 'center' },
   frame: { ...Shadows.dark, elevation: 0, position: 'absolute', borderRadius: BorderRadius.L },
-  // Out of the touch's way, or a held finger opens the browser's menu for pictures.
+  // The picture takes no touches: a held finger would open the browser's menu for pictures.
   picture: { borderRadius: BorderRadius.L, pointerEvents: 'none' },
   corner: {
     position: 'absolute',

@@ -32,7 +32,7 @@ export function placeBubble({ index, numAvatars, rootSize, imageSize }: Bubble, 
   const slice = imageSize.height / (numAvatars / 2);
   return {
     x: left + (isLeft ? 0 : imageSize.width) + lot.sideways,
-    // On a small phone the flyer fills its area, and above that stand the tabs.
+    // On a small phone the flyer fills its area, and its bubbles may not reach up into the tabs.
     y: Math.max(0, top + slice * Math.floor(index / 2) + lot.depth * (slice - AVATAR_SIZE_PX)),
     rotation: isLeft ? -lot.tilt : lot.tilt,
   };

@@ -102,7 +102,7 @@ export function ExploreEventCardWithVideoComponent({ videoUrl, ...card }: Explor
 }
 
 const styles = StyleSheet.create({
-  // Out of the touch's way, or a held finger opens the browser's menu for videos.
+  // The video takes no touches: a held finger would open the browser's menu for videos.
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   veil: { backgroundColor: Colors.opacityQuarter },

@@ -14,7 +14,7 @@ interface Props {
   onClose: () => void;
   /** Offers "All Locations". */
   displayGlobally: boolean;
-  /** Outside the home tab, in place of its filters. */
+  /** The chosen place outside the home tab, which has filters of its own. */
   location?: DiscoveryLocation;
   onSelectLocation?: (location: DiscoveryLocation) => void;
 }
@@ -45,7 +45,7 @@ export function EventLocationSelector({ onClose, displayGlobally, location, onSe
   }
 
   function chooseOption(where: string) {
-    // A city that was searched for comes a second time, with its coordinates.
+    // A city that was searched for is told twice: by its name, and then with its coordinates.
     if (!isWhereOption(where)) return;
     if (where !== 'Near Me') return apply(whereParamToTLocation(where));
     findDevice().then(
