@@ -30,7 +30,7 @@ import { useStripeOnboarding } from './page/useStripeOnboarding';
 import { AccountStatus } from './status/AccountStatus';
 import { TransferBalanceModal } from './transfer/TransferBalanceModal';
 
-// Tickets are bought on other phones, without a word to this one.
+// Tickets are bought on other phones without a word to this one, so each visit asks the server.
 const AT_EACH_VISIT = { refetchOnMount: 'always' } as const;
 
 /** An organization's balances, the state of its payment account, its payouts and where they go. */

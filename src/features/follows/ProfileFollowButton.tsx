@@ -14,7 +14,7 @@ interface EntityProps {
   onUnfollowEntity: (entityId: string) => void;
 }
 
-/** Given `toggleFollowing`, it leaves the sign-in and the question before an unfollow to that. */
+/** `toggleFollowing` also sees to the sign-in, and to the question before an unfollow. */
 export const ProfileFollowButton = (props: ToggleProps | EntityProps) =>
   'toggleFollowing' in props ? <Toggle {...props} /> : <AccountToggle {...props} />;
 

@@ -71,7 +71,7 @@ function keyOf(entry: Entry, index: number) {
   if (entry.type === 'header') return entry.title;
   if (entry.type === 'account') return entry.profile._id;
   const { name, contact } = entry.profile;
-  // Two contacts may share an address.
+  // Two contacts may share an address, so their keys have their place too.
   return `${contact.email ?? contact.phone ?? name} ${index}`;
 }
 

@@ -3,7 +3,7 @@ import { writeHeld } from '@/services/api/writeHeld';
 
 export type ContactImportResult = RouterOutputs['social']['getAccountsFromContactImport'];
 
-/** It names no input: the address book is too large for a key, and there is only one. */
+/** The key names no input: the address book is too large for one, and there is only one book. */
 export const CONTACT_IMPORT_KEY = ['social.getAccountsFromContactImport'];
 
 function mark(ids: string | string[], isFollowing: boolean) {

@@ -7,7 +7,8 @@ const GuestlistSheet = loadedWhenOpened(async () => (await import('./sheet/Guest
 
 /** Everybody on an event's guest list, over the event's page. */
 export function EventPageGuestlistModal(props: GuestlistProps) {
-  // It stays until it has left the screen. Each opening draws it anew, also after its code could not be had.
+  // The sheet stays mounted until it has left the screen. Each opening mounts it anew, also after its code failed to
+  // load.
   const [{ openings, isDrawn, wasOpen }, setSheet] = useState({ openings: 0, isDrawn: false, wasOpen: false });
   if (props.isOpen !== wasOpen)
     setSheet({ openings: openings + Number(props.isOpen), isDrawn: isDrawn || props.isOpen, wasOpen: props.isOpen });
@@ -20,6 +21,6 @@ export function EventPageGuestlistModal(props: GuestlistProps) {
 }
 
 const styles = StyleSheet.create({
-  // Over the buttons that float on the page.
+  // The sheet lies over the buttons that float on the page.
   layer: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
 });

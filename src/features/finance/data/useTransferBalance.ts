@@ -9,7 +9,7 @@ export type Transfer = RouterInputs['groups']['transferBalance'];
 /** The last transfer of an organization that was given up without an answer. The money may have gone. */
 const unheard = new Map<string, Transfer & { submittedAt: number }>();
 
-/** Until newer books are on the screen, the same amount once more is the same transfer, by its id. */
+/** The same amount once more is the same transfer, by its id, until newer balances are on the screen. */
 function sameAsUnheard({ groupId, amount, type }: Transfer) {
   const { submittedAt = 0, ...last } = unheard.get(groupId) ?? {};
   const books = queryClient.getQueryState(trpc.groups.getGroupFinance.queryKey({ groupId }));
@@ -45,7 +45,7 @@ export function useTransferBalance(groupId: string) {
   return {
     attempt: attempts.at(-1),
 
-    /** False while another one is on its way: a second press comes before the screen has changed. */
+    /** Returns false while another transfer is on its way: a second press comes before the screen has changed. */
     send(transfer: Transfer) {
       if (queryClient.isMutating(ofGroup)) return false;
       mutate(sameAsUnheard(transfer) ?? transfer);

@@ -24,7 +24,7 @@ export function VexoGettingStartedCTAModal({ shouldShow, onClose, Icon = CircleD
       onClose={onClose}
       snapPoints={['100%']}
       stackBehavior="push"
-      // The sheet would take the swipes that scroll the sessions.
+      // The sheet's own panning would take the swipes that scroll the sessions.
       enableContentPanningGesture={false}
     >
       <VexoGettingStartedCTAModalBody config={config} onClose={onClose} />

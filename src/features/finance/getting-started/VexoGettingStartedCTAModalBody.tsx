@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.black,
   },
   icon: { alignSelf: 'center' },
-  // At least 300 where there is room: on a small phone it gives way, so that "Close" stays on the card.
+  // The sessions are at least 300 high where there is room. A small phone has less, so that "Close" stays on the card.
   sessions: {
     flexGrow: 1,
     flexShrink: 1,

@@ -4,7 +4,7 @@ import type { GroupFinancials } from '../data/useGetGroupForFinancials';
 
 const WAIT_MS = 1000;
 
-/** For an organization that has sold nothing. It comes back whenever the record changes. */
+/** Prompts an organization that has sold nothing, and again whenever its record changes. */
 export function useGettingStartedPrompt(isAskedFor: boolean, financials?: GroupFinancials) {
   const navigation = useNavigation();
   const [shouldShow, setShouldShow] = useState(false);

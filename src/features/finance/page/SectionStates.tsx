@@ -7,7 +7,7 @@ export const SectionSpinner = () => (
   <ActivityIndicator size="small" aria-label="Loading" color={Colors.white} style={{ margin: Spacing.XL }} />
 );
 
-/** What it says has been loaded, so it also holds without a network. */
+/** A list that is empty has been loaded, so its text also holds without a network. */
 export const EmptySection = ({ text }: { text: string }) => (
   <ListEmptyPlaceholder checkIfInternetConnected={false} subtitle={text} />
 );

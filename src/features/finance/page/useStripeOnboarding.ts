@@ -19,7 +19,7 @@ export function useStripeOnboarding(groupId: string, financials?: GroupFinancial
     meta: { endsRefusedSession: true },
   });
 
-  // Another tab tells nothing of what was done in it.
+  // A browser's other tab tells nothing of what was done in it, so a return to the app reads the account anew.
   useEffect(() => {
     if (shownIn === 'tab') return onAppReturns(() => void happened('payoutAccountChanged'));
   }, [shownIn]);

@@ -15,7 +15,7 @@ export function useAddBankAccount(groupId: string, currency: string) {
   const sendCode = useSendTwoFactorAuthCode();
   const addPaymentMethod = useAddPaymentMethod();
   const { run, isRunning } = useOneAtATime();
-  /** Set for the code step alone, so a code only ever meets the token that was made just before it. */
+  /** The provider's token is set for the code step alone, so a code only ever meets the one made just before it. */
   const [token, setToken] = useState<string>();
   const [isAdded, setAdded] = useState(false);
 

@@ -19,7 +19,7 @@ type Props = Omit<TextInputProps, 'value' | 'style'> & {
 /** A large figure, under an invisible field that takes the keys. */
 export function MoneyNumberInput({ value, onChangeValue, withGradient = false, style, ...field }: Props) {
   const decimalSign = getDecimalSeparator();
-  // Kept apart from the number, which knows nothing of "12." and "12.0".
+  // The typed text is kept apart from the number, which knows nothing of "12." and "12.0".
   const [typed, setTyped] = useState(() => writeAmount(value, decimalSign));
   const shown = readAmount(typed, decimalSign) === value ? typed : writeAmount(value, decimalSign);
 
@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
   },
   long: { fontSize: FIGURE_SIZE * 0.8 },
   empty: { opacity: 0.5 },
-  // Not quite invisible: iOS doesn't touch a field without opacity. Its text stands aside, so a tap lands behind it.
+  // iOS gives no touches to an invisible field, so this one has a trace of opacity. Its text stands aside, so that a
+  // tap lands behind it.
   field: {
     position: 'absolute',
     top: 0,

@@ -53,7 +53,7 @@ export function TransferBalanceModal({ groupId, isOpen, onClose, ...terms }: Pro
     }
     const amount = formatPrice(priceOf(terms, sent).net, terms.currencySymbol);
     if (attempt.status === 'error') {
-      // With the id of the first try: if only its answer was lost, the money doesn't go out again.
+      // A new try has the id of the first: if only the answer was lost, the money doesn't go out again.
       const onTryAgain = () => submit(sent);
       const errorMessage = explainFailure(attempt.error);
       return <TransferBalanceModalError {...{ amount, errorMessage, onTryAgain }} onCancel={onClose} />;

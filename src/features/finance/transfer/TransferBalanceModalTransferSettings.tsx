@@ -9,7 +9,7 @@ import { MoneyNumberInput } from './MoneyNumberInput';
 
 type Props = {
   currencySymbol: string;
-  /** Of the present type. */
+  /** The balance that the chosen type can transfer. */
   maxBalance: number;
   transferAmount: number;
   onChangeTransferAmount: (amount: number) => void;

@@ -18,7 +18,7 @@ import {
 
 type Props = { terms: TransferTerms; onSubmit: (wish: TransferWish) => void };
 
-/** Lives from the opening of the sheet on, and so begins with the balance of that moment. */
+/** The form is mounted when the sheet opens, and so begins with the balance of that moment. */
 export function TransferForm({ terms, onSubmit }: Props) {
   const { trackTransferPaymentTypeSelected } = useTrackRudderStackEvent();
   const [wish, setWish] = useState(() => openingWish(terms));

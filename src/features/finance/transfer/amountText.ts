@@ -5,7 +5,7 @@ const AMOUNT = /^(-?\d+(\.\d{0,2})?)?$/;
 
 const groupSignOf = (decimalSign: DecimalSign) => (decimalSign === '.' ? ',' : '.');
 
-/** As JavaScript writes numbers. */
+/** Writes an amount as JavaScript writes numbers. */
 const toPlain = (text: string, decimalSign: DecimalSign) =>
   text.replaceAll(groupSignOf(decimalSign), '').replace(decimalSign, '.');
 

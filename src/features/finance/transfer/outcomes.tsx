@@ -11,7 +11,10 @@ import { TRANSFER_LOOK } from '@/ui/foundation/tokens/financeLook';
 
 const ICON_SIZE = 80;
 
-/** Its buttons appear where "Transfer" was, so the second half of a double tap is kept from them. */
+/**
+ * The frame of an outcome, whose buttons appear where "Transfer" was: the second half of a double tap is kept from
+ * them.
+ */
 const TransferBalanceModalBodyContainer = ({ children }: PropsWithChildren) => (
   <Animated.View entering={FadeIn} style={styles.body}>
     {children}

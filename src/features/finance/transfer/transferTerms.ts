@@ -26,7 +26,7 @@ export function openingWish(terms: TransferTerms): TransferWish {
   return { type, amount: maxOf(terms, type) };
 }
 
-/** The whole balance stays the whole balance; a typed amount stays as it is. */
+/** Changes the type of a transfer. The whole balance stays the whole balance; a typed amount stays as it is. */
 export const withType = (terms: TransferTerms, wish: TransferWish, type: TransferType): TransferWish => ({
   type,
   amount: wish.amount === maxOf(terms, wish.type) ? maxOf(terms, type) : wish.amount,

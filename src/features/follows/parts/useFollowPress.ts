@@ -3,7 +3,7 @@ import { haptic } from '@/ui/foundation/press/haptics';
 
 type Options = { isFollowing: boolean; follow: () => void; askToUnfollow: () => void };
 
-/** The press of a follow button. A sign-in leads on to the follow, never to its opposite: that was not asked for. */
+/** The press of a follow button. A sign-in leads on to the follow, never to an unfollow that nobody asked for. */
 export function useFollowPress({ isFollowing, follow, askToUnfollow }: Options) {
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
   return () => {

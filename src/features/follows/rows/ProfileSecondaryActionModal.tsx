@@ -14,7 +14,7 @@ export type SecondaryAction = { title: string; onPress: () => void; variant: Leg
 /** The three dots at the end of a row, and the menu behind them. */
 export function ProfileSecondaryActionModal({ name, actions }: { name: string; actions: SecondaryAction[] }) {
   const [isOpen, setOpen] = useState(false);
-  // The row may be given to somebody else while its menu is open, or still sliding away.
+  // The row may be given to somebody else while its menu is open, so the menu keeps the actions of its opening.
   const [offered, setOffered] = useState<SecondaryAction[]>();
   const { bottom } = useSafeAreaInsets();
 

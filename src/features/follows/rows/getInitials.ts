@@ -1,4 +1,4 @@
-/** Of the first two words. By whole characters: an emoji takes two places in a text. */
+/** The initials of the first two words, by whole characters: an emoji takes two places in a text. */
 export const getInitials = (name: string) =>
   name
     .split(' ', 2)

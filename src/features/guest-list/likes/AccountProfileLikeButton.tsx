@@ -9,7 +9,7 @@ interface Props {
   eventId: string;
   isMe: boolean;
   size: number;
-  /** What the guest list says. Without it the heart asks for itself. */
+  /** Whether the viewer likes this guest, as the guest list says. Without it the heart asks the server. */
   initialIsLiked?: boolean;
 }
 

@@ -62,7 +62,7 @@ export function Guest({ guest, diameter, isMe, canOpenProfile }: GuestProps) {
   );
 }
 
-/** For controls that normalise by themselves what was measured on this device. */
+/** Turns a size of this device back into the design's, for controls that normalise theirs by themselves. */
 const toDesignPixels = (size: number) => (size * size) / normalize(size);
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ import { useGuestlist } from './useGuestlist';
 const COLUMNS = 3;
 
 export interface GuestlistProps {
-  /** Nobody, for people who aren't signed in. */
+  /** Absent for people who aren't signed in. */
   viewerId?: string;
   isOpen: boolean;
   onClose: () => void;

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     boxShadow: `0 0 6px ${toRGBA(Colors.black, 0.2)}`,
   },
   texts: { flex: 1, gap: Spacing.XXS },
-  // The tails of its last line would show below the banner that lies on it.
+  // A covered banner's text is hidden, or the tails of its last line would show below the banner on top.
   covered: { opacity: 0 },
   picture: { width: NOTIFICATION_IMAGE_AND_ICON_SIZE, height: NOTIFICATION_IMAGE_AND_ICON_SIZE },
 });

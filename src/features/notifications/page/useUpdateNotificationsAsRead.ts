@@ -7,7 +7,7 @@ import type { InAppNotification } from '../useGetNotifications';
 /** Marks each notification once. They stay under "New" while the page is open, so that no row moves under the eye. */
 export function useUpdateNotificationsAsRead() {
   const { mutateAsync } = useWrite(trpc.notifications.updateNotificationsAsRead.mutationOptions(), {
-    // Told once the page has closed: its rows must not move.
+    // The list hears of this once the page has closed: its rows must not move.
     changes: 'nothing',
   });
   const callsById = useRef(new Map<string, Promise<unknown>>());
@@ -23,7 +23,7 @@ export function useUpdateNotificationsAsRead() {
     const calls = callsById.current;
     const notificationIds = shown.flatMap(({ _id, readAt }) => (_id && !readAt && !calls.has(_id) ? _id : []));
     if (notificationIds.length === 0) return;
-    const call = mutateAsync({ notificationIds }).catch(() => {}); // they simply stay new
+    const call = mutateAsync({ notificationIds }).catch(() => {}); // the notifications simply stay new
     for (const id of notificationIds) calls.set(id, call);
   };
 }

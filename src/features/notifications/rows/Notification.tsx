@@ -54,7 +54,7 @@ function GlowingIcon({ Icon, color }: { Icon: LucideIcon; color: string }) {
 const NotificationWarning = () => <GlowingIcon Icon={CircleAlert} color={Colors.primary} />;
 const NotificationInfo = () => <GlowingIcon Icon={Info} color={Colors.white} />;
 
-/** Screen readers get its links, which a button around them would hide. */
+/** A button around the text would hide its links from screen readers, so they don't get the button. */
 const NotificationText = ({ children, onPress }: PropsWithChildren<{ onPress?: () => void }>) => (
   <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.text}>
     <Paragraph variants="small">{children}</Paragraph>
@@ -63,7 +63,7 @@ const NotificationText = ({ children, onPress }: PropsWithChildren<{ onPress?: (
 
 type LinkProps = { children: string; icon?: ReactElement };
 
-/** It brings the blank that follows it. */
+/** A link with an icon brings the blank that follows it. */
 const NotificationLink = ({ children, icon, onPress }: LinkProps & { onPress: () => void }) => (
   <>
     <Paragraph role="link" variants={['small', 'semibold']} onPress={onPress}>

@@ -5,7 +5,7 @@ import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
 export type VexoNotificationData = { deepLinking?: { url?: unknown }; tracking?: { mixpanel?: MixpanelEvent } };
 export type IterablePushData = IterableSession & { messageId?: string };
 
-/** Some senders can only send texts. */
+/** Reads a payload, which some senders can only send as text. */
 function parseJsonOrReturn<Data>(value: unknown): Data | null {
   if (typeof value !== 'string') return (value || null) as Data | null;
   try {

@@ -2,7 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { onPushOpened, type Push } from '@/platform/push/pushes';
 import { captureException } from '@/services/telemetry/sentry';
 
-/** Kept on the device: Android hands a restarted app its first tap again, and that tap's page may be what failed. */
+/**
+ * Android hands a restarted app its first tap again, and that tap's page may be what failed: the device remembers it.
+ */
 const LAST_HANDLED_KEY = 'last_handled_push';
 
 /** Calls back for each opened push, in their order, but not twice in a row for the same one. */

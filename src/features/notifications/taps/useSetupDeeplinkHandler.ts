@@ -15,7 +15,7 @@ export function useSetupDeeplinkHandler() {
   const { isLoading, setIterableSession } = useSession();
   const { trackEvent } = useMixpanel();
   const { mutate: trackPushOpen } = useTrackPushOpen();
-  // Held here, because the router's own queue gives up on a slow start.
+  // The path is held here, because the router's own queue gives up on a slow start.
   const [heldPath, setHeldPath] = useState<string>();
 
   const open = useEffectEvent((push: Push) => {
