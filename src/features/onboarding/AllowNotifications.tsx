@@ -28,7 +28,7 @@ export function AllowNotifications() {
   async function ask() {
     const answer = await requestNotificationPermissions();
     setPermission(answer);
-    // The step doesn't wait for this.
+    // The step goes on without waiting for the phone's tokens.
     if (answer.granted) getNotificationTokens().then((tokens) => tokens && register(tokens), captureException);
   }
 

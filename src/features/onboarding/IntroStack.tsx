@@ -29,7 +29,7 @@ const namesByRoute = new Map<string | undefined, string>(
 export function IntroStack() {
   const { mainRoute } = useMainRoute();
   const { hasUsedAppBefore } = useHasUsedAppBeforeContext();
-  // As it was on arrival: the last step sets the flag while it is still shown.
+  // The flag is read once, on arrival: the last step sets it while it is still shown.
   const [isOver] = useState(hasUsedAppBefore);
   const { trackOnboardingBackgrounded } = useTrackRudderStackEvent();
   const stepName = namesByRoute.get(usePathname().split('/').at(-1));

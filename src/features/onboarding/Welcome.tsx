@@ -13,7 +13,7 @@ export function Welcome() {
   const isFocused = useIsFocused();
   const leaveOnce = useLeaveOnce();
 
-  // The session alone decides: so also for who arrives here signed in, or comes back from the first step.
+  // Whoever is signed in moves on, also who arrives here signed in or comes back from the first step.
   const start = useEffectEvent(() => leaveOnce(() => next('JustAuthed')));
   useEffect(() => {
     if (isAccountSession && isFocused) start();

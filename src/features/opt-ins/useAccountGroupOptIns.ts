@@ -54,7 +54,7 @@ export function useAccountGroupOptIns({ groupId, location }: { groupId?: string;
     groupOptIns,
     vexoOptIns,
     allGroupOptIns,
-    /** Also while there is nothing to ask: without an account, or without `groupId`. */
+    /** True also while there is nothing to ask: without an account, or without `groupId`. */
     isLoading,
     isLoadingGroupOptIn,
     isErrorGettingGroupOptIn: !!groupId && groupRead.isLoadingError,

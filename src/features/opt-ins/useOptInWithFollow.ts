@@ -9,7 +9,7 @@ export function useOptInWithFollow(prompt: OptInModalProps) {
   return {
     onFollow: () => openModal(ModalControllerType.OPT_IN_MODAL, prompt),
     async onUnfollow() {
-      // Texts would go on if a lost read counted as none.
+      // A lost read must not count as "no texts": they would go on after the unfollow.
       const records = isKnown ? [groupOptIns] : (await refetchGroupOptIns()).data?.data;
       const prev = records?.find((record) => record?.optInType === 'group-sms');
       if (prev) updateGroupOptIn(updateGroupSmsOptIn({ prev, value: false }));

@@ -11,7 +11,7 @@ const SNAP = { duration: SNAP_DURATION_MS, easing: EASE_OUT };
 
 interface Props {
   categories: DiscoverCategory[];
-  /** By their `internalTag`. */
+  /** The chosen categories, by their `internalTag`. */
   selectedCategories: string[];
   onToggleCategory: (tag: string) => void;
 }
@@ -20,7 +20,7 @@ interface Props {
 export function CategorySelectionWheel({ categories, selectedCategories, onToggleCategory }: Props) {
   const currentIndex = useSharedValue(0);
   const startIndex = useSharedValue(0);
-  // With a mouse every drag ends in a press on the card beneath it.
+  // A mouse ends every drag with a press on the card beneath it, which must not count.
   const wasDragged = useSharedValue(false);
 
   const pan = Gesture.Pan()

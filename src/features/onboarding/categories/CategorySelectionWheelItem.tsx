@@ -101,7 +101,7 @@ export function CategorySelectionWheelItem({ category, index, totalItems, curren
         <Animated.View style={[styles.layer, styles.tint, tint]} />
         {isSelected && <View style={[styles.layer, styles.selection]} />}
       </Pressable>
-      {/* Two views: on phones the blur view itself would keep the opacity that it began with. */}
+      {/* On phones a blur view keeps the opacity that it began with, so the view around it fades. */}
       <Animated.View style={[styles.blur, blur]}>
         <AnimatedBlurView tint="dark" animatedProps={blurProps} style={StyleSheet.absoluteFill} />
       </Animated.View>

@@ -4,7 +4,7 @@ import { MAX_APP_WIDTH } from '@/ui/foundation/tokens/measures';
 /** `x` and `y` are counted from the middle of the wheel. */
 export type Anchor = { x: number; y: number; z: number; scale: number; blur: number; tint: number };
 
-/** From the front around to the right, as on a window of 393 points or more. */
+/** The places of the cards, from the front around to the right, on a window of 393 points or more. */
 const ANCHORS: Anchor[] = [
   { x: 0, y: 88, z: 8, scale: 1, blur: 0, tint: 0 },
   { x: 172, y: 34, z: 6, scale: 0.8, blur: 1, tint: 0.1 },
@@ -35,7 +35,7 @@ export const SLIDE_IN_OFFSET = scaled(80);
 export const SLIDE_IN_STAGGER_DURATION_MS = 100;
 export const SLIDE_IN_DURATION_MS = 600;
 export const SNAP_DURATION_MS = 300;
-/** Cards for each point that the finger moves. */
+/** How many cards the ring turns for each point that the finger moves. */
 export const PAN_SENSITIVITY_FACTOR = 0.004;
 /** For how many seconds the speed of the release carries on. */
 const VELOCITY_DAMPING_COEFFICIENT = 0.05;

@@ -18,7 +18,7 @@ const FULL_PATH: ScreenStep[] = [
   'SelectUsername',
 ];
 
-/** Nothing when onboarding ends with this step. */
+/** The step that comes next; nothing when onboarding ends with this one. */
 export function stepAfter(step: OnboardingStep, path: Path, skippedContacts = false): ScreenStep | undefined {
   if (step === 'JustAuthed') return FULL_PATH[0];
   if (step === 'Notifications' && path.isShort) return undefined;

@@ -1,4 +1,4 @@
-/** The short path. */
+/** The steps of the short path. */
 export const REQUIRED_ONBOARDING_SCREENS = {
   Location: 'allowLocation',
   Notifications: 'allowNotifications',

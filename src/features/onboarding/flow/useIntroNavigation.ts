@@ -9,7 +9,7 @@ import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderSta
 import { counterOf, stepAfter } from './paths';
 import { NEW_ONBOARDING_SCREENS, type OnboardingStep, type ScreenStep } from './steps';
 
-/** Until the closing animation hides the change of screens. */
+/** How long the closing animation takes to hide the change of screens. */
 const COVERED_AFTER_MS = 500;
 
 /** Leads from step to step, and out of onboarding. */

@@ -23,7 +23,7 @@ export function useOnboardingStep(step: ScreenStep) {
         if (step === 'StartOnboarding') cancelOnboarding();
         else next(step, true);
       }),
-    /** Counts neither as completed nor as skipped. */
+    /** Goes on, and counts the step neither as completed nor as skipped. */
     moveOn: () => leaveOnce(() => next(step)),
   };
 }

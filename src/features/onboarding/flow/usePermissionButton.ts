@@ -9,7 +9,7 @@ interface Options {
   askText: string;
   ask: () => Promise<unknown>;
   openSettings: () => Promise<unknown>;
-  /** Follows whatever the answer is. */
+  /** Called after the answer, whatever it is. */
   onDone: () => void;
 }
 

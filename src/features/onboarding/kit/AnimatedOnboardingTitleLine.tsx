@@ -8,7 +8,7 @@ import { INITIAL_TITLE_DELAY, WORD_ANIMATION_DELAY, WORD_ANIMATION_DURATION } fr
 
 interface Props {
   text: string;
-  /** The place of its first word among all words of the title. */
+  /** The place of the line's first word among all words of the title. */
   startIndex: number;
   color: string;
 }

@@ -6,7 +6,7 @@ import { useEntrance } from './useEntrance';
 interface Props extends PropsWithChildren {
   delay: number;
   duration: number;
-  /** How far below its place it starts. */
+  /** How far below its place the content starts. */
   distance: number;
   style?: StyleProp<ViewStyle>;
 }

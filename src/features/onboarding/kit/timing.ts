@@ -1,4 +1,4 @@
-// In milliseconds.
+// All times are in milliseconds.
 export const INITIAL_TITLE_DELAY = 600;
 export const WORD_ANIMATION_DELAY = 400;
 export const WORD_ANIMATION_DURATION = 300;

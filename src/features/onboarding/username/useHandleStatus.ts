@@ -26,7 +26,7 @@ export function useHandleStatus({ typed, ownHandle, problem, isSaving }: Field) 
     if (problem) return { status: 'error', message: problem };
     if (!needsCheck(typed)) return { status: typed && typed === ownHandle ? 'success' : 'none', message: DESCRIPTION };
     if (typed !== settled || check.isFetching) return undefined;
-    // Without an answer the save decides.
+    // Without an answer nothing is said about the handle, and the save decides.
     if (!check.isSuccess) return { status: 'none', message: DESCRIPTION };
     return check.data.isAvailable
       ? { status: 'success', message: 'This handle is available.' }

@@ -43,7 +43,7 @@ function useOptimisticChange() {
       show(change);
       return { previous };
     },
-    // Not `onError`: a refused session must still reach the app's own handling.
+    // A refused session must reach the app's own handling, which `onError` would replace.
     onSettled: (
       _result: unknown,
       error: { message: string } | null,
@@ -76,7 +76,7 @@ export function useChangeOptIns() {
     { changes: 'optInsChanged', endsWhenShown: true },
   );
 
-  /** One kind of texts leaves the other alone: somebody may have changed it on another phone. */
+  /** Sends only the kinds of texts that were changed here: the others may have been changed on another phone. */
   const changed = (record: RouterInputs['optIns']['updateAccountOptIn']) => ({
     ...record,
     optIns: newChoices(record.optIns, findRecord(record.id)),
@@ -90,7 +90,7 @@ export function useChangeOptIns() {
       account.mutateAsync(changed(record)),
     createGroupOptIn: creation.mutate,
     createGroupOptInAsync: creation.mutateAsync,
-    /** Until the new record has been read. */
+    /** True until the new record has been read. */
     isCreatingGroupOptIn: creation.isPending,
   };
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { onAppReturns } from '@/platform/device/onAppReturns';
 import { happened } from '@/services/api/happened';
 
-/** "START" and "STOP" are sent from another app. */
+/** People send "START" and "STOP" from another app, so a return to this one reads the answers anew. */
 export function useFollowReplies() {
   useEffect(() => onAppReturns(() => void happened('optInsChanged')), []);
 }

@@ -26,7 +26,9 @@ export const AlertPreferencesPage = ({ children }: PropsWithChildren) => (
   </Page>
 );
 
-/** With a blank panel for the card, one for the switch, and one for the checks if the page has them. */
+/**
+ * The page while it loads: a blank panel for the card, one for the switch, and one for the checks if the page has them.
+ */
 export const AlertPreferencesLoading = ({ hasChecks = false }) => (
   <Page headerTitle={TITLE}>
     <Body>

@@ -11,7 +11,7 @@ interface Props {
   title: string;
   subtitle?: string;
   imgUri?: string;
-  /** In place of the picture. */
+  /** Shown in place of the picture. */
   leftIcon?: ReactNode;
   rightLabel?: string;
   onPress: () => void;

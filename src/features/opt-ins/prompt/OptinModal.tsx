@@ -18,7 +18,7 @@ export function OptinModal({
   const optIns = useAccountGroupOptIns({ groupId, location });
   const { groupOptIns, vexoOptIns, isLoading, displaySMSOptIn } = optIns;
 
-  // The server may write the record of a new follower a moment later.
+  // The server may write the record of a new follower a moment later, so a missing one is asked for again.
   const hasRecord = !!groupOptIns;
   const lookAgain = useEffectEvent(() => void optIns.refetchGroupOptIns());
   useEffect(() => {

@@ -78,7 +78,7 @@ export const OptinPopUpBottomSheet = ({ ref, entityDisplayName, checkoutAgreemen
 
 const FOOTER_HEIGHT = 150;
 
-/** It stands in the sheet, because an offer that hasn't risen yet outlives the page. */
+/** Closes the sheet at a browser's Back. It stands inside, because an offer that hasn't risen yet outlives the page. */
 function CloseOnBrowserBack({ onClose }: Pick<Props, 'onClose'>) {
   useBrowserBack(onClose);
   return null;
