@@ -15,7 +15,7 @@ import { createSampleWorld } from './world/sample/createSampleWorld';
 import type { World } from './world/world';
 
 const PROCEDURES = '/api/web/v2/trpc';
-/** The app answers each new token with this call, which could so go on for ever. */
+/** The app answers each new session token with this call. If it brought another token, that would go on for ever. */
 const NEVER_RENEWING = '/notifications.updatePushNotificationToken';
 
 type AppSettings = {
@@ -113,7 +113,7 @@ export function createApp({
       request.method === 'OPTIONS'
         ? new Response(null, { status: 204 })
         : await answer(request, isRemote).catch(refuseBadInput);
-    // A copy, because the headers of a redirect can't be changed.
+    // A redirect's headers can't be changed, so this is a copy.
     const response = new Response(answered.body, answered);
     for (const [name, value] of Object.entries(headers)) response.headers.set(name, value);
     return response;

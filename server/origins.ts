@@ -1,4 +1,4 @@
-// Imported first: the domain library makes constants from these origins when it loads.
+// Import this file first: the domain library makes constants from these origins when it loads.
 import { setWebOrigins } from '@/domain/origins';
 import { port } from './settings';
 

@@ -13,7 +13,7 @@ export type Context = {
   sessions: Sessions;
   viewer: Viewer | null;
   deviceId?: string;
-  /** Of a write: comes again with a call that is repeated. */
+  /** The id of a write. A repeated call brings the same one. */
   callId?: string;
   intercomSecret?: string;
 };
@@ -35,9 +35,7 @@ export const router = t.router;
 export const createCallerFactory = t.createCallerFactory;
 
 const onceProcedure = t.procedure.use(({ ctx: { world, viewer, callId }, type, path, next }) =>
-  type === 'mutation' && callId
-    ? answerOnce(world, [viewer?.claims.id, path, callId].join(' '), () => next())
-    : next(),
+  type === 'mutation' && callId ? answerOnce(world, [viewer?.claims.id, path, callId].join(' '), () => next()) : next(),
 );
 
 /** Open to everybody. A visitor has no `viewer`, and neither has a person whose token is no longer good. */
@@ -86,7 +84,7 @@ export const ticketLine = z.strictObject({
   resourceType: z.literal('ticket'),
 });
 
-/** To the organizer's questions. The app sends the questions back with them; only the answers are read. */
+/** Answers to the organizer's questions. The app sends the questions back too, which nobody reads. */
 export const answersInput = z
   .array(
     z.object({

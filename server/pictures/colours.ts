@@ -26,7 +26,7 @@ export async function vibrantColourOf(picture: Buffer): Promise<string | undefin
     .join('')}`;
 }
 
-/** Its place on the colour wheel, 0 to 1, and how far it is from black, white and grey. */
+/** A colour's place on the colour wheel, 0 to 1, and how far it is from black, white and grey. */
 function describe([red, green, blue]: number[]) {
   const [most, least] = [Math.max(red, green, blue), Math.min(red, green, blue)];
   const range = most - least;

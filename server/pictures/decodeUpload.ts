@@ -8,7 +8,7 @@ import { vibrantColourOf } from './colours';
 const MAX_PIXELS = 50_000_000;
 const LONGEST_SIDE = 2560;
 
-// By their first bytes, so that no reader of another format ever sees the file.
+// A file's first bytes tell its format, so that no reader of another one ever sees it.
 const signatures: [RegExp, StoredPicture['format'] | 'heic'][] = [
   [/^\xff\xd8\xff/, 'jpeg'],
   [/^\x89PNG/, 'png'],
@@ -21,7 +21,7 @@ type HeicImages = { width: number; height: number; decode: () => Promise<{ data:
   dispose: () => void;
 };
 
-/** The picture library comes without a reader for what iPhones take. */
+/** sharp comes without a reader for the pictures that iPhones take. */
 async function openHeic(buffer: Buffer) {
   const { default: decode } = await import('heic-decode');
   const images = (await decode.all({ buffer })) as unknown as HeicImages;

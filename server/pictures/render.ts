@@ -36,7 +36,7 @@ function render(document: string, grain: number) {
 
 // Glow and blur take seconds, so a finished picture also outlives the server.
 const CACHE = path.join(__dirname, '../../node_modules/.cache/vexo-pictures');
-/** Far more than the sample world has. Beyond it, what strangers ask for would fill the disk. */
+/** Strangers can ask for ever new pictures, which would fill the disk. The sample world has far fewer than this. */
 const MAX_FILES = 2000;
 
 /** The drawing as a picture of full quality, still to be sized and packed. */

@@ -106,7 +106,7 @@ export const tapToPayRouter = router({
         email: z.email(),
         receiptStyle: z.literal('error'),
         eventId: objectId,
-        // Not believed: the cart says what was paid.
+        // The app's total isn't believed: the cart says what was paid.
         orderTotal: z.number(),
         currencySymbol: z.string(),
         tapToPayReceiptInfo,

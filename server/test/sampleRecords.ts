@@ -21,7 +21,7 @@ export function sampleRecords(world: () => World) {
     pin: (pin: string) => found(world().scannerPins.get(sampleId('pin', pin)), `PIN ${pin}`),
     orders,
     order: (handle: string, url: string) => found(orders(handle, url)[0], `order of ${handle} for ${url}`),
-    /** The first one that is on its way to this person. */
+    /** The first transfer that is on its way to this person. */
     transferTo: (handle: string) =>
       found(
         [...world().transfers.values()].find(

@@ -2,7 +2,7 @@ import type { Site } from './site';
 
 const COOKIE = 'vexo_session';
 
-/** Only the dashboard's pages get it, and no script. */
+/** Only the dashboard's pages get this cookie, and no script. */
 export const sessionCookie = (token: string, { protocol }: URL) =>
   `${COOKIE}=${encodeURIComponent(token)}; Path=/dashboard; HttpOnly; SameSite=Lax${protocol === 'https:' ? '; Secure' : ''}`;
 

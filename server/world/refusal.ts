@@ -10,5 +10,5 @@ export class Refusal extends Error {
   }
 }
 
-/** Also for what is somebody else's: the answer must not tell that it exists. */
+/** What belongs to somebody else is refused like this too: the answer must not tell that it exists. */
 export const notFound = (what: string) => new Refusal('NOT_FOUND', `We couldn't find that ${what}.`);

@@ -29,7 +29,7 @@ const exploreInput = pagedInput({
   following: followingStatusSchema.optional(),
   limit: z.int().min(1).max(100).default(100),
   cursor: cursorInput,
-  // Sent by the app, and of no weight here.
+  // The app also sends these, but they change nothing here.
   minRadius: bound.optional(),
   secondaryFilters: z.array(selectedSecondaryFiltersSchema).optional(),
   isEnabled: z.boolean().optional(),

@@ -3,7 +3,7 @@ import { fullName } from '@/domain';
 import type { Account } from '../../world/accounts/records';
 import { html } from '../html';
 
-/** For the pages on which a developer plays the part of a vendor. */
+/** The look of the pages on which a developer plays the part of a vendor. */
 export const CONTROLS_STYLE = `
 form, article { margin-top: 16px; padding: 16px; border-radius: 14px; background: #16161a; overflow-wrap: anywhere }
 form { display: flex; flex-wrap: wrap; gap: 12px }

@@ -27,7 +27,7 @@ export const developmentRoutes: Route[] = [
       })),
     ),
   ),
-  // For anybody, also from the guest lists. Unlike a printed token, it still works after the person has signed out.
+  // Signs in as anybody, guests included. Unlike a printed token, the link still works after the person has signed out.
   get('/dev/people/:handle', ({ site, params: [handle] }) => {
     const person = findPerson(site.world, handle);
     if (!person) return new Response('Nobody has this name', { status: 404 });

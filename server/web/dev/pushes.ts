@@ -49,7 +49,7 @@ ${sent.reverse()}
   return page(site, { title: 'Push · Vexo', style: CONTROLS_STYLE, body });
 }
 
-/** In the form in which a campaign's push reaches a phone. */
+/** A push in the form in which a campaign's reaches a phone. */
 const asDelivery = ({ arrival, messageId, title, body, path }: SentPush) => ({
   isTapped: arrival !== 'received',
   push: {

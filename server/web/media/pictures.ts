@@ -3,7 +3,7 @@ import { createRecent } from '../../pictures/recent';
 import { claimUpload, fillUpload } from '../../world/pictures/uploads';
 import { get, type Route, route, type Site } from '../site';
 
-// Loaded with the first picture: most tests never need it.
+// Most tests never need a picture, so the library is loaded with the first one.
 const library = () => import('../../pictures/library');
 
 const HEADERS = { 'access-control-allow-origin': '*', 'cache-control': 'public, max-age=86400' };

@@ -3,7 +3,7 @@ import { Refusal } from '../../world/refusal';
 import { get, post, type Route } from '../site';
 import { inPieces } from './inPieces';
 
-// The type of a form that this project knows is the phone's, which can only be written.
+// React Native's type of `FormData`, which this project knows, can only be written.
 type Parts = { get: (name: string) => Blob | string | null };
 
 export const videoFlyerRoutes: Route[] = [

@@ -12,7 +12,7 @@ type SettingsPatch = Partial<Pick<Account, 'smsOptIn' | 'hideMeFromGuestLists' |
   profilePermissions?: Partial<ProfilePermissions>;
 };
 
-/** Letter case makes no difference, and the own one is free to keep. */
+/** Whether nobody else has this name, in any letter case. */
 export const isUsernameAvailable = (world: World, account: Account, username: string) =>
   ![...world.accounts.values()].some(
     (other) => other._id !== account._id && other.username?.toLowerCase() === username.toLowerCase(),

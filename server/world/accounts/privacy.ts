@@ -16,11 +16,11 @@ export function demandVisible(world: World, account: Account | undefined, viewer
   throw notFound('account');
 }
 
-/** Counts, bio and social handles. Of a private profile others get the name and the picture alone. */
+/** Whether a viewer gets counts, bio and social handles. Of a private profile others see name and picture alone. */
 export const showsDetailsTo = (account: Account, viewer?: Account) =>
   account._id === viewer?._id || account.profilePermissions.isPublicProfile;
 
-/** Where the person goes, and where they have been. */
+/** Whether a viewer learns where the person goes, and where they have been. */
 export function showsEventsTo(account: Account, viewer?: Account) {
   const { isPublicProfile, showGoingToEvents } = account.profilePermissions;
   return account._id === viewer?._id || (isPublicProfile && showGoingToEvents);

@@ -4,7 +4,7 @@ import { now } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 
-/** The version in force of each agreement. At noon, so that the date is the same day in America. */
+/** The version in force of each agreement. Its date is at noon, which is the same day in America. */
 export const currentTerms = () => ({
   terms_of_service: {
     id: 'terms-2026-01',

@@ -32,7 +32,7 @@ export function priceCart(world: World, cart: Cart): CartPrice {
   const fees = discount < tickets ? sumFees(lines, event.fees) : [];
   const salesTax = Math.round(((tickets - discount) * event.salesTaxPercent) / 100);
   const total = tickets + sumOf(fees) + salesTax - discount;
-  // Too little to be charged is a present.
+  // A total too small to be charged is a present.
   const isWaived = total < world.payments.minimumCharge(currency);
   return {
     currency,
@@ -56,7 +56,7 @@ function sumFees(lines: CartPrice['lines'], rules: Parameters<typeof feesOnTicke
 
 const USING: CartStatus[] = ['open', 'closing', 'requested', 'ordered'];
 
-/** A code belongs to the cart that holds it until that closes, also while it could still be paid with it. */
+/** A cart keeps its code from others until it closes, also while it could still be paid at that code's price. */
 const holdsCode = ({ promoCode, prices, status }: Cart, code: string) =>
   USING.includes(status) && (promoCode === code || prices.some((price) => price.promoCode === code));
 
@@ -76,7 +76,7 @@ export function findPromoCode(world: World, cart: Cart, typed = ''): PromoCode |
   );
 }
 
-/** Only methods that settle at once: nobody holds tickets for days without having paid. */
+/** Payment methods that settle at once: nobody may hold tickets for days without having paid. */
 export function paymentMethods(world: World, cart: Cart, { total: amount, currency }: CartPrice) {
   const { affirmEnabled: isAffirmFeatureEnabled } = eventById(world, cart.eventId);
   return isAffirmEligible({ isAffirmFeatureEnabled, amount, currency }) ? ['card', 'affirm'] : ['card'];

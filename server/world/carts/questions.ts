@@ -66,7 +66,7 @@ export function demandAnswers(world: World, cart: Questionnaire) {
   if (missing) throw new Refusal('BAD_REQUEST', `Please answer "${missing.prompt}" first.`);
 }
 
-/** Of a cart, or of a transfer. */
+/** Deletes the files that were given as answers for a cart or a transfer. */
 export function forgetFiles(world: World, { _id }: Pick<Questionnaire, '_id'>) {
   for (const [key, { cartId }] of world.checkoutFiles) if (cartId === _id) world.checkoutFiles.delete(key);
 }

@@ -91,7 +91,7 @@ type CheckoutFile = { cartId: Id; type: string; body: Uint8Array };
 type CheckoutSettings = {
   holdSeconds: number;
   secondsUntilOrderAppears: number;
-  /** In place of each ticket type's own time to claim an offer. */
+  /** Replaces each ticket type's own time to claim an offer. */
   offerMinutes?: number;
   /** The next cart that is paid gets its money back in place of an order. */
   nextOrderFails?: boolean;

@@ -86,7 +86,7 @@ async function approve(world: World, cart: Cart) {
   if (cart.paymentId) {
     cart.isBeingCharged = true;
     const capture = () => world.payments.capture(cart.paymentId ?? '');
-    // It takes the money once, so a lost answer is asked for again.
+    // The provider takes the money once, so a call whose answer got lost can be repeated.
     const { status } = await capture().catch(capture);
     Object.assign(cart, { isBeingCharged: false, chargeFailed: status !== 'paid' });
     if (cart.chargeFailed) return 'not charged';

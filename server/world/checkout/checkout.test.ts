@@ -324,7 +324,7 @@ test('an RSVP: a second press finds the same receipt, and giving it back frees t
   await ben.events.cancelRSVP.mutate({ eventId: eventId('rooftop-rsvp') });
   expect(ticket('rooftop-rsvp', 'RSVP').quantityAvailable).toBe(150);
   expect(await createCart('ben', 'rooftop-rsvp', { RSVP: 1 })).not.toBe(cartId);
-  // What was paid for doesn't end this way.
+  // An order that was paid for doesn't end this way.
   const ada = callAs(app, 'ada');
   expect(await refusalOf(ada.events.cancelRSVP.mutate({ eventId: eventId('neon-harbour') }))).toBe('CONFLICT');
 });

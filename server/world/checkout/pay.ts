@@ -86,7 +86,7 @@ export const placeFreeOrder = (world: World, cart: Cart): Promise<void> =>
       throw new Refusal('BAD_REQUEST', `This order costs ${formatCents(price.total, price.currency)}.`);
     }
     if (cart.paymentId) {
-      // Set up before a code made the tickets free. Nobody may pay it any more.
+      // This payment was set up before a code made the tickets free: nobody may pay it any more.
       const { status } = await world.payments.cancel(cart.paymentId);
       if (status !== 'cancelled') return void (await settle(world, cart));
       cart.paymentId = undefined;

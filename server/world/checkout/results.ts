@@ -31,7 +31,7 @@ export type PaymentIntentInfo = {
   cartId: Id;
 };
 
-/** For anybody but the buyer. Only the event's staff learns the order's id and name. */
+/** What anybody but the buyer gets. Only the event's staff learns the order's id and name. */
 type LimitedOrderResult = { limitedResponse: true; orderId: string; orderAccountName?: string };
 
 export type BuyerOrderResult = {

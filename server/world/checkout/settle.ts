@@ -48,7 +48,7 @@ export function renewHold(world: World, cart: Cart) {
   if (!entry || !hasRunOut(entry)) cart.expiresAt = holdEnd(world);
 }
 
-/** For the tasks of one cart: its turn must have come. */
+/** Call this only when the cart's turn has come: see `inTurn`. */
 export async function settle(world: World, cart: Cart): Promise<Payment | undefined> {
   if (!cart.paymentId || !UNSETTLED.includes(cart.status)) return undefined;
   let payment = await world.payments.retrieve(cart.paymentId);

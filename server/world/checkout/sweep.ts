@@ -17,7 +17,7 @@ export const closeExpiredCarts = (world: World, eventId?: Id) =>
     (cart) => closeCartIfExpired(world, cart),
   );
 
-/** Before tickets are listed or sold: who waits has what came free before who walks by. */
+/** Call this before tickets are listed or sold: people who wait get what came free before those who walk by. */
 export async function releaseTickets(world: World, eventId: Id) {
   await closeExpiredCarts(world, eventId);
   await serveWaitlistsOf(world, eventId);

@@ -22,7 +22,7 @@ function milesBetween(from: Coordinates, to: Coordinates) {
   return (2 * Math.asin(Math.min(1, Math.sqrt(chord)))) / milesToRadians(1);
 }
 
-/** A hidden place counts as well. */
+/** An event's place counts even while it is hidden. */
 export const isInArea = ({ location }: Event, { center, miles }: Area) =>
   !!location && milesBetween(center, location.coordinates) <= miles;
 

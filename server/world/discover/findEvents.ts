@@ -11,7 +11,7 @@ import { type Area, isInArea } from './area';
 type Price = number | 'infinity';
 export type EventFilter = { start?: Instant; end?: Instant; minPrice?: Price; maxPrice?: Price; area?: Area };
 
-/** Whether strangers may come across it: not a draft, not behind a password, and with "Show on Explore" on. */
+/** Whether strangers may come across an event: no draft, not behind a password, and with "Show on Explore" on. */
 export const isPublic = (event: Event) =>
   event.status === 'live' && !event.passwordEnabled && event.displayOnThirdPartySites;
 

@@ -70,7 +70,7 @@ async function prepare(world: World, cart: DoorCart, way: Way): Promise<Payment>
   cart.paymentId = payment.id;
   cart.door.way = way;
   if (payment.status !== 'cancelled') return payment;
-  // It was cancelled for a change of the way, and the provider's answer to that was lost.
+  // This payment was cancelled when the seller changed between reader and typed card, and that answer got lost.
   forgetPayment(cart);
   return prepare(world, cart, way);
 }

@@ -8,7 +8,7 @@ import { minutesFromNow, now } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 
-/** Without the signs that are read as one another. */
+/** Letters and digits without those that people take for one another. */
 const SIGNS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 const LENGTH = 6;
 

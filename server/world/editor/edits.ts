@@ -61,7 +61,7 @@ export const ticketEdits = z
   .refine((tickets) => new Set(tickets.map(({ id }) => id)).size === tickets.length, 'A ticket is listed twice.');
 
 const flag = z.boolean().optional();
-/** Only what was changed, so nothing here has a default. */
+/** A change holds only what was changed, so nothing here has a default. */
 const ticketChange = ticketEdit.partial().extend({
   id: zobjectId.toLowerCase(),
   price: wholeCents.optional(),
@@ -71,7 +71,7 @@ const ticketChange = ticketEdit.partial().extend({
   disabled: flag,
   isTransferable: flag,
   validity: ticketEdit.shape.validity.nullable(),
-  /** As it was when the quantity was typed. */
+  /** How many had left the stock when the quantity was typed. */
   quantityTaken: z.int().optional(),
 });
 export type TicketChange = z.output<typeof ticketChange>;

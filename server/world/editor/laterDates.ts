@@ -52,7 +52,7 @@ function moveHours(date: Event, before: Event, after: Event, timezone: string) {
   };
 }
 
-// The switch is known by another name in the list. Without it a password would leave later dates open to all.
+// The list has `passwordEnabled` under another name. Without it, later dates would get a password and stay open to all.
 const isShared = (field: string) =>
   MultisessionChildEventBulkUpdateableFields.has(field === 'passwordEnabled' ? 'passwordProtected' : field);
 

@@ -34,7 +34,7 @@ export function createPendingEvent(world: World, actor: Actor | null, start: Sta
   return _id;
 }
 
-/** It is open to who knows its id until it has an owner; then to the owner and to its organization's team. */
+/** A pending event is open to whoever knows its id, until it has an owner: then to the owner and the team. */
 export function ownPendingEvent(world: World, actor: Actor | null, _id: Id) {
   const pending = world.pendingEvents.get(_id);
   if (!pending) throw notFound('event');

@@ -15,15 +15,15 @@ export type PendingEvent = {
   details: EventDetails;
   tickets: TicketType[];
   recurrence: EventRecurrence | null;
-  /** The organization that was named for it. */
+  /** The organization that was made along with this event. */
   createdGroupId?: Id;
-  /** What it has become. */
+  /** What the pending event has become. */
   confirmation?: Confirmation;
   /** Begun in an editor that this app can't follow. */
   hasOldLayout?: boolean;
 };
 
-/** Whose flyer a video is. */
+/** The event, pending or not, whose flyer is a video. */
 export type VideoPlace = Pick<EventDetails, 'flyer' | 'videoFlyer'>;
 
 /** An address that takes one video. */

@@ -20,7 +20,7 @@ type Edit = Parameters<ReturnType<typeof olivia>['events']['updateEvent']['mutat
 
 const E1 = eventIdOf('neon-harbour');
 const update = (edit: Partial<Edit>) => olivia().events.updateEvent.mutate({ _id: E1, ...edit });
-/** As the app sends those whose quantity was left alone. */
+/** An event's tickets as the app sends them when nobody has touched their quantities. */
 const ticketsOf = async (eventId: string) =>
   (await olivia().events.getEventForVisualEditor.query({ eventId })).tickets.map(
     ({ quantityAvailable, ...ticket }) => ticket,

@@ -23,7 +23,7 @@ export function openVideoUpload(world: World, ownerId: Id) {
   return { uploadURL: addressOf(`uploads/${key}`) };
 }
 
-/** A film that arrives after its event was launched goes to what that has become. */
+/** A film that arrives after its pending event was launched goes to the event or series that came of it. */
 function placesOf(world: World, ownerId: Id): VideoPlace[] {
   const pending = world.pendingEvents.get(ownerId);
   if (pending && !pending.confirmation) return [pending.details];

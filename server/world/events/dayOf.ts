@@ -1,7 +1,7 @@
 import { dateInZone, formatDate } from '@/domain';
 import type { Instant } from '../instants';
 
-/** As tickets show it: with the year only when that is another one. */
+/** A day as tickets show it: with its year only when that isn't the present one. */
 export function dayOf(instant: Instant, timezone: string) {
   const date = dateInZone(instant, timezone);
   const isThisYear = date.getFullYear() === dateInZone(new Date(), timezone).getFullYear();

@@ -13,7 +13,7 @@ export function eventById(world: World, eventId: Id): Event {
   return event;
 }
 
-/** By the name in the address, or by the code of the short link. */
+/** Finds an event by the name in its address, or by the code of its short link. */
 export function eventByUrl(world: World, { url, isUsingShortLink }: { url: string; isUsingShortLink: boolean }): Event {
   for (const event of world.events.values()) {
     if (event.status !== 'deleted' && url === (isUsingShortLink ? event.hexUrl : event.url)) return event;

@@ -8,7 +8,7 @@ export const fromCents = (cents: number) => cents / 100;
 export function feesOnTicket(priceInCents: number, fees: Fee[]) {
   const exact = fees.map(({ percent, cents }) => (priceInCents > 0 ? (priceInCents * percent) / 100 + cents : 0));
   const rounded = exact.map(Math.round);
-  // Half a cent falls to the side of the round total. Always rounded up, no price would come to $25.00.
+  // Half a cent is rounded down where that makes the total a multiple of 5 cents: otherwise no price gives $25.00.
   const half = exact.findIndex((cents) => cents % 1 === 0.5);
   const total = rounded.reduce((sum, cents) => sum + cents, priceInCents);
   if (half >= 0 && total % 5 === 1) rounded[half] -= 1;
@@ -48,7 +48,7 @@ export function priceTicketFrom(typed: TypedPrice, event: Pick<Event, 'fees'> = 
   if (typed.type === 'rawPrice') return priceTicket(typed.rawPrice, event);
   if (typed.type === 'grossPrice') return priceTicket(typed.grossPrice, event);
   const price = priceFromTotal(typed.totalPrice, event);
-  // Or a ticket that shows a price in the editor would go on sale for free.
+  // Without this refusal a ticket that shows a price in the editor would go on sale for free.
   if (typed.totalPrice > 0 && price === 0) throw new Refusal('BAD_REQUEST', 'That price does not cover the fees.');
   return priceTicket(price, event);
 }

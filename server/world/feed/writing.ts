@@ -36,7 +36,7 @@ export function addReply(visit: Visit, postId: Id, text: string) {
   return reply;
 }
 
-/** Asked twice, it answers with the same reaction. */
+/** A repeated call gets the same reaction. */
 export function addReaction({ viewer }: Visit, { reactions }: Message, character: string) {
   const emoji = knownEmoji(character);
   const earlier = reactions.find(({ accountId, slug }) => accountId === viewer._id && slug === emoji.slug);

@@ -24,7 +24,7 @@ const centsPaidOut = (payouts: Payout[]) => sum(payouts.map((payout) => (hasCome
 export const isUnderWay = ({ status, arrivesAt }: Payout) =>
   (status === 'PENDING' || status === 'IN TRANSIT') && arrivesAt > now();
 
-/** In cents. A refund after a payout leaves `available` below 0, until new sales fill the hole. */
+/** Money in cents. A refund after a payout leaves `available` below 0, until new sales fill the hole. */
 export function balanceOf(world: World, group: Group) {
   const { payouts, clearing, instantCentsPerDay = Infinity } = payoutAccountOf(world, group._id);
   const total = centsEarnedByGroup(world, group._id) - centsPaidOut(payouts);

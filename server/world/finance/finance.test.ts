@@ -154,7 +154,7 @@ describe('a new organization', () => {
     await expect(add(code, 'btok_made_up')).rejects.toThrow('bank details');
     await add(code);
     await expect(add(code, `${STAND_IN_BANK_TOKEN}4000_two`)).rejects.toThrow('no longer valid');
-    // The same press, whose answer got lost.
+    // The press is repeated because its answer got lost.
     await add(code);
     expect(books(url).methods).toHaveLength(1);
   });

@@ -23,7 +23,7 @@ const REQUIREMENTS = [
   'tos_acceptance.date',
 ];
 
-/** In the provider's codes. */
+/** What the provider still wants to know, in its own codes. */
 export const requirementsOf = (group: Group) => (group.needsStripeOnboarding ? REQUIREMENTS : []);
 
 /** A web view brings no session, so the address is the proof. */

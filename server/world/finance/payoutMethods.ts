@@ -12,7 +12,7 @@ type Addition = { groupId: Id; token: string; twoFactorCode: string };
 
 export async function addBankAccount(world: World, account: Account, { groupId, token, twoFactorCode }: Addition) {
   demand(world, { type: 'account', account }, 'add_bank_account', { groupId });
-  // The same account once more: the first answer was lost.
+  // This account was added before, and the answer got lost.
   if (world.usedBankTokens.get(token) === groupId) return;
   const bank = await world.payments.readBankToken(token);
 

@@ -19,7 +19,7 @@ export type Payout = {
   cents: number;
   feeCents: number;
   type: TransferType;
-  /** One that is on its way counts as paid from `arrivesAt` on. */
+  /** A payout that is on its way counts as paid from `arrivesAt` on. */
   status: 'PENDING' | 'IN TRANSIT' | 'PAID' | 'FAILED' | 'CANCELED';
   createdAt: Instant;
   arrivesAt: Instant;

@@ -21,7 +21,7 @@ export function editableGroup(world: World, account: Account, groupId: Id): Grou
   return groupById(world, groupId);
 }
 
-/** Its own address is free to keep. */
+/** Whether no other organization has this address. */
 export const isUrlFreeFor = (world: World, group: Group, url: string) =>
   ![...world.groups.values()].some((other) => other.url === url && other._id !== group._id);
 

@@ -11,7 +11,7 @@ export function groupById(world: World, groupId: Id): Group {
   return group;
 }
 
-/** Each once, also for who has roles at several of its events. */
+/** Each organization comes once, also for people with roles at several of its events. */
 export function groupsOfAccount(world: World, { _id }: Account) {
   const memberships = membershipsOf(world, _id);
   return [...new Set(memberships.map(({ groupId }) => groupId))].map((groupId) => {

@@ -40,7 +40,7 @@ export type Membership = {
   isDefault: boolean;
   /** The role is for this event alone. There it holds over one for the whole organization. */
   eventId?: Id;
-  /** In place of those that come with the role. */
+  /** Replaces the rights that come with the role. */
   keys?: PermissionKey[];
 };
 

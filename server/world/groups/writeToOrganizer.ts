@@ -3,7 +3,7 @@ import { type Letter, write } from '../outbox/outbox';
 import type { World } from '../world';
 import { groupById } from './groups';
 
-/** To the address or number that the organization has given for this, and without one to its owners. */
+/** Writes to the address or number that the organization has given for this, and without one to its owners. */
 export function writeToOrganizer(world: World, { groupId }: { groupId: Id }, letter: Letter) {
   const { contactEmail: email, contactPhone: phone } = groupById(world, groupId);
   if (email || phone) return write(world, { email, phone }, letter);

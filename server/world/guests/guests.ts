@@ -75,7 +75,7 @@ export function sortedGuests(world: World, event: Event, viewer?: Account) {
   return guests.sort((a, b) => Number(b.isFollowed) - Number(a.isFollowed));
 }
 
-/** Whom the viewer follows, and nobody where the guest list is off. */
+/** The guests whom the viewer follows; nobody where the guest list is off. */
 export const friendsGoing = (world: World, event: Event, viewer?: Account) =>
   viewer && event.guestlistEnabled
     ? sortedGuests(world, event, viewer).flatMap(({ account, isFollowed }) => (isFollowed ? [account] : []))

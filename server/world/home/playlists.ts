@@ -35,7 +35,7 @@ function curatorOf(world: World, { curator }: Playlist) {
   );
 }
 
-/** In the curator's order. */
+/** A playlist's events, in the curator's order. */
 function eventsOf(world: World, { eventIds, displayGlobally }: Playlist, place?: DiscoveryLocation) {
   const area = !displayGlobally && place && place.type !== 'all' && homeArea([place.long, place.lat]);
   const events = eventIds
@@ -50,7 +50,7 @@ function playlistView(world: World, playlist: Playlist, place?: DiscoveryLocatio
   const curator = curatorOf(world, playlist);
   if (!curator) return undefined;
   const events = eventsOf(world, playlist, place);
-  // The sum of one event would give away what its organizer hides.
+  // Events that hide their number stay out of the sum, which would give it away in a list of one.
   const counted = events.filter((event) => !event.attendanceDisplayDisabled);
   const totalAttending = counted.reduce((sum, { _id }) => sum + ticketsSold(world, _id), 0);
   return { ...shown, curator, totalAttending, events: eventSummaries(world, events, viewer) };

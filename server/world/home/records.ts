@@ -11,10 +11,10 @@ export type Category = {
   categorySelectionImageUrl: string;
   blurhash: string;
   primaryColor: string;
-  /** It holds the events that their organizers filed under one of these, and those that the staff added. */
+  /** A category holds the events that organizers filed under one of these, and those that the staff added. */
   subCategories: string[];
   eventIds: Id[];
-  /** With this line under its title it is also a carousel of the home tab. */
+  /** A category with this line under its title is also a carousel of the home tab. */
   carouselDescription?: string;
 };
 

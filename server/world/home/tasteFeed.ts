@@ -25,7 +25,7 @@ function matchOf({ lineup, name, shortDescription }: Event, taste: Taste): Event
   return genres.length ? { type: 'genre', label: genres.join(', '), artistImages: [] } : undefined;
 }
 
-/** Artists before genres. Matches are rare, so the window has an end only when the person chose one. */
+/** Events with a liked artist, then those of a liked genre. They are rare, so only a chosen window has an end. */
 export function tasteFeed(world: World, question: TasteQuestion, viewer?: Account) {
   const taste = viewer && world.spotifyLinks.get(viewer._id)?.taste;
   const end = question.isDateFilterSelected ? question.end : undefined;

@@ -67,12 +67,12 @@ function leaveWaitlists(world: World, accountId: Id) {
   return entries.map(({ ticketTypeId }) => ticketTypeId);
 }
 
-/** Its sessions end with it: a token holds only as long as its account exists. */
+/** An account's sessions end with it: a token holds only as long as its account exists. */
 export async function deleteAccount(world: World, account: Account) {
   demandNothingOrphaned(world, account._id);
   await endPurchases(world, account._id);
 
-  // The payment provider took its time, and the account was still in use. From here on nothing waits.
+  // While the payment provider took its time the account was in use: look again. From here on nothing waits.
   demandNothingOrphaned(world, account._id);
   if (cartsOf(world, account._id, 'open', 'closing', 'requested').length) {
     throw new Refusal('CONFLICT', 'A purchase of yours is still under way. Please try again in a minute.');

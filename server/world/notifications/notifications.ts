@@ -46,7 +46,7 @@ export function notifyOfFollow(world: World, follower: Account, followedId: Id) 
   notify(world, followedId, followNotice(follower));
 }
 
-/** Once for each liker and event, however often the like comes and goes. */
+/** Tells of a like once for each liker and event, however often the like comes and goes. */
 export function notifyOfLike(world: World, liker: Account, event: Event, likedId: Id) {
   const isKnown = world.notifications.some(
     (known) =>

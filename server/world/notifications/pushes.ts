@@ -16,7 +16,7 @@ export function freePushTokens(world: World, endedLoginId: string) {
   world.pushTokens = world.pushTokens.filter(({ loginId }) => loginId !== endedLoginId);
 }
 
-/** To every phone of the person. */
+/** Reaches every phone of the person. */
 export function sendPush(world: World, push: Omit<SentPush, 'deviceToken' | 'status'>) {
   const phones = world.pushTokens.filter(({ holderId }) => holderId === push.accountId);
   const sent = phones.map(({ deviceToken }): SentPush => ({ ...push, deviceToken, status: 'waiting' }));

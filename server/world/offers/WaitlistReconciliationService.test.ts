@@ -8,7 +8,7 @@ type Queue = {
   /** One letter for each release: "r" was returned, "m" was added. */
   releases: string;
   requests: number[];
-  /** Of who joins while the offers are being made. */
+  /** The requests of people who join while the offers are being made. */
   lateRequests?: number[];
   isClosed?: boolean;
   hasEnded?: boolean;

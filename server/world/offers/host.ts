@@ -16,7 +16,7 @@ import {
 export const waitingFor = (world: World, ticketTypeId: Id) =>
   queueFor(world, ticketTypeId).filter(({ status }) => status === 'waiting');
 
-/** It ends with the event or the ticket. Switched off, it takes nobody else in; who waits already goes on waiting. */
+/** A waitlist ends with its event or its ticket. When it is switched off, people who wait already go on waiting. */
 export function isWaitlistClosed(world: World, ticketTypeId: Id) {
   const ticket = world.ticketTypes.get(ticketTypeId);
   const event = ticket && world.events.get(ticket.eventId);

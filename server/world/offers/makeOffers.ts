@@ -19,7 +19,7 @@ export async function makeOffers(world: World, ticketTypeId: Id) {
   await reconciliationOf(world).reconcileWaitlist({ eventUniqueId: ticket.eventId, ticketTypeUniqueId: ticketTypeId });
 }
 
-/** Who waits comes before who walks by. All at once: one by one, somebody who waits for two would get none. */
+/** People who wait come before those who walk by. All tickets are released at once, or who waits for two gets none. */
 function releaseStock(world: World, ticket: TicketType) {
   if (!ticketMayBePurchased(ticket, new Date())) return;
   const released = availableReleases(world, ticket.id).length;

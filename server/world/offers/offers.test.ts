@@ -29,7 +29,7 @@ async function timeGoesTo(time: number) {
 }
 const inMinutes = (minutes: number) => Date.now() + minutes * 60_000;
 
-/** Up to the payment sheet. */
+/** Goes as far as the payment sheet. */
 async function startPaying(who: string, waitlistEntryId: string) {
   const { checkout } = callAs(app, who);
   const { id: resourceId, eventId } = type('Balcony');

@@ -65,7 +65,7 @@ function choose(stored: { smsOptIn: SmsChoice }, sent: SmsChoice) {
 type NewGroupOptIn = { accountId: Id; groupId: Id; smsOptIn: boolean };
 
 export function createGroupOptIn(world: World, { accountId, groupId, smsOptIn }: NewGroupOptIn) {
-  // After a follow the app asks the same about a person, who sends no texts.
+  // After a follow the app calls this for people too, who send no texts.
   if (world.accounts.has(groupId)) return;
   groupById(world, groupId);
   choose(groupOptIn(world, accountId, groupId).optIns, smsOptIn ? 'yes' : 'no-application');

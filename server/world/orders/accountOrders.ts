@@ -50,7 +50,7 @@ function rowOf(world: World, order: Order): Row {
   return { order, isPast, place: `${isPast ? 'past' : 'next'} ${distance} ${order._id}` };
 }
 
-/** By what the order shows: a search must not give away a place that is still a secret. */
+/** A search looks at what the order shows: it must not give away a place that is still a secret. */
 function isFound(world: World, order: Order, search: string) {
   const { name, venue, groupName, number } = orderView(world, order);
   const text = [name, venue, groupName, number].join(' ');

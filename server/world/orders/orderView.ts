@@ -13,7 +13,7 @@ import type { Order } from './records';
 import type { AccountOrder } from './results';
 import { orderTicketViews, transfersOf } from './ticketViews';
 
-/** Also for an event that was called off since. */
+/** The order's event, even if that was called off since. */
 export function eventOfOrder(world: World, { eventId }: Order): Event {
   const event = world.events.get(eventId);
   if (!event) throw notFound('event');

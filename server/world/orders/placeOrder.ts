@@ -9,7 +9,7 @@ import type { World } from '../world';
 import { confirmOrder } from './confirmOrder';
 import type { Order, OrderTicket } from './records';
 
-/** Begins with the time of creation, as all ids do. The rest can't be guessed from a neighbour's. */
+/** Whoever knows an order's id gets in, so only its start, the time, can be guessed from another one. */
 export const newOrderId = (): Id => newObjectId().slice(0, 8) + randomBytes(8).toString('hex');
 
 const FIRST_NUMBER = 1001;

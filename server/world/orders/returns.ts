@@ -58,7 +58,7 @@ export async function payForReturns(world: World) {
   }
 }
 
-/** Once, however often it runs: the provider knows the ticket's id. */
+/** Pays a ticket back once, however often this runs: the provider knows the ticket's id. */
 async function refund(world: World, order: Order, ticket: OrderTicket) {
   const cents = paidFor(order, ticket);
   if (order.paymentId && cents) await world.payments.refund({ id: order.paymentId, key: ticket.id, cents });

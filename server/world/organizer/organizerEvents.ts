@@ -59,7 +59,7 @@ type Question = Partial<Paging> & { groupId: Id; status: 'active' | 'past'; sear
 const searchedText = ({ name, shortDescription, description, venue }: Event) =>
   [name, shortDescription, description, venue?.name, venue?.address].join(' ');
 
-/** What is not over, the soonest first; or what is, the latest first. */
+/** The coming events of an organization, the soonest first, or its past ones, the latest first. */
 export function groupEvents(world: World, actor: Actor, { groupId, status, search = '', cursor, limit }: Question) {
   const isPast = status === 'past';
   const found = eventsOfMember(world, actor, groupId).filter(

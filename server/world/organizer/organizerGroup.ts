@@ -5,7 +5,7 @@ import type { World } from '../world';
 import { eventsOfGroup, eventsOfMember } from './organizerEvents';
 import { admissionsOf, ordersOfEvents, revenueOf } from './sales';
 
-/** Absent for who may not know what the organization earns. */
+/** What an organization has sold; undefined for people who may not know what it earns. */
 function totalsFor(world: World, actor: Actor | null, groupId: Id) {
   if (!may(world, actor, 'view_sales_analytics', { groupId })) return undefined;
   const orders = ordersOfEvents(world, eventsOfGroup(world, groupId));

@@ -11,7 +11,7 @@ const guestsOf = (world: World, eventId: Id) => world.privateGuests.filter((gues
 export const privateGuestList = (world: World, eventId: Id): Entry[] =>
   guestsOf(world, eventId).map(({ eventId: _, addedBy, checkedInBy, ...entry }) => entry);
 
-/** All of them, or a refusal. */
+/** Finds all of these guests, or refuses. */
 function find(world: World, eventId: Id, ids: Id[]) {
   const guests = guestsOf(world, eventId);
   return ids.map((id) => {

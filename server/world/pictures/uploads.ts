@@ -46,7 +46,7 @@ export function claimUpload(world: World, id: Id, key: string | null): Upload | 
   return upload;
 }
 
-/** For a person's or an organization's picture: it has arrived, and from this account. */
+/** A person's or an organization's picture must have arrived, and from this account. */
 export function demandOwnUpload(world: World, accountId: Id, address: string) {
   const upload = world.uploads.get(address.slice(address.lastIndexOf('/') + 1));
   if (upload?.accountId !== accountId || !world.pictureLooks.has(address)) {

@@ -37,7 +37,7 @@ export const followingOf = (world: World, viewer: Account) =>
     .filter((account) => isVisibleTo(world, account, viewer))
     .map((account) => ({ to: account._id, toPreview: accountPreview(account) }));
 
-/** Also those who have blocked the viewer in turn: the viewer could otherwise never lift their own block. */
+/** People who have blocked the viewer in turn are listed too: otherwise the viewer could never lift their own block. */
 export function blockingOf(world: World, viewer: Account) {
   const ids = world.accountBlocks.flatMap(({ blockerId, blockedId }) => (blockerId === viewer._id ? blockedId : []));
   return accountsOf(world, ids).map((account) => ({ to: account._id, toPreview: accountPreview(account) }));

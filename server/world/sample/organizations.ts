@@ -80,7 +80,7 @@ const bare = {
 /** So new that it has neither a picture nor a handle. */
 export const smallHours = organization('small-hours', { ...bare, name: 'Small Hours' });
 
-/** Not even an address. */
+/** So new that it hasn't even an address. */
 export const cornerTable = organization('corner-table', { ...bare, name: 'Corner Table', url: '' });
 
 export const pierOrganizations = [

@@ -61,7 +61,7 @@ test('a longer series gets its new dates with tickets and without guests', async
   );
 });
 
-/** It lies where the rule puts it, which for most of a year is before the sample's last date. */
+/** The new date lies where the rule puts it, which for most of a year is before the sample's last date. */
 async function addDate() {
   const known = new Set(app.world.events.keys());
   await callAs(app, 'olivia').multiSessionEvents.updateMultiSessionEvent.mutate({ ...SERIES, total: 11 });

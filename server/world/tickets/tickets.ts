@@ -142,7 +142,7 @@ function forSale(listed: TicketType[]) {
   return purchasable.length ? purchasable : listed;
 }
 
-/** With fees. Sold-out tickets count only when nothing else is left. */
+/** The lowest price with fees. Sold-out tickets count only when nothing else is left. */
 export function lowestPrice(event: Event, listed: TicketType[]) {
   const prices = forSale(listed).map(
     (ticket) =>

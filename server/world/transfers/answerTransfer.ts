@@ -24,7 +24,7 @@ export function answerTransfer(world: World, account: Account, { transferId, sta
   const transfer = world.transfers.get(transferId);
   const whose = status === 'cancelled' ? transfer?.senderId : transfer?.recipientId;
   if (!transfer || whose !== account._id) throw notFound('transfer');
-  // The same answer once more: its first reply was lost.
+  // The answer is repeated because its first reply got lost.
   if (transfer.status === status) return { status, createdOrderId: transfer.toOrderId };
   if (transfer.status !== 'pending') throw new Refusal('CONFLICT', `This transfer has been ${transfer.status}.`);
 
@@ -82,7 +82,7 @@ function handOver(world: World, transfer: Transfer): Id {
   return order._id;
 }
 
-/** It costs nothing, so it can't be returned: the refund would go to somebody who has not paid. */
+/** A received ticket costs nothing and can't be returned: the refund would go to somebody who has not paid. */
 export const receivedTicket = ({ ticketTypeId, name }: OrderTicket, id: Id = newObjectId()): OrderTicket => ({
   id,
   ticketTypeId,

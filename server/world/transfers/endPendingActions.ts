@@ -25,7 +25,7 @@ export function endPendingActions(world: World, order: Order, ticket: OrderTicke
   }
   const release = pendingRelease(world, ticket);
   const entry = world.waitlistEntries.get(release?.offeredWaitlistEntryId ?? '');
-  // It is no fault of theirs: they keep their place in the queue.
+  // Whoever had the offer is not to blame, and keeps their place in the queue.
   if (entry) endOffer(world, entry, 'waiting');
   if (release) moveRelease(world, release, 'cancelled');
 }

@@ -12,7 +12,7 @@ export type Transfer = {
   fromOrderId: Id;
   toOrderId?: Id;
   ticketIds: Id[];
-  /** The recipient's, to the organizer's questions. */
+  /** The recipient's answers to the organizer's questions. */
   answers?: Cart['answers'];
 };
 

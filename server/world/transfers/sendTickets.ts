@@ -45,7 +45,7 @@ export function sendTickets(world: World, sender: Account, sending: Sending): Tr
   return transfer;
 }
 
-/** A second press, or another try after a lost answer. */
+/** Whether this is a second press, or another try after a lost answer. */
 const isSame = (transfer: Transfer, { recipientId, ticketIds }: Sending) =>
   transfer.status === 'pending' &&
   transfer.recipientId === recipientId &&

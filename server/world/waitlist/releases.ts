@@ -50,6 +50,6 @@ export function moveRelease(world: World, release: Release, status: TicketReleas
   if (status === 'offered-publicly') changeStock(world, { ticketTypeId: release.ticketTypeUniqueId, quantity: 1 }, 1);
 }
 
-/** Nobody in the queue gets it any more: an added ticket goes on sale, a returned one stays with its holder. */
+/** Nobody in the queue gets this ticket any more: an added one goes on sale, a returned one stays with its holder. */
 export const endRelease = (world: World, release: Release) =>
   moveRelease(world, release, release.fulfillment.fulfillmentSource === 'return' ? 'cancelled' : 'offered-publicly');

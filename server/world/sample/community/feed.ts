@@ -19,7 +19,7 @@ const KINDS: Record<string, PostKind | undefined> = {
   ALERT: { verb: 'event_alert', alertId: sampleId('alert', 'north gate'), alertType: 'venue_change' },
 };
 
-/** Of a post or a reply, by the number of its line in the conversation, from 0. */
+/** The id of a post or a reply, by the number of its line in the conversation, from 0. */
 export const messageIdOf = (url: string, line: number) => sampleId('post', `${url} ${line}`);
 
 export function addFeed(world: World) {

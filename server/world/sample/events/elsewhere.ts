@@ -6,7 +6,7 @@ import { defineEvent } from './defineEvent';
 const BERLIN = 'Europe/Berlin';
 const TORONTO = 'America/Toronto';
 
-/** It can't go live before its organization takes payments. */
+/** An event that can't go live before its organization takes payments. */
 export const nachtzug = () =>
   defineEvent('nachtzug', {
     name: 'Nachtzug',

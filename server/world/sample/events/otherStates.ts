@@ -6,7 +6,7 @@ import { defineEvent } from './defineEvent';
 
 const NEW_YEAR_HOURS = 7;
 
-/** In the first hours of a year, the party of the year before. */
+/** The latest New Year's Eve whose party is over. */
 function lastNewYearsEve() {
   const latest = onDate(thisYear() - 1, 12, 31, 21);
   return isPast(addHours(latest, NEW_YEAR_HOURS)) ? latest : subYears(latest, 1);

@@ -13,7 +13,7 @@ import { sampleId } from '../ids';
 type Facts = Pick<Cart, 'accountId' | 'eventId' | 'lines' | 'promoCode'> & {
   /** Tells several orders of one person for one event apart. */
   copy?: number;
-  /** Than the others, who ordered three days ago. */
+  /** How much earlier than the others, who ordered three days ago. */
   hoursEarlier?: number;
 };
 
@@ -26,7 +26,7 @@ export const tickets = (url: string, counts: Record<string, number>): Pick<Cart,
   })),
 });
 
-/** On one day they are always the same, so that an open page survives a restart of the server. */
+/** Orders keep their times all day, so that an open page survives a restart of the server. */
 const orderedOn = (world: World, eventId: Id): Instant =>
   instant(addDays(startOfDay(min([new Date(), world.events.get(eventId)?.startUtc ?? 0])), -3));
 
