@@ -2,12 +2,13 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { type Journey, journey } from './app';
-import { button, finishPayoutOnboarding, hold, press, see } from './steps';
+import { button, finishPayoutOnboarding, hold, openTab, press, see } from './steps';
 
 async function openFinances({ page, server, open, signInAs }: Journey, url: string) {
   const groupId = sampleRecords(() => server.world).group(url)._id;
   await signInAs('olivia');
-  await open(`/groups/${groupId}`);
+  await open(`/groups/${groupId}/finance`);
+  await openTab(page, 'Organize'); // which leads home also from a page that was opened by its address
   await press(page, /^Manage Finances/);
   await see(page, 'Transfers');
   return () => server.world.payoutAccounts.get(groupId);
