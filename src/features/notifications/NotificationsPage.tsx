@@ -33,7 +33,7 @@ export function NotificationsPage() {
 
   return (
     <Page headerTitle="Notifications" headerTransparent disableAndroidPadding>
-      {/* Rows under the header or the tab bar would count as seen. */}
+      {/* The list ends at the header and the tab bar, as rows under them would count as seen. */}
       <View style={[styles.frame, { marginTop: headerHeight, marginBottom: tabBarOverlap }]}>
         <PageSectionList
           {...list}

@@ -50,7 +50,7 @@ export function ExploreEventCardWithVideoComponent({ videoUrl, ...card }: Explor
         onPressOut={() => hold(false)}
         style={StyleSheet.absoluteFill}
       >
-        {/* Seen until the first frame has come, and when none does. */}
+        {/* The flyer's blur is seen until the video's first frame has come, and when none does. */}
         <VexoImage
           useBlurHashOnly
           placeholder={card.event.flyerBlurHash}
