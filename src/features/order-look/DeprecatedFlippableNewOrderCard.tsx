@@ -11,7 +11,7 @@ type Props = DeprecatedNewOrderCardProps & {
   flippable: boolean;
 };
 
-/** Of the corners' texts, above and below the code. */
+/** The height of the corners' texts, above and below the code. */
 const TEXTS_HEIGHT = 104;
 
 /** An order that turns from its flyer to a plain code. */

@@ -15,18 +15,18 @@ interface EventCardProps {
   eventVenue: string;
   imageUrl: string;
   imageBlurHash?: string;
-  /** Of what lies behind the card. */
+  /** The colour of what lies behind the card. */
   cutoutColor: string;
   /** Tints the card. */
   backgroundColor?: string;
   /** In place of the tinted ground. Define it outside of any component, or each draw loads the flyer anew. */
   BackgroundComponent?: ComponentType<CardBackgroundProps>;
-  /** For the `BackgroundComponent`. */
+  /** Handed to the `BackgroundComponent`. */
   backgroundClassName?: string;
   onPress?: () => void;
-  /** Pressing them presses the card. */
+  /** Rows on the card: pressing them presses the card. */
   inCardRows?: ReactNode;
-  /** They have presses of their own. */
+  /** Rows under the card, with presses of their own. */
   belowCardRows?: ReactNode;
 }
 

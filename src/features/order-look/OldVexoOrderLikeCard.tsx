@@ -9,7 +9,7 @@ import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 const BORDER_RADIUS = BorderRadius.L;
 
 interface Props {
-  /** Without the callouts. */
+  /** The card's height without the callouts. */
   height: number;
   /** Usually a `VexoOrderLikeCardBackground`. */
   backgroundComponent: ReactNode;
@@ -45,7 +45,7 @@ export function OldVexoOrderLikeCard({ height, footerStyle, callouts, onPress, .
           header
         )}
         <View style={styles.center}>{slots.centerComponent}</View>
-        {/* Above callouts, a press that misses them does not open the card. */}
+        {/* A press just above the callouts was meant for them, and doesn't open the card. */}
         <View style={[styles.line, styles.footer, { pointerEvents: callouts ? 'auto' : 'none' }, footerStyle]}>
           {slots.bottomLeftComponent}
           <View style={[styles.half, styles.right]}>{slots.bottomRightComponent}</View>

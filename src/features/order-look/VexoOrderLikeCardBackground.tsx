@@ -8,14 +8,14 @@ interface Props {
   imageUrl: string;
   imageBlurHash?: string;
   vibrantOrAccentColor: string;
-  /** Of what lies behind the card. */
+  /** The colour of what lies behind the card. */
   cutoutColor?: string;
   grayscale?: boolean;
-  /** Of a card that is lower than wide: its texts reach further into it. */
+  /** The height of a card that is lower than wide: its texts reach further into it. */
   height?: number;
 }
 
-/** Down to the second line at the top. */
+/** How far the two lines of text at the top reach down. */
 const TEXT_HEIGHT = 44;
 
 /** A flyer that turns into one colour where texts stand on it. */

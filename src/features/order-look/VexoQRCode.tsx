@@ -53,7 +53,7 @@ const frameColor = (style: StyleProp<ViewStyle>) => StyleSheet.flatten(style)?.b
 
 /** The dark modules as one shape, a module being one unit wide. */
 export function drawCode(data: string) {
-  // Level M still reads with the logo over its centre.
+  // Error correction of level M keeps the code readable with the logo over its centre.
   const code = qrcode(0, 'M');
   code.addData(data);
   code.make();

@@ -8,7 +8,7 @@ type DrawnOrder = Partial<Pick<AccountOrder, 'tickets' | 'flyerPalette'>> & { ac
 export interface OrderCardColors {
   backgroundColor: string;
   textColor: string;
-  /** Names the theme with such text. */
+  /** The theme whose text has this colour. */
   textColorClassName: 'light' | 'dark';
 }
 
@@ -23,7 +23,7 @@ export function calculateColorsForOrderCard(order: DrawnOrder): OrderCardColors 
   return { backgroundColor, ...textOn(backgroundColor) };
 }
 
-/** All passed on, or all cancelled. An order whose tickets are not known has lost none. */
+/** Whether all tickets are passed on, or all cancelled. An order whose tickets are not known has lost none. */
 export const areAllTicketsGone = ({ tickets }: DrawnOrder) =>
   !!tickets &&
   (tickets.every((ticket) => ticket.sentToTransferDocId) || tickets.every((ticket) => ticket.cancellationMetadata));

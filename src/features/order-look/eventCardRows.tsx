@@ -4,7 +4,7 @@ import type { OrderTicket } from '@/features/order-data/AccountOrder';
 import { getTicketCountsAndNames, getTicketListDisplayStrings } from './card/ticketLabels';
 import { EventCardBottomRow, EventCardIconText, EventCardTextList } from './EventCardBottomRow';
 
-/** An element, not a component: a component made anew with each draw would be mounted anew. */
+/** A row is an element, not a component: a component made anew with each draw would be mounted anew. */
 export type EventCardRow = ReactElement;
 
 type Press = [onPress?: () => void, disabled?: boolean];

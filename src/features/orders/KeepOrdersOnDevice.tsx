@@ -12,7 +12,7 @@ export function KeepOrdersOnDevice() {
   const [restoredFor, setRestoredFor] = useState<string>();
   const isReady = !!accountId && restoredFor === accountId;
   const { data } = useGetUpcomingOrders(LISTED_ORDERS, { enabled: isReady });
-  // Later pages would be encrypted anew while their owner scrolls, and fetched one by one at every start.
+  // The first page alone is kept: later ones would be encrypted at each scroll, and fetched one by one at every start.
   const firstPage = data?.pages[0];
 
   useEffect(() => {
@@ -31,6 +31,6 @@ export function KeepOrdersOnDevice() {
 async function restore(accountId: string) {
   const kept = await keptOrders.read(accountId);
   const key = trpc.accounts.getAccountOrders.infiniteQueryKey(LISTED_ORDERS);
-  // However new they are, the server is asked again: an organizer may have approved a request since.
+  // The kept orders count as old, so that the server is asked again: an organizer may have approved a request since.
   if (kept && !queryClient.getQueryData(key)) queryClient.setQueryData(key, kept.orders, { updatedAt: 0 });
 }

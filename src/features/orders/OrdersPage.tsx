@@ -49,7 +49,7 @@ export function OrdersPage() {
   const { value: isWaitlistOn } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
   const waitlist = useGetUserHasWaitlistEntries({ enabled: isWaitlistOn });
   const transfers = useGetIncomingPendingTransferOrders();
-  // Without an answer the tab stays: it asks for the entries itself, and an offer among them lasts only minutes.
+  // The waitlist's tab stays without an answer: it asks for the entries itself, and an offer lasts only minutes.
   const hasWaitlist = isWaitlistOn && (waitlist.data?.hasWaitlistEntries ?? waitlist.errorUpdateCount > 0);
   const tabs = useAnimatedTabSwitcher({
     tabs: hasWaitlist ? [upcomingTab, waitlistTab, pastTab] : [upcomingTab, pastTab],
@@ -73,7 +73,7 @@ export function OrdersPage() {
           listHeaderStyle,
           onOpenOrder: orderSheet.open,
           onOpenWaitlistEntry: waitlistSheet.open,
-          // A refetch asks also for a query that is switched off.
+          // `refetch` runs even a query that is switched off.
           refetchHasWaitlistEntries: isWaitlistOn ? waitlist.refetch : undefined,
           refetchIncomingTransfers: transfers.refetch,
         }}

@@ -3,7 +3,7 @@ import type { OrderTicket } from '@/features/order-data/AccountOrder';
 type TypedTicket = Pick<OrderTicket, 'typeID' | 'name'>;
 export type TicketForDisplay = { totalTickets: number; ticketName: string };
 
-/** By ticket type, in the order in which the types first occur. */
+/** Counts the tickets by their type, in the order in which the types first occur. */
 export function getTicketCountsAndNames(tickets: readonly TypedTicket[]) {
   const types = new Map<string, [count: number, name: string]>();
   for (const ticket of tickets) {

@@ -42,7 +42,7 @@ function FittingTickets({ cacheKey, tickets, textColor }: Props & { cacheKey: st
     <View style={styles.fill}>
       <Paragraph {...text} numberOfLines={MAX_LINES} />
       {!isMeasured && (
-        // A new view for each try: the same one would not report that its height has stayed the same.
+        // Each try has a new view: `onLayout` doesn't report a height that has stayed the same.
         <View key={count} testID="measured" aria-hidden onLayout={measure} style={styles.copy}>
           <Paragraph {...text} />
         </View>

@@ -6,7 +6,7 @@ import { OrderItemRow } from './OrderItemRow';
 
 interface Props {
   paymentPlans: NonNullable<AccountOrder['paymentPlans']>;
-  /** The symbol. */
+  /** The currency's symbol. */
   currency: string;
 }
 

@@ -8,7 +8,7 @@ interface Props {
   eventStartDateClassName?: string;
 }
 
-/** Of a fixed size: larger letters would reach into the code below, which must stay readable. */
+/** The texts have a fixed size: larger letters would reach into the code below, which must stay readable. */
 export const EventNameAndStartTime = ({
   eventName,
   eventStartDate,

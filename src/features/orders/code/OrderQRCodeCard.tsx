@@ -6,10 +6,10 @@ import { Text } from '@/ui/foundation/text/Text';
 import { EventNameAndStartTime } from './EventNameAndStartTime';
 import { CenteredHeaderFooterTicketStyledCard } from './TicketStyledCard';
 
-/** Above and below the code, for the event and the order's number. */
+/** The height of the texts above and below the code. */
 const TEXTS_HEIGHT = 94;
 
-/** What door staff scan. */
+/** The code that door staff scan. */
 export const OrderQRCodeCard = ({ order, height }: { order: AccountOrder; height: number }) => (
   <CenteredHeaderFooterTicketStyledCard
     height={height}
@@ -40,7 +40,7 @@ export const OrderQRCodeCard = ({ order, height }: { order: AccountOrder; height
   />
 );
 
-// High contrast would make it black, and a scanner needs the white around the code.
+// A browser's high contrast would make the card black, and a scanner needs the white around the code.
 const WhiteCard = ({ children }: PropsWithChildren) => (
   <View className="web:forced-color-adjust-none w-full overflow-hidden rounded-lg bg-white">{children}</View>
 );

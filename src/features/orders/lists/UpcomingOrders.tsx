@@ -23,7 +23,7 @@ export function UpcomingOrders(tab: OrdersTabProps) {
   };
   const sent = {
     transfers: incoming,
-    // One block is enough, and its retry asks for both.
+    // The list's own failure is enough on the screen, and its retry asks for both.
     failure: list.failure
       ? undefined
       : failureOf(

@@ -4,7 +4,7 @@ import type { RouterOutputs } from '@/services/api/trpc';
 import { captureException } from '@/services/telemetry/sentry';
 
 const NAME = 'upcoming-orders';
-/** Raise it when screens need more of an order than older apps have kept. */
+/** Raise this when screens need more of an order than older apps have kept. */
 const FORMAT = 1;
 
 type KeptOrders = {
@@ -25,10 +25,10 @@ export const keptOrders = {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One after the other, so that a slow write cannot undo a later removal. */
+/** Operations run one after the other, so that a slow write cannot undo a later removal. */
 function inTurn<Result>(operation: () => Promise<Result>): Promise<Result | null> {
   const turn = last.then(operation).catch(() => {
-    // The cause may quote what was kept.
+    // The cause may quote the orders that were kept, so it is not reported.
     captureException(new Error('The orders on the device could not be read or written'));
     return null;
   });

@@ -8,7 +8,7 @@ export interface OrdersTabProps {
   viewWidth: number;
   /** What the floating header covers. */
   topInset: number;
-  /** Keeps a list's first row clear of it. */
+  /** Keeps a list's first row clear of the floating header. */
   listHeaderStyle: ViewStyle;
   onOpenOrder: (order: AccountOrder) => void;
   onOpenWaitlistEntry: (entry: WaitlistEntry) => void;

@@ -15,7 +15,7 @@ export function TicketSearchBar({ top, isOpen, height, ...field }: Props) {
   return (
     <Animated.View
       aria-hidden={!isOpen}
-      // For browsers, whose keyboard would reach the folded field.
+      // A browser's Tab key would reach the field while it is folded away.
       {...{ inert: !isOpen }}
       style={[styles.bar, { top, pointerEvents: isOpen ? 'auto' : 'none' }, folding]}
     >

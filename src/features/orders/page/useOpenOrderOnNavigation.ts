@@ -36,7 +36,7 @@ export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => voi
     if (found && isFocused) open(found);
   }, [found, isFocused]);
 
-  // One drawing later: a browser's history misses a change in the moment in which the page is reached.
+  // A browser's history misses a change in the moment in which the page is reached, so this waits for the next render.
   const forgetLink = useEffectEvent(() => {
     resetOrdersUrlParams();
     setLinked(undefined);

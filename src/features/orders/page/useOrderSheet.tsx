@@ -19,7 +19,7 @@ export function useOrderSheet() {
   const { BottomSheet, openBottomSheet, dismissBottomSheet } = useOrderBottomSheet({
     onClose: () => setPicked(undefined),
   });
-  // A code that opens no door any more is shown to nobody.
+  // The sheet of an order that is gone closes: its code opens no door any more.
   const closeWithOrder = useEffectEvent(() => dismissBottomSheet());
   useEffect(() => {
     if (isGone) closeWithOrder();

@@ -5,7 +5,7 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
 export const SEARCH_BAR_HEIGHT = 50;
-/** It slides down a little as it opens. */
+/** The room for the search bar, which slides down a little as it opens. */
 export const SEARCH_BAR_SPACE = SEARCH_BAR_HEIGHT * 1.25 + Spacing.S;
 
 /** The search field that folds out below the header. Folded in, it keeps its text, and the lists stay filtered. */

@@ -37,7 +37,7 @@ export function useTransferSheet() {
   const sayWhy = useEffectEvent((failure: unknown) => {
     if (transfer) return;
     if (getErrorCode(failure) !== 'FORBIDDEN') return showFailure(failure, "Couldn't get transferred ticket");
-    // Sent to a number that this account hasn't proved.
+    // The tickets were sent to a number that this account hasn't confirmed.
     alert('Confirm your number', explainFailure(failure), [
       { text: 'Not now', style: 'cancel', onPress: resetOrdersUrlParams },
       {

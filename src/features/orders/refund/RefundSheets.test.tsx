@@ -25,7 +25,7 @@ async function choose(reason: string) {
 
 beforeEach(() => {
   signInAs('ada');
-  // The list of reasons opens where its field has been measured.
+  // The list of reasons opens where its field has been measured, and nothing has a size in a test.
   jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((report) => report(20, 200, 300, 44));
 });
 

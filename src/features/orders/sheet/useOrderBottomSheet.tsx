@@ -10,7 +10,7 @@ export function useOrderBottomSheet({ onClose }: { onClose: () => void }) {
     onClose,
     bottomSheetContentProps: { snapPoints: ['95%'], handleVariant: 'small' },
   });
-  // Made once, as the sheet inside it: a new component would lose its state.
+  // The framed sheet is made once, as the sheet inside it: a new component would lose its state.
   const [BottomSheet] = useState(() => framed(Sheet));
   return { BottomSheet, ...operations };
 }

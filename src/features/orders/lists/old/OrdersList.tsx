@@ -75,7 +75,7 @@ export function OrdersList({
   );
 }
 
-/** By their number, once it is known: the ids of the senders' orders are their tickets. */
+/** Analytics get only the number of banners: the ids of the senders' orders are their tickets. */
 function useTrackBanners(numTransfers?: number) {
   const { trackEvent } = useMixpanel();
   const track = useEffectEvent(trackEvent);

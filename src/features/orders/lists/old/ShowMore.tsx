@@ -7,7 +7,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { TimelinePages } from '../../timeline/TimelineList';
 
 interface Props extends Pick<TimelinePages, 'hasNextPage' | 'isFetchingNextPage' | 'fetchNextPage'> {
-  /** For who has asked for more until there was none. */
+  /** Shown to who has asked for more until there was none. */
   endText: string;
 }
 
