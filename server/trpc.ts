@@ -61,7 +61,7 @@ export const accountProcedure = sessionProcedure.use(({ ctx, next }) => {
   return next({ ctx: { account: ctx.account } });
 });
 
-/** For who sells at a door: an account or door staff, each sign-in for itself. */
+/** For people who sell at a door. Door staff share a PIN, so each sign-in sells for itself. */
 export const sellerProcedure = sessionProcedure.use(({ ctx, next }) =>
   next({ ctx: { seller: { ...ctx.viewer, loginId: ctx.viewer.claims.session } } }),
 );

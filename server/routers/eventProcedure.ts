@@ -4,7 +4,7 @@ import { objectId, sessionProcedure } from '../trpc';
 import { eventById } from '../world/events/events';
 import { demand } from '../world/groups/rights';
 
-/** For who holds this right at the event that the input names. The event comes along in the context. */
+/** Lets in who holds this right at the event that the input names, and adds the event to the context. */
 export const eventProcedure = (key: PermissionKey) =>
   sessionProcedure.input(z.object({ eventId: objectId })).use(({ ctx, input, next }) => {
     const event = eventById(ctx.world, input.eventId);

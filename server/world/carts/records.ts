@@ -5,7 +5,7 @@ import type { Instant } from '../instants';
 export type CartStatus =
   /** Holds its tickets for the buyer, until `expiresAt`. */
   | 'open'
-  /** Its payment is being ended. The tickets go back only after that. */
+  /** The cart's payment is being ended. The tickets go back only after that. */
   | 'closing'
   | 'closed'
   /** Waits for the organizer, with its tickets. */

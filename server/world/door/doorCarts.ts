@@ -39,7 +39,7 @@ export function ownDoorCart(world: World, seller: Seller, cartId: Id): DoorCart 
   return cart as DoorCart;
 }
 
-/** Each sale gets a new cart, also for the same tickets: the buyer is another one. It ends the seller's last one. */
+/** Each sale gets a new cart, even for the same tickets, as the buyer is another one. The seller's last cart ends. */
 export async function createDoorCart(world: World, seller: Seller, wish: DoorWish): Promise<Cart> {
   demandMaySell(world, seller, wish.eventId);
   await releaseTickets(world, wish.eventId);

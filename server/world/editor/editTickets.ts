@@ -31,7 +31,7 @@ function changeTicket(known: TicketType, change: TicketChange & { after?: Id }):
   return ticket;
 }
 
-/** In a whole list, what a ticket lacks was cleared, but for its stock, its waitlist settings and what no editor shows. */
+/** A whole list clears what its tickets leave out, but never their stock, waitlist settings or what no editor shows. */
 function cleared({ id, eventId, ...known }: TicketType): TicketType {
   const { quantityAvailable, quantityTaken, groupName, seriesTicketId, closed, priceHidden, waitlistMetadata } = known;
   const kept = { quantityAvailable, quantityTaken, groupName, seriesTicketId, closed, priceHidden, waitlistMetadata };

@@ -9,7 +9,7 @@ export type Confirmation = { _id: Id; groupId: Id; collectionName: 'events' | 'm
 /** An event that is still being made. */
 export type PendingEvent = {
   _id: Id;
-  /** Until somebody signed in has saved it, its id is its key. */
+  /** Absent until somebody signed in has saved the event: before that its id is its key. */
   accountId?: Id;
   groupId?: Id;
   details: EventDetails;

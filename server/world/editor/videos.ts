@@ -65,7 +65,7 @@ export function setVideo(world: World, place: VideoPlace, address?: string) {
 const sign = ({ signingKey }: Video, expires: number) =>
   createHmac('sha256', signingKey).update(String(expires)).digest('hex');
 
-/** The same address for an hour, and good for one more. */
+/** The address stays the same for an hour, and is good for one more. */
 export function signedVideoUrl(world: World, place: VideoPlace) {
   const video = world.videos.get(nameOf(place));
   if (!video) return place.videoFlyer ?? null;

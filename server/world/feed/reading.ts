@@ -34,7 +34,7 @@ export function reactionLists(visit: Visit, message: Message, count?: number) {
   };
 }
 
-/** Of somebody whose account is gone only the id is left. */
+/** An author whose account is gone keeps only the id. */
 function author({ world }: Visit, id: Id) {
   const account = world.accounts.get(id);
   if (!account) return { id };

@@ -19,11 +19,11 @@ export type Group = {
   linkedIn?: string;
   contactEmail: string;
   contactPhone?: string;
-  /** Its texts come from this number, and without one from the platform's. */
+  /** The organization's texts come from this number, and without one from the platform's. */
   smsNumber?: string;
   website: string;
   links: GroupLink[];
-  /** Its account at the payment provider. */
+  /** The organization's account at the payment provider. */
   connectId?: string;
   canAcceptPayments: boolean;
   canInitiatePayouts: boolean;

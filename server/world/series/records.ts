@@ -14,7 +14,7 @@ export type Series = {
   description: string | null;
   flyer: string;
   timezone: string;
-  /** Until then a new series has its first date only. */
+  /** When a new series gets its further dates. Until then it has the first one only. */
   fillsAt?: Instant;
   eventTemplate: {
     name: string;

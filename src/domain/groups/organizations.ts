@@ -5,7 +5,7 @@ import { zobjectId } from '../ids';
 export const OrgTypeCodeArray = ['venue', 'hospitalityGroup', 'festival', 'greek', 'other', 'personal'] as const;
 type OrgTypeCode = (typeof OrgTypeCodeArray)[number];
 
-/** In the order in which people choose from them. */
+/** People choose from the types in this order. */
 export const orgTypeList: { name: string; code: OrgTypeCode }[] = [
   { name: 'Venue', code: 'venue' },
   { name: 'Hospitality Group', code: 'hospitalityGroup' },

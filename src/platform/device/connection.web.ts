@@ -1,2 +1,2 @@
-/** The query library hears of a browser's connection by itself. */
+/** TanStack Query hears of a browser's connection by itself. */
 export const watchConnection = (_listener: (isConnected: boolean) => void) => () => {};

@@ -7,7 +7,7 @@ import { captureRef } from 'react-native-view-shot';
 export async function captureView(view: RefObject<View | null>): Promise<string> {
   const uri = await captureRef(view, { format: 'jpg', quality: 1 });
   if (Platform.OS !== 'android') return uri;
-  // The library writes to the external cache when that has more room, and nothing can be shared from there.
+  // react-native-view-shot writes to the external cache when that has more room, and nothing can be shared from there.
   const picture = new File(uri);
   await picture.move(new File(Paths.cache, `shared-${picture.name}`));
   return picture.uri;

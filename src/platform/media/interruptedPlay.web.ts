@@ -1,5 +1,5 @@
-// The video library leaves the promise of `play()` alone, so a video that goes away while it starts, or that can't be
-// loaded, would count as an unhandled failure. Each browser has its own words for it.
+// expo-video leaves the promise of `play()` alone, so a video that goes away while it starts, or that can't be
+// loaded, would count as an unhandled failure.
 const media = globalThis.HTMLMediaElement?.prototype;
 const play = media?.play;
 if (play)

@@ -24,7 +24,7 @@ export const loadSound = (uri: string, { isLooping, onEnd }: SoundOptions) =>
       pause: () => player.pause(),
       remove() {
         updates.remove();
-        // The library's `remove` only forgets a player, which would play on until its memory is collected.
+        // expo-audio's `remove` only forgets a player, which would play on until its memory is collected.
         player.pause();
         player.remove();
         player.release();
@@ -47,7 +47,7 @@ export const loadSound = (uri: string, { isLooping, onEnd }: SoundOptions) =>
 /** Tells of each change of the phone's volume. Returns how to stop. */
 export function onVolumeChange(listener: () => void) {
   const subscription = VolumeManager.addVolumeListener(listener);
-  // On iOS the library, when first used, changes the app's output to one that a silenced phone mutes.
+  // On iOS react-native-volume-manager, when first used, changes the app's output to one that a silenced phone mutes.
   prepareSoundOutput().catch(() => {});
   return () => subscription.remove();
 }

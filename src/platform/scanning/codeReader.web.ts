@@ -3,7 +3,7 @@ import address from 'zxing-wasm/reader/zxing_reader.wasm';
 
 let detector: BarcodeDetector | undefined;
 
-/** The code reader's library would fetch this file from a public CDN, and after a failure never again. */
+/** The code reader's library, ZXing, would fetch this file from a public CDN, and after a failure never again. */
 async function loadDetector() {
   const response = await fetch(address);
   if (!response.ok) throw new Error('The reader of codes could not be loaded');

@@ -9,7 +9,7 @@ export const sealedStore = {
   async get(name: string) {
     const [stored, key] = await Promise.all([AsyncStorage.getItem(name), secureStore.get(KEY_NAME)]);
     if (!stored || !key) return null;
-    // Android takes only bytes here, whatever the library's types allow.
+    // Android takes only bytes here, whatever the types of expo-crypto allow.
     const sealed = Uint8Array.from(atob(stored), (character) => character.charCodeAt(0));
     const text = await aesDecryptAsync(
       AESSealedData.fromCombined(sealed),

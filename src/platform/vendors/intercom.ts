@@ -9,6 +9,6 @@ export type ChatClient = Pick<
 
 const isConfigured = !!(settings.intercomAppId && settings.intercomAndroidApiKey && settings.intercomIosApiKey);
 
-/** The native project starts the client with its keys. The library throws at import where that half is missing. */
+/** The native project starts Intercom with its keys. The library throws at import where that half is missing. */
 export const loadChatClient = (): ChatClient | undefined =>
   isConfigured && !buildInfo.isSandboxClient ? require('@intercom/intercom-react-native').default : undefined;

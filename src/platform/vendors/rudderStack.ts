@@ -3,7 +3,7 @@ import { buildInfo } from '../device/buildInfo';
 
 export type RudderStackClient = typeof rudder;
 
-/** The library throws at import where its native half is missing. */
+/** RudderStack's library throws at import where its native half is missing. */
 export const rudderStack: RudderStackClient | null = buildInfo.isSandboxClient
   ? null
   : require('@rudderstack/rudder-sdk-react-native').default;

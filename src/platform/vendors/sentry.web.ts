@@ -3,7 +3,7 @@ import { type ComponentType, Fragment } from 'react';
 
 let library: Promise<typeof Sentry> | undefined;
 
-/** The library is heavy, so it comes after the first screen; what is asked of it before then waits in order. */
+/** Sentry is heavy, so it comes after the first screen; what is asked of it before then waits in order. */
 export function withSentry(use: (sentry: typeof Sentry) => void) {
   library ??= idle().then(() => import('@sentry/react-native'));
   library.then(use).catch((error) => console.warn('[Sentry] unavailable:', error));

@@ -5,7 +5,7 @@ import type { AnimationObject } from 'lottie-react-native';
 // The Lottie player would fetch this file from a public CDN.
 setWasmUrl(player);
 
-/** The phones' library ignores "cover" in a browser, so its player is used directly. */
+/** lottie-react-native ignores "cover" in a browser, so its player is used directly. */
 export const LottieCover = ({ source }: { source: AnimationObject }) => (
   <DotLottieReact
     data={{ ...source }}

@@ -13,7 +13,7 @@ interface Props {
   routes: string[];
   routeOptions?: Record<string, StackOptions>;
   defaultOptions?: StackOptions;
-  /** Those of `routes` that can't be reached for now. The others keep their state when this changes. */
+  /** The routes that can't be reached for now. The others keep their state when this changes. */
   closedRoutes?: string[];
   /** Keeps the addresses of its screens, but draws none of them. */
   isBlank?: boolean;

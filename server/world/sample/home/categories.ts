@@ -51,7 +51,7 @@ export function addCategories(world: World) {
       carouselDescription: CAROUSELS[slug],
     });
   }
-  // One of her three is no category any more.
+  // One of Ada's three categories no longer exists.
   const ada = world.accounts.get(accountIdOf('ada'));
   if (ada) ada.selectedTopCategories = ['electronic', 'live_music', 'karaoke'];
 }

@@ -68,7 +68,7 @@ function addHarbourNights(world: World) {
   });
 }
 
-/** Nothing is available yet, and it has sold one dollar too little to take the rest at once. */
+/** Great Lakes has nothing available yet, and has sold one dollar too little to take the rest at once. */
 function addGreatLakes(world: World) {
   const group = greatLakes;
   const pending = 15_000;

@@ -30,11 +30,11 @@ const WEEK_OF_MONTH: Record<NthWeekRules, number> = {
   Last: -1,
 };
 
-// The rule library counts weekdays from Monday.
+// The `rrule` library counts weekdays from Monday.
 const toWeekday = (day: DayOfWeek, weekOfMonth?: number) =>
   new Weekday((DaysOfWeekValues.indexOf(day) + 6) % 7, weekOfMonth);
 
-/** The days of a week, month or year on which events fall, as the rule library wants them named. */
+/** The days of a week, month or year on which events fall, as `rrule` wants them named. */
 function getDays(options: RecurrenceOptions, month: number) {
   if (options.type === 'Daily') return {};
   if (options.type === 'Weekly') {
@@ -89,7 +89,7 @@ export function getAllDatesForSeries(recurrence: EventRecurrence, timezone?: str
 export const calculateNumberOfOccurences = (recurrence: EventRecurrence): number =>
   getLaterDays(recurrence).days.length + 1;
 
-// The rule library gets whole days, as midnights in UTC, so that clock changes can't move an event.
+// `rrule` gets whole days, as midnights in UTC, so that clock changes can't move an event.
 const toDay = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
 
 const atDay = (start: Date, day: Date) =>

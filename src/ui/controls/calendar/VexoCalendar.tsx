@@ -14,7 +14,7 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize } from '@/ui/foundation/tokens/measures';
 import { DAY_CELL, getDateMarkings, rangeAfterTap, toDayString } from './dayRanges';
 
-// The library is large, and few people pick their own days.
+// react-native-calendars is large, and few people pick their own days.
 const MonthGrid = loadedWhenShown(async () => (await import('./MonthGrid')).MonthGrid, 5 * DAY_CELL.height);
 
 const DAY_NAMES = ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa'];

@@ -17,7 +17,7 @@ export function useOpenActionSheet() {
   const { showActionSheetWithOptions } = useActionSheet();
   const { bottom } = useSafeAreaInsets();
 
-  // The library's texts follow the system's text size without limit, but its rows don't grow.
+  // The action sheet's texts follow the system's text size without limit, but its rows don't grow.
   const limit = Math.min(1, MAX_FONT_SCALE / useWindowDimensions().fontScale);
 
   // This look shows only where the system has no action sheet of its own.

@@ -19,7 +19,7 @@ type SelectProps = Omit<ComponentProps<typeof Primitive.Root>, 'value' | 'defaul
   onValueChange: (option: SelectOption | undefined) => void;
 };
 
-// With no value at all the primitive would go on showing its last one.
+// Without any value the select of @rn-primitives would go on showing its last one.
 const nothing = {} as SelectOption;
 
 /** A choice from a panel of options: `SelectTrigger` with a `SelectValue`, and `SelectContent` with its `SelectItem`s. */

@@ -27,7 +27,7 @@ export type LegacyInputProps<Values extends FieldValues = FieldValues> = Omit<Te
     style?: StyleProp<TextStyle>;
     variants?: readonly InputVariant[];
     wrapperVariants?: readonly InputWrapperVariant[];
-    /** Its `borderColor` is the border at rest. */
+    /** The style's `borderColor` is the border at rest. */
     wrapperStyles?: StyleProp<ViewStyle>;
     icon?: ReactNode;
     currency?: string;

@@ -61,7 +61,7 @@ function useImageProps({
     ...others,
     source: placeholderOnly || isMissing ? null : source,
     placeholder: { blurhash: placeholder && isBlurHash(placeholder) ? placeholder : DARK_BLUR },
-    // In a browser React may let a picture load twice, and the library fades it out at the second time.
+    // In a browser React may let a picture load twice, and expo-image fades it out at the second time.
     transition: isWeb ? null : transition,
     cachePolicy,
   };

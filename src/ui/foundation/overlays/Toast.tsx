@@ -143,7 +143,7 @@ interface ToastContextValue {
    * Tells why a write failed, below the title if there is one. The toast goes as soon as the same mutation succeeds.
    */
   showFailure: (error: unknown, title?: string) => void;
-  /** For a success that no mutation tells of. */
+  /** Takes an error away after a success that no mutation tells of. */
   hideErrorToast: () => void;
 }
 

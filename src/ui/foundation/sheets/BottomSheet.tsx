@@ -151,7 +151,7 @@ interface ListExtras {
 
 type SheetScrollViewProps = Omit<ComponentProps<typeof SheetScrollView>, keyof ListExtras> & ListExtras;
 
-// The sheet library doesn't bring a sheet down again if its keyboard goes while a finger drags.
+// @gorhom/bottom-sheet leaves a sheet up if its keyboard goes while a finger drags.
 const KEYBOARD_STAYS = { keyboardShouldPersistTaps: 'handled', keyboardDismissMode: 'none' } as const;
 
 export const BottomSheetScrollView = ({ contentContainerStyle, ...list }: SheetScrollViewProps) => (

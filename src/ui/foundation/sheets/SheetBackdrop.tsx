@@ -32,7 +32,7 @@ export function SheetBackdrop({
       onPress={handlePress}
       style={[{ backgroundColor: Colors.black }, style]}
     >
-      {/* With "none" the library's backdrop hears no press, which has to send the keyboard away all the same. */}
+      {/* With "none" the backdrop of @gorhom/bottom-sheet hears no press, but the keyboard has to go all the same. */}
       {pressBehavior === 'none' && (
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={handlePress} />
       )}

@@ -55,11 +55,11 @@ const SheetContainer = ({ children }: PropsWithChildren) => (
   </View>
 );
 
-/** The library draws nothing anew in a sheet that closes, so this listens for itself. */
+/** @gorhom/bottom-sheet draws nothing anew in a sheet that closes, so this listens for itself. */
 const ClosingCover = ({ subscribe, isLeaving }: Pick<SheetControl, 'subscribe' | 'isLeaving'>) =>
   useSyncExternalStore(subscribe, isLeaving) && <PressCover />;
 
-// The library's own background and handle introduce themselves to screen readers as sliders.
+// @gorhom/bottom-sheet's own background and handle introduce themselves to screen readers as sliders.
 export const SheetBackground = ({ style }: BottomSheetBackgroundProps) => <View style={[styles.background, style]} />;
 export const SheetHandle = (props: BottomSheetHandleProps) => (
   <LibraryHandle

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
-/** No keyboard covers a sheet in the browser, and the library's field breaks there when it loses the focus. */
+/** No keyboard covers a sheet in the browser, and @gorhom/bottom-sheet's field breaks there when it loses the focus. */
 export function SheetTextInput({ ref, autoFocus, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current as TextInput);

@@ -8,9 +8,9 @@ export type BottomSheetHandle = BottomSheetModal & {
 };
 
 /**
- * Stands between the callers and the library's modal, which forgets requests that come at the wrong time: it can't be
- * closed before or just after its first layout, nor opened while it closes, and a sheet dismissed before it was ever
- * presented never opens again.
+ * Stands between the callers and the modal of @gorhom/bottom-sheet, which forgets requests that come at the wrong time:
+ * it can't be closed before or just after its first layout, nor opened while it closes, and a sheet dismissed before it
+ * was ever presented never opens again.
  */
 export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
   let state: 'closed' | 'unmeasured' | 'opening' | 'open' | 'closing' = 'closed';

@@ -20,8 +20,8 @@ export function useSheetEndSpace() {
 }
 
 /**
- * Tells the sheet how high its content is. The library's own content view does this too, but lies on top of a header
- * that stands before it.
+ * Tells the sheet how high its content is. The content view of @gorhom/bottom-sheet does this too, but lies
+ * on top of a header that stands before it.
  */
 export function useMeasuredContent(onLayout?: (event: LayoutChangeEvent) => void) {
   const { animatedLayoutState, animatedScrollableState } = useBottomSheetInternal();

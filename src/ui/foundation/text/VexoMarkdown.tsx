@@ -79,7 +79,7 @@ const safeAddress: NativeOptions['sanitizer'] = (written, tag) => {
   return (tag === 'img' ? /^https?:/i : /^(https?|mailto|tel):/i).test(address) ? address : null;
 };
 
-// The markdown library draws the toolkit's own texts, which would follow the system's text size without limit.
+// markdown-to-jsx draws React Native's own texts, which would follow the system's text size without limit.
 const createCappedElement: NativeOptions['createElement'] = (tag, props, ...children) =>
   createElement(
     tag,

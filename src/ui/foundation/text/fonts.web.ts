@@ -19,7 +19,7 @@ register({
   'IBMPlexMono-Regular': require('@expo-google-fonts/ibm-plex-mono/400Regular/IBMPlexMono_400Regular.ttf'),
 });
 
-// Without these the first screen would be laid out twice.
+// The first screen waits for these faces, or it would be laid out twice.
 const firstFaces = ['NHGText-Roman', 'NHGText-Medium', 'NHGText-Bold', 'NHGDisplay-Medium'];
 
 const kitLoading = Promise.all(firstFaces.map((family) => document.fonts.load(`1em "${family}"`)));
