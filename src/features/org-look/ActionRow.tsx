@@ -6,7 +6,7 @@ import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpane
 import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
 import { SettingsDivider, SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
 
-/** A panel of actions. Each brings the line above it, and the first one's is cut off: any of them may be hidden. */
+/** A panel of actions. Any of them may be hidden, so each brings the line above it, and the first one's is cut off. */
 export const ActionPanel = ({ children }: PropsWithChildren) => (
   <SettingsSection className="overflow-hidden">
     <View className="-mt-px">{children}</View>
@@ -25,7 +25,7 @@ interface Props {
   value?: string;
   onPress: () => void;
   mixpanelParams?: MixpanelEvent;
-  /** For the organization and the event of the route. */
+  /** The right that the action takes, for the organization and the event of the route. */
   requires?: PermissionKey;
 }
 

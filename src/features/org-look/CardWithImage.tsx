@@ -13,7 +13,7 @@ interface Props extends PropsWithChildren, CardImageProps, Pick<ViewProps, 'onLa
   cardHeight?: DimensionValue;
   cardWidth?: DimensionValue;
   backgroundColor?: string;
-  /** For fingers alone: the children hold a button that does the same. */
+  /** A press on the picture, for fingers alone: the children hold a button that does the same. */
   pressOnImage?: PressableProps;
 }
 
@@ -56,7 +56,7 @@ export function CardWithImage({
 
 const styles = StyleSheet.create({
   frame: { borderRadius: CARD_RADIUS, overflow: 'hidden' },
-  // Rounder than what lies over it, past whose edge it would shine as a hairline.
+  // The ground is rounder than what lies over it, or it would shine past the edge as a hairline.
   ground: { borderRadius: CARD_RADIUS + 4, overflow: 'hidden' },
   // A browser doesn't cut a blur to the corners of the frame around it.
   blur: { ...StyleSheet.absoluteFill, borderRadius: CARD_RADIUS + 2 },

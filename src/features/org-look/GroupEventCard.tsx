@@ -18,7 +18,7 @@ import { EventMetricsTable } from './EventMetricsTable';
 import { EventTicketsScannedProgressBar } from './EventTicketsScannedProgressBar';
 import { type CircleStatus, StatusCircle } from './StatusCircle';
 
-/** For what stands in a list beside these cards, which are as high as their content. */
+/** The height of what stands in a list beside these cards, which are as high as their content. */
 export const GROUP_EVENT_CARD_HEIGHT = normalize(450);
 
 const chips: Record<string, { status: CircleStatus; text: string } | undefined> = {
@@ -46,7 +46,7 @@ interface Props {
   status?: string;
   groupHasPaymentsEnabled?: boolean | null;
   showManageAction?: boolean;
-  /** Costs a call for each card. */
+  /** Shows the event's figures, at the cost of a call for each card. */
   renderMetrics?: boolean;
   backgroundColor?: string;
   mixpanelParams?: MixpanelEvent;
@@ -110,7 +110,7 @@ export function GroupEventCard({
             backgroundColorClassName={ActivityFeedColors.getBackgroundColorClassName(false)}
           />
         )}
-        {/* Beside the link to the series: nobody who hears the screen finds a link within a button. */}
+        {/* A screen reader finds no link within a button, so the button stands beside the link to the series. */}
         <Pressable role="button" {...press} style={styles.event}>
           <Header variants={['h4']} numberOfLines={2}>
             {eventName}

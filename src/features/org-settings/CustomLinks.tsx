@@ -19,7 +19,7 @@ export const CustomLinks = () => (
   <EditableGroup>{(group, refetch) => <LinkList group={group} refresh={refetch} />}</EditableGroup>
 );
 
-/** By what they hold: by its place, a row would inherit the armed "Delete" of the one that went. */
+/** Rows are known by what they hold: by its place, a row would inherit the armed "Delete" of the one that went. */
 function withKeys(links: GroupLink[]) {
   const texts = links.map(({ title, url }) => `${url} ${title}`);
   return links.map((link, index) => {
@@ -65,7 +65,7 @@ function LinkList({ group, refresh }: { group: Group; refresh: () => Promise<unk
           </View>
         }
       />
-      {/* The row below moves under the finger that deleted a link. */}
+      {/* The next row moves under the finger that deleted a link, and the guard keeps a second tap from it. */}
       <DoubleTapGuard key={group.links.length} />
     </Page>
   );

@@ -27,7 +27,7 @@ function NameForm({ group }: { group: Group }) {
   const { control } = form;
   const formState = useFormState({ control });
   const [name, url] = useWatch({ control, name: ['name', 'url'] });
-  // The form's own verdict is "invalid" until it has looked.
+  // React Hook Form calls a form invalid until it has checked it, so the schema is asked here.
   const isValid = groupIdentitySchema.safeParse({ name, url }).success;
   const isUnique = useUrlStatus({ groupId: group._id, url, isValid });
 

@@ -30,7 +30,7 @@ function Settings({ group }: { group: Group }) {
           <Pressable role="button" aria-label="View profile" {...onTouchDown(viewProfile)} style={styles.eye}>
             <Eye size={20} color={Colors.white} />
           </Pressable>
-          {/* The Done of the page that has just closed stood here. */}
+          {/* The page that has just closed had its "Done" here, and the guard keeps a second tap from this button. */}
           <DoubleTapGuard key={String(isFocused)} />
         </View>
       }

@@ -32,7 +32,7 @@ export function UpdateCustomLink() {
 }
 
 function LinkForm({ group: { _id: groupId, links }, index }: { group: Group; index: number }) {
-  // Not read from the record each time: another link may move into this place while the page is open.
+  // The link is read once: another one may move into its place while the page is open.
   const [edited, setEdited] = useState<GroupLink | undefined>(links[index]);
   const [isSubmitted, setSubmitted] = useState(false);
   const { control, handleSubmit } = useForm({

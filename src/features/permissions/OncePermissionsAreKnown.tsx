@@ -5,7 +5,7 @@ import { PageFailure } from './PageFailure';
 import { PageLoading } from './PageLoading';
 import { GATE_FRESHNESS } from './useCheckPermissions';
 
-/** Holds a page's refusal back while it is no refusal yet, but rights that load or have failed to. */
+/** Holds a page back until the rights are known: as long as they load, or have failed to, they are no refusal. */
 export function OncePermissionsAreKnown({ children }: PropsWithChildren) {
   const session = useSession();
   const { data, error, refetch } = usePermissionsMap(GATE_FRESHNESS);

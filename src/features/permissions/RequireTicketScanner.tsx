@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { useSession } from '@/services/session/SessionContext';
 
-/** For door staff alone. */
+/** Shows its content to door staff alone. */
 export const RequireTicketScanner = ({ children }: PropsWithChildren) =>
   useSession().isTicketScannerSession ? children : null;

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 
-/** By the id of an organization or an event, then by key. What is absent is not granted. */
+/** Rights by the id of an organization or an event, then by key. An absent one is not granted. */
 export type PermissionsMap = RouterOutputs['permissions']['hasPermissionsEnabled'];
 
 export const useHasPermissionEnabled = (

@@ -62,7 +62,7 @@ function GroupProfilePageInternal() {
   );
 }
 
-/** Once when the record is there, and again for a reload that brings another. A follow is no reload. */
+/** Counts a view when the record is there, and again for a reload that brings another. A follow is no reload. */
 function useTrackView(profile: GroupProfile | undefined, loadedAt: number) {
   const { trackGroupProfileView } = useTrackRudderStackEvent();
   const tracked = useRef<GroupProfile>(undefined);

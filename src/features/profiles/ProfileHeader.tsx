@@ -16,7 +16,7 @@ interface TitleProps {
   profileImage?: string;
   verified?: boolean;
   showChevron?: boolean;
-  /** Of the name. The picture has a press of its own. */
+  /** A press on the name. The picture has a press of its own. */
   onPress?: () => void;
 }
 
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   },
   title: { alignItems: 'flex-start', gap: Spacing.S, paddingHorizontal: Spacing.S },
   name: { maxWidth: '100%' },
-  // Upwards: the cover cuts off all below the name.
+  // The touch area grows upwards, because the cover cuts off all below the name.
   reach: { paddingTop: Spacing.L, marginTop: -Spacing.S },
   pressed: { opacity: 0.7 },
   icons: { position: 'absolute', right: 0, bottom: 4, flexDirection: 'row', alignItems: 'center', gap: Spacing.XS },

@@ -59,7 +59,7 @@ const ICON = 18;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.S, alignItems: 'center', paddingHorizontal: Spacing.S },
-  // A finger's width from one to the next.
+  // The icons stand a finger's width apart.
   icons: {
     flexGrow: 1,
     flexDirection: 'row',

@@ -7,7 +7,7 @@ import type { Group } from '../kit/EditableGroup';
 
 export const formatContactPhone = (typed: string) => formatPhoneNumber_Legacy(typed, 'international');
 
-/** As the field writes a number, so that one typed anew is no change. */
+/** Writes a number as the field does, so that one typed anew is no change. */
 const asTyped = (phone = '') => formatPhoneNumber_Legacy(phone, 'e164');
 
 /** Follows the record, but keeps what was typed and is not saved yet. */

@@ -11,7 +11,7 @@ import {
 
 interface Options<Values extends FieldValues> extends Pick<UseFormProps<Values>, 'resolver'> {
   groupId: string;
-  /** As the record has them. A colleague's change arrives while the page is open, but not over what was typed. */
+  /** The record's values. A colleague's change arrives while the page is open, but not over what was typed. */
   values: Values;
 }
 
@@ -44,7 +44,7 @@ export function useSettingsForm<Values extends FieldValues & GroupSettingsUpdate
   const { dirtyFields } = form.formState;
   const save = form.handleSubmit((typed) => {
     mutate(dirtyValues(typed, dirtyFields as Partial<Record<keyof Values, unknown>>));
-    // Nothing differs any more, so a second Done finds the button off while the page slides away.
+    // After this reset nothing differs, so a second "Done" finds the button off while the page slides away.
     form.reset(typed);
     Keyboard.dismiss();
     safeGoBack();

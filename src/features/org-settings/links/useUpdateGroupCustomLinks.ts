@@ -11,7 +11,7 @@ type Options = { onSuccess?: () => void; onError?: (error: unknown, change: Chan
 
 const { getGroup, updateGroupCustomLinks } = trpc.groups;
 
-/** While changes are under way: each organization's links as the server last told them. */
+/** Each organization's links as the server last told them, held while changes are under way. */
 const confirmedLinks = new Map<string, GroupLink[]>();
 
 function showLinks(groupId: string, links: GroupLink[]) {
@@ -56,7 +56,7 @@ export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) 
       },
       onSettled(_result, _error, { groupId }) {
         if (changesUnderWay(groupId) > 1) return;
-        // Without a network no new record comes to put the list right.
+        // Without a network no new record comes to put the list right, so the last one that came does.
         const links = confirmedLinks.get(groupId);
         if (links) showLinks(groupId, links);
         confirmedLinks.delete(groupId);
@@ -65,7 +65,7 @@ export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) 
     {
       changes: ({ groupId }) => ({ groupLinksChanged: { groupId } }),
       wasDone: findLinks,
-      // Each change counts its place in the list that the one before has left.
+      // A change names its link by the place in the list that the change before has left, so they go in turn.
       thing: ({ groupId }) => `links of ${groupId}`,
     },
   );

@@ -48,7 +48,7 @@ export function GroupProfileSettingsPagelinks({ group }: { group: Group }) {
 function AttendeeCountSwitch({ group }: { group: Group }) {
   const { mutate } = useSubmitUpdateGroupSettings(group._id);
   const stored = group.displayAttendeeCount ?? false;
-  // After a failed save it has no position of its own.
+  // The switch's own position. A failed save takes it away, and the record's shows.
   const [position, setPosition] = useState<boolean | undefined>(stored);
 
   const flip = (displayAttendeeCount: boolean) => {

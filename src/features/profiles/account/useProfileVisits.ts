@@ -20,7 +20,7 @@ export function useProfileVisits(identifier: ProfileIdentifier, query: ProfileQu
 
   const visit = useEffectEvent(() => {
     if (account?.isMe) return void (isStale && refetch({ cancelRefetch: false }));
-    // The server refuses everybody else, and a refusal would sign door staff out.
+    // The server counts only accounts' views, and its refusal would sign door staff out.
     if (isAccountSession) addProfileView(identifier);
   });
   const visitedId = useIsFocused() ? account?.accountId : undefined;

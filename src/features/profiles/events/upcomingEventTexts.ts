@@ -6,7 +6,10 @@ type Event = { name: string; startUtc: string; endUtc: string; timezone?: string
 
 const LONG_SENTENCE = 30;
 
-/** The card shows the event's name alone, in the size that would fit this sentence. */
+/**
+ * A sentence about a person's event, and the header size that fits it. The card shows the event's name alone, in that
+ * size.
+ */
 export function getText({ name, startUtc, endUtc, timezone }: Event, { firstName, isMe }: Person, now: Date) {
   const [going, went] = isMe
     ? ["You're going to", 'You went to']

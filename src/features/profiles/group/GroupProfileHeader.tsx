@@ -95,7 +95,7 @@ export const GroupProfileSkeleton = () => (
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.XL, paddingHorizontal: Spacing.S },
-  // A text knows no hit slop.
+  // A text has no `hitSlop` in React Native, so padding makes its touch area.
   website: { alignSelf: 'flex-start', paddingVertical: 15, marginVertical: -15 },
   links: { gap: Spacing.S },
   linkTitle: { flexShrink: 1 },

@@ -32,7 +32,7 @@ export const useListMyFollowing = () =>
     }),
   });
 
-/** Whether one follows them back is told by the other list, so it takes both. */
+/** The server doesn't tell whom one follows back, so this takes the other list too. */
 export function useListMyFollowers(): SocialList {
   const followers = useQuery(account.listAccountFollowers.queryOptions({}));
   const following = useListMyFollowing();
