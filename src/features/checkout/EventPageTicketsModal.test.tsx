@@ -7,9 +7,10 @@ import { BackHandler, Keyboard } from 'react-native';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
+import { standInSheet } from '@/platform/payments/standInPayments';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
-import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { EventPageTicketsModal } from './EventPageTicketsModal';
 
 const palette = getEventPagePalette({ lightMode: false, accentColor: '#3366CC' });
@@ -140,6 +141,29 @@ test('a receipt that asked before the payment was through asks again', async () 
   await waitFor(() => expect(early.getCurrentResult().data).toHaveProperty('orderInfo'));
   await receipt();
   stop();
+});
+
+const leaveBefore = async (procedure: string, name: string) => {
+  const arrive = localServer.hold(procedure);
+  await press(name);
+  await waitFor(() => expect(localServer.callsTo(procedure)).toHaveLength(1));
+  act(() => router.replace('/elsewhere'));
+  arrive();
+  await answered();
+};
+
+test('who leaves before the payment is set up is not asked to pay', async () => {
+  await chooseTwo();
+  await leaveBefore('checkout.updateCartWithPaymentIntent', 'Purchase tickets');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50))); // the sheet asks for the payment first
+  expect(standInSheet.current()).toBeUndefined();
+});
+
+test('who leaves before an RSVP is answered stays there and hears of it', async () => {
+  open('rooftop-rsvp');
+  await leaveBefore('checkout.createFreeOrder', 'RSVP');
+  await screen.findByText('Your RSVP has been sent');
+  expect(currentAddress()).toBe('/elsewhere');
 });
 
 test('without a network buying fails at once, and is not made up for later', async () => {

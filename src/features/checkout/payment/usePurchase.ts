@@ -8,6 +8,7 @@ import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { type CheckoutSummary, withoutAnswers } from '../cart/records';
 import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
+import { useIsGone } from '../cart/useIsGone';
 import { useUpdateCartWithPaymentIntent } from '../useUpdateCartWithPaymentIntent';
 import { usePresentPaymentSheet } from './usePresentPaymentSheet';
 
@@ -27,6 +28,7 @@ export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPur
   const { trackOrderCreated } = useTrackRudderStackEvent();
   const { trackEvent } = useMixpanel();
   const { isRunning, run } = useOneAtATime();
+  const isGone = useIsGone();
 
   const trackOrder = () => {
     if (!summary) return;
@@ -58,7 +60,8 @@ export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPur
 
   const pay = async () => {
     const payment = await setUpPayment({ cartId }).catch(() => null); // a toast has told of the failure
-    if (!payment) return;
+    // Over another page nobody would know what is to be paid.
+    if (!payment || isGone()) return;
     if (payment.customerId) return presentPaymentSheet({ ...payment, palette, eventUrl, isUsingShortLink });
     showToast({
       type: 'error',

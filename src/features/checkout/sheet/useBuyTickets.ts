@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { transformToCreateCartItems, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useInvalidateQueriesForWaitlist } from '@/features/waitlist/useInvalidateQueriesForWaitlist';
@@ -30,6 +31,7 @@ interface Options {
 
 /** Puts tickets into a cart, and orders them at once where nothing is left to ask. */
 export function useBuyTickets({ isRSVPEvent, needsCheckout, waitlistEntry, openCheckout, refetchTickets }: Options) {
+  const navigation = useNavigation();
   const { eventId } = useEventPageContext();
   const { a: affiliatePublicId, t: trackingLink } = usePublicEventPageSearchParams();
   const { showToast, showFailure } = useToast();
@@ -52,7 +54,9 @@ export function useBuyTickets({ isRSVPEvent, needsCheckout, waitlistEntry, openC
   const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder(({ cartId }) => {
     haptic('success');
     void trackOrderCreated(0, { params: { eventId, isRSVPEvent } });
-    finishPurchase(cartId);
+    const isHere = navigation.isFocused();
+    finishPurchase(cartId, isHere);
+    if (!isHere) showToast({ type: 'success', title: 'Your RSVP has been sent' });
   });
 
   const checkOut = async (wish: CartWish) => {
@@ -76,14 +80,14 @@ export function useBuyTickets({ isRSVPEvent, needsCheckout, waitlistEntry, openC
   };
 }
 
-/** Shows the receipt, and brings up to date what the purchase has changed. */
+/** Brings up to date what the purchase has changed, and shows the receipt to who is still there. */
 export function useFinishPurchase(waitlistEntry?: WaitlistEntry) {
   const invalidateQueriesForWaitlist = useInvalidateQueriesForWaitlist();
   const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry();
   const { optimisticMarkWaitlistEntryClaimed } = useOptimisticMarkWaitlistEntryClaimed();
   const openReceipt = useOpenReceipt();
 
-  return (cartId: string) => {
+  return (cartId: string, isHere = true) => {
     invalidateQueriesForWaitlist();
     if (waitlistEntry) {
       optimisticRemoveWaitlistEntry(waitlistEntry.uniqueId);
@@ -91,6 +95,6 @@ export function useFinishPurchase(waitlistEntry?: WaitlistEntry) {
     }
     void happened('ordersChanged');
     // The page of an offer that is taken up has nothing left to show.
-    openReceipt(cartId, { replace: !!waitlistEntry });
+    if (isHere) openReceipt(cartId, { replace: !!waitlistEntry });
   };
 }

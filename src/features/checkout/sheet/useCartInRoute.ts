@@ -1,6 +1,6 @@
 import { useNavigation, useNavigationContainerRef } from 'expo-router';
-import { useEffect, useRef } from 'react';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
+import { useIsGone } from '../cart/useIsGone';
 
 /**
  * The cart that is being checked out stands in the page's address, so that a reload finds it again. It is written to
@@ -10,15 +10,8 @@ export function useCartInRoute() {
   const { cartId = '' } = usePublicEventPageSearchParams();
   const navigation = useNavigation<{ setParams: (params: { cartId?: string }) => void }>();
   const router = useNavigationContainerRef();
+  const isPageGone = useIsGone();
   const setCartId = (cartId?: string) => navigation.setParams({ cartId });
-
-  const isPageGone = useRef(false);
-  useEffect(() => {
-    isPageGone.current = false;
-    return () => {
-      isPageGone.current = true;
-    };
-  }, []);
 
   return {
     cartId,
@@ -26,7 +19,7 @@ export function useCartInRoute() {
     /** A browser's Back shows the page as it was when the next screen opened, so the cart leaves the address first. */
     leaveCart(openNextScreen: () => void) {
       // The payment sheet outlasts the page, and who pays in it then gets the receipt all the same.
-      if (isPageGone.current) {
+      if (isPageGone()) {
         setCartId(undefined);
         return openNextScreen();
       }
