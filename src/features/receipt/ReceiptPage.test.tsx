@@ -131,7 +131,7 @@ test.each([
   mockIsFocused = isFocused;
   jest.mocked(captureView).mockResolvedValue('file:///receipt.jpg');
   const cartId = findCart('ada', 'neon-harbour').cart._id;
-  await queryClient.prefetchQuery(trpc.checkout.getOrderByCartId.queryOptions({ cartId })); // a covered one doesn't ask
+  await queryClient.prefetchQuery(trpc.checkout.getOrderByCartId.queryOptions({ cartId })); // a covered receipt doesn't ask
   open(cartId);
   await findBanner(GOING);
   await act(async () => {

@@ -18,7 +18,7 @@ export function AccountSharecutButton() {
   const { shouldOpenSharecut, setShouldOpenSharecut } = useSharecut();
   const navigateToSharecut = useNavigateToSharecut();
 
-  // The account tab may lie below, with a second own profile.
+  // A second own profile may lie in the account tab below, so only the one in front leads on.
   const isDue = useIsFocused() && shouldOpenSharecut;
   const openOnce = useEffectEvent(() => {
     setShouldOpenSharecut(false);

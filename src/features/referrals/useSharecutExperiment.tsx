@@ -57,7 +57,7 @@ export function SharecutExperimentProvider({ children }: PropsWithChildren) {
   const isInPlaylist = data?.exists ?? false;
 
   async function setSharecutKey(next: string) {
-    // The days count from the first visit.
+    // The two days count from the first visit, so a later one doesn't store the playlist again.
     if (!isSharecutRefPath(next) || next === (await VexoSecureStore.getItem(SHARECUT_KEY))) return;
     await VexoSecureStore.setItem(SHARECUT_KEY, next, TWO_DAYS_IN_SECONDS);
     setSlug(next);

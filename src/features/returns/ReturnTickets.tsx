@@ -17,7 +17,7 @@ export function ReturnTickets() {
 }
 
 function ReturnTicketsScreen({ orderId }: { orderId: string }) {
-  // Others offer and buy these tickets while nobody looks.
+  // Others offer and buy these tickets while nobody looks, so each visit asks the server.
   const query = useGetSingleOrder(orderId, { refetchOnMount: 'always' });
   const order = query.data?.[0];
   if (!order && (query.data || isRefusal(query.error))) return <Fallback />;

@@ -5,7 +5,7 @@ import { OptInDialog } from './OptInDialog';
 
 interface Props {
   eventInfo: BuyerView['eventInfo'];
-  /** The buyer is in the middle of something else. */
+  /** True while the buyer is in the middle of something else. */
   isHeldBack: boolean;
 }
 

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VexoMarquee } from '@/ui/controls/marquee/VexoMarquee';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
-const BLANKS = '\u00a0'.repeat(4); // a browser would draw plain ones as one
+const BLANKS = '\u00a0'.repeat(4); // a browser would draw several plain blanks as one
 const COPIES = 50;
 
 type Props = { title: string; textColor: string };

@@ -21,7 +21,8 @@ export function ConfirmedPage({ order }: { order: BuyerView }) {
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      {/* Clipped by itself: a browser scrolls whatever overflows around a button that gets the focus. */}
+      {/* A browser scrolls whatever overflows around a button that gets the focus, so a view of its own clips the
+          colour. */}
       <View style={styles.clip}>
         <Spreading color={colors.accentColor} />
       </View>

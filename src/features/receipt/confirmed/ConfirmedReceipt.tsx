@@ -96,7 +96,7 @@ function useTrackView({ optedIn, sharecutEnabled }: { optedIn: boolean; sharecut
   useEffect(() => void track({ optedIn, sharecutEnabled }), [optedIn, sharecutEnabled]);
 }
 
-/** Where the screen is short the buttons would lie on the flyer's letters. */
+/** The room for the buttons below, which would lie on the flyer's letters where the screen is short. */
 const spaceForActions = (height: number) => Math.min(110, Math.max(Spacing.L, 800 - height));
 
 const styles = StyleSheet.create({

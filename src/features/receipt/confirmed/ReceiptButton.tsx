@@ -7,7 +7,7 @@ type Props = Omit<LegacyButtonProps, 'style' | 'textStyle'> & { textColor: strin
 
 /** A pill on the page's colour. */
 export function ReceiptButton({ textColor, backgroundColor = toRGBA(textColor, 0.1), ...button }: Props) {
-  // Two of them and two round buttons share one row.
+  // Two of these buttons share one row with two round ones, which is tight on a narrow window.
   const paddingHorizontal = useWindowDimensions().width < 360 ? Spacing.S : Spacing.L;
   return (
     <LegacyButton

@@ -12,7 +12,7 @@ interface Props {
   isUsingShortLink: boolean;
 }
 
-/** There is no receipt to show. */
+/** Says why there is no receipt to show. */
 export function ReceiptProblem({ title, message, eventUrl, isUsingShortLink }: Props) {
   const router = useSafeRouter();
   const eventPage = `/${isUsingShortLink ? 'f' : 'e'}/${eventUrl}`;

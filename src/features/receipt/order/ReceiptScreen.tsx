@@ -11,7 +11,7 @@ import { SecuringOrder } from './SecuringOrder';
 import { useReceipt } from './useReceipt';
 
 interface Props {
-  /** The cart. */
+  /** The cart's id. */
   receiptId: string;
   eventUrl?: string;
   isUsingShortLink: boolean;
@@ -26,7 +26,7 @@ export function ReceiptScreen({ receiptId, ...eventPage }: Props) {
   const isSecured = receipt.status === 'confirmed' || receipt.status === 'not the owner';
   const finish = useEffectEvent(() => {
     void happened('ordersChanged');
-    // An order that is merely looked at again is no news.
+    // An order that is merely looked at again is no news, and the phone doesn't vibrate for it.
     if (receipt.status === 'confirmed' && eventPage.eventUrl) haptic('success');
     void showAppStoreModalIfNecessary();
   });

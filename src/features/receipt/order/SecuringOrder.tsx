@@ -9,7 +9,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { arrival } from '../blocks/arrival';
 import { ConfirmationBanner } from '../blocks/ConfirmationBanner';
 
-/** Then people may want to do something else. */
+/** After this long, people may want to do something else. */
 const LONG_MS = 15_000;
 
 export function SecuringOrder({ onClose }: { onClose: () => void }) {

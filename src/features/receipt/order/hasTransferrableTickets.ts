@@ -1,5 +1,5 @@
 import type { BuyerView } from './useReceipt';
 
-/** One keeps a ticket for oneself. */
+/** Whether there are tickets to send. One keeps a ticket for oneself. */
 export const hasTransferrableTickets = ({ orderInfo }: BuyerView) =>
   !!orderInfo && orderInfo.transferrableTickets.length > 0 && orderInfo.numberOfItems > 1;

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { onScreenshot } from '@/platform/device/screenshots';
 import { captureView } from '@/platform/media/captureView';
 
-/** The buttons have faded out by then. */
+/** How long the buttons take to fade out of the picture. */
 const SETTLED_MS = 500;
 
 /** Turns the receipt into a picture, when its owner asks for one or takes a screenshot. */

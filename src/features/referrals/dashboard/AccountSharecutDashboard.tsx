@@ -24,7 +24,7 @@ export function AccountSharecutDashboard({ hasntCompletedStripeOnboard }: { hasn
         <AffiliationCard
           affiliation={item}
           hasntCompletedStripeOnboard={hasntCompletedStripeOnboard}
-          // One screenshot opens one share sheet.
+          // Only the card on top answers a screenshot, which is to open one share sheet.
           sharesOnScreenshot={index === topIndex}
         />
       )}

@@ -11,14 +11,14 @@ interface Props {
   /** Some tickets of the order are on the waitlist already. */
   isUpdating: boolean;
   isReturningTickets: boolean;
-  /** Without ids: all returns are to be withdrawn. */
+  /** Called with the tickets to return. Without ids all returns are withdrawn. */
   initiateReturnTickets: (ticketIds: string[]) => void;
   onCancel: () => void;
 }
 
 export function ReturnTicketsPageContent({ order, onCancel, ...submission }: Props) {
   const types = listByType(order.tickets);
-  // Compared by value: an order that is merely fetched again keeps what was chosen.
+  // React Hook Form compares `values` by their content: an order that is merely fetched again keeps what was chosen.
   const { control } = useForm<ReturnsForm>({ values: { tickets: pendingCounts(types) } });
   const listed = types.flatMap(({ tickets }) => tickets).length;
 

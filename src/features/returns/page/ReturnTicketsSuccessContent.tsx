@@ -8,7 +8,7 @@ import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 const CARD_HEIGHT = 361;
-/** Of the texts and the button, which a small phone shows before the card. */
+/** The height of the texts and the button, which a small phone shows before the card. */
 const OTHER_HEIGHT = 400;
 
 const WORDS = {
@@ -24,7 +24,7 @@ interface Props {
 
 export function ReturnTicketsSuccessContent({ order, ticketIdsReturned, onDone }: Props) {
   const { height } = useDimensions();
-  // The order in the cache learns it a moment later.
+  // The order in the cache learns of the returns a moment later, so the card is drawn with them here.
   const tickets = order.tickets
     .filter(({ id }) => ticketIdsReturned.includes(id))
     .map((ticket) => ({ ...ticket, isPendingReturn: true, isPendingOrCompletedAction: true }));
@@ -50,7 +50,7 @@ export function ReturnTicketsSuccessContent({ order, ticketIdsReturned, onDone }
           </Text>
         </View>
       </ScrollView>
-      {/* The button stays where the one before it was. */}
+      {/* This button stands where the last step's was, and the guard keeps the second half of a double tap from it. */}
       <View className="pt-3 pb-14">
         <Button shape="pill" size="lg" onPress={onDone}>
           Done

@@ -22,7 +22,7 @@ export function listByType<Listed extends Ticket>(tickets: Listed[]): TicketsOfT
 export const pendingCounts = (types: TicketsOfType<Ticket>[]): Counts =>
   Object.fromEntries(types.map(({ typeId, tickets }) => [typeId, tickets.filter(isWaitingReturn).length]));
 
-/** Those that wait already are taken first: else they would lose their place to one that was to be kept. */
+/** Tickets that wait already are taken first: otherwise they would lose their place to one that was to be kept. */
 export const chosenIds = (types: TicketsOfType<Ticket>[], counts: Counts) =>
   types.flatMap(({ typeId, tickets }) =>
     [...tickets.filter(isWaitingReturn), ...tickets.filter((ticket) => !isWaitingReturn(ticket))]

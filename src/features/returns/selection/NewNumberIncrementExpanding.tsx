@@ -14,7 +14,7 @@ import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
 const HEIGHT = 28;
 const GAP = 2;
 const SLIDE = HEIGHT + GAP;
-/** Around each button, so that it can be hit. */
+/** The room around each button, so that a finger can hit it. */
 const MARGIN = (44 - HEIGHT) / 2;
 
 interface Props {
@@ -65,7 +65,7 @@ const StepButton = ({ as, ...press }: ButtonProps) => (
   </PressableScaled>
 );
 
-/** It first shows at rest, open or closed. */
+/** The control first shows at rest, open or closed. */
 function useGetAnimatedStyles(isOpen: boolean) {
   const slideOverValue = useSharedValue(isOpen ? -SLIDE : 0);
   const boxSizeValue = useSharedValue(isOpen ? HEIGHT : 0);

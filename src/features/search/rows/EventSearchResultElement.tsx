@@ -16,7 +16,7 @@ export function EventSearchResultElement({ event, searchQuery, eventType }: Prop
   const now = useNow();
   const navigateToEvent = useNavigateToEvent();
   const openResult = useOpenResult();
-  // With its flyer: a recycled row must not keep the shape of another one.
+  // The shape is kept with its flyer: a recycled row must not take over that of another one.
   const [loaded, setLoaded] = useState<{ flyer: string; aspectRatio: number }>();
   const flyerAspectRatio = loaded?.flyer === event.flyer ? loaded.aspectRatio : 1;
 

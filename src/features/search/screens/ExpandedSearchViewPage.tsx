@@ -14,7 +14,7 @@ import { SearchResultSection } from '../parts/SearchResultSection';
 import type { SearchEntitiesForm } from '../parts/useSearchEntitiesForm';
 
 type PagedQuery = Parameters<typeof failureOf>[0] & {
-  /** Also while the text is too short to be searched for. */
+  /** True also while the text is too short to be searched for. */
   isPending: boolean;
   hasNextPage: boolean;
   isFetchingNextPage: boolean;
@@ -30,7 +30,7 @@ interface Props<Item> {
   rightIcon?: ReactNode;
 }
 
-// Without any element in it the page would have no header, and so no way back.
+// The page draws a header, and with it the way back, only for some element in it.
 const NOTHING = <View />;
 
 /** All results of one kind, page by page. */

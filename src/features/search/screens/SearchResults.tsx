@@ -14,7 +14,7 @@ import {
 import { useSearchForEvents, useSearchForOrganizations } from '../parts/searchProcedures';
 import { SearchResultElement } from '../SearchResultElement';
 
-// Near the field, where the keyboard leaves it in sight.
+// An empty result stands near the field, where the keyboard leaves it in sight.
 const AT_THE_TOP = { flexGrow: 0 };
 
 interface Props {
