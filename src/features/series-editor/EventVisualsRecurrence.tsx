@@ -24,7 +24,7 @@ interface Props {
   /** "edit" is for a live series, which can only be extended. */
   type: RecurrenceMode;
   recurrence?: EventRecurrence | null;
-  /** Null makes it one event again: a field that is merely absent would never reach the server. */
+  /** Called with null for a single event: a field that is merely absent would never reach the server. */
   onChangeRecurrence: (recurrence: EventRecurrence | null) => void;
   startUtc?: string;
   onChangeStartUtc?: (startUtc: string) => void;
@@ -92,7 +92,7 @@ function Trigger({ recurrence, onPress }: Pick<Props, 'recurrence'> & { onPress:
 
 function Summary({ recurrence }: { recurrence: EventRecurrence }) {
   const color = useInputStateColor('active');
-  // The start may have been moved past the end of the series.
+  // A start that was moved past the end of the series makes the recurrence invalid.
   const parsed = parseRecurrence(recurrence);
   return (
     <>

@@ -24,7 +24,7 @@ interface Props {
 export const MultiSessionEventEditButtons = (props: Props) => (
   <View>
     {props.isEditing ? <EditingButtons {...props} /> : <IdleButtons {...props} />}
-    {/* What takes a button's place does the opposite. */}
+    {/* A button gives way to one that does the opposite, and the guard keeps a second tap from that. */}
     <DoubleTapGuard key={[props.isEditing, props.isDirty, props.mseStatus].join()} />
   </View>
 );

@@ -44,7 +44,7 @@ export function MultiSessionList({ dates, template: { flyer, name } }: MultiSess
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.L },
   flyer: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
-  // Lets the number stand out.
+  // The picture is pale, so that the number stands out.
   picture: { opacity: 0.3 },
   texts: { flex: 1 },
 });

@@ -24,7 +24,7 @@ export function EventSeriesNextEvents({ mse, eventId }: Props) {
   const { data, isLoading } = useGetNextMultiSessionEvents({ eventId, id: mse?.id ?? '', limit: 5 });
 
   if (isLoading) return <NextEventsSkeleton />;
-  // When the dates were lost, the way to the series stays.
+  // Dates that failed to load leave the way to the series.
   if (!mse || data?.upcomingEvents.length === 0) return null;
 
   return (

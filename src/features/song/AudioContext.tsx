@@ -56,7 +56,7 @@ export function AudioContextProvider({ children }: PropsWithChildren) {
 
   async function setSourceUri(uri?: string, isLooping = false) {
     const request = { uri, isLooping };
-    if (dequal(request, lastRequest.current)) return; // it goes on where it is
+    if (dequal(request, lastRequest.current)) return; // the same sound goes on where it is
     lastRequest.current = request;
     if (!uri) return setSound(undefined);
 

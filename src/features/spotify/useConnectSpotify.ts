@@ -8,7 +8,7 @@ interface Options {
   /** The screen that Spotify comes back to. */
   redirectPath: 'home' | 'account/accountSettings' | 'spotifySync';
   onSuccess?: () => void;
-  /** Also when the person said no. */
+  /** Called also when the person said no. */
   onError?: () => void;
 }
 

@@ -29,7 +29,7 @@ interface Props {
   onSubmit: (recurrence: EventRecurrence) => void;
 }
 
-/** Open for as long as it is drawn. */
+/** The sheet of a recurrence, open for as long as it is drawn. */
 export function RecurrenceModal({ type, recurrence, startUtc, timezone, control, onClose, onSubmit }: Props) {
   const { trackEvent } = useMixpanel();
   const form = useRecurrenceSettings({ startUtc, timezone, defaultRecurrenceSettings: recurrence, type });

@@ -9,7 +9,7 @@ import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 
 interface Props {
   label: string;
-  /** In the zone. */
+  /** The date in the time zone. */
   value: Date;
   timezone?: string;
   onChange: (date: Date) => void;

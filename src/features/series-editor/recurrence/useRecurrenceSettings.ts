@@ -18,9 +18,9 @@ type Weekdays = Record<string, boolean>;
 
 interface Options {
   startUtc: string;
-  /** Of the event: its weekday and its day of the month are the venue's. */
+  /** The event's time zone: its weekday and its day of the month are the venue's. */
   timezone?: string;
-  /** Read once. */
+  /** The stored recurrence, which is read once. */
   defaultRecurrenceSettings?: EventRecurrence | null;
   type: RecurrenceMode;
 }

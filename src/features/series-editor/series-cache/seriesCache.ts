@@ -39,7 +39,7 @@ export const optimisticUpdateSpecificEventStatusInMultiSessionEvent = (
       },
   );
 
-/** Until the server answers again, a series may go both ways. */
+/** Lets a series go both ways until the server answers again. */
 export async function optimisticUpdateCanChangeMultiSessionEventStatus(ids: SeriesIds) {
   await queryClient.cancelQueries(canChangeMultiSessionEventStatus.pathFilter());
   for (const key of changeKeys(ids)) queryClient.setQueryData(key, true);

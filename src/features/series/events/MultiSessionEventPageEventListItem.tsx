@@ -14,7 +14,7 @@ interface Props {
   event: MultiSessionChildEvent;
   mseId?: string;
   groupId?: string;
-  /** For the people who run the series. */
+  /** True while the people who run the series change it. */
   isEditing: boolean;
   onPress?: () => void;
   trackingLink?: string;
@@ -64,7 +64,7 @@ export function MultiSessionEventPageEventListItem({
           {soldOut && <Paragraph variants={['xs', 'tracking-tight', 'grey']}>Sold out</Paragraph>}
         </View>
       </PressableScaled>
-      {/* Beside the card, not in it: a screen reader reaches nothing inside a button. */}
+      {/* A screen reader reaches nothing inside a button, so this one stands beside the card. */}
       {canChangeStatus && (
         <EventStatusButton {...{ mseId, groupId, status }} eventId={event._id} isBelowText={soldOut} />
       )}

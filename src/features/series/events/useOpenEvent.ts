@@ -4,7 +4,7 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
 
 interface From {
-  /** Of the organization, for the people who run the series. */
+  /** The organization's id, for the people who run the series. */
   groupId?: string;
   trackingLink?: string;
 }

@@ -41,7 +41,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
 
   const { timezone, eventTemplate } = series;
   const { recurrence } = edits;
-  // Not by the events that there are: one may have been deleted, and doesn't come back.
+  // New dates are counted by the rules, not by the events: one that was deleted doesn't come back.
   const datesOf = (rule?: EventRecurrence) => (rule ? getAllDatesForSeries(rule, timezone) : []);
   const newDates = datesOf(recurrence).slice(datesOf(eventTemplate.recurrence).length);
   const closeSheet = () => setOpenSheet(undefined);

@@ -8,7 +8,7 @@ import type { SeriesEdits } from './useSeriesEdits';
 export const getLastDate = (recurrence: EventRecurrence, timezone: string) =>
   getAllDatesForSeries(recurrence, timezone).at(-1)?.toISOString();
 
-/** How the server hears of more dates. */
+/** Tells the server of more dates: by the last one, or by their number. */
 const getExtension = (recurrence: EventRecurrence, timezone: string) =>
   recurrence.ending.hasEndDate
     ? { endDate: getLastDate(recurrence, timezone) }

@@ -19,7 +19,7 @@ export function useSeriesStatus({ status, groupId, mseId, onChanged }: Options) 
     onSuccess: onChanged,
     onError: (error, change) => showFailure(error, `Error updating series status to '${change.status}'.`),
   });
-  // Without an answer the button stays: the server says why, where it refuses the change.
+  // The button stays without an answer: where the server refuses the change, it says why.
   return {
     canUpdateStatus: data ?? (!!error && !isRefusal(error)),
     isStatusUpdateLoading: isPending,

@@ -6,7 +6,7 @@ import { trpc } from '@/services/api/trpc';
 interface Question {
   /** The event on screen, which is never among the next ones. */
   eventId: string;
-  /** Of the series. */
+  /** The id of the series. */
   id: string;
   limit?: number;
 }

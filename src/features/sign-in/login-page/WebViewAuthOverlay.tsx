@@ -25,7 +25,7 @@ export function WebViewAuthOverlay({ redirect, onAuthSuccess, title, subtitle, i
     const answer = readWebLoginMessage(text);
     if (answer.success) {
       setAuth({ type: 'account', token: answer.token, userId: answer.accountId });
-      // By then every screen knows who is signed in. The one that asked may already have been replaced.
+      // A turn later every screen knows who is signed in. The one that asked may already have been replaced.
       setTimeout(() => (redirect ? router.replace(redirect) : onAuthSuccess?.()));
     } else {
       showToast({

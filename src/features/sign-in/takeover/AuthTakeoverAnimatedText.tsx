@@ -22,7 +22,7 @@ const WORDS = [
 const TAILS = 8;
 const WORD_MS = 2000;
 const SPRING = { mass: 1, stiffness: 60, damping: 13.5 };
-/** In heights of the line, beyond which letters reach a little. */
+/** How far a word leaves its line, in heights of the line, beyond which letters reach a little. */
 const OUTSIDE = -1.3;
 
 type Props = { staticText?: string; rotatingWords?: string[] };

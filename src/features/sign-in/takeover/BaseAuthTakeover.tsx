@@ -34,7 +34,7 @@ export function BaseAuthTakeover({ cancelButton, ...outcome }: TakeoverProps) {
       <View aria-hidden={opened === 'scanner'} style={styles.page}>
         <AuthTakeoverVideoBackground />
         <LinearGradient colors={shade} locations={[0, 0.5, 1]} style={styles.shade} />
-        {/* The blend reaches only what is drawn in the same parent. */}
+        {/* The blend mode reaches only what is drawn in the same parent, so this stands beside the video. */}
         <View style={[styles.top, { paddingTop: insets.top + Spacing.M }]}>
           <View style={styles.topRow}>
             <VexoWordMarkLogoWithParenthesis width={100} color={Colors.white} />

@@ -55,15 +55,15 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
     haptic('success');
     if (mixpanelEventParams) trackEvent(mixpanelEventParams.onSuccess);
     setAuth({ type: 'pin', pinId, token, pin, eventId, groupId });
-    // Their event is all they have: nothing stays below it.
+    // Door staff have nothing but their event, so no screen stays below it.
     if (router.canDismiss()) router.dismissAll();
     router.replace({ pathname: '/groups/[groupId]/event/[eventId]', params: { groupId, eventId } });
     onLoginTicketScannerSuccess?.();
   };
-  // Given with the call, `onSuccess` is dropped when this page has been closed meanwhile.
+  // TanStack Query drops an `onSuccess` that is given with the call when this page has been closed meanwhile.
   const logIn = (pincode: string) => mutate({ pincode }, { onSuccess: enter });
 
-  // The code itself may be right.
+  // Without a refusal of the server, the code itself may be right.
   const mayTryAgain = !!error && !isRefusal(error);
 
   return (

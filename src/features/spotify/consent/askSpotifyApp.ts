@@ -20,7 +20,7 @@ function decode(text: string) {
   }
 }
 
-/** Not `URLSearchParams`, which would read the plus signs of a code as blanks. */
+/** `URLSearchParams` would read the plus signs of a code as blanks. */
 export function parseRedirectParams(url: string): Record<string, string> {
   const pieces = (url.split('?')[1] ?? '').split('&').map((piece) => piece.split('='));
   return Object.fromEntries(pieces.flatMap(([key, ...value]) => (key ? [[key, decode(value.join('='))]] : [])));
