@@ -34,7 +34,7 @@ export const sharecutRoutes: Route[] = [
     return accountId ? sharecutPage(site, accountId) : Response.redirect(new URL(`/login?r=${PATH}`, url), 302);
   }),
   post(PATH, ({ site, request, url }) => {
-    // A browser sends the cookie along from other pages of the same host, too.
+    // Pages on other ports of this host could post this form with the person's cookie, so their origin is checked.
     if (request.headers.get('origin') !== url.origin) return new Response('Forbidden', { status: 403 });
     const accountId = signedInAccountId(site, request);
     if (accountId) connectDebitCard(site.world, accountId);

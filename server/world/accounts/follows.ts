@@ -13,7 +13,7 @@ export const followerIdsOf = (world: World, accountId: Id) =>
 export const followedIdsOf = (world: World, accountId: Id) =>
   world.accountFollows.flatMap(({ followerId, followedId }) => (followerId === accountId ? followedId : []));
 
-/** Gives those whom the person didn't follow before. */
+/** Returns the accounts that the person didn't follow before. */
 export function followAccounts(world: World, follower: Account, accountIds: Id[]) {
   for (const id of accountIds) {
     if (id === follower._id) throw new Refusal('BAD_REQUEST', "You can't follow yourself.");

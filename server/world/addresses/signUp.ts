@@ -58,7 +58,7 @@ const codeUse = ({ address }: Address) => ({ purpose: 'sign-up', address });
 
 function sendCode(world: World, proof: Address) {
   const running = runningCode(world, codeUse(proof));
-  // A new code would bring new tries.
+  // A new code would bring new tries, so there is none before this one has run out.
   if (running?.triesLeft === 0) {
     throw new Refusal('TOO_MANY_REQUESTS', 'Too many wrong codes. Please ask for a new one in ten minutes.');
   }

@@ -47,7 +47,7 @@ const amount = (price: Price) => (price === 'infinity' ? Number.POSITIVE_INFINIT
 
 /** The cards of a feed, in the order of the trend. An event that is running at any time of the window is inside it. */
 export function findEvents(world: World, { start, end, minPrice = 0, maxPrice = 'infinity', area }: EventFilter = {}) {
-  // A tab that stays open keeps asking with its first start.
+  // A screen that stays open keeps asking from the moment at which it opened, but what is over stays out.
   const from = Math.max(Date.parse(start ?? now()), Date.now());
   const to = end ? Date.parse(end) : Number.POSITIVE_INFINITY;
   const found = listedEvents(world).filter((event) => {

@@ -40,7 +40,7 @@ export const membershipsOf = (world: World, accountId: Id) =>
 /** An organization as a whole, or one of its events. */
 export type Target = { groupId: Id; event?: undefined } | { event: { _id: Id; groupId: Id }; groupId?: undefined };
 
-/** Looked up as the app does: the event's own entry if there is one, else the organization's. */
+/** Finds the membership as the app does: the event's own entry if there is one, else the organization's. */
 function membershipFor(world: World, accountId: Id, { groupId, event }: Target) {
   const own = membershipsOf(world, accountId).filter((membership) => membership.groupId === (groupId ?? event.groupId));
   return own.find(({ eventId }) => event && eventId === event._id) ?? own.find(({ eventId }) => !eventId);

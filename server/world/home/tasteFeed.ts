@@ -15,7 +15,7 @@ const wordsOf = (text: string) => ` ${text.toLowerCase().replace(/[^\p{L}\p{N}]+
 function matchOf({ lineup, name, shortDescription }: Event, taste: Taste): EventSummary['spotifyMatch'] {
   const playing = taste.artists.filter((artist) => lineup.some((act) => wordsOf(act.name) === wordsOf(artist.name)));
   if (playing.length) {
-    // Pictures go by position, so the artists that have one come first.
+    // The app matches pictures to artists by position, so the artists that have one come first.
     const artists = [...playing.filter(({ image }) => image), ...playing.filter(({ image }) => !image)];
     const label = artists.map((artist) => artist.name).join(', ');
     return { type: 'artist', label, artistImages: artists.flatMap(({ image }) => image ?? []) };

@@ -51,7 +51,7 @@ export async function lapseOffers(world: World) {
   );
 }
 
-/** Makes up for runs that were dropped, and for what time alone brings about. */
+/** Serves queues whose last run was dropped while another one held the lock, and those that only time has changed. */
 export const serveAllWaitlists = (world: World) => makeOffersFor(world, queuedTypes(world));
 
 export const serveWaitlistsOf = (world: World, eventId: Id) =>

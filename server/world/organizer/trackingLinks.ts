@@ -56,7 +56,7 @@ export function trackingLinksFor(world: World, actor: Actor, event: Event) {
   const withResults = (link: TrackingLink) => {
     const { value, clicks } = link;
     const sales = orders.filter(({ cartId = '' }) => countsFor(world.carts.get(cartId)?.trackingLink) === value);
-    // A host shares the first "host" link, which must never be a colleague's.
+    // The app lets a host share the first "host" link, which must never be a colleague's.
     const type = host && link.type === 'host' && !own.includes(link) ? 'custom' : link.type;
     return { value, type, clicks, ticketsSold: ticketsSoldBy(sales), revenue: revenueOf(sales) };
   };

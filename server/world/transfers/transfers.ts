@@ -29,7 +29,7 @@ type TransferQuestion = { transferId: Id; status: TransferStatus; transferRole: 
 
 export function transferOf(world: World, viewer: Actor, { transferId, status, transferRole }: TransferQuestion) {
   const transfer = world.transfers.get(transferId);
-  // Who was sent tickets learns what has become of them.
+  // A recipient may ask with any status: they learn what has become of the tickets.
   const isMeant = transferRole === 'receiver' || transfer?.status === status;
   if (transfer && transferRole === 'receiver') demandProvedNumber(world, transfer);
   if (!transfer || !isMeant || !isAllowed(world, viewer, transfer, transferRole)) {

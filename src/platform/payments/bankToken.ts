@@ -15,7 +15,7 @@ function hasRightCheckDigits(iban: string) {
 
 function faultOf(number: string, { country, routingNumber = '' }: BankTokenRequest) {
   if (!country) return 'The country of the bank account is missing.';
-  // A country that has no organizers can only have come from an IBAN.
+  // The form offers the organizers' countries, so any other one was read from an IBAN.
   if ((getBankIdentifiers(country)?.[0] ?? 'IBAN') === 'IBAN') {
     if (!/^[A-Z]{2}\d{2}[0-9A-Z]{11,30}$/.test(number) || !hasRightCheckDigits(number))
       return 'This IBAN is not valid.';

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 
-/** For what comes late, such as an answer or the close of a sheet: whether its component is still there. */
+/** Whether the component is still there when something comes late, such as an answer or the close of a sheet. */
 export function useIsMounted() {
   const isMounted = useRef(true);
   useLayoutEffect(() => {

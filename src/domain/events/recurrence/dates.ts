@@ -95,7 +95,7 @@ const toDay = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getMont
 const atDay = (start: Date, day: Date) =>
   set(start, { year: day.getUTCFullYear(), month: day.getUTCMonth(), date: day.getUTCDate() });
 
-/** A last day that was taken from an event is read like that event; one that somebody picked stands as written. */
+/** A last day at the start's own hour comes from an event and is read in its zone; others stand as they were picked. */
 function getLastDay(endDate: string, start: Date, timezone: string): Date {
   const end = dateInZone(endDate, timezone);
   const isFromEvent = formatDate(end, 'HH:mm') === formatDate(start, 'HH:mm');

@@ -92,7 +92,7 @@ function ActionSheetMenu({ actions, title = sandboxNotice, dropdownMenuMode = fa
     open();
   };
   return (
-    // The element speaks for itself, and one that can be pressed keeps the long press, too.
+    // Screen readers read the element itself. One that can be pressed keeps a long press, so it gets the handler too.
     <Pressable accessible={false} tabIndex={-1} style={dimmed} {...{ onLongPress, onContextMenu }}>
       {cloneElement(children, { onLongPress })}
     </Pressable>

@@ -32,7 +32,7 @@ export function VexoSwitch({
   size = 37,
   backgroundActiveColor = Colors.primary,
   backgroundInactiveColor = Colors.backgroundDark,
-  // The primary colour is white itself in the present look.
+  // The switched-on track is white, on which only a black circle shows.
   circleActiveColor = Colors.black,
   circleInActiveColor = Colors.primary,
   borderColor = Colors.primary,

@@ -11,7 +11,7 @@ export function PageKeyboardAwareScrollView({ contentContainerStyle, ...scrollVi
   return (
     <KeyboardAwareScrollView
       showsVerticalScrollIndicator={false}
-      // A header that floats over the page doesn't push it down.
+      // A header that floats over the page doesn't push it down, so its height doesn't count.
       keyboardVerticalOffset={headerHeight - headerPaddingTop}
       {...scrollView}
       contentContainerStyle={[{ paddingTop: headerPaddingTop }, contentContainerStyle]}

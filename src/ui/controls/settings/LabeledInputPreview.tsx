@@ -9,7 +9,7 @@ import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 
 const arrow = <ArrowRight size={normalize(13)} color={Colors.grey} />;
 
-/** A bio or an address is cut off; a state or a phone number must be read whole. */
+/** A long value, such as a bio, may be cut off. A short one, such as a phone number, must be read whole. */
 const isLong = (value = '') => value.length > 16;
 
 interface Props {

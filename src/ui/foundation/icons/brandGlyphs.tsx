@@ -22,7 +22,7 @@ const drawing =
     </Svg>
   );
 
-// What the icon set lacks. The brands' outlines come from Tabler Icons (MIT licence).
+// Drawings that the icon set lacks. The brands' outlines come from Tabler Icons (MIT licence).
 const roundedSquare = 'M3 7a4 4 0 0 1 4-4h10a4 4 0 0 1 4 4v10a4 4 0 0 1-4 4H7a4 4 0 0 1-4-4z';
 
 export const Instagram = drawing(roundedSquare, 'M8.5 12a3.5 3.5 0 1 0 7 0a3.5 3.5 0 0 0-7 0', 'M17 7v.01');

@@ -13,7 +13,7 @@ import { leaveTopmost } from './leaveGesture';
 /** A screen reader passes over what is out of sight, so it waits until a view has slid in. */
 const ARRIVED_MS = 500;
 
-/** What a screen reader could read, the topmost last. No phone keeps it there by itself. */
+/** The page and the open overlays, the topmost last. No phone keeps its screen reader in the topmost by itself. */
 const PAGE = Symbol();
 let layers = [PAGE];
 const listeners = new Set<() => void>();

@@ -113,7 +113,7 @@ export function SheetCore({
         control.rests();
         onChange?.(index);
       }}
-      // The library's own -1 stays out when a sheet is sent back on its way up, as by the second half of a double tap.
+      // `onChange` gets its -1 here: the library's own one doesn't come when a sheet is sent back on its way up.
       onDismiss={() => {
         if (!control.dismissed()) return;
         onChange?.(-1);
