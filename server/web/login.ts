@@ -97,6 +97,7 @@ $('again').addEventListener('click', () => {
 });
 function show(id) {
   for (const name of ['login', 'signup']) for (const part of document.querySelectorAll('[data-in=' + name + ']')) part.hidden = name !== id;
+  scrollTo(0, 0);
   $(id).querySelector('input').focus({ preventScroll: true });
 }
 for (const button of document.querySelectorAll('[data-show]')) button.addEventListener('click', () => show(button.dataset.show));
