@@ -69,7 +69,7 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
 
   const saveTicket = (saved: EditorTicket, { ticket, index }: Editor) => {
     if (!ticket || index === null) return editTicket(saved, index);
-    // A newer list may have come while the editor was open.
+    // A newer list may have come while the editor was open, so the ticket is found by its id.
     const place = ticket.id ? tickets.findIndex(({ id }) => id === ticket.id) : index;
     const opened = validateFormTicket(transformApiTicketToFormTicket(ticket)).saved ?? ticket;
     const edit = findTicketEdit({ ...saved, quantityTaken: ticket.quantityTaken }, [opened]);

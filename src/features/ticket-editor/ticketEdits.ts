@@ -6,10 +6,10 @@ import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 type TicketEdit = Partial<EditorTicket>;
 export type TicketEdits = TicketChanges<TicketEdit & { id: string }, EditorTicket>;
 
-/** All others come and go without the organizer's doing. */
+/** The fields that an organizer edits. All others come and go without their doing. */
 const EDITED_FIELDS = Object.keys(formTicketSchema.shape) as (keyof EditorTicket)[];
 
-/** A price that was changed has to be computed anew. */
+/** Empties the prices of a changed ticket, which have to be computed anew. */
 const UNKNOWN_PRICES = { rawPrice: undefined, grossPrice: undefined, totalPrice: undefined };
 
 /** The fields that differ from what the server has, or may have. */

@@ -28,7 +28,7 @@ export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBan
   const step = reached === 'pending' && ticketTransfer.status !== 'pending' ? 'invalid' : reached;
   const [answers, setAnswers] = useState<Answers>();
   const [createdOrderId, setCreatedOrderId] = useState<string>();
-  /** The route names the new order by then, and closing must not take that away. */
+  /** True once the route names the new order, which the sheet's closing must not take away. */
   const isLeaving = useRef(false);
   const track = useTrackTicketTransfer(ticketTransfer, clickedOnTicketTransferBanner);
   const { replaceRouteToOrders } = useNavigateToOrders();

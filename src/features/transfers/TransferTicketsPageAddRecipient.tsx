@@ -53,7 +53,8 @@ function AddRecipient() {
       }}
       Body={
         <>
-          {/* Not `keyboardDismissMode`: a browser counts a result that comes or goes as a scroll, and typing would stop. */}
+          {/* With `keyboardDismissMode` typing would stop: a browser counts a result that comes or goes as a
+              scroll. */}
           <ScrollView
             onScrollBeginDrag={Keyboard.dismiss}
             keyboardShouldPersistTaps="handled"

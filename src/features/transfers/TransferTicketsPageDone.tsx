@@ -13,7 +13,7 @@ import { TicketTransferHeader } from './frame/TicketTransferHeader';
 import { TransferScreenPageLayout } from './frame/TransferScreenPageLayout';
 import { sentTitle } from './sending/useSendTickets';
 
-/** The tickets are sent. */
+/** The end of sending tickets: they are on their way. */
 export const TransferTicketsPageDone = () => (
   <RequireAccount>
     <TransferDone />

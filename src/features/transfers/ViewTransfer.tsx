@@ -34,7 +34,7 @@ function TransferStatus() {
   const [isOpen, setIsOpen] = useState(false);
   const { order, isFetching, failure, refetch } = useSentOrder(orderId);
   const transfer = order?.transfers.from.find(({ _id }) => _id === transferId);
-  // The order may be known from before the transfer.
+  // The order in the cache may be older than the transfer, so a missing one is waited for.
   const isLoading = isFetching && !transfer;
 
   const card = order && transfer && (

@@ -111,7 +111,7 @@ test('two presses and a lost answer make one invitation’s account and one tran
   fireEvent.press(send);
   fireEvent.press(send);
   await screen.findByText('Failed to transfer tickets');
-  // The first press, and its own repetition after the lost answer.
+  // The two calls are the press, and its own repetition after the lost answer.
   expect(localServer.callsTo('order.transfer.transferTickets')).toHaveLength(2);
 
   mend();

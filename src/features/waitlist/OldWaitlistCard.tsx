@@ -15,7 +15,7 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 
 interface Props {
   waitlistEntry: WaitlistEntry;
-  /** For an event whose flyer has no strong colour. */
+  /** The card's colour for an event whose flyer has no strong one. */
   accentColor?: string;
   /** Says when tickets are on offer, and for how long. */
   allowShowOfferState?: boolean;

@@ -42,7 +42,7 @@ export function WaitlistEntryWaitingViewBottomSheetContent({
             dismissBottomSheet();
             navigateToEvent({ url: waitlistEntry.contextInfo.eventUrl });
           }}
-          // Heard only while this sheet is there: a late answer must not close the next entry's.
+          // TanStack Query drops these callbacks with the sheet: a late answer must not close the next entry's.
           onLeaveWaitlistPressed={() =>
             leaving.mutate({ waitlistEntryId: waitlistEntry.uniqueId }, { onSuccess: () => onLeaveWaitlist() })
           }

@@ -32,7 +32,7 @@ export function WaitlistOfferPage() {
 function WaitlistScreen({ waitlistEntryUniqueId }: { waitlistEntryUniqueId: string }) {
   const { trackWaitlistOfferScreenView } = useTrackRudderStackEvent();
   useAppHasEnteredFromBackground({ onEntered: trackWaitlistOfferScreenView });
-  // The link comes because something has changed: what is known of the entry doesn't count.
+  // The link comes because something has changed, so the server is asked for the entry anew.
   const { data, error, isFetching, refetch } = useGetWaitlistEntryById(
     { waitlistEntryId: waitlistEntryUniqueId },
     { refetchOnMount: 'always' },

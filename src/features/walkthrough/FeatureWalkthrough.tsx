@@ -8,7 +8,7 @@ import { FeatureWalkthroughModal, type FeatureWalkthroughModalStep } from './Fea
 import { useDeviceSavedDismissal } from './useDeviceSavedDismissal';
 
 interface Props {
-  /** Of the settings that hold the pages and say whether they show at all. */
+  /** The key of the remote settings that hold the pages and say whether they show at all. */
   dynamicConfigKey: string;
   dismissalKey: string;
   isEligibleToShow: () => boolean;

@@ -2,7 +2,7 @@ import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 
-/** Of the 100 characters that a name may have, the end of a copy's takes seven. */
+/** How much of a name a copy takes over: of the 100 characters allowed, the copy's own ending takes seven. */
 const MAX_COPIED_NAME = 93;
 
 export function useEditTickets(tickets: EditorTicket[], setTickets: (tickets: EditorTicket[]) => void) {

@@ -21,7 +21,7 @@ import { usePriceInputs } from './usePriceInputs';
 
 interface Props extends TicketInputProps {
   event: TicketEvent;
-  /** Told while the ticket does not hold the price that is shown: saved then, it would sell at another one. */
+  /** Told whether a price is pending. Saved then, the ticket would sell at another price than the one shown. */
   onOpenChange: (isOpen: boolean) => void;
 }
 

@@ -11,7 +11,7 @@ type Question = { price: TypedPrice; delayMs: number };
 
 interface Options {
   ids: Omit<Request, 'ticketPriceInput'>;
-  /** Asked at once. */
+  /** The price that is asked about at once. */
   first: TypedPrice;
   onAnswer: (prices: Prices, asked: TypedPrice) => void;
 }
@@ -52,7 +52,7 @@ export function usePriceCalculation({ ids, first, onAnswer }: Options) {
     ask: (price: TypedPrice, delayMs = 0) => setQuestion({ price, delayMs }),
     askAgainIfFailed: () => hasFailed && setQuestion({ price: question.price, delayMs: 0 }),
     isCalculating: isPending,
-    /** The ticket holds the raw price, so one asked about that changes nothing. */
+    /** A ticket holds the raw price, so a question about that one changes nothing. */
     isPriceUnknown: question.price.type !== 'rawPrice' && (outcome?.of !== question || hasFailed),
   };
 }

@@ -28,7 +28,7 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
   const rawPrice = Math.max(0, ticket.price ?? 0);
   const [isFree, setFree] = useState(rawPrice === 0);
   const [paidPrice, setPaidPrice] = useState(PAID_TICKET_PRESET.price);
-  // From the prices that are known already: the first answer would change a number under the finger.
+  // The fields start with the prices that are known already: the first answer would change a number under the finger.
   const [fields, setFields] = useState({
     grossPrice: showing(ticket.grossPrice ?? rawPrice),
     totalPrice: showing(ticket.totalPrice ?? rawPrice),
@@ -56,7 +56,7 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
   const type = (kind: PriceKind, text: string) => {
     const amount = readPrice(text);
     if (amount === undefined) return setField(kind, { ...fields[kind], text });
-    // Written anew, "10." or "10.0" would lose what is on its way to 10.05.
+    // A text such as "10." or "10.0" stays as typed: written anew, it would lose what is on its way to 10.05.
     const isUnderWay = amount === fields[kind].amount || /[.,]\d*0$|[.,]$/.test(text);
     take(kind, isUnderWay ? { text, amount } : showing(amount));
   };

@@ -54,7 +54,7 @@ interface PeriodProps {
   toolTipText: string;
   disabled: boolean;
   defaultValues: Period;
-  /** Nothing while the period is switched off; its dates come back with it. */
+  /** Called without a period while it is switched off; its dates come back with it. */
   onChange: (period?: Period) => void;
   minimumDate: Date;
   maximumDate?: Date;
@@ -97,7 +97,7 @@ function DateInput(field: DateInputProps) {
 }
 
 const styles = StyleSheet.create({
-  // On a small phone the two stand below each other: side by side their times would be cut off.
+  // On a small phone the two dates stand below each other: side by side their times would be cut off.
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 1 },
   half: { flexGrow: 1, flexBasis: 170 },
 });

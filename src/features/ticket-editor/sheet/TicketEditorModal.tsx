@@ -22,7 +22,7 @@ import { TicketEditorModalBody } from './TicketEditorModalBody';
 import type { TicketEvent } from './ticketInput';
 
 interface Props {
-  /** Read once; none for a new ticket. */
+  /** The ticket to change, which is read once; null for a new one. */
   ticket: EditorTicket | null;
   event: TicketEvent;
   onSaveChanges: (ticket: SavedTicket) => void;
@@ -74,7 +74,7 @@ interface InputsProps {
   onPriceOpenChange: (isOpen: boolean) => void;
 }
 
-// Watches the form itself: props reach a sheet's content a moment late, and a text field would lose its caret.
+// Props reach a sheet's content a moment late, and a text field would lose its caret. So this watches the form itself.
 function TicketInputs({ control, onChangeTicket, ...body }: InputsProps) {
   const ticket = useWatch({ control, name: 'formTicket' });
   const { errors } = validateFormTicket(ticket);

@@ -60,7 +60,7 @@ function DescriptionInput({ ticket, onChangeTicket }: TicketInputProps) {
 
 const styles = StyleSheet.create({
   section: { paddingTop: 0 },
-  // Above the rows that follow, over which the quantity's hint hangs.
+  // The row lies over those that follow, because the quantity's hint hangs down over them.
   row: { flexDirection: 'row', gap: 1, zIndex: 1 },
   name: { flex: 1 },
 });

@@ -30,7 +30,7 @@ export interface DeprecatedCardProps {
   order: CardOrder;
   showQr?: boolean;
   totalItemsOverride?: number;
-  /** Of what lies behind the card. */
+  /** The colour of what lies behind the card. */
   cutoutColor?: string;
   /** The window's width when absent. A long callout makes the card taller. */
   height?: number;

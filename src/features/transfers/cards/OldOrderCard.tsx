@@ -14,7 +14,7 @@ import { DeprecatedCard, type DeprecatedCardProps } from './DeprecatedCard';
 interface Props extends DeprecatedCardProps {
   order: AccountOrder;
   height: number;
-  /** It has a plain code on its back. */
+  /** The card has a plain code on its back. */
   flippable?: boolean;
   isShowingQRCode?: boolean;
   hideQrCode?: boolean;

@@ -11,7 +11,7 @@ function findPhoneNumber({ phoneNumbers = [] }: PickedContact) {
   return (primary ?? phoneNumbers[0])?.number;
 }
 
-/** Tells of each other contact, and of none at the start. */
+/** Calls back for each new contact, and at the start without one. */
 function useContactPicker(onContact: (contact: PickedContact | null) => void) {
   const { permissionStatus, requestContactsPermission } = useContactsPermission();
   const [selectedContact, setSelectedContact] = useState<PickedContact | null>(null);

@@ -34,6 +34,6 @@ export function useSendTickets(tickets: AddressedTickets, onSent: () => void) {
     else showToast({ type: 'success', title: sentTitle(itemIds.length) });
   }
 
-  // Each of the two has told of its own failure.
+  // Each of the two writes has told of its own failure.
   return { send: () => void run(() => send().catch(() => {})), isSending: isRunning };
 }

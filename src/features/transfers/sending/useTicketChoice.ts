@@ -6,7 +6,7 @@ export function useTicketChoice(tickets: OrderTicket[] = []) {
   const [chosen, setChosen] = useState<string[]>();
   const sendable = tickets.filter(({ isTransferable }) => isTransferable).map(({ id }) => id);
   const preselected = sendable.length === 1 ? sendable : [];
-  // One may have been sent or scanned since.
+  // A chosen ticket may have been sent or scanned since.
   const itemIds = chosen?.filter((id) => sendable.includes(id)) ?? preselected;
   return {
     itemIds,

@@ -11,7 +11,7 @@ interface Props extends Pick<StepProps, 'ticketTransfer' | 'colors'> {
   actionButtonProps: Action;
 }
 
-/** How it ended. */
+/** Says how the transfer ended. */
 export function TicketTransferConfirmation({ ticketTransfer, colors, status, actionButtonProps }: Props) {
   const Glyph = status === 'accepted' ? TicketCheck : CircleX;
   return (

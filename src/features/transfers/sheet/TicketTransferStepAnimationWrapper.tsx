@@ -8,7 +8,7 @@ import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { TicketTransferStep } from './step';
 
-/** The sheet changes its height first. */
+/** How long the sheet changes its height before a step fades in. */
 const FADE_IN_DELAY_MS = 500;
 
 type Props = PropsWithChildren<{ step: TicketTransferStep; iconColor: string; useCenteredBody: boolean }>;
@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.L,
   },
   centeredSheetBody: { gap: Spacing['4XL'] },
-  // It shares the free height with the footer.
+  // The mark shares the free height with the footer.
   centeredMark: { marginTop: 'auto' },
 });

@@ -19,7 +19,7 @@ interface Props {
 
 /** Asks before tickets are taken back. It is open for as long as it is drawn. */
 export function ViewTicketTransferModal({ transferDoc, onClose }: Props) {
-  // The success changes the status behind the sheet, which has yet to tell of it.
+  // A success changes the status while the sheet has yet to tell of it, so the first one holds.
   const [status] = useState(transferDoc.status);
   if (status !== 'pending') return null;
   return (

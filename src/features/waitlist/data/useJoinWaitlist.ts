@@ -24,7 +24,7 @@ export function useJoinWaitlist({ onSuccess, onError }: Options) {
   return useWrite(
     trpc.waitlist.joinWaitlist.mutationOptions({
       async onMutate({ eventId, ticketTypeId }) {
-        // The event page asks with more fields than these.
+        // The event page's lists are kept under more fields than these, so a filter finds them.
         const lists = trpc.events.getEventTickets.queryFilter({ eventId, availabilityFilter: 'event_page' });
         await client.cancelQueries(lists);
         const previousData = client.getQueriesData<SaleList>(lists);

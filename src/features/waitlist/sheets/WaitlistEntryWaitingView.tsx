@@ -19,7 +19,7 @@ interface Props {
   onCancelPressed: () => void;
 }
 
-/** One button does both: it saves a changed quantity, and else it leaves. */
+/** One button saves a changed quantity, and otherwise leaves the waitlist. */
 export function WaitlistEntryWaitingView({ waitlistEntry, buttonLoading, ...presses }: Props) {
   const { quantityRequested, numberOfTicketsPurchasedByUser, contextInfo } = waitlistEntry;
   const { sellInMultiples = false, minsToAcceptOffer, ...settings } = contextInfo.eventSettings;

@@ -9,7 +9,7 @@ export type TextAgreement = ReturnType<typeof useTextAgreement>;
 export function useTextAgreement(groupId: string) {
   const optIns = useAccountGroupOptIns({ groupId, location: 'waitlist-management' });
   const { control, getValues } = useForm({ mode: 'onChange', defaultValues: { agreeTextNotifications: false } });
-  // A tick changes these answers, yet the box must stay, say the same, and know what to go back to.
+  // The answers of before. A tick changes them, yet the box must stay, say the same, and know what to go back to.
   const [before, setBefore] = useState<typeof optIns>();
   if (!before && !optIns.isLoading) setBefore(optIns);
 
