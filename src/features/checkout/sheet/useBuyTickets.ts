@@ -25,7 +25,7 @@ interface Options {
   /** The offer that is being claimed. */
   waitlistEntry?: WaitlistEntry;
   openCheckout: (cartId: string) => void;
-  /** The tickets on the screen are not what the server has. */
+  /** Called when the server refuses tickets that the screen still offers. */
   refetchTickets: () => void;
 }
 
@@ -60,7 +60,7 @@ export function useBuyTickets({ isRSVPEvent, needsCheckout, waitlistEntry, openC
   });
 
   const checkOut = async (wish: CartWish) => {
-    const cart = await createCart(wish).catch(() => null); // its own error handling has told
+    const cart = await createCart(wish).catch(() => null); // a toast has told of the failure
     if (!cart) return;
     if (needsCheckout) {
       void trackCartCreation(eventId);
@@ -94,7 +94,7 @@ export function useFinishPurchase(waitlistEntry?: WaitlistEntry) {
       optimisticMarkWaitlistEntryClaimed({ waitlistEntryId: waitlistEntry.uniqueId });
     }
     void happened('ordersChanged');
-    // The page of an offer that is taken up has nothing left to show.
+    // The page of an offer has nothing left to show once it is taken up, so the receipt takes its place.
     if (isHere) openReceipt(cartId, { replace: !!waitlistEntry });
   };
 }
