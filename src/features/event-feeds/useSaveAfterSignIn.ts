@@ -6,7 +6,7 @@ import type { Wish } from './saving/useSave';
 /** Saves an event after the sign-in prompt, if there is no session yet. */
 export function useSaveAfterSignIn(save: (wish: Wish) => void) {
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
-  // A save after the sign-in has to know the new account, as only the one of a later render does.
+  // Only a later render's `save` knows the account that has just signed in, so the newest one is kept.
   const latestSave = useRef(save);
   useEffect(() => {
     latestSave.current = save;

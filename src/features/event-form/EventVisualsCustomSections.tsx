@@ -9,7 +9,7 @@ import { EventVisualsCustomSectionOptions, type SectionType } from './sections/E
 import { EventVisualsYoutubeModal } from './youtube/EventVisualsYoutubeModal';
 import { EventVisualsYoutubeSection } from './youtube/EventVisualsYoutubeSection';
 
-/** Without an index, the lineup's sheet adds an entry. */
+/** The lineup's sheet changes the entry of `editLineupIndex`, or without one adds an entry. */
 type ModalState = { initialSelectedOption: SectionType; editLineupIndex?: number };
 
 function useEventVisualsCustomSectionModal() {

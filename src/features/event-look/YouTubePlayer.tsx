@@ -9,7 +9,7 @@ const REVEAL = { duration: 400, easing: Easing.bezier(0.4, 0, 0.2, 1) };
 
 type Props = { videoId: string; height: number; cornerRadius: number };
 
-/** Until the player has come, which without a connection is never, its place says what belongs there. */
+/** A YouTube player. Until it has come, which without a connection is never, its place says what belongs there. */
 export function YouTubePlayer(player: Props) {
   const { height, cornerRadius } = player;
   const reveal = useSharedValue(0);

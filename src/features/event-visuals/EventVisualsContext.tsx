@@ -9,7 +9,7 @@ interface EventVisualsContextValue {
   /** The font of the event's title. */
   fontFamily?: CustomEventPageFont;
   setFontFamily: (font: CustomEventPageFont) => void;
-  /** For controls with a drag of their own, under which the page must stand still. */
+  /** Lets controls with a drag of their own keep the page still under it. */
   setScrollEnabled: (isEnabled: boolean) => void;
 }
 

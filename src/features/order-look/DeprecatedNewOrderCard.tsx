@@ -21,9 +21,9 @@ export interface DeprecatedNewOrderCardProps {
   /** The window's width when absent. */
   height?: number;
   cutoutColor?: string;
-  /** In place of the flyer. */
+  /** Drawn in place of the flyer. */
   backgroundComponent?: ReactNode;
-  /** In place of the code. */
+  /** Drawn in place of the code. */
   centerComponent?: ReactNode;
   callouts?: ReactNode;
   onPress?: () => void;

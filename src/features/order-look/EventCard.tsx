@@ -19,7 +19,7 @@ interface EventCardProps {
   cutoutColor: string;
   /** Tints the card. */
   backgroundColor?: string;
-  /** In place of the tinted ground. Define it outside of any component, or each draw loads the flyer anew. */
+  /** Drawn in place of the tinted ground. Define it outside of any component, or each draw loads the flyer anew. */
   BackgroundComponent?: ComponentType<CardBackgroundProps>;
   /** Handed to the `BackgroundComponent`. */
   backgroundClassName?: string;

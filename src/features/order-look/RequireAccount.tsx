@@ -4,7 +4,7 @@ import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 
-/** Around a screen about a person's own tickets. Who has no account signs in first, and stays at the same address. */
+/** Asks for a sign-in in place of a person's own tickets. Who signs in stays at the same address. */
 export function RequireAccount({ children }: PropsWithChildren) {
   const { isAccountSession, isLoading } = useSession();
   if (isLoading) return null;

@@ -18,7 +18,7 @@ interface Props {
   showLogo?: boolean;
 }
 
-/** Every code of the app. */
+/** Draws every code of the app. */
 export function VexoQRCode({
   data,
   padding = 10,

@@ -4,7 +4,7 @@ import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 
 export const profilePageStyles = StyleSheet.create({
   profileWrapper: { height: '100%', backgroundColor: GlobalColors.background },
-  /** Around a profile's scrolling list. */
+  /** The frame around a profile's scrolling list. */
   scrollView: { height: '100%', borderTopLeftRadius: Sizing.L, borderTopRightRadius: Sizing.L, overflow: 'hidden' },
   header: { gap: Spacing.L },
 });

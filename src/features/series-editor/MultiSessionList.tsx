@@ -9,7 +9,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 export const DATE_FORMAT = 'M/D/YYYY @ h:mmA (z)';
 
 export interface MultiSessionListProps {
-  /** Each in the zone of the series. */
+  /** The dates, each in the zone of the series. */
   dates: Date[];
   template: { flyer?: string; name?: string };
 }

@@ -4,7 +4,7 @@ import { type SignInRequest, useAuthAnywhereModal } from './useAuthAnywhereModal
 
 export interface AuthRequiredProps {
   onPress: () => void;
-  /** Somebody who isn't signed in may do it too. */
+  /** Lets somebody press who isn't signed in. */
   bypassAuth?: boolean;
   /** What the sign-in says. */
   authModalPresentation?: SignInRequest['presentation'];

@@ -9,7 +9,7 @@ const WAVES = [
   ['M6 14.9c3-.7 6.2-.5 9 1.1', 1.4],
 ] as const;
 
-/** In black, for a ground of Spotify's green. */
+/** Spotify's wordmark in black, for a ground of its green. */
 export const SpotifyWordmark = () => (
   <View className="h-[22px] min-w-[81px] flex-row items-center gap-1">
     <Svg width={22} height={22} viewBox="0 0 22 22">

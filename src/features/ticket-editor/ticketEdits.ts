@@ -9,7 +9,7 @@ export type TicketEdits = TicketChanges<TicketEdit & { id: string }, EditorTicke
 /** The fields that an organizer edits. All others come and go without their doing. */
 const EDITED_FIELDS = Object.keys(formTicketSchema.shape) as (keyof EditorTicket)[];
 
-/** Empties the prices of a changed ticket, which have to be computed anew. */
+/** A changed price leaves these unknown, until the server has computed them anew. */
 const UNKNOWN_PRICES = { rawPrice: undefined, grossPrice: undefined, totalPrice: undefined };
 
 /** The fields that differ from what the server has, or may have. */

@@ -20,7 +20,7 @@ interface Props {
   dismissBottomSheet: () => void;
 }
 
-/** For a ticket type that is sold out: joining its waitlist, and then the proof of it. */
+/** The sheet of a ticket type that is sold out: joining its waitlist, and then the proof of it. */
 export function JoinWaitlistBottomSheetContent({
   ticket,
   eventId,

@@ -15,7 +15,7 @@ interface Props {
   onLeaveWaitlist: () => void;
 }
 
-/** For somebody who waits: another number of tickets, or no longer. */
+/** The sheet of somebody who waits: another number of tickets, or no longer. */
 export function WaitlistEntryWaitingViewBottomSheetContent({
   title = "You're on the Waitlist",
   waitlistEntry,

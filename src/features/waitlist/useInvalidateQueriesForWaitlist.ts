@@ -1,4 +1,4 @@
 import { happened } from '@/services/api/happened';
 
-/** Somebody has joined a waitlist, left it or settled an offer. */
+/** To be called when somebody has joined a waitlist, left it or settled an offer. */
 export const useInvalidateQueriesForWaitlist = () => () => void happened('waitlistChanged');

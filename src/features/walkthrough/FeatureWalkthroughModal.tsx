@@ -22,7 +22,7 @@ export interface FeatureWalkthroughModalStep {
 }
 
 interface Props {
-  /** At least one. */
+  /** At least one page. */
   steps: FeatureWalkthroughModalStep[];
   isOpen: boolean;
   /** Told of every closing, whatever caused it. */

@@ -60,7 +60,7 @@ export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPur
 
   const pay = async () => {
     const payment = await setUpPayment({ cartId }).catch(() => null); // a toast has told of the failure
-    // Over another page nobody would know what is to be paid.
+    // Who pays has to see the price, so no payment sheet opens over another page.
     if (!payment || isGone()) return;
     if (payment.customerId) return presentPaymentSheet({ ...payment, palette, eventUrl, isUsingShortLink });
     showToast({

@@ -19,7 +19,7 @@ interface Props extends PropsWithChildren<Pick<TicketItemProps, 'currencySymbol'
   onPasswordSubmit: () => void;
 }
 
-/** Where people choose their tickets. */
+/** The list in which people choose their tickets. */
 export function GroupedTickets({
   eventTickets: { hasPasswordProtectedTickets, ticketGroups },
   ticketsControl,

@@ -6,7 +6,9 @@ import { handleVideoTusUpload, type PickedVideo } from './handleVideoTusUpload';
 
 const POLL_MS = 2000;
 
-/** For the query of a signed address: while a video is processed it asks until it has one, also after a failure. */
+/**
+ * The options of a signed address's query: while a video is processed it asks until it has one, also after a failure.
+ */
 export const pollWhile = (isProcessing: boolean) => ({
   refetchInterval: ({ state }: { state: { data?: string | null } }) => (isProcessing && !state.data ? POLL_MS : false),
 });

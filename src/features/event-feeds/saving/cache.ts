@@ -16,7 +16,7 @@ export async function firstLoad(queryKey: QueryKey) {
 
 export const savedLists = [trpc.events.getLikedEvents.pathFilter(), trpc.events.getLikedEventIds.pathFilter()];
 
-/** While another press is under way, an answer is already old. */
+/** An answer is already old while another press is under way. */
 export const isLastSave = () =>
   queryClient.isMutating({ mutationKey: trpc.events.toggleEventLike.mutationKey() }) === 1;
 

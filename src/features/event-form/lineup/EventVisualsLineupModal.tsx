@@ -14,7 +14,7 @@ interface Props {
   lineup?: EventLineUp[] | null;
   /** The event's time zone. */
   timezone?: string;
-  /** Without it the sheet adds an entry. */
+  /** The entry to change. Without it the sheet adds one. */
   editLineupIndex?: number;
   onChangeLineup: (lineup: EventLineUp[]) => void;
   onClose: () => void;

@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   cancel: { flexGrow: 1, flexShrink: 1 },
   save: { flexShrink: 1, overflow: 'hidden' },
-  // While the box is narrow, the label would break into lines and make the footer jump.
+  // The label would break into lines while its box is still narrow, and make the footer jump.
   unbroken: { minWidth: 130 },
 });

@@ -41,7 +41,8 @@ export function writeGroupFollow(groupId: string, isFollowing: boolean) {
       : undefined,
   );
 
-  // These two lists stay open under the profile, and "For You" would come back in another order if it were asked anew.
+  // The saved list and "For You" stay open under the profile, and "For You" would come back in another order if asked
+  // anew.
   const marked = (cards: Cards) => ({
     ...cards,
     events: cards.events.map((card) => (card.groupId === groupId ? { ...card, followsGroup: isFollowing } : card)),

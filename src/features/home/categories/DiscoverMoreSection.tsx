@@ -42,7 +42,7 @@ const CategoryCardsSkeleton = () => (
   </View>
 );
 
-/** As tall as the placeholder, so that nothing below it jumps. */
+/** The message is as tall as the placeholder, so that nothing below it jumps. */
 const CategoryCardsError = ({ isEmpty }: { isEmpty: boolean }) => (
   <Center
     testID="discover-more-error"

@@ -32,7 +32,7 @@ export function useHomeSpotify() {
 
   return {
     callout: shouldShow ? callout : undefined,
-    /** Events of one's taste take the call-out's place, once Spotify is connected. */
+    /** The taste that was just connected is shown in the call-out's place. */
     promotesTaste: hasJustConnected && !shouldShow,
     syncIfConnected() {
       if (status?.isConnected) sync();

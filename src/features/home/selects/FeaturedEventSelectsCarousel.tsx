@@ -59,7 +59,7 @@ function Covers({ playlists }: { playlists: FeaturedEventPlaylist[] }) {
   const { currentLocation } = useHomeTabFiltersContext();
   const navigateToPlaylist = useNavigateToPlaylist();
   const [lastSeen, setInView] = useState(0);
-  // Another place may have fewer playlists.
+  // Another place may have fewer playlists than the last one.
   const inView = Math.min(lastSeen, playlists.length - 1);
 
   function follow({ viewableItems }: { viewableItems: ViewToken<FeaturedEventPlaylist>[] }) {

@@ -43,7 +43,7 @@ export function AllowPermissionsScreen({
   ...buttons
 }: Props) {
   const delays = entranceOf(title);
-  // On a low screen the header would lie over the title: there it takes its room, and the gap gives way.
+  // On a low screen the header would lie over the title. There it takes room of its own, and the gap gives way.
   const isLow = useScreenIsSmallerThan('lg', 'height');
 
   return (

@@ -14,7 +14,7 @@ export function listPropsOf(orders: OrdersQuery, tab: OrdersTabProps) {
     Promise.allSettled([orders.refetch(), tab.refetchIncomingTransfers(), tab.refetchHasWaitlistEntries?.()]);
   return {
     refetch,
-    // Nobody may take a failure for "no tickets".
+    // A failure must not look like "no tickets".
     failure: failureOf({ ...orders, refetch }, { title: "Couldn't load your tickets" }),
     screenWidth: tab.viewWidth,
     onOpenOrder: tab.onOpenOrder,

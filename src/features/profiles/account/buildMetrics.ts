@@ -4,7 +4,7 @@ import type { ProfileMetric } from '../ProfileMetrics';
 
 type Ways = { navigateToFollowers: () => void; navigateToFollowing: () => void };
 
-/** Only their owner can open the lists behind the counts. */
+/** The lists behind the counts open for their owner only. */
 export function buildMetrics(account: AccountPublicProfile, ways: Ways): ProfileMetric[] {
   const { isMe, permissions, eventsAttended = 0, guestlistClicks = 0, followersCount = 0 } = account;
   if (!permissions.isPublicProfile && !isMe) return [];

@@ -7,7 +7,7 @@ export type Counts = Record<string, number>;
 export type ReturnsForm = { tickets: Counts };
 export type TicketsOfType<Listed = OrderTicket> = { typeId: string; tickets: Listed[] };
 
-/** On the waitlist, and not yet offered to anybody: its holder may still take it back. */
+/** Whether a ticket is on the waitlist, and not yet offered to anybody: its holder may still take it back. */
 export const isWaitingReturn = ({ isPendingReturn, isReturnOffered }: Ticket) => isPendingReturn && !isReturnOffered;
 
 /** What the holder can decide about, by type. */

@@ -23,7 +23,7 @@ interface Props {
   recurrence?: EventRecurrence | null;
   startUtc: string;
   timezone?: string;
-  /** With it the first event's start and end can be changed here, at once and whatever becomes of the sheet. */
+  /** The form of the first event, whose start and end then change here, at once and whatever becomes of the sheet. */
   control?: EventVisualsControl;
   onClose: () => void;
   onSubmit: (recurrence: EventRecurrence) => void;

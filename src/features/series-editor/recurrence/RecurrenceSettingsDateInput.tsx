@@ -9,7 +9,7 @@ import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 
 interface Props {
   label: string;
-  /** The date in the time zone. */
+  /** A date as `timezone` has it. */
   value: Date;
   timezone?: string;
   onChange: (date: Date) => void;

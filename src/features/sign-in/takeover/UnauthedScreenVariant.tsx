@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseAuthTakeover, type TakeoverProps } from './BaseAuthTakeover';
 
-/** For a tab whose content needs a session. */
+/** The takeover of a tab whose content needs a session. */
 export const UnauthedScreenVariant = (props: TakeoverProps) => (
   <View style={StyleSheet.absoluteFill}>
     <BaseAuthTakeover {...props} />

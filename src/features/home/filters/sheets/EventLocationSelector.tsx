@@ -14,7 +14,7 @@ interface Props {
   onClose: () => void;
   /** Offers "All Locations". */
   displayGlobally: boolean;
-  /** The chosen place outside the home tab, which has filters of its own. */
+  /** Outside the home tab: the place that is chosen there, in place of the tab's filters. */
   location?: DiscoveryLocation;
   onSelectLocation?: (location: DiscoveryLocation) => void;
 }
