@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { router } from 'expo-router';
 import { Platform } from 'react-native';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { allowLocation } from '../../../test/position';
@@ -21,6 +22,16 @@ test('a connected reader switches the organization on, and opens the tutorial', 
   fireEvent.press(await screen.findByText('Enable Tap to Pay'));
   await waitFor(() => expect(currentAddress()).toContain('/tap-to-pay/education'));
   await waitFor(() => expect(sample.group('great-lakes-social').tapToPayState).toBe('enabled'));
+});
+
+test('a reader that connects while another page is open leads nowhere', async () => {
+  allowLocation();
+  open('great-lakes-social', '?openSetupSheet=true');
+  fireEvent.press(await screen.findByText('Enable Tap to Pay'));
+  act(() => router.push('/elsewhere'));
+  await waitFor(() => expect(sample.group('great-lakes-social').tapToPayState).toBe('enabled'));
+  await answered();
+  expect(currentAddress()).toBe('/elsewhere');
 });
 
 test('a switch that the server never heard of goes back, and says so', async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TapToPayNotSetup } from '@/domain/money/payments';
@@ -53,6 +54,7 @@ function TapToPayPageContent() {
   const { groupId } = useGroupSearchParams();
   const { openSetupSheet } = useTapToPaySettingsPageParams();
   const { trackEvent } = useMixpanel();
+  const navigation = useNavigation();
   const openTutorial = useNavigateToTapToPayEducation({ groupId });
   const [isOpen, setOpen] = useState(openSetupSheet);
   const { groupData, isFetchingGroup, groupFailure } = useTapToPayData({ groupId });
@@ -65,7 +67,7 @@ function TapToPayPageContent() {
       // Were the write refused, the sheet would come back over the tutorial.
       setOpen(false);
       void trackEvent({ eventName: 'Mobile- Finish Onboarding - In Person Payments' });
-      openTutorial();
+      if (navigation.isFocused()) openTutorial();
     },
   });
 
