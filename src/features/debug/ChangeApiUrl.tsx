@@ -21,8 +21,7 @@ export function ChangeApiUrl() {
   const apply = handleSubmit(({ apiUrl }) => {
     Keyboard.dismiss();
     setDevApiUrl(apiUrl);
-    // The form now starts from the new address: otherwise the earlier one would count as unchanged, and couldn't be
-    // chosen.
+    // The form starts anew from this address: otherwise the earlier one would count as unchanged.
     reset({ apiUrl });
   });
 

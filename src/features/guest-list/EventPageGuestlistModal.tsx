@@ -7,8 +7,7 @@ const GuestlistSheet = loadedWhenOpened(async () => (await import('./sheet/Guest
 
 /** Everybody on an event's guest list, over the event's page. */
 export function EventPageGuestlistModal(props: GuestlistProps) {
-  // The sheet stays mounted until it has left the screen. Each opening mounts it anew, also after its code failed to
-  // load.
+  // The sheet stays mounted until it has slid away. Each opening mounts it anew, also after its code failed to load.
   const [{ openings, isDrawn, wasOpen }, setSheet] = useState({ openings: 0, isDrawn: false, wasOpen: false });
   if (props.isOpen !== wasOpen)
     setSheet({ openings: openings + Number(props.isOpen), isDrawn: isDrawn || props.isOpen, wasOpen: props.isOpen });

@@ -53,8 +53,7 @@ function AddRecipient() {
       }}
       Body={
         <>
-          {/* With `keyboardDismissMode` typing would stop: a browser counts a result that comes or goes as a
-              scroll. */}
+          {/* With `keyboardDismissMode` a browser takes a result that comes or goes for a scroll, and typing stops. */}
           <ScrollView
             onScrollBeginDrag={Keyboard.dismiss}
             keyboardShouldPersistTaps="handled"

@@ -45,9 +45,7 @@ export function buildMedia(): MediaItem[] {
   return shuffled([...images, ...gifs]);
 }
 
-/**
- * Makes 100 MB of text. An engine keeps a repeated text as a few references until it is read, so the text is joined.
- */
+/** Makes 100 MB of text, and joins it: an engine keeps a repeated text as a few references until it is read. */
 export function allocateData() {
   const kilobytes = Array<string>(1024).fill('x'.repeat(1024));
   return Array.from({ length: 100 }, () => kilobytes.join(''));

@@ -11,9 +11,7 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 
 interface Props extends EventVisualsPageWrapperProps {
   progress: number;
-  /**
-   * A save is running. A line above the buttons says so, and they stay as they are: the form saves itself all the time.
-   */
+  /** A save is running. Only a line above the buttons says so, because the form saves itself all the time. */
   isUpdating: boolean;
 }
 

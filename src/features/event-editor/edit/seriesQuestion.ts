@@ -26,9 +26,7 @@ export interface Situation {
   futureTicketIds?: string[];
 }
 
-/**
- * The question is asked also when its reasons aren't known yet: without it, later dates could no longer get the change.
- */
+/** The question is asked also when its reasons aren't known: without it, later dates couldn't get the change. */
 export function isSeriesQuestionDue({ place, changed, ticketEdits, futureTicketIds }: Situation) {
   if (!place || place.index === place.total - 1) return false;
   if (!ticketEdits) return changed.some((field) => field !== 'tickets' && fieldsToTriggerAskToUpdateSeries.has(field));

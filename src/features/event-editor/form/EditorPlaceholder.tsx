@@ -5,9 +5,7 @@ import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
-/**
- * Stands in for an editor that loads or has failed to. It has neither header nor tab bar, so this brings a way back.
- */
+/** Stands in for an editor that loads or has failed to. It brings a way back, as there is no header or tab bar. */
 export function EditorPlaceholder({ failure }: { failure?: LoadFailureProps }) {
   const { top } = useSafeAreaInsets();
   return (

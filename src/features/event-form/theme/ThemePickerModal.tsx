@@ -50,9 +50,7 @@ function ThemePickerModal({
 
 type Trigger = (state: { color: string; lightMode: boolean; openColorPicker: () => void }) => ReactNode;
 
-/**
- * A trigger of the caller's making, and its sheet, which starts anew each time: a cancelled choice must not come back.
- */
+/** The caller's own trigger and its sheet, which starts anew each time: a cancelled choice must not come back. */
 export function ThemePickerEnabledComponent({ component, ...choice }: Choice & { component: Trigger }) {
   const [isOpen, setOpen] = useState(false);
   const { startingColor: color, startingLightMode: lightMode = false } = choice;

@@ -5,9 +5,7 @@ import { useAudioContext } from '@/features/song/AudioContext';
 import { SpotifySongComponent } from '@/features/song/SpotifySongComponent';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 
-/**
- * The page on top has the player. One without a song has no button to stop the last page's song, so it ends that song.
- */
+/** The page on top has the player. One without a song has no button to stop the last page's, so it ends it. */
 export function EventSong({ song }: Pick<OpenEvent['eventData'], 'song'>) {
   const isFocused = useIsFocused();
   const { setSourceUri } = useAudioContext();

@@ -1,10 +1,7 @@
 import type { OpenEvent } from '@/features/event-data/EventPageData';
 import type { PreRenderedEventDetails } from '@/shell/navigation/params/event/preRenderedEventDetails';
 
-/**
- * What a link's preview tells of its event, as the record that the page draws. Its id is empty, so nothing is asked
- * for.
- */
+/** A link's preview of an event, as the record that the page draws. Without an id nothing is asked for. */
 export const buildPlaceholderEvent = ({
   lightMode,
   groupName,

@@ -70,8 +70,7 @@ const styles = StyleSheet.create({
   },
   long: { fontSize: FIGURE_SIZE * 0.8 },
   empty: { opacity: 0.5 },
-  // iOS gives no touches to an invisible field, so this one has a trace of opacity. Its text stands aside, so that a
-  // tap lands behind it.
+  // iOS doesn't touch a field without opacity, so this one has some. Its text stands aside, so a tap lands behind it.
   field: {
     position: 'absolute',
     top: 0,

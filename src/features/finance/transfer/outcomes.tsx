@@ -11,10 +11,7 @@ import { TRANSFER_LOOK } from '@/ui/foundation/tokens/financeLook';
 
 const ICON_SIZE = 80;
 
-/**
- * The frame of an outcome, whose buttons appear where "Transfer" was: the second half of a double tap is kept from
- * them.
- */
+/** The frame of an outcome. Its buttons appear where "Transfer" was, so a second tap is kept from them. */
 const TransferBalanceModalBodyContainer = ({ children }: PropsWithChildren) => (
   <Animated.View entering={FadeIn} style={styles.body}>
     {children}

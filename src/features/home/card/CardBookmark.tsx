@@ -6,9 +6,7 @@ import { useToggleLike } from '@/features/event-feeds/useToggleLike';
 import { useSession } from '@/services/session/SessionContext';
 import { accountIdOf } from '@/services/session/session';
 
-/**
- * The bookmark lies over the corner of a row, outside of it: even while disabled, it lets no press through to the row.
- */
+/** The bookmark lies over a row's corner, outside the row: even while disabled, it lets no press through. */
 export function CardBookmark({ eventId, onSaved }: { eventId: string; onSaved: () => void }) {
   const { auth } = useSession();
   const accountId = accountIdOf(auth);

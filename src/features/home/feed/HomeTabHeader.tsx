@@ -100,8 +100,7 @@ const styles = StyleSheet.create({
   logo: { position: 'absolute', top: 0, left: 0 },
   large: { fontSize: EXPANDED_TITLE_SIZE, lineHeight: EXPANDED_TITLE_SIZE, letterSpacing: -0.72 },
   place: { width: containerWidth },
-  // The touch area is a finger's height when the place has shrunk into the bar, and stays off the filters when it
-  // hasn't.
+  // The place keeps a finger's height when it has shrunk into the bar, and stays off the filters when it hasn't.
   placeButton: { paddingTop: 19, marginTop: -19, paddingBottom: 10, marginBottom: -10 },
   // A line as high as its letters would cut off their tails.
   placeText: { maxWidth: FEED_WIDTH - 48, paddingBottom: 6, marginBottom: -6 },

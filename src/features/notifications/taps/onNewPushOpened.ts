@@ -2,9 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { onPushOpened, type Push } from '@/platform/push/pushes';
 import { captureException } from '@/services/telemetry/sentry';
 
-/**
- * Android hands a restarted app its first tap again, and that tap's page may be what failed: the device remembers it.
- */
+/** Android hands a restarted app its first tap again, whose page may be what failed. So the device remembers it. */
 const LAST_HANDLED_KEY = 'last_handled_push';
 
 /** Calls back for each opened push, in their order, but not twice in a row for the same one. */

@@ -26,9 +26,7 @@ export const AlertPreferencesPage = ({ children }: PropsWithChildren) => (
   </Page>
 );
 
-/**
- * The page while it loads: a blank panel for the card, one for the switch, and one for the checks if the page has them.
- */
+/** The page while it loads: blank panels for the card, for the switch, and for the checks if the page has them. */
 export const AlertPreferencesLoading = ({ hasChecks = false }) => (
   <Page headerTitle={TITLE}>
     <Body>

@@ -84,9 +84,7 @@ export function TimelineList<Item>({
   );
 }
 
-/**
- * Every page that arrives makes all rows anew. As a component, a row's content is drawn again only if it has changed.
- */
+/** A new page makes all rows anew. As a component, a row's content is drawn again only if it has changed. */
 function Entry<Item>({ item, renderItem }: Pick<Props<Item>, 'renderItem'> & { item: Item }) {
   return <>{renderItem(item)}</>;
 }

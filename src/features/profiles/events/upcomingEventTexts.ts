@@ -6,10 +6,7 @@ type Event = { name: string; startUtc: string; endUtc: string; timezone?: string
 
 const LONG_SENTENCE = 30;
 
-/**
- * A sentence about a person's event, and the header size that fits it. The card shows the event's name alone, in that
- * size.
- */
+/** The sentence about an event, and the header size that fits it, in which the card shows the name alone. */
 export function getText({ name, startUtc, endUtc, timezone }: Event, { firstName, isMe }: Person, now: Date) {
   const [going, went] = isMe
     ? ["You're going to", 'You went to']

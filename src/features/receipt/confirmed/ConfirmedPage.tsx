@@ -21,8 +21,7 @@ export function ConfirmedPage({ order }: { order: BuyerView }) {
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      {/* A browser scrolls whatever overflows around a button that gets the focus, so a view of its own clips the
-          colour. */}
+      {/* A browser scrolls whatever overflows around a focused button, so a view of its own clips the colour. */}
       <View style={styles.clip}>
         <Spreading color={colors.accentColor} />
       </View>

@@ -12,7 +12,6 @@ type NextEvent = Pick<MultiSessionChildEvent, 'url' | 'name' | 'startUtc' | 'end
 
 const dimmed = 'text-zinc-600 dark:text-white/40';
 
-/** One of the next dates. */
 export function NextEventCard({ event }: { event: NextEvent }) {
   const { url, name, startUtc, endUtc, timezone, displayEndTime } = event;
   const { palette } = useEventPageContext();
