@@ -51,7 +51,7 @@ export function EventVisualsCombinedStartEnd({
   const isSideBySide = useDimensions().width >= NARROWEST_FOR_BOTH;
   const minimumDate = useNow();
 
-  // A sheet may show a second pair on the same form. When that goes, the form would stop checking the fields of both.
+  // A sheet may show a second pair on the same form. When it goes, React Hook Form stops checking the fields of both.
   useEffect(
     () => () => {
       queueMicrotask(() => {

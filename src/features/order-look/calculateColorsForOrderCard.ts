@@ -8,7 +8,7 @@ type DrawnOrder = Partial<Pick<AccountOrder, 'tickets' | 'flyerPalette'>> & { ac
 export interface OrderCardColors {
   backgroundColor: string;
   textColor: string;
-  /** The theme whose text has this colour. */
+  /** The tone of the text, not of its ground. */
   textColorClassName: 'light' | 'dark';
 }
 

@@ -6,7 +6,7 @@ import { type CleanedContact, getName } from './addressBook';
 const CONTACTS_AT_A_TIME = 200;
 
 async function readAddressBook() {
-  // The rules of phone numbers are large, and few people come this far.
+  // The rules of phone numbers are large, and few people come this far. So they load here.
   const [{ cleanContact }, contacts] = await Promise.all([import('./cleanContact'), readContacts()]);
   const region = getRegion();
   const cleaned: CleanedContact[] = [];

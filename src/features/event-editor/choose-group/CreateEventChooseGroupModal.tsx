@@ -40,7 +40,7 @@ export function CreateEventChooseGroupModal({ pendingEventId, onChooseGroup, onC
   const { control, getValues } = useForm({ resolver: zodResolver(newGroupSchema), defaultValues: { groupName: '' } });
   const { isValid: isNameValid } = useFormState({ control });
   const creation = useCreateGroup({ onError: (error) => showFailure(error, 'Error creating group') });
-  // A new organization turns up in the list while the event is being saved for it. The sheet doesn't change then.
+  // A new organization turns up in the list while the event is being saved for it. The name's field stays then.
   const isNaming = groups?.length === 0 || creation.isSuccess;
 
   const { run, isRunning } = useOneAtATime();

@@ -41,7 +41,7 @@ interface Props {
 }
 
 const VIEWABILITY = { itemVisiblePercentThreshold: 60, minimumViewTime: 0 };
-// The list would hold on to a card while those above it come and go, and come to rest between two.
+// FlashList would hold on to a card while those above it come and go, and come to rest between two.
 const NO_ANCHOR = { disabled: true };
 /** How many cards before the last one the next page is asked for. */
 const LOOK_AHEAD = 2;
