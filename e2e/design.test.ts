@@ -42,12 +42,13 @@ test('an organizer gives a page another flyer, order of acts and video', () =>
     const event = () => sampleRecords(() => server.world).event('neon-harbour');
     const names = () => event().lineup?.map(({ name }) => name) ?? [];
     const [first, second, third, ...rest] = names();
+    event().youtubeLink = 'https://www.youtube.com/watch?v=aqz-KE-bpKQ';
     await signInAs('olivia');
     await open(`/edit-visuals?eventId=${event()._id}`);
 
     await press(page, 'Flyer');
     await chooseFile(page, 'Upload an image', Buffer.from('<html>Not a picture</html>'));
-    await page.getByText('Error uploading image.').waitFor();
+    await page.getByText('This image was not accepted. Please try another one.').waitFor();
     await press(page, 'Flyer');
     await chooseFile(page, 'Upload an image', await greenPicture());
     await page.locator('img[src*="/pictures/uploads/"]').first().waitFor();
