@@ -344,6 +344,16 @@ describe('leaving an offer goes back one screen', () => {
   });
   afterEach(() => waitFor(() => expect(currentAddress()).toBe('/orders')));
 
+  test('also when it is left before the answer to a decline', async () => {
+    const arrive = localServer.hold('waitlist.updateWaitlistEntry');
+    await press('Decline offer');
+    await press('Decline');
+    await waitFor(() => expect(localServer.callsTo('waitlist.updateWaitlistEntry')).toHaveLength(1));
+    act(() => router.back());
+    arrive();
+    await answered();
+  });
+
   test('declined over a slow network', async () => {
     const decline = localServer.hold('waitlist.updateWaitlistEntry');
     await press('Decline offer');

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as ImagePicker from 'expo-image-picker';
+import { router } from 'expo-router';
 import { openFile } from '@/platform/other-apps/openFile';
 import { pendingEventIdOf } from '../../../server/world/sample/organizers/editor';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
@@ -109,6 +110,20 @@ test('a launch without an answer fails once, and what is pressed then is what be
   await waitFor(() => expect(currentAddress()).toMatch(/^\/groups\/\w+\/event\//));
   const made = [...localServer.world.events.values()].filter(({ name }) => name === 'Lost and found');
   expect(made.map(({ status }) => status)).toEqual(['draft']);
+});
+
+test('who has left is told of the launch where they are', async () => {
+  open('N1');
+  await rename('From afar');
+  await press('Save');
+  await screen.findByText('Launch');
+  const launch = localServer.hold('pendingEvents.confirmPendingEvent');
+  await press('Launch');
+  await waitFor(() => expect(localServer.callsTo('pendingEvents.confirmPendingEvent')).toHaveLength(1));
+  act(() => router.replace('/home'));
+  launch();
+  await screen.findByText('Your event is live');
+  expect(currentAddress()).toBe('/home');
 });
 
 test('who goes on typing in an event that was launched is told, and led to it', async () => {

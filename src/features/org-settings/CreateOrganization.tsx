@@ -1,4 +1,5 @@
 import { randomUUID } from 'expo-crypto';
+import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { useFormState } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
@@ -27,6 +28,7 @@ export function CreateOrganization() {
   const { form, name, country, avi, onChangeImage } = useCreateOrganizationContext();
   const formState = useFormState({ control: form.control });
   const router = useSafeRouter();
+  const navigation = useNavigation();
   const { showToast, showFailure } = useToast();
   const { run, isRunning } = useOneAtATime();
   const [requestId, setRequestId] = useState(randomUUID);
@@ -36,7 +38,7 @@ export function CreateOrganization() {
     meta: { endsRefusedSession: true },
     onSuccess({ groupId }) {
       showToast({ type: 'success', title: 'Successfully created organization!' });
-      router.push({ pathname: '/groups/[groupId]', params: { groupId } });
+      if (navigation.isFocused()) router.push({ pathname: '/groups/[groupId]', params: { groupId } });
       form.reset();
       setRequestId(randomUUID());
     },

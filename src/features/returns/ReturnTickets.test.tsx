@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { router } from 'expo-router';
 import { happened } from '@/services/api/happened';
 import type { Release } from '../../../server/world/waitlist/records';
 import { moveRelease } from '../../../server/world/waitlist/releases';
@@ -59,6 +60,19 @@ test('a return taken back says so when somebody was offered the ticket meanwhile
   await press('Yes');
   await screen.findByText('A ticket could not be taken back');
   expect(returns()[2]).toBe('pending-offered');
+});
+
+test('who has left hears that the tickets are returned, and is not sent back once more', async () => {
+  signInAs('cleo');
+  open();
+  const arrive = localServer.hold('waitlist.updateReturnedTickets');
+  await press('Cancel all returns');
+  await press('Yes');
+  await waitFor(() => expect(localServer.callsTo('waitlist.updateReturnedTickets')).toHaveLength(1));
+  act(() => router.replace('/orders'));
+  arrive();
+  await screen.findByText('Your ticket returns have been saved');
+  expect(currentAddress()).toBe('/orders');
 });
 
 test('a ticket that waits keeps its place when another type changes', () => {

@@ -7,6 +7,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { type CheckoutQuestion, withoutAnswers } from '../cart/records';
 import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
+import { useIsGone } from '../cart/useIsGone';
 import { useUpdateCart } from '../cart/useUpdateCart';
 import { useGetCheckoutSummary } from '../useGetCheckoutSummary';
 import { CartNotFound } from './CartNotFound';
@@ -49,8 +50,9 @@ export function EventPageCheckoutSteps({
   const { data: summary, error, isFetching } = useGetCheckoutSummary(cartId);
   // Leaving an offer goes back a screen: a second press would go back two.
   const hasLeft = useRef(false);
+  const isGone = useIsGone();
   const onClose = () => {
-    if (!hasLeft.current) leaveCheckout();
+    if (!hasLeft.current && !isGone()) leaveCheckout();
     hasLeft.current = true;
   };
   const { askToDecline, isDeclining } = useDeclineOffer(waitlistEntryId, onClose);

@@ -6,6 +6,7 @@ import { captureException } from '@/services/telemetry/sentry';
 import { useNavigateToMultiSessionEventManagementPage } from '@/shell/navigation/go/organizer/useNavigateToMultiSessionEventManagementPage';
 import { useNavigateToOrgDashboard } from '@/shell/navigation/go/organizer/useNavigateToOrgDashboard';
 import { useDetermineIfShouldShowAppReviewModal } from '@/shell/review/useDetermineIfShouldShowAppReviewModal';
+import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { type LaunchStatus, useConfirmPendingEventForCreateEvent } from '../pending/useConfirmPendingEvent';
 
@@ -27,6 +28,8 @@ export function useLaunch(pendingEventId: string, onConfirmed: () => void) {
   const { navigateToFinance, navigateToEventManagementPage } = useNavigateToOrgDashboard();
   const navigateToSeries = useNavigateToMultiSessionEventManagementPage();
   const { run, isRunning } = useOneAtATime();
+  const { showToast } = useToast();
+  const navigation = useNavigation();
   const [confirmedFor, setConfirmedFor] = useState<string>();
   const dropScreensBeneath = useDropScreensBeneath();
   useGiveWayOnReturn(confirmedFor);
@@ -38,6 +41,10 @@ export function useLaunch(pendingEventId: string, onConfirmed: () => void) {
       setConfirmedFor(made.groupId);
       showAppStoreModalIfNecessary(REVIEW_DELAY_MS).catch(captureException);
       onConfirmed();
+      if (!navigation.isFocused()) {
+        const title = status === 'live' ? 'Your event is live' : 'Your event has been saved';
+        return showToast({ type: 'success', title });
+      }
       await dropScreensBeneath();
       if (enablesPayments) navigateToFinance({ groupId: made.groupId, showGettingStarted: true });
       else if (made.collectionName === 'events')
@@ -52,7 +59,6 @@ export function useLaunch(pendingEventId: string, onConfirmed: () => void) {
 function useDropScreensBeneath() {
   const navigation = useNavigation();
   return async () => {
-    if (!navigation.isFocused()) return;
     navigation.dispatch((stack) => CommonActions.reset({ ...stack, index: 0, routes: stack.routes.slice(-1) }));
     await nextTurn();
   };

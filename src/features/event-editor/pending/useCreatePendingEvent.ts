@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { DEFAULT_TIMEZONE } from '@/domain/dates/timezones';
 import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import { getLocalTimezone } from '@/platform/device/locale';
@@ -17,6 +18,7 @@ export const useCreatePendingEvent = () =>
 export function useCreatePendingEventForCreateEvent() {
   const { groupId } = useCreateEventSearchParams();
   const { push } = useSafeRouter();
+  const navigation = useNavigation();
   const { mutateAsync: calculatePrice } = useCalculateTicketPrice();
   const { mutateAsync: create } = useCreatePendingEvent();
   const tellFailure = useFailureFeedback('Error creating event');
@@ -27,6 +29,7 @@ export function useCreatePendingEventForCreateEvent() {
     const { rawPrice: price } = await calculatePrice({ groupId, ticketPriceInput });
     const defaultAttributes = { timezone: getLocalTimezone() ?? DEFAULT_TIMEZONE };
     const { pendingEventId } = await create({ groupId, isPaidEvent, defaultAttributes, price });
+    if (!navigation.isFocused()) return;
     haptic('success');
     push({ pathname: '/create', params: { pendingEventId, ...(groupId && { groupId }) } });
   };

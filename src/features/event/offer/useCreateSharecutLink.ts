@@ -1,9 +1,11 @@
+import { useNavigation } from 'expo-router';
 import { useSharecut } from '@/features/referrals/useSharecut';
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
 import { getSession, isAccountAuth } from '@/services/session/session';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
+import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { useGenerateAffiliation } from './useGenerateAffiliation';
 
@@ -14,11 +16,14 @@ export function useCreateSharecutLink(eventId: string) {
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
   const { trackSharecutAffiliationCreated } = useTrackRudderStackEvent();
   const navigateToAccountProfile = useNavigateToAccountProfile();
+  const navigation = useNavigation();
+  const { showToast } = useToast();
   const { isRunning, run } = useOneAtATime();
 
   const { mutateAsync: generateAffiliation } = useGenerateAffiliation({
     onSuccess: async (_, { userId }) => {
       await trackSharecutAffiliationCreated(userId, { params: { eventId }, experiment });
+      if (!navigation.isFocused()) return showToast({ type: 'success', title: 'Your link is on your profile' });
       setShouldOpenSharecut(true);
       navigateToAccountProfile({ id: userId });
     },

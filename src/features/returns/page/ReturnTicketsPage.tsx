@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
@@ -31,22 +32,20 @@ const ALREADY_OFFERED = {
 export function ReturnTicketsPage({ order, failure }: Props) {
   const [ticketIdsReturned, setTicketIdsReturned] = useState<string[]>();
   const { safeGoBack } = useSafeGoBack();
+  const navigation = useNavigation();
   const { showFailure, showToast } = useToast();
   const returning = useReturnTickets({ onError: (error) => showFailure(error) });
   const isUpdating = !!order?.tickets.some(({ isPendingReturn }) => isPendingReturn);
 
   function initiateReturnTickets({ id: orderId, tickets }: AccountOrder, ticketIds: string[]) {
     const kept = tickets.filter((ticket) => isWaitingReturn(ticket) && !ticketIds.includes(ticket.id));
-    const send = (onDone: () => void) =>
-      returning.mutate(
-        { orderId, ticketIds },
-        {
-          onSuccess({ offeredTicketIds }) {
-            onDone();
-            if (kept.some(({ id }) => offeredTicketIds.includes(id))) showToast(ALREADY_OFFERED);
-          },
-        },
-      );
+    async function send(onDone: () => void) {
+      const answer = await returning.mutateAsync({ orderId, ticketIds }).catch(() => undefined); // told by a toast
+      if (!answer) return;
+      if (navigation.isFocused()) onDone();
+      else showToast({ type: 'success', title: 'Your ticket returns have been saved' });
+      if (kept.some(({ id }) => answer.offeredTicketIds.includes(id))) showToast(ALREADY_OFFERED);
+    }
 
     if (ticketIds.length) return send(() => setTicketIdsReturned(ticketIds));
     if (!kept.length) return safeGoBack();
