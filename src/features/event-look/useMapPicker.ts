@@ -23,7 +23,7 @@ export function useMapPicker({ location, address }: Place) {
   const openMapPicker = openActionSheet({
     title: address,
     options: maps.map(({ name }) => name),
-    // A phone without a browser is no reason to fail.
+    // A phone without a browser can't open a link, and then nothing happens.
     handlePickOption: (index) => void Linking.openURL(maps[index].getLink().href).catch(() => {}),
   });
   return { openMapPicker };

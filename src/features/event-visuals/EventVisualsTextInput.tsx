@@ -70,7 +70,7 @@ export function EventVisualsTextInput({
   const isMultiline = numberOfLines > 1;
 
   return (
-    // A tap is judged a moment late: one from before the field had the focus must not take it away.
+    // `useClickOutside` judges a tap a moment late: one from before the field had the focus must not take it away.
     <EventVisualsInputBorder
       ref={hasFocus ? box : undefined}
       state={state}

@@ -47,7 +47,7 @@ const ProfileSocialMediaIcons = ({ profileType, ...handles }: SocialMediaProps) 
           borderColor={Colors.opacityZero}
           style={styles.bareIcon}
           mixpanelParams={{ eventName: CLICK_EVENTS[profileType], mixpanelEventParams: { social } }}
-          // A phone without a browser is no reason to fail.
+          // A phone without a browser can't open a link, and then nothing happens.
           onPress={() => void open(handle).catch(() => {})}
         />
       ) : null;

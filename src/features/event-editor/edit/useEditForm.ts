@@ -13,7 +13,7 @@ export function useEditForm(event: EventForVisualEditor, loadedAt: number) {
   const form = useForm<EventVisualsFormValues>({ mode: 'onTouched', defaultValues: held[0] });
   const changed = useChangedFields(form, held);
 
-  // TanStack Query keeps the same object for an equal answer, from which the form may still differ. The time tells.
+  // TanStack Query keeps the object of an equal answer, and the form may still differ from it. So the time counts.
   const takenAt = useRef(loadedAt);
   const takeRecord = useEffectEvent(() => {
     const newer = toValues(event);

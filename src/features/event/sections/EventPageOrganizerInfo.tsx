@@ -113,7 +113,7 @@ const SocialButton = ({ type, color, eventName, open }: SocialButtonProps) => (
     backgroundColor={Colors.opacityZero}
     borderColor={Colors.opacityZero}
     mixpanelParams={{ eventName }}
-    // A phone without a browser is no reason to fail.
+    // A phone without a browser can't open a link, and then nothing happens.
     onPress={() => void open().catch(() => {})}
   />
 );

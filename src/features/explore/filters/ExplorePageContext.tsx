@@ -73,7 +73,7 @@ function useExplorePageState(link: ParsedExploreParams) {
   return {
     ...filters,
     defaultSortOption: forYou.value ? ('forYou' as const) : ('Trending' as const),
-    // A browser lays out a hidden screen with no height.
+    // A browser lays out a hidden screen with no height, so an estimate takes its place.
     searchAndTabSectionHeight: header.size?.height || normalize(100),
     searchAndTabSectionOnLayout: header.onLayout,
     isExploreVideoFeatureFlagEnabled: videoGate.value,

@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     paddingTop: 2 * Spacing.S,
     paddingBottom: normalize(200),
   },
-  // A scroll view cuts off the touches that a chip takes above and below itself.
+  // A scroll view cuts off the touches that a chip takes above and below itself, so it leaves room for them.
   chipRow: { marginVertical: -Spacing.S },
   chips: { paddingHorizontal: Spacing.XS, paddingVertical: Spacing.S },
 });

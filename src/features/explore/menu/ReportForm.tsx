@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.white,
     borderRadius: BorderRadius.S,
-    // The sheet would cut off a browser's focus ring.
+    // The sheet would cut off a browser's focus ring, so it is drawn inside.
     outlineOffset: -2,
   },
 });

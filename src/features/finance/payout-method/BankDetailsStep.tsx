@@ -6,7 +6,7 @@ import type { BankDetails, BankLabels } from './bankDetails';
 
 type Props = { control: Control<BankDetails>; formState: FormState<BankDetails>; labels: BankLabels };
 
-// Neither the browser nor the keyboard's dictionary is to remember these.
+// Bank details are for neither the browser nor the keyboard's dictionary to remember.
 const unremembered = {
   autoComplete: 'off',
   autoCorrect: false,

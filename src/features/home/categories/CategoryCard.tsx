@@ -31,7 +31,7 @@ export function CategoryCard({ category, index }: { category: DiscoverCategory; 
       role="button"
       aria-label={`Open ${title} category`}
       testID={`discover-more-card-${slug}`}
-      // A finger that only scrolls dims nothing.
+      // The delay keeps a card from dimming under a finger that only scrolls.
       unstable_pressDelay={100}
       onPress={open}
       className="h-20 overflow-hidden rounded-[6px] active:opacity-80"
