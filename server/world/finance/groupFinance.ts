@@ -32,6 +32,7 @@ export function groupFinance(world: World, actor: Actor, groupId: Id) {
     instantAvailableBalance: formatBalance(instant, group),
     instantAvailableBalanceNumber: fromCents(instant),
     pendingBalance: formatBalance(pending, group),
+    pendingBalanceNumber: fromCents(pending),
     currency: group.currency,
     payoutMethods: methods.map((method) => ({ ...method, object: method.type })),
     payouts: payouts.map(payoutView),

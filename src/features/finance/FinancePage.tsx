@@ -56,6 +56,7 @@ export function FinancePage() {
   const isLoaded = !!finance && !!financials;
   const lists = { isLoading: !isLoaded, needsStripeOnboarding: !!financials?.needsStripeOnboarding };
   const payoutMethods = finance?.payoutMethods ?? [];
+  const currencyFormatter = (amount: number) => withCurrency(locale, amount, finance?.currency ?? 'USD');
 
   const addBankAccount = () =>
     router.push({ pathname: '/groups/[groupId]/finance/add-bank-account', params: { groupId } });
@@ -71,7 +72,7 @@ export function FinancePage() {
         refreshControl={<RefreshControl {...pull} color={Colors.white} />}
       >
         {(finance || !failure) && (
-          <Balances finance={finance} financials={financials} isLoading={!failure && !isLoaded} />
+          <Balances {...{ finance, financials, currencyFormatter }} isLoading={!failure && !isLoaded} />
         )}
         {failure ? (
           <LoadFailure {...failure} />
@@ -104,7 +105,7 @@ export function FinancePage() {
             <AccountPayouts
               {...lists}
               payouts={finance?.payouts ?? []}
-              currencyFormatter={(amount) => withCurrency(locale, amount, finance?.currency ?? 'USD')}
+              currencyFormatter={currencyFormatter}
               hasPayoutMethods={payoutMethods.length > 0}
             />
             <AccountPayoutMethods

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getLocales } from 'expo-localization';
 import { type ReactElement, useState } from 'react';
 import { Button } from 'react-native';
 import { FinanceLayout } from '@/features/org-home/FinanceLayout';
@@ -67,6 +68,15 @@ describe('the page', () => {
       expect(screen.queryByText('Instant Available Balance')).toBeNull();
     },
   );
+
+  test('writes balances and payouts in one way on a German phone', async () => {
+    const locales = getLocales();
+    jest.mocked(getLocales).mockReturnValue([{ ...locales[0], languageTag: 'de-DE' }]);
+    open(<FinancePage />, G1);
+    await screen.findByText('$1.234,56');
+    screen.getByText('$1.200,00');
+    jest.mocked(getLocales).mockReturnValue(locales);
+  });
 
   test.each(['a press', 'a pull'])('tells that rights are missing, and %s brings them', async (by) => {
     const mend = localServer.cutOff('permissions.hasPermissionsEnabled');

@@ -7,16 +7,33 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import type { GroupFinance } from '../data/useGetGroupFinance';
 import type { GroupFinancials } from '../data/useGetGroupForFinancials';
 
-type Props = { finance?: GroupFinance; financials?: GroupFinancials; isLoading: boolean };
+type Props = {
+  finance?: GroupFinance;
+  financials?: GroupFinancials;
+  isLoading: boolean;
+  currencyFormatter: (amount: number) => string;
+};
 
-export const Balances = ({ finance, financials, isLoading }: Props) => (
+export const Balances = ({ finance, financials, isLoading, currencyFormatter }: Props) => (
   <SettingsSection>
     <View className="gap-4 p-4">
-      <Detail label="Available Balance" value={finance?.balance} loading={!finance} />
+      <Detail
+        label="Available Balance"
+        value={finance && currencyFormatter(finance.balanceNumber)}
+        loading={!finance}
+      />
       {financials && financials.gmv >= MIN_GMV_FOR_INSTANT_PAYOUT && (
-        <Detail label="Instant Available Balance" value={finance?.instantAvailableBalance} loading={!finance} />
+        <Detail
+          label="Instant Available Balance"
+          value={finance && currencyFormatter(finance.instantAvailableBalanceNumber)}
+          loading={!finance}
+        />
       )}
-      <Detail label="Pending Balance" value={finance?.pendingBalance} loading={!finance} />
+      <Detail
+        label="Pending Balance"
+        value={finance && currencyFormatter(finance.pendingBalanceNumber)}
+        loading={!finance}
+      />
       {(financials || isLoading) && (
         <Detail
           label="Country (Currency)"
