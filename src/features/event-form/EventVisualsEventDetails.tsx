@@ -10,6 +10,7 @@ import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSectio
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { withFallback } from '@/ui/foundation/text/withFallback';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { ActivityFeedSetting, EventActivityFeedOrganizerFacingFeatureFlag } from './details/ActivityFeedSetting';
@@ -76,7 +77,7 @@ export function EventVisualsEventDetails({
           rules={{ required: NAME_REQUIRED, validate: (name) => !!String(name).trim() || NAME_REQUIRED }}
           autoCapitalize="words"
           autoCorrect={false}
-          inputStyle={{ fontFamily, fontSize: Sizing.XL }}
+          inputStyle={{ fontFamily: fontFamily && withFallback(fontFamily), fontSize: Sizing.XL }}
         />
         <EventVisualsCombinedStartEnd control={control} timezone={timezone} />
         {type === 'create' && <EventRecurrenceRow control={control} />}

@@ -1,5 +1,6 @@
 import { isValidCustomEventTitleFont } from '@/domain/events/titleFonts';
 import { Header, HeaderStyles, type HeaderVariant } from '@/ui/foundation/text/Header';
+import { withFallback } from '@/ui/foundation/text/withFallback';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 import { useEventPageContext } from './EventPageContext';
 
@@ -14,7 +15,7 @@ const lineHeight = HeaderStyles.h2.fontSize;
 
 function getFontStyle(font: Props['font']) {
   if (!font) return { fontFamily: undefined, lineHeight };
-  if (isValidCustomEventTitleFont(font)) return { fontFamily: font, lineHeight };
+  if (isValidCustomEventTitleFont(font)) return { fontFamily: withFallback(font), lineHeight };
   return { fontFamily: 'NHGDisplay-Bold', lineHeight: lineHeight + 5 };
 }
 

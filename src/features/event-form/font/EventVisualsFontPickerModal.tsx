@@ -13,6 +13,7 @@ import { SECTION_RADIUS } from '@/features/event-visuals/EventVisualsSection';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { Header } from '@/ui/foundation/text/Header';
+import { withFallback } from '@/ui/foundation/text/withFallback';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { DropDown } from './DropDown';
 
@@ -76,12 +77,12 @@ function EventVisualsFontSelector({ selectedFont, onSelectFont }: SelectorProps)
       DropdownWrapper={ChoiceBox}
       DropdownItemsWrapper={ListBox}
       selectedItemWrapper={(fontFamily) => (
-        <Header variants={['h5']} style={{ fontFamily, color: palette.textPrimary }}>
+        <Header variants={['h5']} style={{ fontFamily: withFallback(fontFamily), color: palette.textPrimary }}>
           {labelOf(fontFamily)}
         </Header>
       )}
       listItemWrapper={(fontFamily) => (
-        <Header variants={['h4']} style={{ fontFamily, color: palette.invertedTextColor }}>
+        <Header variants={['h4']} style={{ fontFamily: withFallback(fontFamily), color: palette.invertedTextColor }}>
           {labelOf(fontFamily)}
         </Header>
       )}

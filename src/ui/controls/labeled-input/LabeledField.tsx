@@ -3,6 +3,7 @@ import type { Control, FieldPath, FieldValues, FormState } from 'react-hook-form
 import { type DimensionValue, StyleSheet, type TextStyle, View } from 'react-native';
 import { cutAtStart } from '@/ui/foundation/text/cutAtStart';
 import { Paragraph, type ParagraphProps } from '@/ui/foundation/text/Paragraph';
+import { withFallback } from '@/ui/foundation/text/withFallback';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import { DefaultErrorComponent } from './DefaultErrorComponent';
@@ -61,7 +62,7 @@ export function LabeledField<Values extends FieldValues>({
 
 export const labeledFieldText: TextStyle = {
   color: Colors.white,
-  fontFamily: 'Nunito',
+  fontFamily: withFallback('Nunito'),
   fontSize: normalize(15),
   fontWeight: '300',
 };

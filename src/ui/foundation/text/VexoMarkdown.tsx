@@ -6,6 +6,7 @@ import { Colors } from '../tokens/colors';
 import { MAX_FONT_SCALE, Spacing } from '../tokens/measures';
 import { HeaderFonts } from './headerStyles';
 import { ParagraphFonts } from './paragraphStyles';
+import { withFallback } from './withFallback';
 
 const BODY_SIZE = 16;
 const HEADING_SIZES = [22, 18, 16, 13, 11, 10];
@@ -32,7 +33,7 @@ export function getMarkdownStyles(textColor: string, fontSize: number): NativeSt
     borderRadius: 10,
     borderWidth: 1,
     color: textColor,
-    fontFamily: 'Ubuntu',
+    fontFamily: withFallback('Ubuntu'),
     fontSize,
     overflow: 'hidden',
     paddingHorizontal: 10,
