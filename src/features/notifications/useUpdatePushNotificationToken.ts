@@ -3,4 +3,8 @@ import { useWrite } from '@/services/api/useWrite';
 
 /** Gives this install's tokens to whoever is signed in. Without a session it takes them from who had them. */
 export const useUpdatePushNotificationToken = () =>
-  useWrite(trpc.notifications.updatePushNotificationToken.mutationOptions(), { changes: 'nothing' });
+  useWrite(trpc.notifications.updatePushNotificationToken.mutationOptions(), {
+    changes: 'nothing',
+    // The last sign-in has them.
+    thing: () => 'push tokens',
+  });

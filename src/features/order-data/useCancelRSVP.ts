@@ -1,4 +1,4 @@
-import { trpc } from '@/services/api/trpc';
+import { trpc, trpcClient } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
@@ -7,7 +7,14 @@ export function useCancelRSVP() {
   const { showFailure } = useToast();
   const { mutate, isPending } = useWrite(
     trpc.events.cancelRSVP.mutationOptions({ onError: (error) => showFailure(error, 'Failed to cancel RSVP') }),
-    { changes: 'ordersChanged' },
+    {
+      changes: 'ordersChanged',
+      async wasDone({ eventId }) {
+        const { orders } = await trpcClient.accounts.getAccountOrders.query({ limit: 100, eventIds: [eventId] });
+        const isLeft = orders.upcomingOrders.some(({ isSelfCancellableRSVPOrder }) => isSelfCancellableRSVPOrder);
+        return isLeft ? undefined : { success: true };
+      },
+    },
   );
   return { cancelRSVP: mutate, isLoading: isPending };
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { trpc } from '@/services/api/trpc';
+import { trpc, trpcClient } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useGetOrderByCartId } from '../useGetOrderByCartId';
@@ -23,6 +23,10 @@ export function useCreateFreeOrder(onOrdered?: (order: { cartId: string }) => vo
     {
       // The server may refuse because the cart costs something by now, so its price is read again.
       changes: ({ cartId }, order) => ({ ordersChanged: {}, ...(!order && { cartChanged: { cartId } }) }),
+      async wasDone(cart) {
+        await trpcClient.checkout.getOrderByCartId.query(cart); // is refused when there is none
+        return cart;
+      },
     },
   );
   const order = useGetOrderByCartId({ cartId: orderedCartId ?? '' }, { enabled: !!orderedCartId });

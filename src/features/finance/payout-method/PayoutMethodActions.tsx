@@ -21,6 +21,7 @@ const untilMethods = (areAsWished: (methods: PayoutMethod[], id: string) => bool
     const { payoutMethods } = await trpcClient.groups.getGroupFinance.query({ groupId });
     return areAsWished(payoutMethods, payoutMethodId) ? { success: true } : undefined;
   },
+  thing: ({ groupId }: Wish) => `payout methods of ${groupId}`,
   endsWhenShown: true,
 });
 
