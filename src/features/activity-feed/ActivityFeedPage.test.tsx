@@ -136,7 +136,7 @@ test('an emoji is picked by its name, and a refused one goes again', async () =>
   await screen.findByText('Is there any shade up there?');
   fireEvent.press(screen.getAllByRole('button', { name: 'Add a reaction' })[0]);
   const search = await screen.findByPlaceholderText('Search');
-  fireEvent.changeText(search, 'phoenix'); // too new for many phones
+  fireEvent.changeText(search, 'phoenix'); // an emoji too new for many phones
   await screen.findByText('No emojis found');
   fireEvent.changeText(search, 'UMBRELLA on');
   await press('umbrella on ground');

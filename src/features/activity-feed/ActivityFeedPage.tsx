@@ -34,7 +34,7 @@ export function ActivityFeedPage() {
   const navigateToGroupProfile = useNavigateToGroupProfile();
   const frame = {
     lightMode,
-    // In the feed's place: pushed, the event's own back button would lead here again.
+    // The event takes the feed's place: on top of the feed, its own back button would lead here again.
     onBackPress: () => (router.canGoBack() ? router.back() : navigateToEvent({ url, replace: true })),
   };
 

@@ -32,7 +32,7 @@ export function ActivityItem(props: Props) {
   const author = getActivityDisplayInfo(activity, organizerInfo);
 
   return (
-    // It holds buttons, so it can't be one: screen readers reach its gestures through the text.
+    // A post holds buttons, so it can't be one itself: screen readers reach its gestures through the text.
     <Touchable
       accessible={false}
       tabIndex={-1}
@@ -55,7 +55,7 @@ export function ActivityItem(props: Props) {
 
 type AuthorProps = { author: ActivityDisplayInfo; lightMode: boolean; onPress?: () => void };
 
-// Above the text, which would take the touches just below the name.
+// The header lies over the text, which would take the touches just below the name.
 const ActivityItemHeader = ({ activity, ...name }: AuthorProps & { activity: FeedItem }) => (
   <View className="z-10 flex-row flex-wrap items-center gap-x-2 gap-y-1">
     <AuthorName {...name} />
@@ -64,7 +64,7 @@ const ActivityItemHeader = ({ activity, ...name }: AuthorProps & { activity: Fee
   </View>
 );
 
-/** By itself, so that a minute that passes draws the times anew and not the posts. */
+/** The time is a component of its own, so that a minute that passes draws the times anew and not the posts. */
 const PostTime = ({ ts, lightMode }: { ts: number; lightMode: boolean }) => (
   <Text className={cn('text-sm', ActivityFeedColors.getSecondaryTextClassName(lightMode))}>
     {formatPostTime(ts, useNow())}
@@ -104,7 +104,7 @@ const OrganizerBadge = ({ lightMode }: { lightMode: boolean }) => (
 
 type TouchableProps = Omit<PressableProps, 'children'> & PropsWithChildren<{ pressedOpacity?: number }>;
 
-/** Without a gesture it is a plain view, and leaves the touch to whatever the item stands in. */
+/** Takes an item's gestures. Without any it is a plain view, and leaves the touch to whatever the item stands in. */
 function Touchable({ pressedOpacity = 0.7, ...pressable }: TouchableProps) {
   const { onPress, onLongPress, className, children } = pressable;
   if (!onPress && !onLongPress) return <View className={className}>{children}</View>;

@@ -54,7 +54,7 @@ export interface FeedItem {
   body: string;
   /** Milliseconds since 1970; NaN when the server's time can't be read. */
   ts: number;
-  /** Those known so far, the oldest first. */
+  /** The replies known so far, the oldest first. */
   replies?: FeedItem[];
   replyToId?: string;
   reactions: FeedReaction[];

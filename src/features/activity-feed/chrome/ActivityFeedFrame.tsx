@@ -26,7 +26,7 @@ export const ActivityFeedFrame = ({ children, ...header }: PropsWithChildren<Hea
   </View>
 );
 
-// Android doesn't blur well.
+// Android doesn't blur well, so its bands are opaque.
 const ANDROID_BANDS = { light: OpaqueLightContainer, dark: OpaqueDarkContainer };
 const BLURRED_BANDS = { light: VexoCoolNewLeftAlignedPageLightContainer, dark: undefined };
 

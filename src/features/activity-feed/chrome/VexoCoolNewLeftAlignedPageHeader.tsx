@@ -12,7 +12,7 @@ import { FeedLook } from '@/ui/foundation/tokens/feedLook';
 
 const ROW_HEIGHT = 28;
 const SPACE_BELOW = 20;
-/** Where there is no status bar the title would touch the screen's edge. */
+/** The title would touch the screen's edge where there is no status bar. */
 const MIN_TOP = 16;
 
 export function useHeaderMeasures() {
@@ -29,7 +29,7 @@ interface Props extends Slots {
   className?: string;
   onHeightSet?: (height: number) => void;
   BackgroundContainer?: ComponentType;
-  /** In place of the slots; they keep clear of the status bar themselves. */
+  /** Drawn in place of the slots. Children keep clear of the status bar, as the slots do. */
   children?: ReactNode;
 }
 

@@ -56,7 +56,7 @@ function Notice({ title, sentence, ...frame }: FrameProps & { title: string; sen
 
 type StatusProps = { error: unknown; lightMode: boolean; onRetry?: () => void };
 
-/** Above the posts, which stay: why the latest ones could not be loaded. */
+/** Tells why the latest posts could not be loaded, above those that stay. */
 export function ActivityFeedStatus({ error, lightMode, onRetry }: StatusProps) {
   if (!error) return null;
   return (

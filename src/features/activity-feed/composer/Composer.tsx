@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { ActivityFeedBottomCommentingBar } from './ActivityFeedBottomCommentingBar';
 
-/** What could not be sent, by feed and thread. Who has left by then finds it there on the way back. */
+/** Texts that could not be sent, by feed and thread. Who has left by then finds them on the way back. */
 const unsent = new Map<string, string>();
 
 interface Props {

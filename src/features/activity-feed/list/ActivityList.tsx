@@ -23,7 +23,7 @@ export interface ActivityListProps extends FooterLook {
   onRefresh: Refresh;
   itemIndexClassNames?: (index: number) => string | undefined;
   ListHeaderComponent?: ReactElement;
-  /** Kept free of rows: the header and the composer lie over the list. */
+  /** The ends of the list that are kept free of rows, because the header and the composer lie over them. */
   contentInset: { top: number; bottom: number };
 }
 
@@ -46,7 +46,8 @@ export function ActivityList({
   isThread,
 }: ActivityListProps) {
   const list = useRef<FlashListRef<FeedItem>>(null);
-  // By index: on its way to an offset the list would keep its place as it measures a new row, and stop short.
+  // On its way to an offset, FlashList would keep its place as it measures a new row, and stop short. An index is
+  // reached.
   const scrollToTop = () =>
     void list.current?.scrollToIndex({ index: 0, viewOffset: -contentInset.top, animated: true });
   useImperativeHandle(ref, () => ({ scrollToTop, scrollToEnd: () => list.current?.scrollToEnd() }));

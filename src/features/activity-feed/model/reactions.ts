@@ -53,7 +53,7 @@ function groupReactions(latest: StreamReaction[], own: StreamReaction[]) {
 export const mapStreamReactionsToFeedReactions = (latest?: StreamReactions, own?: StreamReactions) =>
   latest?.emoji ? groupReactions(latest.emoji, own?.emoji ?? []) : [];
 
-/** For the full lists of an item, where the viewer's own reactions have to be among the latest. */
+/** Groups the full lists of an item, where the viewer's own reactions have to be among the latest. */
 export function aggregateEmojiReactions(
   latest: StreamReaction[],
   own: StreamReaction[],
@@ -79,7 +79,7 @@ export const countReactions = (groups: { count: number }[]) => groups.reduce((su
 
 export const areAllReactions = (groups: FeedReaction[]) => countReactions(groups) < GETSTREAM_RECENT_REACTIONS_LIMIT;
 
-/** The viewer's own first, then the most popular. */
+/** An item's emoji: the viewer's own first, then the most popular. */
 export const mapAndSortEmojiReactions = (groups?: FeedReaction[]): EmojiReactionSummary[] =>
   (Array.isArray(groups) ? groups : [])
     .filter(({ type, data }) => type === 'emoji' && isEmojiReactionMetadata(data))

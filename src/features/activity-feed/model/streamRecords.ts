@@ -8,7 +8,7 @@ export interface StreamUser {
   data?: { name?: string; image?: string; role?: string; custom?: { vexoVerified?: boolean } };
 }
 
-/** By kind, the newest first. Replies travel as reactions of the kind "comment". */
+/** Reactions by kind, the newest first. Replies travel as reactions of the kind "comment". */
 export type StreamReactions = { emoji?: StreamReaction[]; comment?: StreamReaction[] };
 
 type WithReactions = { latest_reactions?: StreamReactions; own_reactions?: StreamReactions };
@@ -46,7 +46,7 @@ export interface StreamActivity extends WithReactions {
 export function parseToEpochMs(time?: number | Date | string) {
   if (typeof time === 'number') return time;
   if (time instanceof Date) return time.getTime();
-  // Some engines would make a date of "next 5".
+  // Some engines would make a date of "next 5", so only ISO times are read.
   if (!time || !/^\d{4}-\d\d-\d\dT/.test(time)) return Number.NaN;
   return Date.parse(/(Z|[+-]\d\d:\d\d)$/.test(time) ? time : `${time}Z`);
 }

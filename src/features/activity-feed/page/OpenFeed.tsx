@@ -32,7 +32,7 @@ export interface OpenFeedProps extends FrameProps {
   openGroup: (groupId: string) => void;
 }
 
-/** What has just been asked for is on the screen by then. */
+/** Acts a moment later, when what has just been asked for is on the screen. */
 const shortly = (action: () => void) => void setTimeout(action, 100);
 
 /** The feed as its guests see it: the posts, a thread, the composer and the sheets. */
@@ -105,7 +105,7 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
       isByOrganizer && groupId ? openGroup(groupId) : openAccount(author.id),
   };
 
-  // Only once the new text is in its list: its arrival would cut a scroll short.
+  // The arrival of the new text would cut a scroll short, so the scroll waits for it.
   const showLastReply = () => shortly(() => threadList.current?.scrollToEnd());
   const showNewestPost = () => shortly(() => mainList.current?.scrollToTop());
   const send = (text: string) =>

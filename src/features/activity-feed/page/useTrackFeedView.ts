@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { type FeedViewer, trackedFacts } from './feedViewer';
 
-/** Once each time that the screen comes to the front, as soon as the feed is ready. */
+/** Counts a view each time that the screen comes to the front, as soon as the feed is ready. */
 export function useTrackFeedView(viewer: FeedViewer, isReady: boolean) {
   const { trackActivityFeedViewed } = useTrackRudderStackEvent();
   const isFocused = useIsFocused();

@@ -6,7 +6,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 
 export interface FeedSheetProps {
   isOpen: boolean;
-  /** Also called when `isOpen` has turned false. */
+  /** Called also when `isOpen` has turned false. */
   onClose: () => void;
   lightMode: boolean;
 }

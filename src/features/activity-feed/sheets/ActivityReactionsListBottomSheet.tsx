@@ -76,7 +76,7 @@ interface ReactorsProps {
   drawPerson: (person: ReactorUser) => React.ReactElement;
 }
 
-/** It is made anew with each opening of the sheet, and so starts on the first emoji. */
+/** The list is made anew with each opening of the sheet, and so starts on the first emoji. */
 function Reactors({ emojiReactions, lightMode, drawPerson }: ReactorsProps) {
   const [selectedSlug, setSelectedSlug] = useState<string>();
   const shown = selectedSlug ? emojiReactions.find(({ slug }) => slug === selectedSlug) : emojiReactions[0];

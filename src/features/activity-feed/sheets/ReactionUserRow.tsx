@@ -31,7 +31,7 @@ export function ReactionUserRow({ userData, currentAccountId, lightMode, ...pres
 
   return (
     <View className="h-14 flex-row items-center gap-3">
-      {/* It holds a button, so the name stands for it. */}
+      {/* The row holds buttons, so it is none for screen readers: its name is the link. */}
       <Pressable
         accessible={false}
         tabIndex={-1}

@@ -1,7 +1,7 @@
 import categories from 'unicode-emoji-json/data-by-group.json';
 import type { EmojiChoice } from '../FeedItem';
 
-/** Many phones would draw an empty box for a newer one. */
+/** Many phones would draw an empty box for an emoji of a newer version. */
 const MAX_UNICODE_VERSION = 15;
 export const EMOJI_PER_ROW = 7;
 

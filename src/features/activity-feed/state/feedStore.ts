@@ -16,7 +16,10 @@ export interface OwnReaction {
 }
 
 interface Held {
-  /** As the server has them, the newest first. Taps and deletions are laid over them, so a failure undoes nothing. */
+  /**
+   * The posts as the server has them, the newest first. Taps and deletions are laid over them, so a failure undoes
+   * nothing.
+   */
   items: FeedItem[];
   threadId?: string;
   /** The open thread's item, once newer posts have pushed it out of `items`. */
@@ -41,7 +44,7 @@ export type FeedSurroundings = {
 export function createFeedStore(surroundings: FeedSurroundings) {
   let held: Held = { items: [], hasToken: false, hasPage: false, requests: 0 };
   let clock = 0;
-  /** By item, then by the emoji's slug. */
+  /** The viewer's reactions, by item and then by the emoji's slug. */
   const ownReactions = new Map<string, Map<string, OwnReaction>>();
   /** Ids are never used again, so an answer that still has one of these is out of date. */
   const deletedIds = new Set<string>();

@@ -16,7 +16,7 @@ export function createPages(store: FeedStore, details: Details) {
   const reported = new Set<string>();
   let newestAppliedAt = 0;
 
-  /** Tells whether an answer came. */
+  /** Counts a request while it is under way, and tells whether an answer came. */
   async function counted<Answer>(request: Promise<Answer>, onAnswer: (answer: Answer) => void) {
     store.count(1);
     try {
@@ -54,7 +54,8 @@ export function createPages(store: FeedStore, details: Details) {
     store.set({ items, nextCursor, hasPage: true, pushedOut: isPushedOut ? thread : undefined });
 
     if (!threadId) return;
-    // No page tells of an item that was pushed out, nor whether it was deleted. A link's item may just have come.
+    // An item that was pushed out is on no page, which could tell of its replies or deletion. A link's item may just
+    // have come.
     if (thread ? isPushedOut : store.holdsPost(threadId)) void details.loadMoreReplies(threadId, true);
   }
 
@@ -75,7 +76,7 @@ export function createPages(store: FeedStore, details: Details) {
     const leftAt = store.tick();
     const request = call('getEventFeed', { eventId, limit: PAGE_SIZE, next, withReactions: true });
     const isAnswered = await counted(request, (page) => {
-      // A newest page has cut the list elsewhere meanwhile: this one would leave a gap.
+      // A newest page may have cut the list elsewhere meanwhile, where this older page would leave a gap.
       if (store.held().nextCursor === nextCursor) applyPage(page.results ?? [], page.next, leftAt, true);
     });
     if (isAnswered) seekThread();

@@ -11,7 +11,7 @@ import type { Pages } from './pages';
 export function createReacting(store: FeedStore, details: Details, pages: Pages) {
   const { eventId, call } = store;
 
-  /** These two resolve to the id that the viewer's reaction has afterwards. */
+  /** `add` and `remove` resolve to the id that the viewer's reaction has afterwards. */
   async function add(id: string, isReply: boolean, emoji: EmojiChoice) {
     const added = await (isReply
       ? call('addChildReaction', { eventId, reactionId: id, emoji })
