@@ -64,7 +64,7 @@ function TapToPayPageContent() {
     isFetchingGroup,
     onTapToPaySetupBegin: () => setOpen(true),
     onTapToPaySetupComplete() {
-      // Were the write refused, the sheet would come back over the tutorial.
+      // The sheet closes here: were the write refused, it would come back over the tutorial.
       setOpen(false);
       void trackEvent({ eventName: 'Mobile- Finish Onboarding - In Person Payments' });
       if (navigation.isFocused()) openTutorial();

@@ -7,7 +7,7 @@ import { type CoverCharges, isTicketCoverCharge } from '../cover-charges/coverCh
 export type DoorTicketGroups = SaleList['ticketGroups'];
 export type DoorTicket = DoorTicketGroups[number]['tickets'][number];
 
-/** By the id of a ticket type or of a cover charge. */
+/** How many of each thing are in the cart, by the id of a ticket type or of a cover charge. */
 export type Quantities = Record<string, number>;
 
 type CartItemInput = RouterInputs['tapToPay']['createTapToPayCart']['items'][number];
@@ -29,7 +29,7 @@ export const getTicketPrices = (groups: DoorTicketGroups, showFeesInPrice: boole
 
 type Choice = [quantities: Partial<Quantities>, ticketPrices: ReadonlyMap<string, number>, coverCharges: CoverCharges];
 
-/** Exactly what has a row on the screen: a count whose row has gone is neither shown nor charged. */
+/** The cart holds exactly what has a row on the screen: a count whose row has gone is neither shown nor charged. */
 function getLines(...[quantities, ticketPrices, coverCharges]: Choice) {
   return [...ticketPrices.keys(), ...coverCharges.keys()].flatMap((id): { item: CartItemInput; unit: number }[] => {
     const quantity = quantities[id];

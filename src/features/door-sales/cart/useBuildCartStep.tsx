@@ -73,7 +73,7 @@ export function useBuildCartStep({
       showFailure(failure, 'Error creating cart');
     },
   });
-  // What another door was faster to take may come free again.
+  // Tickets that another door was faster to take may come free again, so the list is read until they do.
   const isWaiting = useIsAppActive() && creation.isError;
   useGetInPersonPaymentsTickets({ eventId }, { refetchInterval: isWaiting && POLL_MS });
   const { run, isRunning } = useOneAtATime();
@@ -84,7 +84,7 @@ export function useBuildCartStep({
       const limitMessage = getLimitMessage(price, currencySymbol, isLimitRaised);
       setError(limitMessage);
       if (limitMessage) return;
-      await creation.mutateAsync({ eventId, items: getCartItems(...choice) }).catch(() => {}); // told by a toast
+      await creation.mutateAsync({ eventId, items: getCartItems(...choice) }).catch(() => {}); // a toast has told of the failure
     });
 
   function resetCart() {

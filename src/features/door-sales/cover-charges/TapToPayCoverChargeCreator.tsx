@@ -22,7 +22,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { coverChargeForm } from './coverChargeForm';
 import type { NewCoverCharge } from './coverCharges';
 
-/** With an error, so that "Create" is in sight on a small screen too. */
+/** The form's height with an error, so that "Create" is in sight on a small screen too. */
 const FORM_HEIGHT = 350;
 
 type Props = { currencySymbol: string; onCreateCoverCharge: (charge: NewCoverCharge) => void };

@@ -7,7 +7,7 @@ import { ADDITIONAL_TIME_FOR_SELLING_AT_THE_DOOR } from '@/domain/events/eventCo
 const coverChargeSchema = z.object({
   amount: z.number(),
   title: z.string(),
-  /** In milliseconds, as is `createdAt`. Absent or 0 never comes. */
+  /** Milliseconds, as for `createdAt`. A charge without them, or with 0, never expires. */
   expiration: z.number().optional(),
   createdAt: z.number(),
 });
@@ -15,7 +15,7 @@ const coverChargeSchema = z.object({
 /** An amount that a seller has made up. It lives on their phone alone, for one event. */
 export type CoverCharge = z.output<typeof coverChargeSchema>;
 export type NewCoverCharge = Pick<CoverCharge, 'amount' | 'title'>;
-/** By id, in the order of their making. */
+/** The charges by id, in the order of their making. */
 export type CoverCharges = ReadonlyMap<string, CoverCharge>;
 
 const PREFIX = 'cover_charge_';
@@ -31,7 +31,7 @@ export function getCoverChargeExpiration(eventEndTime: string | undefined, creat
   return (eventEndTime ? Date.parse(eventEndTime) : createdAt) + new Time(`${count} ${unit}`).toMilliseconds();
 }
 
-/** Those that have not expired. What can't be read counts as none. */
+/** Reads the charges that have not expired. What can't be read counts as none. */
 export async function readCoverCharges(eventId: string): Promise<CoverCharges> {
   try {
     const stored = (await AsyncStorage.getItem(getCoverChargesStorageKey(eventId))) ?? '{}';

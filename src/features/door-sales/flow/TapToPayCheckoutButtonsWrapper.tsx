@@ -29,7 +29,7 @@ export function TapToPayCheckoutButtonsWrapper({ children, onHeightDetermined }:
 }
 
 const styles = StyleSheet.create({
-  // As high as the page: Android sends no touch to what reaches out of its parent.
+  // The layer is as high as the page, because Android sends no touch to what reaches out of its parent.
   room: { ...StyleSheet.absoluteFill, zIndex: 99, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   buttons: {
     paddingTop: Spacing.XL,

@@ -15,7 +15,7 @@ export const STEP_PROGRESS: Record<TapToPayCheckoutStep, number> = {
 export interface TapToPayCheckoutStepView {
   StepHeader?: ReactNode;
   StepBody?: ReactNode;
-  /** They float over the end of the body. */
+  /** Buttons that float over the end of the body. */
   StepButtons?: ReactNode;
   /** What the phone's own Back button does, which never leaves a sale that has begun. */
   goBack?: () => void;

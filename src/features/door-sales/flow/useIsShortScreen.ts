@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** There the room around the total would leave none for the list. */
+/** Whether the room around the total would leave none for the list. */
 export const useIsShortScreen = () => useWindowDimensions().height < 700;

@@ -112,7 +112,7 @@ function TapToPayCheckoutTerminalAndLoadingLayer({ eventId, palette, sale, termi
   );
 }
 
-/** Once a visit: each "OK" leaves a page. */
+/** Tells once a visit that the phone has no reader: each "OK" leaves a page. */
 function useNoReaderAlert(leave: () => void) {
   const wasShown = useRef(false);
   return () => {

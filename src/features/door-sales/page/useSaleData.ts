@@ -39,7 +39,7 @@ export function useSaleData({ groupId, eventId }: { groupId: string; eventId: st
     refetchEventTickets: () => void tickets.refetch(),
     locationId: location.data?.locationId,
     locationError: location.error ? explainFailure(location.error) : undefined,
-    /** For the reader, which doesn't wait for the tickets. */
+    /** True until the reader can start, which doesn't wait for the tickets. */
     isLoadingData,
     isLoading: isLoadingData || needed.some(({ isPending }) => isPending),
     failure: needed.map((query) => failureOf(query, { onRetry })).find(Boolean),

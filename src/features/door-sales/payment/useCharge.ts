@@ -53,7 +53,7 @@ export function useCharge(summary: CheckoutSummary | undefined, options: ChargeO
     ...DOOR_MUTATION,
     onError(error, { options: typedCard }) {
       showFailure(error, typedCard ? 'Error charging payment method' : 'Error finalizing cart');
-      // The total has changed, or the cart was paid in the other way.
+      // A conflict says that the total has changed, or that the cart was paid in the other way.
       if (getErrorCode(error) === 'CONFLICT') void happened('cartChanged');
       if (getErrorCode(error) === 'CONFLICT' || (typedCard && !isRefusal(error))) cartInDoubt.current = cartId;
     },
@@ -76,7 +76,7 @@ export function useCharge(summary: CheckoutSummary | undefined, options: ChargeO
   async function chargeOnReader(id: string) {
     const payment = await setUp.mutateAsync({ cartId: id }).catch(() => undefined);
     if (!payment) return void (await isUnpaid());
-    await readerPayment.mutateAsync(payment).catch(() => {}); // told above
+    await readerPayment.mutateAsync(payment).catch(() => {}); // `onError` has told of the failure
   }
 
   async function chargeTypedCard(id: string, { stripeTotal: amount, currency }: CheckoutSummary['cartInfo']) {

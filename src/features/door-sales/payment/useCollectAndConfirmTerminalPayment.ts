@@ -5,7 +5,7 @@ import { payOnReader, type StripeTerminalError, type TapToPayReceiptInfo } from 
 
 type Input = { paymentIntentClientSecret: string };
 
-/** Its input is a secret, so nothing keeps it. */
+/** Takes a payment with the reader. The input is a secret, so nothing keeps it. */
 export function useCollectAndConfirmTerminalPayment(
   options: UseMutationOptions<TapToPayReceiptInfo, StripeTerminalError, Input>,
 ) {

@@ -11,7 +11,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 interface Props extends PropsWithChildren {
   isOpen: boolean;
   onClose: () => void;
-  /** Its height as a part of the screen's, and the least that its content needs on a small one. */
+  /** The sheet's height as a part of the screen's, and the least that its content needs on a small one. */
   height: { part: number; least: number };
   backgroundColor: string;
   canBeDismissed?: boolean;

@@ -18,7 +18,7 @@ export function useSellAtTheDoorLocation() {
   useEffect(() => {
     const read = () => void readLocationPermission().then(setPermission, () => setPermission(UNKNOWN));
     read();
-    // People come back from the system's settings.
+    // People may allow the location in the system's settings, and come back.
     const stopWaiting = onAppReturns(read);
     const stopListening = onLocationPermissionChange(read);
     return () => {

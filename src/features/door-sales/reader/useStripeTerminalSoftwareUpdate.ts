@@ -6,7 +6,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 /** `progress` runs from 0 to 1. */
 export type ReaderUpdate = { estimatedTime?: string; progress: number; complete: boolean; error?: string };
 
-/** A day early, so that an update doesn't fall due in the middle of a night. */
+/** An update is due a day early, so that it doesn't have to run in the middle of a night. */
 export const IsPastRequiredTime = (requiredAt: string, now: number) =>
   now + new Time('1 days').toMilliseconds() >= Date.parse(requiredAt);
 

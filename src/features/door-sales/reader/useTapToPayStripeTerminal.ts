@@ -13,7 +13,7 @@ export interface TerminalOptions {
   autoReconnect?: boolean;
   onConnected?: () => void;
   onConnectingError?: (message: string) => void;
-  /** May be called more than once. */
+  /** Called when the phone has no reader, perhaps more than once. */
   onNoLocalReader?: () => void;
 }
 

@@ -18,7 +18,7 @@ import { type Receipt, useSendReceipt } from './useSendReceipt';
 interface Props extends Receipt {
   /** The order is still being confirmed. */
   isLoading: boolean;
-  /** That takes so long that the receipt may be skipped meanwhile. */
+  /** The confirmation takes so long that the receipt may be skipped meanwhile. */
   isOverdue: boolean;
   loadingText: string;
   onSkip?: () => void;

@@ -29,7 +29,7 @@ export function IPPNeedsSetupAndroidView({ groupId }: { groupId: string }) {
           variant="gold"
           loading={isRunning}
           loadingText="Requesting assistance"
-          onPress={() => run(mutateWithRateLimit).catch(() => {})} // told by a toast
+          onPress={() => run(mutateWithRateLimit).catch(() => {})} // a toast tells of a failure
         >
           Request Setup Assistance
         </LegacyButton>

@@ -32,7 +32,7 @@ export function useAlertAboutIntentToEnableIPPForAndroid(groupId: string) {
   useEffect(() => {
     isTooSoon().then(
       (mustWait) => mustWait && setCanSubmit(false),
-      () => {}, // a press reads it again
+      () => {}, // a press reads the time again
     );
   }, []);
 

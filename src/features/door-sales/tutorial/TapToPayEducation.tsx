@@ -65,7 +65,7 @@ export function TapToPayEducation({ items, walkThroughItemChanged, walkThroughEx
   );
 }
 
-/** Measured from where the finger came down: the pan's own travel begins only once it is recognised. */
+/** A swipe is measured from where the finger came down: the pan's own travel begins only once it is recognised. */
 function useSwipe(onSwipe: (travel: number) => void) {
   const start = useRef(0);
   return Gesture.Pan()

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: Colors.black },
-  // Takes touches above itself: the card cuts off all below.
+  // The button takes touches above itself, because the card cuts off all below.
   half: { flex: 1, paddingTop: 4, marginTop: -4 },
   button: { height: 40, paddingVertical: 0, paddingHorizontal: 0, borderWidth: 0, borderRadius: 0 },
   confirm: { backgroundColor: Colors.greyLight, borderRightWidth: 1, borderRightColor: Colors.black },
