@@ -25,7 +25,7 @@ test('of two check-ins under way, the one that fails takes back only itself', as
       fail = () => resolve(Response.json({ error }, { status: 404 }));
     });
   });
-  // Else the list that is asked for afterwards would hide a wrong way back.
+  // The list that is asked for afterwards is held back, as it would hide a wrong way back.
   localServer.hold('guestlist.getEventGuestList');
 
   fireEvent.press(circle('Marisol Vey'));

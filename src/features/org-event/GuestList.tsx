@@ -30,7 +30,7 @@ export function GuestList() {
   const { showToast } = useToast();
   const [isAdding, setAdding] = useState(false);
   const { control, reset } = useForm({ defaultValues: { search: '' } });
-  // The letter shows first, and the rows follow.
+  // The typed letter shows first, and the rows follow.
   const search = useDeferredValue(useWatch({ control, name: 'search' }).toLowerCase());
   const list = useGetEventGuestList({ eventId }, { retry: false });
 

@@ -18,7 +18,7 @@ const signedInOnly = routes.filter((route) => route.startsWith('groups/'));
 /** One stack for visitors and organizers: who signs in in the middle of a new event keeps the form. */
 export function OrgTabStack() {
   const { auth, isLoading } = useSession();
-  // Not the focus, which is also lost to a page that opens on top of the tabs, and whose Back must find the stack.
+  // A page on top of the tabs takes the focus, and its Back must find the stack. So the selected tab counts.
   const isSelected = useNavigationState(({ routes, index }) => routes[index]?.name === '(orgTab)');
 
   // Drawn before the stored session is read, the stack would turn a reloaded address away for good.

@@ -134,7 +134,7 @@ export function OrganizationHome() {
 }
 
 const styles = StyleSheet.create({
-  // Its end can rise above the floating button.
+  // The page's end can rise above the floating button.
   page: { gap: Spacing.XL, paddingBottom: Spacing['3XL'] },
   blocks: { gap: Spacing.XL, paddingHorizontal: Spacing.S },
   totals: { paddingHorizontal: Spacing.S },

@@ -16,7 +16,7 @@ interface Props {
   account: NonNullable<OrderAndAccountData['account']>;
   onPress?: () => void;
   disablePress?: boolean;
-  /** In place of opening the public profile. */
+  /** Called in place of opening the public profile. */
   onNavigateToProfile?: () => void;
 }
 

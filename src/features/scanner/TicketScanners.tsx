@@ -50,7 +50,7 @@ export function TicketScanners() {
     run(async () => {
       if (isSheetOpen) return;
       void trackEvent({ eventName });
-      await creation.mutateAsync({ eventId }).catch(() => {}); // told by the toast
+      await creation.mutateAsync({ eventId }).catch(() => {}); // a toast has told of the failure
     });
 
   const shareHandler = (pin: string) =>

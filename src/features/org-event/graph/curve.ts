@@ -6,7 +6,7 @@ type Point = { x: number; y: number };
 type Scales = ReturnType<typeof createScales>;
 
 export const CHART_HEIGHT = 180;
-/** Of the curve's area with the room below it. The labels hang from here. */
+/** The height of the curve's area with the room below it, from which the labels hang. */
 export const FADE_HEIGHT = CHART_HEIGHT - Spacing.M;
 const INNER_HEIGHT = FADE_HEIGHT - Spacing.L;
 const SIDE_INSET = Spacing.XL;

@@ -35,7 +35,7 @@ export function GuestListItem({ guest, deleteHandler, toggleCheckedInHandler, mi
   const { _id, name, additionalGuests, isCheckedIn } = guest;
   const isUnsaved = _id === NO_ID_YET;
   return (
-    // The key: a recycled row must not bring an uncovered "Remove" to another guest.
+    // The key keeps a recycled row from bringing an uncovered "Remove" to another guest.
     <SwipeToDelete key={_id} disabled={isUnsaved} deleteHandler={() => deleteHandler(guest)}>
       <View style={styles.card}>
         <Header variants={['h5']} style={styles.name}>

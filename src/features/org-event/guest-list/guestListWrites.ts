@@ -24,7 +24,7 @@ function shownAtOnce<Input extends { eventId: string }, Result>(
   return {
     onMutate(input: Input) {
       const before = queryClient.getQueryData(keyOf(input.eventId))?.guestList;
-      // A first load goes on: nothing would start it again.
+      // A first load is never cancelled: nothing would start it again.
       if (before) void queryClient.cancelQueries({ queryKey: keyOf(input.eventId) });
       editList(input.eventId, (guests) => expect(guests, input));
       return { before };
@@ -38,7 +38,7 @@ function shownAtOnce<Input extends { eventId: string }, Result>(
   };
 }
 
-/** The last one asks: an earlier answer would undo on the screen what is still under way. */
+/** Only the last write asks for the list: an earlier answer would undo on the screen what is still under way. */
 function changes({ eventId }: { eventId: string }) {
   const isLast = queryClient.isMutating({ mutationKey: trpc.guestlist.pathKey() }) <= 1;
   return isLast ? { privateGuestsChanged: { eventId } } : 'nothing';

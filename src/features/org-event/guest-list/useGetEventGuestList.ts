@@ -6,7 +6,7 @@ export type PrivateGuest = RouterOutputs['guestlist']['getEventGuestList']['gues
 
 const POLL_MS = 5000;
 
-/** Kept fresh while it is in sight: several doors tick the guests off, and the organizer adds some meanwhile. */
+/** The private guests, kept fresh while they are in sight: several doors tick them off, and the organizer adds some. */
 export function useGetEventGuestList(
   input: RouterInputs['guestlist']['getEventGuestList'],
   options?: { retry?: false },

@@ -22,7 +22,7 @@ export function useEventOverview({ groupId, eventId }: { groupId: string; eventI
   const links = useGetTrackingLinks({ eventId }, { enabled: enabled && event?.role === 'host' }).data?.trackingLinks;
   const known = event ?? listed?.find(({ _id }) => _id === eventId);
 
-  // Tickets were scanned or sold on the pages above this one.
+  // Tickets may have been scanned or sold on the pages above this one, so a return reads the figures anew.
   const hasLeft = useRef(false);
   useAppHasEnteredFromBackground({
     onEntered: () => void (hasLeft.current && happened('eventFiguresWanted', { eventId })),
@@ -38,7 +38,7 @@ export function useEventOverview({ groupId, eventId }: { groupId: string; eventI
     flyer: known?.flyer,
     isDraft: known?.status === 'draft',
     isFree: known?.isFree ?? false,
-    // Only with both records: nobody is told of a fault on a guess.
+    // Both records have to be there: nobody is told of a fault on a guess.
     needsPayments: !!event && !!group && !group.canAcceptPayments && !event.isFree,
     isInProgress: event?.status === 'live' && isNowBetween(now, event.startUtc, event.endUtc),
     startDate: event

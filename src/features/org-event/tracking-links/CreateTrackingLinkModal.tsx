@@ -13,7 +13,7 @@ const TOAST_MS = 3000;
 
 interface Props {
   eventId: string;
-  /** Those that exist already. */
+  /** The links that exist already. */
   trackingLinks?: TrackingLinkStats[];
   onClose: () => void;
 }

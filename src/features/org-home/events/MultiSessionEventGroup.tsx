@@ -12,7 +12,7 @@ import { CardShadow, LegacyCard } from './LegacyCard';
 import type { SeriesItem } from './useEventItems';
 
 const STEP = 5;
-/** The last is drawn on top. */
+/** The flyers' places in the stack. The last is drawn on top. */
 const PLACES = [3, 2, 1, 0];
 
 /** All dates of a series as one card, under a stack of their flyers. */

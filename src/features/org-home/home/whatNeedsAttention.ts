@@ -36,7 +36,7 @@ export function whatNeedsAttention(group: Group | undefined, event: NextEvent | 
   return { kind: 'tapToPay', text: `Tap here to start selling tickets at the door for your ${which}.` } as const;
 }
 
-/** Above the event's card. An event that is further away has none. */
+/** The title above the event's card. An event that is further away has none. */
 export function nextEventTitle(event: NextEvent, now: Date) {
   if (isHappeningNow(event, now)) return 'Happening Now';
   return startsWithin(event, 2, now) ? 'Your Next Event' : undefined;

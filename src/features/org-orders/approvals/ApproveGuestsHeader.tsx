@@ -9,7 +9,7 @@ interface Props {
   control: Control<{ search: string }>;
   resetSearch: () => void;
   onToggleSelectAll: () => void;
-  /** Both count the rows that are shown. */
+  /** The two numbers count the rows that are shown. */
   numSelected: number;
   numTotal: number;
 }

@@ -45,7 +45,7 @@ export default function ApproveGuestsList() {
   const shownSelected = shown.filter(({ _id }) => selected.includes(_id)).length;
   const toggle = (id: string) =>
     setTicked((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
-  // Only the rows in sight: approving charges cards.
+  // Approving charges cards, so "Select all" takes only the rows in sight.
   const toggleAll = () => setTicked(shownSelected === shown.length ? [] : shown.map(({ _id }) => _id));
 
   const [opened, setOpened] = useState<PendingApprovalOrder>();

@@ -26,7 +26,7 @@ interface Props {
   onChangeStatus: (orderId: string, status: ApprovalStatus) => void;
   onToggleBatch: (orderId: string) => void;
   isSelected: boolean;
-  /** The decision then belongs to the bar below the list. */
+  /** The bar below the list takes the decision while any request is selected. */
   isAnySelected: boolean;
 }
 

@@ -8,7 +8,7 @@ export const PENDING_APPROVAL_GAP = Spacing.M;
 
 type Props = { label: string; isSelected: boolean; onPress: () => void };
 
-/** The circle before a row, and the one above them all. It brings the gap to what follows it. */
+/** The circle before a row, and the one above them all, with the gap to what follows. */
 export const PendingApprovalSelection = ({ label, isSelected, onPress }: Props) => (
   <PressableScaled role="checkbox" aria-label={label} aria-checked={isSelected} onPress={onPress} style={styles.place}>
     <View style={[styles.circle, isSelected && styles.filled]} />

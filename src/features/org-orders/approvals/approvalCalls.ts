@@ -50,7 +50,7 @@ export function useUpdatePendingApproval({
         onMutate?.();
         await Promise.all(
           [getPendingApprovals.queryKey({ eventId }), getApprovalStatuses.queryKey({ eventId })].map((queryKey) =>
-            // A first load goes on: nothing would start it again.
+            // A first load is never cancelled: nothing would start it again.
             queryClient.cancelQueries({ queryKey, predicate: ({ state }) => state.data !== undefined }),
           ),
         );
@@ -69,7 +69,7 @@ export function useUpdatePendingApproval({
     }),
     {
       changes({ eventId }) {
-        // The last one asks: an earlier answer would bring back the rows that are still being decided.
+        // Only the last decision asks for the list: an earlier answer would bring back rows that are being decided.
         const isLast = queryClient.isMutating({ mutationKey: updatePendingApprovals.mutationKey() }) <= 1;
         return isLast ? { requestsDecided: { eventId } } : 'nothing';
       },

@@ -29,7 +29,7 @@ interface Props {
   onPress?: () => void;
   mixpanelParams?: MixpanelEvent;
   borderRadius?: number;
-  /** Of the title and what stands with it. */
+  /** The width of the title and what stands with it. */
   maxWidth?: DimensionValue;
 }
 

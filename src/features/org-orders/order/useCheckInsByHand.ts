@@ -7,10 +7,10 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import type { OrderItem, StaffOrder } from '../useGetOrderAndAccountData';
 import { useScanItems } from '../useScanItems';
 
-/** By the ticket's id: whether it is checked in. */
+/** Whether each ticket is checked in, by its id. */
 type Flags = Record<string, boolean>;
 
-/** Every write makes one more by itself. */
+/** How often the ticks are sent. Every write makes one more try by itself. */
 const TRIES = 3;
 
 const flagsOf = (items: OrderItem[]): Flags => Object.fromEntries(items.map(({ _id, scanned }) => [_id, scanned]));
@@ -26,7 +26,7 @@ export function useCheckInsByHand({ order, isServersWord }: Options) {
   const navigation = useNavigation();
   const { showToast } = useToast();
   const [ticks, setTicks] = useState<Flags>({});
-  // Leaving is told several times before the next drawing.
+  // The end of a visit is told several times before the next render, so a ref holds what is unsent.
   const unsent = useRef(ticks);
   const keep = (next: Flags) => {
     unsent.current = next;

@@ -11,7 +11,7 @@ export function TestCodeField({ onCodeScanned }: Pick<CodeScanner, 'onCodeScanne
   const [text, setText] = useState('');
   if (!offersTestCode) return null;
 
-  // The field's own text: after a paste, the return key can come before the next drawing.
+  // The return key can come before the next render after a paste, so the text is the field's own.
   const submit = ({ nativeEvent }: TextInputSubmitEditingEvent) => {
     onCodeScanned([{ value: nativeEvent.text }]);
     setText('');
@@ -34,7 +34,7 @@ export function TestCodeField({ onCodeScanned }: Pick<CodeScanner, 'onCodeScanne
 }
 
 const styles = StyleSheet.create({
-  // Between the camera's buttons and the one that sells.
+  // The field stands between the camera's buttons and the one that sells.
   field: {
     position: 'absolute',
     bottom: 28,

@@ -34,7 +34,7 @@ export function useNFC(handlers: Handlers) {
   // On Android a reading waits without a sheet of its own, and would outlive the screen.
   useEffect(() => () => void ready?.endReading().catch(() => {}), [ready]);
 
-  // There the button can be pressed again meanwhile: that request would be refused, and its end would end the first.
+  // On Android a second press can come during a reading: it would be refused, and its end would end the first.
   const { run } = useOneAtATime();
   const scanForNFCTag = () =>
     run(async () => {

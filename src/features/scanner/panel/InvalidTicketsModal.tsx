@@ -29,7 +29,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => <CustomBackdrop {...props}
 /** Asks before tickets are checked in outside their time. */
 export function InvalidTicketsModal({ isOpen, onScanAnyway, onScanOnlyValid, onCancel, onClose, ...selection }: Props) {
   const { height } = useWindowDimensions();
-  // Its answer changes the selection, which must not show while the sheet slides away.
+  // The sheet's answer changes the selection, which must not show while the sheet slides away.
   const [shown, setShown] = useState(selection);
   if (isOpen && !dequal(shown, selection)) setShown(selection);
   const { invalidTickets, validTicketsWereSelected } = shown;

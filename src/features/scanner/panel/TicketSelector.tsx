@@ -64,7 +64,7 @@ export function TicketSelector({
   }
 
   useOnce(() => {
-    // Decided on the first answer alone: a ticket that is left over after another door's scan is somebody else's.
+    // Only the first answer checks a single ticket in at once: one that another door leaves over is somebody else's.
     if (isComingBack || unscanned.length !== 1 || !isReady(unscanned[0])) return;
     haptic('medium');
     submit(unscanned);

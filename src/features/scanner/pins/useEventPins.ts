@@ -22,7 +22,7 @@ export const useFetchEventPins = (input: OfEvent) => useQuery(fetchEventPins.que
 export const useCreateEventPin = (options: Parameters<typeof createEventPin.mutationOptions>[0]) =>
   useWrite(createEventPin.mutationOptions({ meta, ...options }), write);
 
-/** The row goes at once, and comes back when the server refuses. */
+/** Deletes a PIN. The row goes at once, and comes back when the server refuses. */
 export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
   useWrite(
     deleteEventPin.mutationOptions({

@@ -33,7 +33,7 @@ export function ScanPrompt({ message, hint, isBusy = false }: Props) {
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   frame: { width: FRAME, height: FRAME },
-  // Out of the flow, so that the frame stays where it is.
+  // The texts are out of the flow, so that the frame stays where it is.
   below: {
     position: 'absolute',
     top: '50%',
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginTop: FRAME / 2,
   },
-  // Whatever the camera sees behind it.
+  // The message has a ground of its own, whatever the camera sees behind it.
   message: {
     overflow: 'hidden',
     paddingHorizontal: Spacing.XL,

@@ -22,7 +22,7 @@ interface OrderReading {
 type Reading = OrderReading | { mode: 'nfc_membership'; payload: string; serial: string };
 
 interface State {
-  /** None while the scanner waits for a code or a tag. */
+  /** What is being read. There is none while the scanner waits for a code or a tag. */
   reading?: Reading;
   errorMsg: string | null;
   /** Nothing is taken while the message stands. */
