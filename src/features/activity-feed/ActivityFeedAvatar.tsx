@@ -11,8 +11,7 @@ export function ActivityFeedAvatar({ uri, size = 36 }: { uri?: string | null; si
       source={{ uri: shownUri }}
       transformOptions={{ width: 192 }}
       recyclingKey={shownUri}
-      // The failed address is remembered, not the shown one: if the default failed too, the two would take turns for
-      // ever.
+      // The failed address is kept, not the shown one: if the default failed too, the two would take turns for ever.
       onError={() => setFailedUri(uri)}
       style={{ width: size, height: size, borderRadius: size / 2 }}
     />

@@ -46,8 +46,7 @@ export function ActivityList({
   isThread,
 }: ActivityListProps) {
   const list = useRef<FlashListRef<FeedItem>>(null);
-  // On its way to an offset, FlashList would keep its place as it measures a new row, and stop short. An index is
-  // reached.
+  // FlashList would stop short on its way to an offset, because it keeps its place as it measures a new row.
   const scrollToTop = () =>
     void list.current?.scrollToIndex({ index: 0, viewOffset: -contentInset.top, animated: true });
   useImperativeHandle(ref, () => ({ scrollToTop, scrollToEnd: () => list.current?.scrollToEnd() }));

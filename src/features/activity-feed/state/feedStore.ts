@@ -16,10 +16,7 @@ export interface OwnReaction {
 }
 
 interface Held {
-  /**
-   * The posts as the server has them, the newest first. Taps and deletions are laid over them, so a failure undoes
-   * nothing.
-   */
+  /** The server's posts, the newest first. Taps and deletions are laid over them, so a failure undoes nothing. */
   items: FeedItem[];
   threadId?: string;
   /** The open thread's item, once newer posts have pushed it out of `items`. */

@@ -54,8 +54,7 @@ export function createPages(store: FeedStore, details: Details) {
     store.set({ items, nextCursor, hasPage: true, pushedOut: isPushedOut ? thread : undefined });
 
     if (!threadId) return;
-    // An item that was pushed out is on no page, which could tell of its replies or deletion. A link's item may just
-    // have come.
+    // An item that was pushed out is on no page, so its replies are asked for. A link's item may just have come.
     if (thread ? isPushedOut : store.holdsPost(threadId)) void details.loadMoreReplies(threadId, true);
   }
 
