@@ -24,9 +24,12 @@ export function useDoorSales({ groupId, eventId }: { groupId: string; eventId: s
     hasEditGroupSettingsPermission: groupSettings.hasPermission,
     hasEditEventSettingsPermission: eventSettings.hasPermission,
   });
+  const group = records.groupData ?? (records.hasGroupFailed ? ('unknown' as const) : ('loading' as const));
   return {
     eventState,
-    group: records.groupData ?? (records.hasGroupFailed ? ('unknown' as const) : ('loading' as const)),
+    group,
+    showsSwitch: eventState.renderSlider && group !== 'unknown',
+    leadsToSale: eventState.sellAtTheDoorAvailable || group === 'unknown',
     /** Without both records nobody is told that the event's door can't sell: the page of the sale asks for them. */
     isKnown: !!records.groupData && !!records.eventData && !eventState.sliderLoading,
   };

@@ -11,7 +11,7 @@ export function useTapToPayData({ groupId = '', eventId }: { groupId?: string; e
   return {
     groupData: group.data,
     isFetchingGroup: group.isFetching,
-    /** Also while it is asked for again. */
+    /** True also while the record is asked for again. */
     hasGroupFailed: !group.data && group.errorUpdateCount > 0,
     groupFailure: failureOf(group, { compact: true }),
     refetchGroup: group.refetch,

@@ -13,15 +13,19 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';
 
 /** Every way to manage the event, each for those who may. */
-export function OrganizerButtonLayout({ eventUrl, eventState, group }: DoorSalesOfEvent & { eventUrl: string }) {
+export function OrganizerButtonLayout({
+  eventUrl,
+  eventState,
+  group,
+  showsSwitch,
+  leadsToSale,
+}: DoorSalesOfEvent & { eventUrl: string }) {
   const params = useEventGroupSearchParams();
   const { push } = useSafeRouter();
   const door = useDoorActions('Event Overview - Organization Team Member');
   const { navigateToOrgPendingOrdersPage } = useNavigateToOrgOrdersPage();
   const navigateToEvent = useNavigateToEvent();
   const navigateToEditEventVisuals = useNavigateToEditEventVisuals();
-  const showsSwitch = eventState.renderSlider && group !== 'unknown';
-  const leadsToSale = eventState.sellAtTheDoorAvailable || group === 'unknown';
 
   return (
     <ProhibitForTicketScanner>

@@ -12,7 +12,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';
 
 /** What door staff can do with their event's PIN. */
-export function TicketScannerButtonLayout({ eventState, group }: DoorSalesOfEvent) {
+export function TicketScannerButtonLayout({ eventState, group, showsSwitch, leadsToSale }: DoorSalesOfEvent) {
   const door = useDoorActions('Event Overview - Ticket Scanner');
   const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
 
@@ -31,12 +31,12 @@ export function TicketScannerButtonLayout({ eventState, group }: DoorSalesOfEven
           <ActionRow {...door.scan} />
           <ActionRow {...door.orders} />
           <TapToPayFeatureFlag group={group}>
-            {eventState.renderSlider && group !== 'unknown' && (
+            {showsSwitch && (
               <PanelRow>
                 <TapToPaySlider {...eventState} sliderDisabled />
               </PanelRow>
             )}
-            {(eventState.sellAtTheDoorAvailable || group === 'unknown') && <ActionRow {...door.sell} />}
+            {leadsToSale && <ActionRow {...door.sell} />}
           </TapToPayFeatureFlag>
           <ActionRow {...door.guestList} />
         </ActionPanel>
