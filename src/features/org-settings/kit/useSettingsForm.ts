@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { type DefaultValues, type FieldValues, type Path, type UseFormProps, useForm } from 'react-hook-form';
+import { type FieldValues, type Path, type UseFormProps, useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
@@ -28,7 +28,6 @@ export function useSettingsForm<Values extends FieldValues & GroupSettingsUpdate
     resolver,
     mode: 'onChange',
     values,
-    defaultValues: values as DefaultValues<Values>,
     resetOptions: { keepDirtyValues: true },
   });
   const { mutate } = useSubmitUpdateGroupSettings(groupId);
