@@ -21,7 +21,7 @@ interface Props {
   failure?: LoadFailureProps;
 }
 
-/** Somebody was offered a ticket while its holder decided to keep it. */
+/** A ticket can be offered to somebody while its holder decides to keep it. */
 const ALREADY_OFFERED = {
   type: 'warning',
   title: 'A ticket could not be taken back',
@@ -40,7 +40,7 @@ export function ReturnTicketsPage({ order, failure }: Props) {
   function initiateReturnTickets({ id: orderId, tickets }: AccountOrder, ticketIds: string[]) {
     const kept = tickets.filter((ticket) => isWaitingReturn(ticket) && !ticketIds.includes(ticket.id));
     async function send(onDone: () => void) {
-      const answer = await returning.mutateAsync({ orderId, ticketIds }).catch(() => undefined); // told by a toast
+      const answer = await returning.mutateAsync({ orderId, ticketIds }).catch(() => undefined); // a toast has told of the failure
       if (!answer) return;
       if (navigation.isFocused()) onDone();
       else showToast({ type: 'success', title: 'Your ticket returns have been saved' });
