@@ -1,10 +1,9 @@
-import { useEffect, useRef } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { normalize } from '@/ui/foundation/tokens/measures';
 import { Marker } from './Marker';
 import { fromRightEnd, indexOfStop, type SelectorKey, type SelectorOption, useSelectorSnapPoints } from './stops';
 import { Track } from './Track';
+import { useMarkerOffset } from './useMarkerOffset';
 
 export const ROOT_MAX_SELECTOR_HEIGHT = normalize(70);
 
@@ -27,18 +26,10 @@ export function MaxSelector({ label, options, max, onChangeMax, onDragChangeMax,
   const snapPoints = fromRightEnd(
     useSelectorSnapPoints({ numOptions: options.length, width: size?.width || undefined }),
   );
-  const resting = snapPoints[index];
-  const offset = useSharedValue(resting);
-  const headingRef = useRef(resting);
-
-  useEffect(() => {
-    // The caller answers a marker that was let go with the stop to which it still springs: leave that spring alone.
-    if (headingRef.current !== resting) offset.set(resting);
-    headingRef.current = resting;
-  }, [offset, resting]);
+  const { offset, headFor } = useMarkerOffset(snapPoints[index]);
 
   function report(stop: number) {
-    headingRef.current = snapPoints[stop];
+    headFor(snapPoints[stop]);
     onChangeMax(options[stop].key);
   }
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { normalize } from '@/ui/foundation/tokens/measures';
 import { Marker } from './Marker';
 import { fromRightEnd, indexOfStop, type SelectorKey, type SelectorOption, useSelectorSnapPoints } from './stops';
 import { Track } from './Track';
+import { useMarkerOffset } from './useMarkerOffset';
 
 export const ROOT_RANGE_SELECTOR_HEIGHT = normalize(70);
 
@@ -27,27 +27,20 @@ export function RangeSelector({ label, options, min, max, onChangeMin, onChangeM
   const { size, onLayout } = useComponentSize();
   const lowerPoints = useSelectorSnapPoints({ numOptions: options.length, width: size?.width || undefined });
   const upperPoints = fromRightEnd(lowerPoints);
-  const lowerResting = lowerPoints[minIndex];
-  const upperResting = upperPoints[maxIndex];
-  const lower = useSharedValue(lowerResting);
-  const upper = useSharedValue(upperResting);
+  const lower = useMarkerOffset(lowerPoints[minIndex]);
+  const upper = useMarkerOffset(upperPoints[maxIndex]);
 
   // Two thumbs let go at once: the second report comes before the caller has answered the first.
   const chosen = useRef({ minIndex, maxIndex });
-  const heading = useRef({ lower: lowerResting, upper: upperResting });
 
   useEffect(() => {
     chosen.current = { minIndex, maxIndex };
-    // The caller answers a marker that was let go with the stop to which it still springs: leave that spring alone.
-    if (heading.current.lower !== lowerResting) lower.set(lowerResting);
-    if (heading.current.upper !== upperResting) upper.set(upperResting);
-    heading.current = { lower: lowerResting, upper: upperResting };
-  }, [minIndex, maxIndex, lower, upper, lowerResting, upperResting]);
+  }, [minIndex, maxIndex]);
 
   function reportMin(stop: number) {
     const index = Math.min(stop, chosen.current.maxIndex);
-    if (index !== stop) lower.set(lowerPoints[index]);
-    heading.current.lower = lowerPoints[index];
+    if (index !== stop) lower.offset.set(lowerPoints[index]);
+    lower.headFor(lowerPoints[index]);
     if (!onChangeMin) return;
     chosen.current.minIndex = index;
     onChangeMin(options[index].key);
@@ -55,20 +48,26 @@ export function RangeSelector({ label, options, min, max, onChangeMin, onChangeM
 
   function reportMax(stop: number) {
     const index = Math.max(stop, chosen.current.minIndex);
-    if (index !== stop) upper.set(upperPoints[index]);
-    heading.current.upper = upperPoints[index];
+    if (index !== stop) upper.offset.set(upperPoints[index]);
+    upper.headFor(upperPoints[index]);
     chosen.current.maxIndex = index;
     onChangeMax(options[index].key);
   }
 
   return (
-    <Track height={ROOT_RANGE_SELECTOR_HEIGHT} color={color} lower={lower} upper={upper} onLayout={onLayout}>
+    <Track
+      height={ROOT_RANGE_SELECTOR_HEIGHT}
+      color={color}
+      lower={lower.offset}
+      upper={upper.offset}
+      onLayout={onLayout}
+    >
       <Marker
         start
         label={`Lowest ${label}`}
         value={options[minIndex].key}
         index={minIndex}
-        offset={lower}
+        offset={lower.offset}
         allSnapPoints={lowerPoints}
         validSnapPoints={lowerPoints.slice(0, maxIndex + 1)}
         onChange={reportMin}
@@ -77,7 +76,7 @@ export function RangeSelector({ label, options, min, max, onChangeMin, onChangeM
         label={`Highest ${label}`}
         value={max}
         index={maxIndex}
-        offset={upper}
+        offset={upper.offset}
         allSnapPoints={upperPoints}
         validSnapPoints={upperPoints.slice(minIndex)}
         onChange={reportMax}
