@@ -10,7 +10,7 @@ import { openTab, press, see, seeExactly } from './steps';
 const NEW_YORK = 'America/New_York';
 
 /** An hour of a coming day in New York. */
-function inNewYork(daysAhead: number, hour: number) {
+function newYorkHour(daysAhead: number, hour: number) {
   const today = dateInZone(Date.now(), NEW_YORK);
   return instantAtWallClock([today.getFullYear(), today.getMonth(), today.getDate() + daysAhead, hour, 0], NEW_YORK);
 }
@@ -41,8 +41,8 @@ test('past midnight, and past the opening of a sale, open screens say what is tr
       const ticket = [...world.ticketTypes.values()].find(
         ({ eventId, name }) => eventId === event._id && name === 'General',
       );
-      Object.assign(event, { startUtc: inNewYork(1, 17).toISOString(), endUtc: inNewYork(1, 22).toISOString() });
-      Object.assign(ticket ?? assert.fail(), { onSaleUtc: inNewYork(1, 0).toISOString() });
+      Object.assign(event, { startUtc: newYorkHour(1, 17).toISOString(), endUtc: newYorkHour(1, 22).toISOString() });
+      Object.assign(ticket ?? assert.fail(), { onSaleUtc: newYorkHour(1, 0).toISOString() });
 
       await page.addInitScript(movableClock);
       await signInAs('ben');
@@ -51,7 +51,7 @@ test('past midnight, and past the opening of a sale, open screens say what is tr
       await press(page, /^Buy tickets/);
       await see(page, 'Available Soon');
 
-      await comeBackAt(page, inNewYork(1, 0));
+      await comeBackAt(page, newYorkHour(1, 0));
       await press(page, 'Increase General');
       await press(page, 'Close');
       await page.goBack();
@@ -62,21 +62,21 @@ test('past midnight, and past the opening of a sale, open screens say what is tr
 
 test('"Tonight" on home is the next night when somebody comes back the day after', () =>
   journey(async ({ page, server: { world }, signInAs }) => {
-    const times = { startUtc: inNewYork(1, 21).toISOString(), endUtc: inNewYork(1, 23).toISOString() };
+    const times = { startUtc: newYorkHour(1, 21).toISOString(), endUtc: newYorkHour(1, 23).toISOString() };
     Object.assign(neonHarbour(world), times);
     await page.addInitScript(movableClock);
     await signInAs('ben');
     await press(page, 'Date');
     await press(page, 'Tonight');
     await page.getByText('Neon Harbour').first().waitFor({ state: 'detached' });
-    await comeBackAt(page, inNewYork(1, 12));
+    await comeBackAt(page, newYorkHour(1, 12));
     await seeExactly(page, 'Neon Harbour');
   }));
 
 test('far from home, tickets stand under the day of their event, and the tab asks again for what others send', () =>
   journey(
     async ({ page, server: { world }, signInAs }) => {
-      const times = { startUtc: inNewYork(3, 21).toISOString(), endUtc: inNewYork(4, 2).toISOString() };
+      const times = { startUtc: newYorkHour(3, 21).toISOString(), endUtc: newYorkHour(4, 2).toISOString() };
       Object.assign(neonHarbour(world), times);
       await signInAs('ada');
       await openTab(page, 'Tickets');

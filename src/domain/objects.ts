@@ -26,17 +26,17 @@ export const definedFields = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Defined<Fields>;
 
 /** The value without its empty parts: null, false, empty texts and empty lists. */
-function essence(value: unknown): unknown {
-  if (Array.isArray(value)) return value.length ? Array.from(value, essence) : undefined;
+function withoutEmptyParts(value: unknown): unknown {
+  if (Array.isArray(value)) return value.length ? Array.from(value, withoutEmptyParts) : undefined;
   if (!value || typeof value !== 'object') return value || value === 0 ? value : undefined;
   const fields = Object.entries(value)
-    .map(([name, field]) => [name, essence(field)])
+    .map(([name, field]) => [name, withoutEmptyParts(field)])
     .filter(([, field]) => field !== undefined);
   return fields.length ? Object.fromEntries(fields) : undefined;
 }
 
 /** Whether two values differ only in how they say "nothing": by null, false, an absent field or an empty text. */
-export const saysTheSame = (one: unknown, other: unknown) => dequal(essence(one), essence(other));
+export const saysTheSame = (one: unknown, other: unknown) => dequal(withoutEmptyParts(one), withoutEmptyParts(other));
 
 /** A list as one person has changed it from `before`, with what others have added and removed since. */
 export function mergeLists<Item>(changed: Item[], before: Item[], theirs: Item[]) {

@@ -22,12 +22,9 @@ const queryKey = trpc.accounts.getAccount.queryKey();
 /** Takes back one write, and nothing that another one, or another person's sign-in, has put there since. */
 function withdraw(now: OwnAccount, { before, after }: { before: OwnAccount; after: OwnAccount }): OwnAccount {
   if (now._id !== before._id) return now;
-  const changed = Object.keys(after).filter(
-    (key) => !dequal(after[key as keyof OwnAccount], before[key as keyof OwnAccount]),
-  );
-  const isAsWritten = (key: string) => dequal(now[key as keyof OwnAccount], after[key as keyof OwnAccount]);
-  const withdrawn = changed.filter(isAsWritten).map((key) => [key, before[key as keyof OwnAccount]]);
-  return { ...now, ...Object.fromEntries(withdrawn) };
+  const keys = Object.keys(after) as (keyof OwnAccount)[];
+  const written = keys.filter((key) => !dequal(after[key], before[key]) && dequal(now[key], after[key]));
+  return { ...now, ...Object.fromEntries(written.map((key) => [key, before[key]])) };
 }
 
 /** Whether a record holds every value of a patch. What the patch leaves out may be anything. */
