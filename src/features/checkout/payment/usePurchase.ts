@@ -3,12 +3,12 @@ import { happened } from '@/services/api/happened';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useIsMounted } from '@/shell/page/useIsMounted';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { type CheckoutSummary, withoutAnswers } from '../cart/records';
 import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
-import { useIsGone } from '../cart/useIsGone';
 import { useUpdateCartWithPaymentIntent } from '../useUpdateCartWithPaymentIntent';
 import { usePresentPaymentSheet } from './usePresentPaymentSheet';
 
@@ -28,7 +28,7 @@ export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPur
   const { trackOrderCreated } = useTrackRudderStackEvent();
   const { trackEvent } = useMixpanel();
   const { isRunning, run } = useOneAtATime();
-  const isGone = useIsGone();
+  const isOpen = useIsMounted();
 
   const trackOrder = () => {
     if (!summary) return;
@@ -61,7 +61,7 @@ export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPur
   const pay = async () => {
     const payment = await setUpPayment({ cartId }).catch(() => null); // a toast has told of the failure
     // Who pays has to see the price, so no payment sheet opens over another page.
-    if (!payment || isGone()) return;
+    if (!payment || !isOpen()) return;
     if (payment.customerId) return presentPaymentSheet({ ...payment, palette, eventUrl, isUsingShortLink });
     showToast({
       type: 'error',

@@ -1,6 +1,6 @@
 import { useNavigation, useNavigationContainerRef } from 'expo-router';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
-import { useIsGone } from '../cart/useIsGone';
+import { useIsMounted } from '@/shell/page/useIsMounted';
 
 /**
  * The cart that is being checked out stands in the page's address, so that a reload finds it again. It is written to
@@ -10,7 +10,7 @@ export function useCartInRoute() {
   const { cartId = '' } = usePublicEventPageSearchParams();
   const navigation = useNavigation<{ setParams: (params: { cartId?: string }) => void }>();
   const router = useNavigationContainerRef();
-  const isPageGone = useIsGone();
+  const isPageOpen = useIsMounted();
   const setCartId = (cartId?: string) => navigation.setParams({ cartId });
 
   return {
@@ -19,7 +19,7 @@ export function useCartInRoute() {
     /** A browser's Back shows the page as it was when the next screen opened, so the cart leaves the address first. */
     leaveCart(openNextScreen: () => void) {
       // The payment sheet outlasts the page, and who pays in it then gets the receipt all the same.
-      if (isPageGone()) {
+      if (!isPageOpen()) {
         setCartId(undefined);
         return openNextScreen();
       }

@@ -3,11 +3,11 @@ import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { explainFailure, getErrorCode } from '@/services/api/errors';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useIsMounted } from '@/shell/page/useIsMounted';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { type CheckoutQuestion, withoutAnswers } from '../cart/records';
 import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
-import { useIsGone } from '../cart/useIsGone';
 import { useUpdateCart } from '../cart/useUpdateCart';
 import { useGetCheckoutSummary } from '../useGetCheckoutSummary';
 import { CartNotFound } from './CartNotFound';
@@ -50,9 +50,9 @@ export function EventPageCheckoutSteps({
   const { data: summary, error, isFetching } = useGetCheckoutSummary(cartId);
   // Leaving an offer goes back a screen: a second press would go back two.
   const hasLeft = useRef(false);
-  const isGone = useIsGone();
+  const isOpen = useIsMounted();
   const onClose = () => {
-    if (!hasLeft.current && !isGone()) leaveCheckout();
+    if (!hasLeft.current && isOpen()) leaveCheckout();
     hasLeft.current = true;
   };
   const { askToDecline, isDeclining } = useDeclineOffer(waitlistEntryId, onClose);
