@@ -10,7 +10,7 @@ import { TicketsUnavailable } from './TicketsUnavailable';
 /** What the page and its tickets' sheet tell each other. */
 export type Purchase = Pick<
   ComponentProps<typeof EventPageTicketsModal>,
-  'isExpanded' | 'setIsExpanded' | 'onUpdateCanViewerPurchaseTickets' | 'isFetchingEventData' | 'waitlistEntry'
+  'isExpanded' | 'setIsExpanded' | 'onUpdateCanViewerPurchaseTickets' | 'isFetchingEventData'
 >;
 
 interface Props {
@@ -26,11 +26,12 @@ export function EventPageTickets({ event, tickets, offer, purchase }: Props) {
   const { eventData, eventType, groupData, sharecutData } = event;
   const { name, venueName, startUtc, endUtc, timezone, displayEndTime } = eventData;
   // An offer can be taken up without the ticket list, which may fail.
-  if (tickets.hasFailed && !purchase.waitlistEntry) return <TicketsUnavailable onRetry={tickets.refetch} />;
+  if (tickets.hasFailed && !offer.waitlistEntry) return <TicketsUnavailable onRetry={tickets.refetch} />;
   if (offer.hasFailed) return <TicketsUnavailable what="your offer" onRetry={offer.refetch} />;
   return (
     <EventPageTicketsModal
       {...purchase}
+      waitlistEntry={offer.waitlistEntry}
       eventTickets={tickets.sale}
       refetchTickets={tickets.refetch}
       isFetchingTickets={tickets.isFetching}

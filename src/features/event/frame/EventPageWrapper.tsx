@@ -45,7 +45,7 @@ export function EventPageWrapper({ event, tickets, offer, purchase, children }: 
       <EventPageActions eventUrl={event.eventData.url} isAttendee={!!event.attendeeData?.isAttendee} />
       <VEXOSafeArea edges={isAndroid ? ['left', 'right', 'bottom'] : ['left', 'right']} style={styles.body}>
         <EventPageScrollView
-          contentHeight={MIN_PURCHASE_ROW_HEIGHT + (purchase.waitlistEntry ? 60 : 20)}
+          contentHeight={MIN_PURCHASE_ROW_HEIGHT + (offer.waitlistEntry ? 60 : 20)}
           fadesIn={!preRenderedEventDetails}
         >
           {children}

@@ -67,7 +67,6 @@ export function OpenEventPage({ event, getEventByUrlParams, isInitialLoading, is
           setIsExpanded: setIsTicketsModalExpanded,
           onUpdateCanViewerPurchaseTickets: setCanPurchase,
           isFetchingEventData: isFetching || offer.isLoading,
-          waitlistEntry: offer.waitlistEntry,
         }}
       >
         <EventPageHeader
