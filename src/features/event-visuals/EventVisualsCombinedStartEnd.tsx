@@ -49,7 +49,7 @@ export function EventVisualsCombinedStartEnd({
   const { errors } = useFormState({ control, name: [startFormName, endFormName] });
   const { field: displayEnd } = useController({ control, name: displayEndFormName });
   const isSideBySide = useDimensions().width >= NARROWEST_FOR_BOTH;
-  const minimumDate = useNow();
+  const now = useNow();
 
   // A sheet may show a second pair on the same form. When it goes, React Hook Form stops checking the fields of both.
   useEffect(
@@ -67,7 +67,7 @@ export function EventVisualsCombinedStartEnd({
   const shared = {
     control,
     timezone,
-    minimumDate,
+    minimumDate: now,
     isErrored,
     mode: 'datetime',
     wrapperStyle: StyleSheet.flatten([isSideBySide && styles.tight, wrapperStyle]),
@@ -84,7 +84,7 @@ export function EventVisualsCombinedStartEnd({
             {...shared}
             name={startFormName}
             placeholder="Start"
-            defaultDate={() => getDefaultStartInitialFocusedTime(end, minimumDate)}
+            defaultDate={getDefaultStartInitialFocusedTime(end, now)}
             rules={{ required: 'Start date is required', validate, deps: end ? endFormName : undefined }}
           />
         </View>
@@ -93,7 +93,7 @@ export function EventVisualsCombinedStartEnd({
             {...shared}
             name={endFormName}
             placeholder="End"
-            defaultDate={() => getDefaultEndInitialFocusedTime(start, minimumDate)}
+            defaultDate={getDefaultEndInitialFocusedTime(start, now)}
             rules={{ required: 'End date is required', validate, deps: start ? startFormName : undefined }}
             rightIcon={() => (
               <EventVisualsPressableEye

@@ -21,8 +21,8 @@ interface Props<Values extends FieldValues>
   mode: keyof typeof modes;
   /** The device's zone when absent. */
   timezone?: string;
-  /** Where the picker opens while the field is empty. A function is asked at each press, for what depends on the time. */
-  defaultDate?: Date | (() => Date);
+  /** Where the picker opens while the field is empty. */
+  defaultDate?: Date;
   minimumDate?: Date;
   maximumDate?: Date;
   isErrored?: boolean;
@@ -70,7 +70,7 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
 
   const open = () => {
     Keyboard.dismiss();
-    setPicker({ opensAt: date ?? (typeof defaultDate === 'function' ? defaultDate() : defaultDate) });
+    setPicker({ opensAt: date ?? defaultDate });
   };
   const confirm = (picked: Date) => {
     field.onChange(picked.toISOString());
