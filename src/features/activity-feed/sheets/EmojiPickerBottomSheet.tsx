@@ -9,8 +9,6 @@ type Props = FeedSheetProps & { onEmojiSelect: (emoji: EmojiChoice) => void };
 
 export function EmojiPickerBottomSheet({ onEmojiSelect, ...sheet }: Props) {
   const select = (emoji: EmojiChoice) => {
-    // It still takes touches on its way out.
-    if (!sheet.isOpen) return;
     onEmojiSelect(emoji);
     sheet.onClose();
   };

@@ -21,10 +21,10 @@ const SILENT: Name[] = [
   'removeChildReaction',
 ];
 
-/** They stand in the feed in the order in which they were written. */
+/** Messages go one after the other, so that the feed has them in the order in which they were written. */
 const MESSAGES: Name[] = ['addEventComment', 'addCommentReply'];
 
-/** The event's page shows the latest post. */
+/** Calls that may change the latest post, which the event's page shows. */
 const OF_POSTS: Name[] = ['addEventComment', 'deleteActivity'];
 
 type Input = { eventId?: string };

@@ -43,12 +43,12 @@ export function createWriting(store: FeedStore, details: Details, pages: Pages) 
   async function isAccepted(
     write: keyof typeof FAILURES,
     request: Promise<unknown>,
-    hasArrived: () => Promise<boolean> = async () => false,
+    hasArrived?: () => Promise<boolean>,
   ) {
     try {
       await request;
     } catch (error) {
-      if (getErrorCode(error) || !(await hasArrived())) {
+      if (getErrorCode(error) || !(await hasArrived?.())) {
         const { refused, failed } = FAILURES[write];
         const [title, subtitle] = getErrorCode(error) === 'FORBIDDEN' ? refused : failed(explainFailure(error));
         store.showToast({ type: 'error', title, subtitle });
