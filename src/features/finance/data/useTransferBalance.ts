@@ -7,14 +7,14 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 export type Transfer = RouterInputs['groups']['transferBalance'];
 
 /** The last transfer of an organization that was given up without an answer. The money may have gone. */
-const unheard = new Map<string, Transfer & { submittedAt: number }>();
+const unheard = new Map<string, { transfer: Transfer; submittedAt: number }>();
 
 /** The same amount once more is the same transfer, by its id, until newer balances are on the screen. */
 function sameAsUnheard({ groupId, amount, type }: Transfer) {
-  const { submittedAt = 0, ...last } = unheard.get(groupId) ?? {};
-  const books = queryClient.getQueryState(trpc.groups.getGroupFinance.queryKey({ groupId }));
-  const areOlder = (books?.dataUpdatedAt ?? 0) <= submittedAt;
-  return 'requestId' in last && areOlder && last.amount === amount && last.type === type ? last : undefined;
+  const { transfer, submittedAt = 0 } = unheard.get(groupId) ?? {};
+  if (transfer?.amount !== amount || transfer.type !== type) return undefined;
+  const balances = queryClient.getQueryState(trpc.groups.getGroupFinance.queryKey({ groupId }));
+  return (balances?.dataUpdatedAt ?? 0) > submittedAt ? undefined : transfer;
 }
 
 /**
@@ -31,9 +31,7 @@ export function useTransferBalance(groupId: string) {
           mixpanelEventParams: { amount, transferType: type },
         }),
     }),
-    {
-      changes: 'balanceTransferred',
-    },
+    { changes: 'balanceTransferred' },
   );
 
   const ofGroup = {
@@ -59,7 +57,8 @@ export function useTransferBalance(groupId: string) {
       const ended = cache.findAll(ofGroup);
       for (const mutation of ended) cache.remove(mutation);
       const { status, error, variables, submittedAt = 0 } = ended.at(-1)?.state ?? {};
-      if (status === 'error' && !getErrorCode(error)) unheard.set(groupId, { ...(variables as Transfer), submittedAt });
+      if (status === 'error' && !getErrorCode(error))
+        unheard.set(groupId, { transfer: variables as Transfer, submittedAt });
       return status;
     },
   };
