@@ -28,9 +28,7 @@ const useUpdateTapToPayOrder = (options: Parameters<typeof updateTapToPayOrder.m
   });
 
 const useSendEmailReceipt = (options: Parameters<typeof sendEmailReceipt.mutationOptions>[0]) =>
-  useWrite(saidOnce(sendEmailReceipt.mutationOptions({ ...DOOR_MUTATION, ...options })), {
-    changes: 'nothing',
-  });
+  useWrite(saidOnce(sendEmailReceipt.mutationOptions({ ...DOOR_MUTATION, ...options })), { changes: 'nothing' });
 
 export function parseAccountName(name: string): { firstName: string; lastName?: string } {
   const [firstName, ...rest] = name.trim().split(' ');
