@@ -18,6 +18,8 @@ export function EventPageFooterButtonsWrapper({ palette, children }: PropsWithCh
     <Animated.View
       entering={FadeIn}
       exiting={onLeaving(FadeOut)}
+      // In the style of an animated view `box-none` does nothing in a browser, and the fade would take presses.
+      pointerEvents="box-none"
       style={[styles.container, { paddingBottom: bottom + 10 + 2 * bottomMarginForNavigationBar }]}
     >
       <LinearGradient colors={colors} locations={[0, 0.2]} style={styles.gradient} />
@@ -38,7 +40,6 @@ const styles = StyleSheet.create({
     // The page fades away in this space, so that it doesn't shine through the fields and buttons.
     paddingTop: Spacing['3XL'],
     paddingHorizontal: Spacing.L,
-    pointerEvents: 'box-none',
   },
   gradient: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
