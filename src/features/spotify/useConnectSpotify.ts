@@ -13,7 +13,10 @@ interface Options {
 }
 
 const useExchangeSpotifyCode = () =>
-  useWrite(trpc.spotifyOAuth.exchangeSpotifyCode.mutationOptions(), { changes: 'spotifyChanged' });
+  useWrite(trpc.spotifyOAuth.exchangeSpotifyCode.mutationOptions(), {
+    // After a success the taste is read next, and home is asked for anew once for both.
+    changes: (_, result) => (result ? 'nothing' : 'spotifyChanged'),
+  });
 
 /** Asks for Spotify's consent, hands it to the server, and has the taste read for the first time. */
 export function useConnectSpotify({ redirectPath, onSuccess, onError }: Options) {
