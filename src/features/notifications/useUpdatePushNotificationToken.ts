@@ -5,6 +5,6 @@ import { useWrite } from '@/services/api/useWrite';
 export const useUpdatePushNotificationToken = () =>
   useWrite(trpc.notifications.updatePushNotificationToken.mutationOptions(), {
     changes: 'nothing',
-    // The last sign-in has them.
+    // The tokens belong to whoever has signed in last.
     thing: () => 'push tokens',
   });
