@@ -18,7 +18,8 @@ export async function tapTwice(page: Page, name: Name) {
   await page.evaluate(`(async () => {
     for (const pause of [0, 200]) {
       await new Promise((resolve) => setTimeout(resolve, pause));
-      document.elementFromPoint(${x + width / 2}, ${y + height / 2}).click();
+      const hit = document.elementFromPoint(${x + width / 2}, ${y + height / 2});
+      hit.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true })); // pictures have no click()
     }
   })()`);
 }
@@ -63,7 +64,9 @@ export async function signUp(page: Page, { outbox }: World, firstName: string, p
   await form.getByLabel('New password').fill('Nights-out-2-dawn');
   await form.getByRole('button', { name: 'Sign up', exact: true }).click();
   await form.getByLabel('Code from the text').click();
-  await form.getByLabel('Code from the text').fill(outbox.at(-1)?.body.slice(0, 6) ?? '');
+  const codes = outbox.slice(-2).map(({ body }) => body.slice(0, 6));
+  await form.getByLabel('Code from the text').fill(codes[0]);
+  await form.getByLabel('Code from the mail').fill(codes[1]);
   await form.getByRole('button', { name: 'Sign up', exact: true }).click();
 }
 
