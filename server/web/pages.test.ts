@@ -78,8 +78,17 @@ test('a number or an e-mail that somebody has opens no second account', async ()
   }
 });
 
+test('nobody opens an account with somebody else’s e-mail, or floods a phone with codes', async () => {
+  await signUp(ZED);
+  expect(await signUp({ ...ZED, phoneCode: codeFor(ZED.phone) })).toMatchObject({ status: 403, codesFor: ['email'] });
+
+  for (let presses = 0; presses < 20; presses++) await signUp(ZED);
+  expect(app.world.outbox.filter(({ to }) => to === ZED.phone).length).toBeLessThan(6);
+  expect((await join(ZED)).status).toBe(200);
+});
+
 test('a wrong code has five tries, also when it is sent again, and a late one is replaced', async () => {
-  const enter = (phoneCode?: string) => signUp({ ...ZED, phoneCode });
+  const enter = (phoneCode?: string) => signUp({ ...ZED, phoneCode, emailCode: phoneCode && codeFor(ZED.email) });
   await enter();
   const code = codeFor(ZED.phone);
   for (let tries = 0; tries < 4; tries++) expect((await enter('guess')).message).toMatch(/not the code/);
@@ -95,7 +104,7 @@ test('a wrong code has five tries, also when it is sent again, and a late one is
 });
 
 test.each([
-  ['+44 7913 123456', ['phone']],
+  ['+44 7913 123456', ['phone', 'email']],
   ['07913 123456', undefined],
   ['', ['email']],
 ])('the number "%s" has these addresses proved: %s', async (phone, codesFor) => {

@@ -6,13 +6,15 @@ import type { CodeUse } from './records';
 
 const MINUTES_VALID = 10;
 const WRONG_TRIES = 5;
+const RESENDS = 3;
 
 const keyOf = ({ accountId, purpose, address }: CodeUse) => `${accountId ?? address} ${purpose}`;
 
 /** Six digits that prove an address. They take the place of the code before them. */
 export function issueCode(world: World, use: CodeUse): string {
   const code = String(randomInt(1_000_000)).padStart(6, '0');
-  world.codes.set(keyOf(use), { ...use, code, expiresAt: minutesFromNow(MINUTES_VALID), triesLeft: WRONG_TRIES });
+  const expiresAt = minutesFromNow(MINUTES_VALID);
+  world.codes.set(keyOf(use), { ...use, code, expiresAt, triesLeft: WRONG_TRIES, resendsLeft: RESENDS });
   return code;
 }
 

@@ -62,6 +62,9 @@ function sendCode(world: World, proof: Address) {
   if (running?.triesLeft === 0) {
     throw new Refusal('TOO_MANY_REQUESTS', 'Too many wrong codes. Please ask for a new one in ten minutes.');
   }
+  // Anybody can ask for codes to anybody's address. Its owner has this one by now.
+  if (running?.resendsLeft === 0) return;
+  if (running) running.resendsLeft -= 1;
   const body = `${running?.code ?? issueCode(world, codeUse(proof))} opens your Vexo account. Never share it.`;
   if (proof.kind === 'phone') sendText(world, { to: proof.address, body });
   else sendMail(world, { to: proof.address, subject: 'Your Vexo code', body });
@@ -92,8 +95,8 @@ function demandProof(world: World, proofs: Address[]) {
 }
 
 /**
- * Opens an account, with all that was sent or sold to its addresses before. A number is always proved, an e-mail address
- * without a number or when something may be waiting there.
+ * Opens an account, with all that was sent or sold to its addresses before. Both are proved: what others send there later
+ * comes to this account too.
  */
 export function signUp(world: World, { password, emailCode, phoneCode, ...person }: NewAccount): Account {
   const email: Address = { kind: 'email', address: person.email, code: emailCode };
@@ -102,7 +105,7 @@ export function signUp(world: World, { password, emailCode, phoneCode, ...person
     : undefined;
   const invitedByEmail = invitedAccount(world, email);
   const invitedByPhone = phone && invitedAccount(world, phone);
-  const spendCodes = demandProof(world, [...(phone ? [phone] : []), ...(invitedByEmail || !phone ? [email] : [])]);
+  const spendCodes = demandProof(world, phone ? [phone, email] : [email]);
 
   const { _id, ...known } = invitedByPhone ?? invitedByEmail ?? blankAccount();
   const account: Account = {
