@@ -47,6 +47,19 @@ test('a PIN whose answer got lost is shown, and one whose removal got none is go
   expect(screen.queryByText('Something went wrong')).toBeNull();
 });
 
+test('who presses again after no answer came gets the PIN that was made', async () => {
+  open('olivia', 'paper-lanterns');
+  const create = await screen.findByText('Create a PIN');
+  const mends = [localServer.loseAnswers('events.createEventPin'), localServer.cutOff('events.fetchEventPins')];
+  fireEvent.press(create);
+  await screen.findByText('There was a problem creating a PIN');
+  for (const mend of mends) mend();
+  fireEvent.press(screen.getByText('Create a PIN'));
+  await screen.findByText('New Ticket Scanner PIN');
+  const { _id } = sample.event('paper-lanterns');
+  expect([...localServer.world.scannerPins.values()].filter(({ eventId }) => eventId === _id)).toHaveLength(1);
+});
+
 test('a PIN goes after a question, and comes back when the server refuses', async () => {
   open('lola', 'neon-harbour');
   await screen.findByText('DOOR03');

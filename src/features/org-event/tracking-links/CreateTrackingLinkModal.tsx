@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useController, useForm, useFormState } from 'react-hook-form';
 import { createTrackingLinkSchema } from '@/domain/fields';
-import { explainFailure } from '@/services/api/errors';
+import { explainFailure, getErrorCode } from '@/services/api/errors';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
@@ -29,7 +29,7 @@ export function CreateTrackingLinkModal({ eventId, trackingLinks = [], onClose }
   const { field } = useController({ control, name: 'value' });
   const { isValid } = useFormState({ control });
 
-  const { mutateAsync, isPending, isSuccess } = useCreateTrackingLink({
+  const { mutateAsync, isPending, variables, error } = useCreateTrackingLink({
     onSuccess(value) {
       sheet.close();
       showToast({ type: 'success', title: 'Success!', subtitle: `Created tracking link: ${value}` }, TOAST_MS);
@@ -38,8 +38,9 @@ export function CreateTrackingLinkModal({ eventId, trackingLinks = [], onClose }
   });
   const { run } = useOneAtATime();
   const submit = handleSubmit((link) => run(() => mutateAsync(link).catch(() => {})));
-  // The list has the new link before the sheet is gone.
-  const exists = !isSuccess && trackingLinks.some(({ value }) => value === field.value);
+  // The list can have the link that was sent from here before its answer has come.
+  const isOwn = variables?.value === field.value && !getErrorCode(error);
+  const exists = !isOwn && trackingLinks.some(({ value }) => value === field.value);
 
   return (
     <AddSheet

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import type { QueryChoices } from '@/services/api/queryChoices';
+import { saidOnce } from '@/services/api/saidOnce';
 import { type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
@@ -11,6 +12,6 @@ export const useGetTrackingLinks = (input: { eventId: string }, options?: QueryC
 export const useCreateTrackingLink = (
   options?: Parameters<typeof trpc.events.trackingLinks.createTrackingLink.mutationOptions>[0],
 ) =>
-  useWrite(trpc.events.trackingLinks.createTrackingLink.mutationOptions(options), {
+  useWrite(saidOnce(trpc.events.trackingLinks.createTrackingLink.mutationOptions(options)), {
     changes: ({ eventId }) => ({ trackingLinkCreated: { eventId } }),
   });

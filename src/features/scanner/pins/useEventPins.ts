@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { putBack } from '@/services/api/putBack';
+import { saidOnce } from '@/services/api/saidOnce';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
@@ -20,7 +21,7 @@ const write = {
 export const useFetchEventPins = (input: OfEvent) => useQuery(fetchEventPins.queryOptions(input));
 
 export const useCreateEventPin = (options: Parameters<typeof createEventPin.mutationOptions>[0]) =>
-  useWrite(createEventPin.mutationOptions({ meta, ...options }), write);
+  useWrite(saidOnce(createEventPin.mutationOptions({ meta, ...options })), write);
 
 /** Deletes a PIN. The row goes at once, and comes back when the server refuses. */
 export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
