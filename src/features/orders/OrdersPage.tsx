@@ -40,9 +40,7 @@ export function OrdersPage() {
   useAppHasEnteredFromBackground({
     onEntered() {
       void trackOrdersPageView();
-      // Others send tickets without a word to this phone, and an offer lasts half an hour.
-      void happened('transfersChanged');
-      void happened('waitlistChanged');
+      void happened('offersWanted');
     },
   });
 

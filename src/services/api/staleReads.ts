@@ -174,6 +174,12 @@ export const STALE_AFTER = {
   optInsChanged: [
     optIns.getAccountOptIns,
   ],
+  /** Others send tickets without a word to this phone, and an offer of the waitlist lasts half an hour. */
+  offersWanted: [
+    order.transfer.getTransferredOrders,
+    waitlist.getActiveWaitlistEntriesForUser,
+    waitlist.getUserHasWaitlistEntries,
+  ],
   /** The account has gained or lost tickets: bought, cancelled, accepted, returned. */
   ordersChanged: [
     ...sales,
