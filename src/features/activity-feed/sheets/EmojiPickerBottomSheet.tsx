@@ -2,7 +2,7 @@ import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
 import type { EmojiChoice } from '../FeedItem';
 import { ActivityFeedBottomSheet, type FeedSheetProps } from './ActivityFeedBottomSheet';
 
-// The list of all emoji weighs more than the rest of the feed.
+// The list of all emoji weighs more than the rest of the feed, so it loads when it is first shown.
 const EmojiPicker = loadedWhenShown(async () => (await import('./EmojiPicker')).EmojiPicker, 160);
 
 type Props = FeedSheetProps & { onEmojiSelect: (emoji: EmojiChoice) => void };

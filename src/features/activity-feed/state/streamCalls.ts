@@ -12,7 +12,7 @@ export type CallStream = <Procedure extends Name>(
 
 const READS: Name[] = ['getToken', 'getEventFeed', 'getActivityReactions', 'getChildReactions', 'getActivityReplies'];
 
-/** Nobody is told when these fail, so a refused session signs out here as it does everywhere. */
+/** Calls whose failures nobody is told of, so a refused session signs out here as it does everywhere. */
 const SILENT: Name[] = [
   'getActivityReactions',
   'getChildReactions',

@@ -59,7 +59,7 @@ export function createWriting(store: FeedStore, details: Details, pages: Pages) 
     return true;
   }
 
-  /** For a message without an answer: whether its list, read again, has it. */
+  /** Tells of a message without an answer whether its list, read again, has it. */
   function arrivalOf(text: string, list: () => FeedItem[], readAgain: () => Promise<void>) {
     const before = list().map(idOf);
     return async () => {
