@@ -76,6 +76,6 @@ export function useSendReceipt(receipt: Receipt) {
   const send = receipt.receiptStyle === 'success' ? sendOrderReceipt : sendFailureReceipt;
   return {
     isSent: update.isSuccess || failureMail.isSuccess,
-    send: (address: Address) => send(address).catch(() => {}), // told by a toast
+    send: (address: Address) => send(address).catch(() => {}), // a toast tells of a failure
   };
 }
