@@ -72,6 +72,7 @@ export * from './nfcTags';
 export * from './objects';
 export * from './origins';
 export * from './phone';
+export * from './store';
 export * from './text';
 export * from './tickets/checkoutQuestions';
 export * from './tickets/formTicket';

@@ -1,5 +1,5 @@
 import { Alert, type AlertButton } from 'react-native';
-import { alertQueue } from './alertQueue';
+import { noteAnswer } from './alertQueue';
 
 export const alert: typeof Alert.alert = (
   title,
@@ -13,7 +13,7 @@ export const alert: typeof Alert.alert = (
     buttons.map(({ onPress, ...button }) => ({
       ...button,
       onPress() {
-        alertQueue.noteAnswer();
+        noteAnswer();
         (onPress as (() => void) | undefined)?.();
       },
     })),

@@ -1,4 +1,5 @@
 import type { AlertButton, AlertOptions } from 'react-native';
+import { createStore } from '@/domain/store';
 
 export type AlertRequest = {
   title: string;
@@ -7,36 +8,22 @@ export type AlertRequest = {
   options?: AlertOptions;
 };
 
+const waiting = createStore<readonly AlertRequest[]>([]);
+
+/** How many alerts have been answered, the system's own too. */
+export const alertAnswers = createStore(0);
+export const noteAnswer = () => alertAnswers.set(alertAnswers.get() + 1);
+
 /** Alerts that the app draws itself, where the system has none. They are shown one after the other. */
-let waiting: readonly AlertRequest[] = [];
-let answers = 0;
-const listeners = new Set<() => void>();
-
-const tell = () => {
-  for (const listener of listeners) listener();
-};
-
 export const alertQueue = {
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
-  current: (): AlertRequest | undefined => waiting[0],
-  /** How many alerts have been answered, the system's own too. */
-  answers: () => answers,
-  noteAnswer() {
-    answers += 1;
-    tell();
-  },
-  add(request: AlertRequest) {
-    waiting = [...waiting, request];
-    tell();
-  },
+  subscribe: waiting.subscribe,
+  current: (): AlertRequest | undefined => waiting.get()[0],
+  add: (request: AlertRequest) => waiting.set([...waiting.get(), request]),
   /** Closes the current alert with the pressed button, or with none when it was dismissed. */
   answer(button?: AlertButton) {
-    const [answered, ...rest] = waiting;
-    waiting = rest;
-    alertQueue.noteAnswer();
+    const [answered, ...rest] = waiting.get();
+    waiting.set(rest);
+    noteAnswer();
     if (button) button.onPress?.();
     else answered?.options?.onDismiss?.();
   },

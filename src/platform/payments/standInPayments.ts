@@ -1,4 +1,5 @@
 import { STAND_IN_CARDS } from '@/domain/money/standInCards';
+import { createStore } from '@/domain/store';
 import { settings } from '../device/settings';
 import {
   type DeferredSheetRequest,
@@ -32,22 +33,10 @@ const CANCELLED: SheetEnd = { error: { code: 'Canceled', message: 'The payment f
 export const formatAmount = (amount: number, currency: string) =>
   new Intl.NumberFormat('en-US', { style: 'currency', currency }).format(amount / 100);
 
-let open: StandInSheet | undefined;
-const listeners = new Set<() => void>();
-
-function show(sheet: StandInSheet | undefined) {
-  open = sheet;
-  for (const listener of listeners) listener();
-}
+const { get: current, set: show, subscribe } = createStore<StandInSheet | undefined>(undefined);
 
 /** The payment sheet of browsers, and of phones without a provider's key. `StandInPaymentSheet` draws it. */
-export const standInSheet = {
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
-  current: () => open,
-};
+export const standInSheet = { current, subscribe };
 
 /** Asks the local server, which plays the provider. */
 export async function askProvider(question: 'read' | 'confirm', body: object): Promise<Answer> {

@@ -1,3 +1,4 @@
+import { createStore } from '@/domain/store';
 import { type AccountAuth, getAuthFromStore, identify, type PinAuth, type SessionAuth, storeAuth } from './authStorage';
 
 /** The campaign of the last opened push message. */
@@ -21,24 +22,15 @@ export type Session = {
 };
 
 // The session lives outside React, because a request must carry the one of the moment when it leaves.
-let session: Session = { auth: null, isLoading: true, generation: 0, isEnding: false };
-const listeners = new Set<() => void>();
+const session = createStore<Session>({ auth: null, isLoading: true, generation: 0, isEnding: false });
 
-export const getSession = () => session;
-
-export function subscribeToSession(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-export function updateSession(fields: Partial<Session>) {
-  session = { ...session, ...fields };
-  for (const listener of listeners) listener();
-}
+export const getSession = session.get;
+export const subscribeToSession = session.subscribe;
+export const updateSession = (fields: Partial<Session>) => session.set({ ...getSession(), ...fields });
 
 /** Signs in, or out with null. */
 export function setAuth(auth: SessionAuth | null) {
-  updateSession({ auth, generation: session.generation + 1, isEnding: false });
+  updateSession({ auth, generation: getSession().generation + 1, isEnding: false });
   if (!auth) return;
   storeAuth(auth);
   identify(auth);
@@ -46,7 +38,7 @@ export function setAuth(auth: SessionAuth | null) {
 
 /** Takes up the token that came with the answer to a request of `sender`, if that session still stands. */
 export function renewToken(sender: Session, token: string) {
-  const { auth, generation, isEnding } = session;
+  const { auth, generation, isEnding } = getSession();
   if (!auth || isEnding || generation !== sender.generation) return;
   const renewed = { ...auth, token };
   updateSession({ auth: renewed });
@@ -59,7 +51,7 @@ let loading: Promise<void> | undefined;
 export function loadSession() {
   loading ??= getAuthFromStore().then((auth) => {
     // Whoever has signed in meanwhile stays.
-    if (session.generation > 0 || !auth) return updateSession({ isLoading: false });
+    if (getSession().generation > 0 || !auth) return updateSession({ isLoading: false });
     updateSession({ auth, isLoading: false });
     identify(auth);
   });

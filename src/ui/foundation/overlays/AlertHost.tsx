@@ -2,7 +2,7 @@ import { Portal } from '@rn-primitives/portal';
 import { useSyncExternalStore } from 'react';
 import { type AlertButton, Modal, StyleSheet, Text, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { type AlertRequest, alertQueue } from '@/platform/dialogs/alertQueue';
+import { type AlertRequest, alertAnswers, alertQueue } from '@/platform/dialogs/alertQueue';
 import { DoubleTapGuard } from '../press/DoubleTapGuard';
 import { Pressable } from '../press/Pressable';
 import { SYSTEM_ALERT as colors, SYSTEM_ALERT_TEXT } from '../tokens/overlays';
@@ -10,7 +10,7 @@ import { SYSTEM_ALERT as colors, SYSTEM_ALERT_TEXT } from '../tokens/overlays';
 /** Draws the alerts that the system can't. On phones the system draws them, and the queue stays empty. */
 export function AlertHost() {
   const request = useSyncExternalStore(alertQueue.subscribe, alertQueue.current);
-  const answers = useSyncExternalStore(alertQueue.subscribe, alertQueue.answers);
+  const answers = useSyncExternalStore(alertAnswers.subscribe, alertAnswers.get);
   return (
     <>
       {/* A key for each alert, so that a new one takes the focus again. */}

@@ -8,6 +8,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { AccessibilityInfo, StyleSheet, View, type ViewProps } from 'react-native';
+import { createStore } from '@/domain/store';
 import { leaveTopmost } from './leaveGesture';
 
 /** A screen reader passes over what is out of sight, so it waits until a view has slid in. */
@@ -15,21 +16,10 @@ const ARRIVED_MS = 500;
 
 /** The page and the open overlays, the topmost last. No phone keeps its screen reader in the topmost by itself. */
 const PAGE = Symbol();
-let layers = [PAGE];
-const listeners = new Set<() => void>();
-
-function change(next: typeof layers) {
-  layers = next;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const layers = createStore([PAGE]);
 
 const useIsCovered = (layer: symbol) =>
-  useSyncExternalStore(subscribe, () => layers.includes(layer) && layers.at(-1) !== layer);
+  useSyncExternalStore(layers.subscribe, () => layers.get().includes(layer) && layers.get().at(-1) !== layer);
 
 /** Takes the screen reader to a view that has just appeared. */
 export function useReaderEntry(): Ref<View> {
@@ -48,8 +38,8 @@ export function useReaderLayer(): ViewProps & { ref?: Ref<View> } {
   const ref = useReaderEntry();
   const [own] = useState(() => Symbol());
   useEffect(() => {
-    change([...layers, own]);
-    return () => change(layers.filter((layer) => layer !== own));
+    layers.set([...layers.get(), own]);
+    return () => layers.set(layers.get().filter((layer) => layer !== own));
   }, [own]);
   return { ref, 'aria-hidden': useIsCovered(own), onAccessibilityEscape: leaveTopmost };
 }

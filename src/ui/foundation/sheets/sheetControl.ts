@@ -1,5 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
+import { createStore } from '@/domain/store';
 
 /** What drives a sheet from code. Every operation does nothing while no sheet is bound to the reference. */
 export type BottomSheetHandle = BottomSheetModal & {
@@ -16,13 +17,7 @@ export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
   let state: 'closed' | 'unmeasured' | 'opening' | 'open' | 'closing' = 'closed';
   let closeWhenOpen = false;
   let reopenWhenClosed: (() => void) | undefined;
-
-  let isLeaving = false;
-  const listeners = new Set<() => void>();
-  function setLeaving(next: boolean) {
-    isLeaving = next;
-    for (const listener of listeners) listener();
-  }
+  const { get: isLeaving, set: setLeaving, subscribe } = createStore(false);
 
   function present(...request: Parameters<BottomSheetModal['present']>) {
     closeWhenOpen = false;
@@ -61,11 +56,8 @@ export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
 
   return {
     handle,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-    isLeaving: () => isLeaving,
+    subscribe,
+    isLeaving,
     animates(toIndex: number) {
       if (toIndex === -1) {
         state = 'closing';
