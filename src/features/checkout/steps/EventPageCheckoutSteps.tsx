@@ -26,7 +26,7 @@ interface Props {
   eventHasTos: boolean;
   /** The offer that is being claimed. */
   waitlistEntryId?: string;
-  /** Above each step. */
+  /** Drawn above each step. */
   children: ReactNode;
   onClose: () => void;
   onPurchaseComplete: () => void;
