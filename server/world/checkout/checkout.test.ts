@@ -323,8 +323,13 @@ test('an RSVP: a second press finds the same receipt, and giving it back frees t
   expect(await ordersOf('ben', 'rooftop-rsvp')).toEqual([]);
   await ben.events.cancelRSVP.mutate({ eventId: eventId('rooftop-rsvp') });
   expect(ticket('rooftop-rsvp', 'RSVP').quantityAvailable).toBe(150);
-  expect(await createCart('ben', 'rooftop-rsvp', { RSVP: 1 })).not.toBe(cartId);
-  // An order that was paid for doesn't end this way.
+  const next = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
+  expect(next).not.toBe(cartId);
+
+  // Neither who has been let in with a later RSVP nor who has paid can give their ticket back like this.
+  await ben.checkout.createFreeOrder.mutate({ cartId: next });
+  for (const { cartId: id, tickets } of app.world.orders.values()) if (id === next) tickets[0].scanned = true;
+  expect(await refusalOf(ben.events.cancelRSVP.mutate({ eventId: eventId('rooftop-rsvp') }))).toBe('CONFLICT');
   const ada = callAs(app, 'ada');
   expect(await refusalOf(ada.events.cancelRSVP.mutate({ eventId: eventId('neon-harbour') }))).toBe('CONFLICT');
 });

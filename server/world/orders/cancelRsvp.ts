@@ -14,7 +14,7 @@ export function cancelRsvp(world: World, account: Account, eventId: Id) {
   const own = orders.filter((order) => !order.withdrawnAt && isSelfCancellable(world, order));
   if (!own.length) {
     // The press is repeated because its first answer got lost.
-    if (orders.some(({ withdrawnAt }) => withdrawnAt)) return;
+    if (orders.length && orders.every(({ withdrawnAt }) => withdrawnAt)) return;
     throw new Refusal('CONFLICT', "You don't have an RSVP that can be cancelled.");
   }
   for (const order of own) {
