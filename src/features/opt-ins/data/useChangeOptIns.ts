@@ -1,3 +1,4 @@
+import { saysTheSame } from '@/domain/objects';
 import { queryClient, type RouterInputs, trpc, trpcClient } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -6,6 +7,7 @@ import type { OptInRecord } from '../optInRecords';
 type Read = { data: OptInRecord[] };
 type Choices = { [kind: string]: unknown };
 type Change = { id: string; optIns: object };
+type AccountRecord = RouterInputs['optIns']['updateAccountOptIn'];
 
 const reads = trpc.optIns.getAccountOptIns.queryFilter();
 
@@ -25,12 +27,10 @@ const show = ({ id, optIns }: Change) =>
       },
   );
 
-const textOf = (choice: unknown) => JSON.stringify(choice);
-
 /** The choices in `optIns` that differ from those of the record. */
 const newChoices = (optIns: object, record?: { optIns: object }) =>
   Object.fromEntries(
-    Object.entries(optIns).filter(([kind, choice]) => textOf(choice) !== textOf((record?.optIns as Choices)?.[kind])),
+    Object.entries(optIns).filter(([kind, choice]) => !saysTheSame(choice, (record?.optIns as Choices)?.[kind])),
   );
 
 /** A changed answer shows at once, and goes back when the server refuses it. */
@@ -77,7 +77,7 @@ export function useChangeOptIns() {
   );
 
   /** Sends only the kinds of texts that were changed here: the others may have been changed on another phone. */
-  const changed = (record: RouterInputs['optIns']['updateAccountOptIn']) => ({
+  const changed = (record: AccountRecord) => ({
     ...record,
     optIns: newChoices(record.optIns, findRecord(record.id)),
   });
@@ -85,9 +85,8 @@ export function useChangeOptIns() {
   return {
     updateGroupOptIn: group.mutate,
     updateGroupOptInAsync: group.mutateAsync,
-    updateAccountOptIns: (record: RouterInputs['optIns']['updateAccountOptIn']) => account.mutate(changed(record)),
-    updateAccountOptInsAsync: (record: RouterInputs['optIns']['updateAccountOptIn']) =>
-      account.mutateAsync(changed(record)),
+    updateAccountOptIns: (record: AccountRecord) => account.mutate(changed(record)),
+    updateAccountOptInsAsync: (record: AccountRecord) => account.mutateAsync(changed(record)),
     createGroupOptIn: creation.mutate,
     createGroupOptInAsync: creation.mutateAsync,
     /** True until the new record has been read. */
