@@ -6,21 +6,32 @@ import type { CodeUse } from './records';
 
 const MINUTES_VALID = 10;
 const WRONG_TRIES = 5;
-const RESENDS = 3;
+const SENDS = 4;
 
-const keyOf = ({ accountId, purpose, address }: CodeUse) => `${accountId ?? address} ${purpose}`;
+const keyOf = ({ accountId, purpose, address }: CodeUse) => [accountId, purpose, address].join(' ');
 
-/** Six digits that prove an address. They take the place of the code before them. */
-export function issueCode(world: World, use: CodeUse): string {
-  const code = String(randomInt(1_000_000)).padStart(6, '0');
-  const expiresAt = minutesFromNow(MINUTES_VALID);
-  world.codes.set(keyOf(use), { ...use, code, expiresAt, triesLeft: WRONG_TRIES, resendsLeft: RESENDS });
-  return code;
+function runningCode(world: World, use: CodeUse) {
+  const issued = world.codes.get(keyOf(use));
+  return issued && issued.expiresAt > now() ? issued : undefined;
 }
 
-export function runningCode(world: World, use: CodeUse) {
-  const issued = world.codes.get(keyOf(use));
-  return issued?.address === use.address && issued.expiresAt > now() ? issued : undefined;
+/**
+ * Sends six digits that prove an address. Who asks again gets the same ones, as new ones would bring new tries. Anybody
+ * can ask for codes to anybody's address, so it gets only a few messages.
+ */
+export function sendCode(world: World, use: CodeUse, send: (code: string) => void) {
+  const { code, triesLeft, sendsLeft } = runningCode(world, use) ?? {
+    code: String(randomInt(1_000_000)).padStart(6, '0'),
+    triesLeft: WRONG_TRIES,
+    sendsLeft: SENDS,
+  };
+  if (!triesLeft) {
+    throw new Refusal('TOO_MANY_REQUESTS', 'Too many wrong codes. Please ask for a new one in ten minutes.');
+  }
+  if (!sendsLeft) return;
+  const expiresAt = minutesFromNow(MINUTES_VALID);
+  world.codes.set(keyOf(use), { ...use, code, triesLeft, sendsLeft: sendsLeft - 1, expiresAt });
+  send(code);
 }
 
 export type CodeRefusals = { wrong: string; spent: string };

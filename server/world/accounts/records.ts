@@ -34,7 +34,7 @@ type TermsAcceptance = { accountId: Id; termsVersionId: string; acceptedAt: Inst
 
 /** A code holds for one account, one purpose and one address. Who signs up has no account yet. */
 export type CodeUse = { accountId?: Id; purpose: string; address: string };
-type IssuedCode = CodeUse & { code: string; expiresAt: Instant; triesLeft: number; resendsLeft: number };
+type IssuedCode = CodeUse & { code: string; expiresAt: Instant; triesLeft: number; sendsLeft: number };
 
 export const accountTables = () => ({
   accounts: new Map<Id, Account>(),

@@ -1,7 +1,7 @@
 import { sendText } from '../outbox/outbox';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import { type CodeRefusals, demandCode, issueCode } from './codes';
+import { type CodeRefusals, demandCode, sendCode } from './codes';
 import type { Account } from './records';
 
 export const AUTH_INTENTIONS = ['change_phone_number_old', 'add_bank_account'] as const;
@@ -19,8 +19,9 @@ function codeUseOf({ _id, phone }: Account, purpose: AuthIntention) {
 
 export function sendTwoFactorCode(world: World, account: Account, intention: AuthIntention) {
   const use = codeUseOf(account, intention);
-  const code = issueCode(world, use);
-  sendText(world, { to: use.address, body: `${code} is your Vexo code to ${WHAT_FOR[intention]}. Never share it.` });
+  sendCode(world, use, (code) =>
+    sendText(world, { to: use.address, body: `${code} is your Vexo code to ${WHAT_FOR[intention]}. Never share it.` }),
+  );
 }
 
 /** Proves that the person holds the account's phone. Returns the step that uses the code up. */

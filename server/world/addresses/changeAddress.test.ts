@@ -94,4 +94,18 @@ test.each<[string, (verify: (token: string) => Promise<unknown>, code: string) =
   await expect(verify(codeFor(email))).rejects.toThrow(/no longer valid/);
 });
 
+test('asking for a code again brings no new tries, also by way of another number', async () => {
+  const { accounts } = callAs(app, 'mick');
+  const ask = (phone: string) => accounts.updatePhone.mutate({ phone });
+  await ask(INVITED);
+  const code = codeFor(INVITED);
+  for (let tries = 0; tries < 5; tries++) {
+    await refusalOf(verifyPhone('mick')({ phone: INVITED, token: wrong(code) }));
+    await ask(FREE);
+    if (tries < 4) await ask(INVITED);
+  }
+  expect(await refusalOf(ask(INVITED))).toBe('TOO_MANY_REQUESTS');
+  expect(app.world.outbox.filter(({ to }) => to === INVITED).length).toBeLessThan(6);
+});
+
 afterEach(() => jest.useRealTimers());

@@ -1,4 +1,4 @@
-import { demandCode, issueCode } from '../accounts/codes';
+import { demandCode, sendCode } from '../accounts/codes';
 import type { Account, CodeUse } from '../accounts/records';
 import { demandTwoFactorCode } from '../accounts/twoFactor';
 import { sendMail, sendText } from '../outbox/outbox';
@@ -38,8 +38,9 @@ function moveTo(world: World, account: Account, kind: AddressKind, address: stri
 
 export function startEmailChange(world: World, account: Account, email: string) {
   demandFree(world, account, 'email', email);
-  const code = issueCode(world, codeUse(account, 'email', email));
-  sendMail(world, { to: email, subject: 'Your Vexo code', body: `${code} confirms your new e-mail address.` });
+  sendCode(world, codeUse(account, 'email', email), (code) =>
+    sendMail(world, { to: email, subject: 'Your Vexo code', body: `${code} confirms your new e-mail address.` }),
+  );
 }
 
 /** The change was made before, and used up its code: only the answer can have been lost. */
@@ -54,8 +55,9 @@ export function finishEmailChange(world: World, account: Account, { email, token
 
 export function startPhoneChange(world: World, account: Account, phone: string) {
   demandFree(world, account, 'phone', phone);
-  const code = issueCode(world, codeUse(account, 'phone', phone));
-  sendText(world, { to: phone, body: `${code} is your Vexo code to confirm your new phone number.` });
+  sendCode(world, codeUse(account, 'phone', phone), (code) =>
+    sendText(world, { to: phone, body: `${code} is your Vexo code to confirm your new phone number.` }),
+  );
 }
 
 type PhoneProof = { phone: string; token: string; twoFactorCode?: string };

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { complexPasswordSchema, emailSchema, formatPhoneNumber_Legacy, readPhoneNumber } from '@/domain';
 import { blankAccount } from '../accounts/accounts';
-import { demandCode, issueCode, runningCode } from '../accounts/codes';
+import { demandCode, sendCode } from '../accounts/codes';
 import type { Account } from '../accounts/records';
 import { hashPassword } from '../accounts/signIn';
 import { acceptTerms, currentTerms } from '../accounts/terms';
@@ -56,24 +56,17 @@ function invitedAccount(world: World, { kind, address }: Address) {
 
 const codeUse = ({ address }: Address) => ({ purpose: 'sign-up', address });
 
-function sendCode(world: World, proof: Address) {
-  const running = runningCode(world, codeUse(proof));
-  // A new code would bring new tries, so there is none before this one has run out.
-  if (running?.triesLeft === 0) {
-    throw new Refusal('TOO_MANY_REQUESTS', 'Too many wrong codes. Please ask for a new one in ten minutes.');
-  }
-  // Anybody can ask for codes to anybody's address. Its owner has this one by now.
-  if (running?.resendsLeft === 0) return;
-  if (running) running.resendsLeft -= 1;
-  const body = `${running?.code ?? issueCode(world, codeUse(proof))} opens your Vexo account. Never share it.`;
-  if (proof.kind === 'phone') sendText(world, { to: proof.address, body });
-  else sendMail(world, { to: proof.address, subject: 'Your Vexo code', body });
-}
+const sendProof = (world: World, proof: Address) =>
+  sendCode(world, codeUse(proof), (code) => {
+    const body = `${code} opens your Vexo account. Never share it.`;
+    if (proof.kind === 'phone') sendText(world, { to: proof.address, body });
+    else sendMail(world, { to: proof.address, subject: 'Your Vexo code', body });
+  });
 
 /** Returns the step that uses the codes up. */
 function demandProof(world: World, proofs: Address[]) {
   const unproved = proofs.filter((proof) => !proof.code);
-  for (const proof of unproved) sendCode(world, proof);
+  for (const proof of unproved) sendProof(world, proof);
   if (unproved.length) {
     const sent = unproved.map(({ kind, address }) =>
       kind === 'phone' ? `texted a code to ${formatPhoneNumber_Legacy(address)}` : `mailed a code to ${address}`,
