@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { contactOrganizerSchema } from '@/domain';
+import { contactOrganizerSchema, NON_VEXO_URL } from '@/domain';
 import { accountProcedure, objectId, publicProcedure } from '../../trpc';
 import { releaseTickets } from '../../world/checkout/sweep';
 import { eventOfStaff } from '../../world/door/staff';
@@ -15,6 +15,12 @@ import { countSharecutClick } from '../../world/sharecuts/sharecuts';
 import { eventPageButton, saleList } from '../../world/tickets/tickets';
 
 const link = { url: z.string(), isUsingShortLink: z.boolean() };
+
+/** The organizer reads the name beside the message, so what a message may not hold has no place in it either. */
+const senderName = z
+  .string()
+  .max(200, { error: 'That name is too long.', abort: true })
+  .refine((name) => !NON_VEXO_URL.test(name), 'Your name cannot contain non-Vexo URLs');
 
 export const pageProcedures = {
   getEventByUrl: publicProcedure
@@ -79,7 +85,7 @@ export const pageProcedures = {
   }),
 
   contactOrganizer: publicProcedure
-    .input(contactOrganizerSchema.extend({ eventId: objectId }).strict())
+    .input(contactOrganizerSchema.extend({ eventId: objectId, fullName: senderName }).strict())
     .mutation(({ ctx, input }) => {
       contactOrganizer(ctx.world, input);
       return { success: true };

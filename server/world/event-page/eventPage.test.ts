@@ -134,11 +134,14 @@ test('a waitlist entry exists for its owner alone', async () => {
 });
 
 test.each([
-  ['an address of another site', 'See foo.com', 'Message cannot contain non-Vexo URLs'],
-  ['too many words', 'a'.repeat(251), 'Message cannot be longer than 250 characters'],
-])('a message to the organizer with %s is refused in words that people understand', async (_, message, reason) => {
+  ['an address of another site', { message: 'See foo.com' }, 'Message cannot contain non-Vexo URLs'],
+  ['too many words', { message: 'a'.repeat(251) }, 'Message cannot be longer than 250 characters'],
+  ['an address for a name', { fullName: 'Your payout: foo.com' }, 'Your name cannot contain non-Vexo URLs'],
+  ['too long a name', { fullName: 'a.'.repeat(20_000) }, 'That name is too long.'],
+])('a message to the organizer with %s is refused in words that people understand', async (_, fault, reason) => {
   const letter = { eventId: idOf('neon-harbour'), fullName: 'Eve', email: 'eve@example.com', reason: 'Other' as const };
-  await expect(callAs(app).events.contactOrganizer.mutate({ ...letter, message })).rejects.toThrow(reason);
+  const call = callAs(app).events.contactOrganizer.mutate({ ...letter, message: 'Hello', ...fault });
+  await expect(call).rejects.toThrow(reason);
   expect(app.world.outbox).toEqual([]);
 });
 
