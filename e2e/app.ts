@@ -48,6 +48,10 @@ async function ask(server: App, route: Route) {
 
 async function callServer(server: App, route: Route) {
   const response = await ask(server, route);
+  const address = response.headers.get('location');
+  // Playwright doesn't route what a redirect leads to, so the page itself goes to the app.
+  if (address?.startsWith(APP) && route.request().isNavigationRequest())
+    return route.fulfill({ contentType: 'text/html', body: `<script>location.replace('${address}')</script>` });
   await route.fulfill({
     status: response.status,
     headers: Object.fromEntries(response.headers),

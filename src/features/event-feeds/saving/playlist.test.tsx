@@ -32,7 +32,7 @@ test('a save shows in the playlist before the answer, and one that fails is turn
   release();
   await answered();
 
-  localServer.cutOff(SAVE);
+  localServer.refuse(SAVE, 'Not today.');
   fireEvent.press(screen.getByText('Saved'));
   await answered();
   expect(localServer.callsTo(SAVE)).toHaveLength(2);
