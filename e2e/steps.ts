@@ -11,15 +11,25 @@ export const button = (page: Page, name: Name) =>
 
 export const press = (page: Page, name: Name) => button(page, name).click();
 
+/** Where a button stands once what it lies on has stopped moving: a sheet may still be growing. */
+async function restingPlace(page: Page, name: Name) {
+  await button(page, name).click({ trial: true });
+  for (let last = ''; ; await page.waitForTimeout(300)) {
+    const { x, y, width, height } = (await button(page, name).boundingBox()) ?? assert.fail();
+    const place = `${x + width / 2}, ${y + height / 2}`;
+    if (place === last) return place;
+    last = place;
+  }
+}
+
 /** Timed by the page, which no busy machine holds up between the two. */
 export async function tapTwice(page: Page, name: Name) {
-  await button(page, name).click({ trial: true });
-  const { x, y, width, height } = (await button(page, name).boundingBox()) ?? assert.fail();
+  const place = await restingPlace(page, name);
   await page.evaluate(`(async () => {
     for (const pause of [0, 200]) {
       await new Promise((resolve) => setTimeout(resolve, pause));
-      const hit = document.elementFromPoint(${x + width / 2}, ${y + height / 2});
-      hit.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true })); // pictures have no click()
+      const tap = new MouseEvent('click', { bubbles: true, cancelable: true }); // a picture has no click()
+      document.elementFromPoint(${place}).dispatchEvent(tap);
     }
   })()`);
 }
