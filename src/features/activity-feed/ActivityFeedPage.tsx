@@ -4,9 +4,8 @@ import { useThemeWhileFocused } from '@/features/event-look/useThemeWhileFocused
 import { getErrorCode } from '@/services/api/errors';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
-import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
+import { useNavigateToAccountProfile, useNavigateToGroupProfile } from '@/shell/navigation/go/people';
 import { useActivityFeedSearchParams } from '@/shell/navigation/params/event/useActivityFeedSearchParams';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
-import { useTapToPayCheckoutSearchParams } from '@/shell/navigation/params/organizer/useTapToPayCheckoutSearchParams';
+import { useTapToPayCheckoutSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { TapToPayCheckout } from './page/TapToPayCheckout';

@@ -11,9 +11,8 @@ import { useUpdateGroupTapToPayState } from '@/features/tap-to-pay/useUpdateGrou
 import { SellAtTheDoorValidationFailureCode } from '@/features/tap-to-pay/validation';
 import { settings } from '@/platform/device/settings';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToTapToPayEducation } from '@/shell/navigation/go/organizer/useNavigateToTapToPayEducation';
-import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
-import { useTapToPaySettingsPageParams } from '@/shell/navigation/params/organizer/useTapToPaySettingsPageParams';
+import { useNavigateToTapToPayEducation } from '@/shell/navigation/go/organizer';
+import { useGroupSearchParams, useTapToPaySettingsPageParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';

@@ -2,7 +2,7 @@ import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { CreateEventIntro } from './intro/CreateEventIntro';
 import { useCreatePendingEventForCreateEvent } from './pending/useCreatePendingEvent';

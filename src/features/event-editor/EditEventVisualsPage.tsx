@@ -2,7 +2,7 @@ import { FullPageNoPermissionComponent } from '@/features/permissions/FullPageNo
 import { isForbidden } from '@/features/permissions/PageFailure';
 import { isRefusal } from '@/services/api/errors';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
-import { useEditVisualsSearchParams } from '@/shell/navigation/params/organizer/useEditVisualsSearchParams';
+import { useEditVisualsSearchParams } from '@/shell/navigation/params/organizer';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
 import { EditEventVisuals } from './edit/EditEventVisuals';

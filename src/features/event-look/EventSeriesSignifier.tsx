@@ -2,7 +2,7 @@ import { ChevronRight } from 'lucide-react-native';
 import { View } from 'react-native';
 import { FeatureFlag } from '@/domain/featureFlags';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
-import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event/useNavigateToMultiSessionEventPage';
+import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { cn } from '@/ui/foundation/tokens/cn';

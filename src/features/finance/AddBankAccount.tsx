@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequirePermissions';
 import { PageFailure } from '@/features/permissions/PageFailure';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
-import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
+import { useGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
 import { PageKeyboardAwareScrollView } from '@/ui/controls/page-lists/PageKeyboardAwareScrollView';

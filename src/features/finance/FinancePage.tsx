@@ -5,7 +5,7 @@ import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailur
 import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useOrgDashboardFinancePageSearchParams } from '@/shell/navigation/params/organizer/useOrgDashboardFinancePageSearchParams';
+import { useOrgDashboardFinancePageSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { useLocale, withCurrency } from '@/shell/text/money';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';

@@ -2,7 +2,7 @@ import { MessageCircle } from 'lucide-react-native';
 import { PLATFORM_SMS_SHORT_CODE } from '@/domain/accounts/consentTexts';
 import { getGroupAvi } from '@/domain/media/defaultPictures';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
-import { useGroupAlertPreferencesSearchParams } from '@/shell/navigation/params/people/useGroupAlertPreferencesSearchParams';
+import { useGroupAlertPreferencesSearchParams } from '@/shell/navigation/params/people';
 import { openSms } from '@/shell/sharing/openLinks';
 import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
 import { SettingsItem, SettingsSectionContent } from '@/ui/controls/settings/SettingsSection';

@@ -1,7 +1,7 @@
 import { fullName } from '@/domain/accounts/fullName';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToAlertPreferences } from '@/shell/navigation/go/people/useNavigateToAlertPreferences';
+import { useNavigateToAlertPreferences } from '@/shell/navigation/go/people';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
 import { SettingsDivider, SettingsItem, SettingsSectionContent } from '@/ui/controls/settings/SettingsSection';

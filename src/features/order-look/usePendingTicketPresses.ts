@@ -1,7 +1,9 @@
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
-import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
-import { useNavigateToOrderTransfers } from '@/shell/navigation/go/orders/useNavigateToOrderTransfers';
-import { useNavigateToViewTransfer } from '@/shell/navigation/go/orders/useNavigateToViewTransfer';
+import {
+  useNavigateToOrders,
+  useNavigateToOrderTransfers,
+  useNavigateToViewTransfer,
+} from '@/shell/navigation/go/orders';
 import { navigateToTransfersHandler } from './card/navigateToTransfersHandler';
 
 /** Where the tickets lead that are about to leave an order. */

@@ -7,7 +7,7 @@ import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySetupBanner } from '@/features/tap-to-pay/TapToPaySetupBanner';
 import { useDoorSales } from '@/features/tap-to-pay/useDoorSales';
 import { useSession } from '@/services/session/SessionContext';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';

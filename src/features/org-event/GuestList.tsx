@@ -5,7 +5,7 @@ import { ListSearch } from '@/features/org-look/ListSearch';
 import { listStyles } from '@/features/org-look/listStyles';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';

@@ -2,7 +2,7 @@ import { Lock } from 'lucide-react-native';
 import { listStyles } from '@/features/org-look/listStyles';
 import { OncePermissionsAreKnown } from '@/features/permissions/OncePermissionsAreKnown';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
-import { useGetMultiSessionEventPagesParams } from '@/shell/navigation/params/event/multiSessionEventPagesParams';
+import { useGetMultiSessionEventPagesParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Colors } from '@/ui/foundation/tokens/colors';

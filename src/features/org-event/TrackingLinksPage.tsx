@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { listStyles } from '@/features/org-look/listStyles';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
 import { useGetEvent } from '@/services/api/data/useGetEvent';
-import { useEventSearchParams } from '@/shell/navigation/params/organizer/useEventSearchParams';
+import { useEventSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';

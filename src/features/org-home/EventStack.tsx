@@ -1,7 +1,7 @@
 import { useNavigation, useSegments } from 'expo-router';
 import { useEffect } from 'react';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
-import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer/useSafeEventGroupSearchParams';
+import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { StackNavigator } from '@/shell/navigation/StackNavigator';
 import { stackOptions } from '@/shell/navigation/stackOptions';
 

@@ -2,7 +2,7 @@ import { AuthTakeover } from '@/features/sign-in/AuthTakeover';
 import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
-import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
+import { useGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { StackNavigator } from '@/shell/navigation/StackNavigator';
 import { stackOptions } from '@/shell/navigation/stackOptions';
 

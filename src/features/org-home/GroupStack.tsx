@@ -2,7 +2,7 @@ import { useIsFocused, usePathname } from 'expo-router';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
-import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer/useSafeEventGroupSearchParams';
+import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { StackNavigator } from '@/shell/navigation/StackNavigator';
 import { stackOptions } from '@/shell/navigation/stackOptions';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';

@@ -13,7 +13,7 @@ import { ProfileWrapper } from '@/features/profiles/ProfileWrapper';
 import { useNow } from '@/platform/device/useNow';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
+import { useGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { Page } from '@/shell/page/Page';
 import { buildGroupProfileUrl } from '@/shell/sharing/links';

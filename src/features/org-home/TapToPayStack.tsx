@@ -1,5 +1,5 @@
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
-import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer/useSafeEventGroupSearchParams';
+import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { StackNavigator } from '@/shell/navigation/StackNavigator';
 import { stackOptions } from '@/shell/navigation/stackOptions';
 

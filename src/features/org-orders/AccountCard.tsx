@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { fullName } from '@/domain/accounts/fullName';
 import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/people';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';

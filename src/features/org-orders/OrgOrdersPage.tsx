@@ -2,9 +2,8 @@ import { createContext, useContext } from 'react';
 import { TabbedPage } from '@/features/org-look/TabbedPage';
 import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequirePermissions';
 import { useCheckPermissions } from '@/features/permissions/useCheckPermissions';
-import type { OrderUrlBuilder } from '@/shell/navigation/go/organizer/useNavigateToOrgOrder';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
-import { useOrgOrdersPageSearchParams } from '@/shell/navigation/params/organizer/useOrgOrdersPageSearchParams';
+import type { OrderUrlBuilder } from '@/shell/navigation/go/organizer';
+import { useEventGroupSearchParams, useOrgOrdersPageSearchParams } from '@/shell/navigation/params/organizer';
 import ApproveGuestsList from './approvals/ApproveGuestsList';
 import { OrgOrdersList } from './list/OrgOrdersList';
 

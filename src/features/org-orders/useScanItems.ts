@@ -1,7 +1,7 @@
 import { DOOR_MUTATION } from '@/services/api/doorCalls';
 import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import { useEventSearchParams } from '@/shell/navigation/params/organizer/useEventSearchParams';
+import { useEventSearchParams } from '@/shell/navigation/params/organizer';
 import type { OrderAndAccountData } from './useGetOrderAndAccountData';
 
 type CheckIn = RouterInputs['scan']['scanItems'];

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { GroupLink } from '@/domain/groups/customLinks';
-import { useNavigateToUpdateCustomLink } from '@/shell/navigation/go/organizer/useNavigateToUpdateCustomLink';
+import { useNavigateToUpdateCustomLink } from '@/shell/navigation/go/organizer';
 import { Page } from '@/shell/page/Page';
 import { copyWithToast } from '@/shell/sharing/share';
 import { PageList } from '@/ui/controls/page-lists/PageList';

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { Eye } from 'lucide-react-native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/people';
 import { Page } from '@/shell/page/Page';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';

@@ -5,7 +5,7 @@ import { Keyboard } from 'react-native';
 import { z } from 'zod';
 import type { GroupLink } from '@/domain/groups/customLinks';
 import { prependHttpsProtocolIfMissing } from '@/domain/links/webAddresses';
-import { useUpdateGroupCustomLinkSearchParams } from '@/shell/navigation/params/organizer/useUpdateGroupCustomLinkSearchParams';
+import { useUpdateGroupCustomLinkSearchParams } from '@/shell/navigation/params/organizer';
 import { urlValidationSchema } from '@/shell/sharing/links';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';

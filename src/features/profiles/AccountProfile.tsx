@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type ProfileIdentifier, useGetAccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { getErrorCode } from '@/services/api/errors';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
-import { useAccountProfilePageContextParams } from '@/shell/navigation/params/people/useAccountProfilePageContextParams';
+import { useAccountProfilePageContextParams } from '@/shell/navigation/params/people';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { buildAccountProfileUrl } from '@/shell/sharing/links';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';

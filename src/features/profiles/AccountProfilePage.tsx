@@ -1,4 +1,4 @@
-import { useAccountProfilePageSearchParams } from '@/shell/navigation/params/people/useAccountProfilePageSearchParams';
+import { useAccountProfilePageSearchParams } from '@/shell/navigation/params/people';
 import { AccountProfile } from './AccountProfile';
 import { ProfileWrapper } from './ProfileWrapper';
 

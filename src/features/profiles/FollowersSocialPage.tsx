@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { SocialProfileList } from '@/features/follows/SocialProfileList';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useFollowersPageSearchParams } from '@/shell/navigation/params/people/useFollowersPageSearchParams';
+import { useFollowersPageSearchParams } from '@/shell/navigation/params/people';
 import { Page } from '@/shell/page/Page';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { TemporarySmallButton } from '@/ui/foundation/press/TemporarySmallButton';

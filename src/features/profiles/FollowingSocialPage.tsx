@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { UserRoundPlus } from 'lucide-react-native';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useFollowingPageSearchParams } from '@/shell/navigation/params/people/useFollowingPageSearchParams';
+import { useFollowingPageSearchParams } from '@/shell/navigation/params/people';
 import { Page } from '@/shell/page/Page';
 import { DEFAULT_ICON_SIZE } from '@/ui/controls/header/VexoPageHeader';
 import { AnimatedTabSwitcher } from '@/ui/controls/tab-switcher/AnimatedTabSwitcher';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getErrorCode } from '@/services/api/errors';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useGroupProfilePageSearchParams } from '@/shell/navigation/params/people/useGroupProfilePageSearchParams';
+import { useGroupProfilePageSearchParams } from '@/shell/navigation/params/people';
 import { buildGroupProfileUrl } from '@/shell/sharing/links';
 import { NextPageSpinner } from '@/ui/controls/page-lists/NextPageSpinner';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';

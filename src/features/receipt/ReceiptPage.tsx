@@ -2,7 +2,7 @@ import { AuthTakeover } from '@/features/sign-in/AuthTakeover';
 import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
-import { useReceiptPageSearchParams } from '@/shell/navigation/params/orders/useReceiptPageSearchParams';
+import { useReceiptPageSearchParams } from '@/shell/navigation/params/orders';
 import { ReceiptScreen } from './order/ReceiptScreen';
 
 /** Where every purchase ends. Its address carries the cart. */

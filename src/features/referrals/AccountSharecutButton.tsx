@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { ExperimentKey } from '@/domain/featureFlags';
 import { useExperiment } from '@/services/flags/useExperiment';
-import { useNavigateToSharecut } from '@/shell/navigation/go/people/useNavigateToSharecut';
+import { useNavigateToSharecut } from '@/shell/navigation/go/people';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

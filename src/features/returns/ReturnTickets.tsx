@@ -1,7 +1,7 @@
 import { useGetSingleOrder } from '@/features/order-data/useGetAccountOrders';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { isRefusal } from '@/services/api/errors';
-import { useReturnTicketsParams } from '@/shell/navigation/params/orders/orderPagesParams';
+import { useReturnTicketsParams } from '@/shell/navigation/params/orders';
 import { Fallback } from '@/shell/page/Fallback';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { ReturnTicketsPage } from './page/ReturnTicketsPage';

@@ -7,10 +7,12 @@ import { type DoorSalesOfEvent, useDoorSales } from '@/features/tap-to-pay/useDo
 import { alert } from '@/platform/dialogs/alert';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToOrgOrder } from '@/shell/navigation/go/organizer/useNavigateToOrgOrder';
-import { useNavigateToScannerOrders } from '@/shell/navigation/go/organizer/useNavigateToScannerOrders';
-import { useNavigateToTapToPayCheckout } from '@/shell/navigation/go/organizer/useNavigateToTapToPayCheckout';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
+import {
+  useNavigateToOrgOrder,
+  useNavigateToScannerOrders,
+  useNavigateToTapToPayCheckout,
+} from '@/shell/navigation/go/organizer';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';

@@ -6,7 +6,7 @@ import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { alert } from '@/platform/dialogs/alert';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { shareOrCopy } from '@/ui/controls/links/shareOrCopy';
 import { PageList } from '@/ui/controls/page-lists/PageList';

@@ -1,4 +1,4 @@
-import { useNavigateToMultiSessionEventAnalyticsPage } from '@/shell/navigation/params/event/multiSessionEventPagesParams';
+import { useNavigateToMultiSessionEventAnalyticsPage } from '@/shell/navigation/go/organizer';
 import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
 import { SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
 

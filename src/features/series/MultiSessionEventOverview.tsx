@@ -3,7 +3,7 @@ import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessio
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
 import { happened } from '@/services/api/happened';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useGetMultiSessionEventPagesParams } from '@/shell/navigation/params/event/multiSessionEventPagesParams';
+import { useGetMultiSessionEventPagesParams } from '@/shell/navigation/params/organizer';
 import { MultiSessionEventPage } from './MultiSessionEventPage';
 import { MultiSessionCreatingEventsProgress } from './page/MultiSessionCreatingEventsProgress';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { MultiSessionEventResponse } from '@/features/event-data/useGetMultiSessionEvent';
 import { getErrorCode } from '@/services/api/errors';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event/useNavigateToMultiSessionEventPage';
+import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Page } from '@/shell/page/Page';
 import { buildMultiSessionEventUrl } from '@/shell/sharing/links';

@@ -1,16 +1,16 @@
 import { z } from 'zod';
 import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
-import { readStrictly, useRouteParams } from '@/shell/navigation/params/routeParams';
+import { strictParams } from '@/shell/navigation/params/routeParams';
 import { MultiSessionEventPage } from './MultiSessionEventPage';
 import { useTrackMultiSessionEventPageView } from './page/useTrackMultiSessionEventPageView';
 
-const read = readStrictly(
+const useShortLinkParams = strictParams(
   z.object({ hexUrl: z.string(), t: z.string().optional() }),
   'Invalid short series page search params',
 );
 
 export function MultiSessionEventPage_hexUrl() {
-  const { hexUrl, t } = useRouteParams(read);
+  const { hexUrl, t } = useShortLinkParams();
   useTrackMultiSessionEventPageView({ hexUrl, trackingLinkValue: t });
   return <MultiSessionEventPage apiResponse={useGetMultiSessionEvent({ hexUrl, t })} trackingLink={t} />;
 }

@@ -1,14 +1,14 @@
 import { z } from 'zod';
 import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
-import { readStrictly, useRouteParams } from '@/shell/navigation/params/routeParams';
+import { strictParams } from '@/shell/navigation/params/routeParams';
 import { MultiSessionEventPage } from './MultiSessionEventPage';
 import { useTrackMultiSessionEventPageView } from './page/useTrackMultiSessionEventPageView';
 
 const multiSessionEventPublicUrlParamSchema = z.object({ url: z.string(), t: z.string().optional() });
-const read = readStrictly(multiSessionEventPublicUrlParamSchema, 'Invalid series page search params');
+const useLinkParams = strictParams(multiSessionEventPublicUrlParamSchema, 'Invalid series page search params');
 
 export function MultiSessionEventPage_url() {
-  const { url, t } = useRouteParams(read);
+  const { url, t } = useLinkParams();
   useTrackMultiSessionEventPageView({ url, trackingLinkValue: t });
   return <MultiSessionEventPage apiResponse={useGetMultiSessionEvent({ url, t })} trackingLink={t} />;
 }

@@ -1,4 +1,4 @@
-import { useNavigateToTapToPaySettings } from '@/shell/navigation/go/organizer/useNavigateToTapToPaySettings';
+import { useNavigateToTapToPaySettings } from '@/shell/navigation/go/organizer';
 import { type EventSituation, getTapToPayStateForEvent } from './getTapToPayStateForEvent';
 import { useToggleEventTapToPayAbility } from './useToggleEventTapToPayAbility';
 

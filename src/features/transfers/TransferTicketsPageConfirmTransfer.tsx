@@ -1,7 +1,7 @@
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToDone } from '@/shell/navigation/go/orders/useNavigateToTransferSteps';
-import { useConfirmTransferParams } from '@/shell/navigation/params/orders/transferTicketsParams';
+import { useNavigateToDone } from '@/shell/navigation/go/orders';
+import { useConfirmTransferParams } from '@/shell/navigation/params/transferSteps';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { haptic } from '@/ui/foundation/press/haptics';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { capitalize } from '@/domain/text';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useViewTransferParams } from '@/shell/navigation/params/orders/orderPagesParams';
+import { useViewTransferParams } from '@/shell/navigation/params/orders';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';

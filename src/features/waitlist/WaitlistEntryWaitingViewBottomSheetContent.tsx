@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Text } from '@/ui/foundation/text/Text';
 import { useLeaveWaitlist } from './data/useLeaveWaitlist';

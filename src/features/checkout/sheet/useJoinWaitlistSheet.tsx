@@ -4,7 +4,7 @@ import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { JoinWaitlistBottomSheetContent } from '@/features/waitlist/JoinWaitlistBottomSheetContent';
 import { useWaitlistBottomSheet } from '@/features/waitlist/useWaitlistBottomSheet';
 import { WaitlistUserFeatureFlag } from '@/features/waitlist/WaitlistUserFeatureFlag';
-import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
+import { useNavigateToOrders } from '@/shell/navigation/go/orders';
 
 /** The sheet in which people join the waitlist of one ticket type, above the ticket list. */
 export function useJoinWaitlistSheet(refetchTickets: () => void) {

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { trpc } from '@/services/api/trpc';
 import { useShownReceipt } from '@/services/navigation/useShownReceipt';
-import { useNavigateToReceipt } from '@/shell/navigation/go/orders/useNavigateToReceipt';
+import { useNavigateToReceipt } from '@/shell/navigation/go/orders';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 
 /** Opens the receipt of a cart once: people who come back from their bank may have it open already. */

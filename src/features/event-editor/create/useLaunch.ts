@@ -3,8 +3,10 @@ import { CommonActions } from 'expo-router/react-navigation';
 import { useEffect, useState } from 'react';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { captureException } from '@/services/telemetry/sentry';
-import { useNavigateToMultiSessionEventManagementPage } from '@/shell/navigation/go/organizer/useNavigateToMultiSessionEventManagementPage';
-import { useNavigateToOrgDashboard } from '@/shell/navigation/go/organizer/useNavigateToOrgDashboard';
+import {
+  useNavigateToMultiSessionEventManagementPage,
+  useNavigateToOrgDashboard,
+} from '@/shell/navigation/go/organizer';
 import { useDetermineIfShouldShowAppReviewModal } from '@/shell/review/useDetermineIfShouldShowAppReviewModal';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';

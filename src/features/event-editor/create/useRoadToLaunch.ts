@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
-import { useSetCreateEventSearchParams } from '@/shell/navigation/params/organizer/useSetCreateEventSearchParams';
+import { useCreateEventSearchParams, useSetCreateEventSearchParams } from '@/shell/navigation/params/organizer';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import type { EventForm } from '../form/changedFields';
 import { useUpdatePendingEventForCreateEvent } from '../pending/useUpdatePendingEvent';

@@ -3,7 +3,7 @@ import type { MultisessionBulkUpdateOption } from '@/domain/events/seriesUpdate'
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { useUpdateEvent } from '@/features/series-editor/useUpdateEvent';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { changedFields } from '../form/changedFields';

@@ -1,7 +1,7 @@
 import { ExternalLink } from 'lucide-react-native';
 import { StyleSheet } from 'react-native';
 import { useDynamicConfig } from '@/services/flags/useDynamicConfig';
-import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event/useNavigateToMultiSessionEventPage';
+import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event';
 import { openOutsideLink } from '@/shell/sharing/openLinks';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

@@ -1,7 +1,7 @@
 import { useWatch } from 'react-hook-form';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 
 /**

@@ -6,7 +6,7 @@ import { useCalculateTicketPrice } from '@/services/api/data/useCalculateTicketP
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { useFailureFeedback } from '../form/useFailureFeedback';

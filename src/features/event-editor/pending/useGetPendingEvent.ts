@@ -1,7 +1,7 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterOutputs, trpc } from '@/services/api/trpc';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
 
 export type PendingEvent = RouterOutputs['pendingEvents']['getPendingEvent']['pendingEvent'];
 

@@ -1,7 +1,7 @@
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer/useCreateEventSearchParams';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
 import { useFailureFeedback } from '../form/useFailureFeedback';
 
 /** Writes to one pending event go one after the other: an older one that arrived last would undo the newer. */

@@ -1,6 +1,6 @@
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
+import { useNavigateToOrders } from '@/shell/navigation/go/orders';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';

@@ -4,7 +4,7 @@ import { useSharecutExperiment } from '@/features/referrals/useSharecutExperimen
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
 import { getSession, isAccountAuth } from '@/services/session/session';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/people';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { useGenerateAffiliation } from './useGenerateAffiliation';

@@ -1,5 +1,5 @@
 import type { OpenEvent } from '@/features/event-data/EventPageData';
-import { useNavigateToEventActivityFeed } from '@/shell/navigation/go/event/useNavigateToEventActivityFeed';
+import { useNavigateToEventActivityFeed } from '@/shell/navigation/go/event';
 import { EventActivityFeedPreview } from '../sections/EventActivityFeedPreview';
 import { useGetMostRecentOrganizerActivity } from '../sections/useGetMostRecentOrganizerActivity';
 

@@ -4,7 +4,7 @@ import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { ProfileFollowButton } from '@/features/follows/ProfileFollowButton';
 import { useToggleGroupFollow } from '@/features/follows/useToggleGroupFollow';
 import { useOptInWithFollow } from '@/features/opt-ins/useOptInWithFollow';
-import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/people';
 import { openInstagram, openTwitter } from '@/shell/sharing/openLinks';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { CircleButton, type CircleButtonType } from '@/ui/foundation/press/CircleButton';

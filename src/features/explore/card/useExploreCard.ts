@@ -7,7 +7,7 @@ import {
   useTrackEventPageNavigateMixpanelEvent,
 } from '@/services/telemetry/exploreMixpanelEvents';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { skipClick } from '@/ui/foundation/press/skipClick';
 import type { CardPress, ExploreCardProps } from './cardProps';

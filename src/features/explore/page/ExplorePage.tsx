@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SyncContactsCTA } from '@/features/contacts/SyncContactsCTA';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToSearch } from '@/shell/navigation/go/discover/useNavigateToSearch';
+import { useNavigateToSearch } from '@/shell/navigation/go/discover';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { AnimatedPagerView } from '@/ui/controls/tab-switcher/AnimatedPagerView';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { GuestlistEntry } from '@/features/event-data/useGetEventAttendees';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/people';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';

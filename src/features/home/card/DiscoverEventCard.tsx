@@ -4,7 +4,7 @@ import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummar
 import { useNow } from '@/platform/device/useNow';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { formatHomeTabEventCarouselItemDayAndTime } from '@/shell/text/dates';
 import { formatPriceWithCurrencyCode } from '@/shell/text/money';
 import { Row } from '@/ui/foundation/layout/stacks';

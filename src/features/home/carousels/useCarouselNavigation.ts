@@ -1,8 +1,8 @@
 import { DEFAULT_VEXO_TRACKING_LINK, VEXO_CAROUSEL_SPOTIFY_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useNavigateToDiscoverPage } from '@/shell/navigation/go/discover/useNavigateToDiscoverPage';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToDiscoverPage } from '@/shell/navigation/go/discover';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { type HomeTabCarousel, SPOTIFY_TASTE } from './useGetHomeTabCarousel';
 
 export function useCarouselNavigation() {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DiscoverCategory } from '@/features/event-feeds/useListCategories';
-import { useNavigateToDiscoverPage } from '@/shell/navigation/go/discover/useNavigateToDiscoverPage';
+import { useNavigateToDiscoverPage } from '@/shell/navigation/go/discover';
 import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { haptic } from '@/ui/foundation/press/haptics';

@@ -2,7 +2,7 @@ import { ChevronDown, Search } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useNavigateToSearch } from '@/shell/navigation/go/discover/useNavigateToSearch';
+import { useNavigateToSearch } from '@/shell/navigation/go/discover';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';

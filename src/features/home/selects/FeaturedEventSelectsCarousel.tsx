@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { FeaturedEventPlaylist } from '@/features/event-feeds/useGetFeaturedEventPlaylists';
 import { snapToCentre } from '@/platform/input/snapToCentre';
 import { explainFailure } from '@/services/api/errors';
-import { useNavigateToPlaylist } from '@/shell/navigation/go/discover/useNavigateToPlaylist';
+import { useNavigateToPlaylist } from '@/shell/navigation/go/discover';
 import { ListCell } from '@/ui/foundation/lists/ListCell';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Skeletons } from '@/ui/foundation/lists/VexoList';

@@ -6,8 +6,8 @@ import {
   type TicketTierSoldOutNotification as TicketTierSoldOut,
 } from '@/domain/accounts/notifications';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/people';
 import { haptic } from '@/ui/foundation/press/haptics';
 import type { InAppNotification } from '../useGetNotifications';
 import { Notification } from './Notification';

@@ -2,8 +2,8 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { LISTED_ORDERS, useGetPastOrders, useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
-import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
-import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders/useAccountOrderSearchParams';
+import { useNavigateToOrders } from '@/shell/navigation/go/orders';
+import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 
 /** Opens the order that the route names. The route then forgets it, so that a way back doesn't open it again. */

@@ -6,8 +6,8 @@ import { TicketTransferSheet } from '@/features/transfers/TicketTransferSheet';
 import { alert } from '@/platform/dialogs/alert';
 import { explainFailure, getErrorCode } from '@/services/api/errors';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useNavigateToOrders } from '@/shell/navigation/go/orders/useNavigateToOrders';
-import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders/useAccountOrderSearchParams';
+import { useNavigateToOrders } from '@/shell/navigation/go/orders';
+import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 

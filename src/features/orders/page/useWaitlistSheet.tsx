@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { offerExpiryOf, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useWaitlistBottomSheet } from '@/features/waitlist/useWaitlistBottomSheet';
 import { WaitlistEntryWaitingViewBottomSheetContent } from '@/features/waitlist/WaitlistEntryWaitingViewBottomSheetContent';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 
 /** An offer is taken up at the event's page; a place in the queue is looked after here. */
 export function useWaitlistSheet() {

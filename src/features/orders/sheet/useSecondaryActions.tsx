@@ -1,5 +1,5 @@
 import { CalendarPlus, CircleCheck, Landmark, MapPin, Wallet } from 'lucide-react-native';
-import { useNavigateToReceipt } from '@/shell/navigation/go/orders/useNavigateToReceipt';
+import { useNavigateToReceipt } from '@/shell/navigation/go/orders';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import type { ActionSheetItem } from './Action';

@@ -5,10 +5,9 @@ import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySlider } from '@/features/tap-to-pay/TapToPaySlider';
 import type { DoorSalesOfEvent } from '@/features/tap-to-pay/useDoorSales';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
-import { useNavigateToEditEventVisuals } from '@/shell/navigation/go/organizer/useNavigateToEditEventVisuals';
-import { useNavigateToOrgOrdersPage } from '@/shell/navigation/go/organizer/useNavigateToOrgOrdersPage';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
+import { useNavigateToEditEventVisuals, useNavigateToOrgOrdersPage } from '@/shell/navigation/go/organizer';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';
 

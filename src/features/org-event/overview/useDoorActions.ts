@@ -1,8 +1,10 @@
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useNavigateToOrgOrdersPage } from '@/shell/navigation/go/organizer/useNavigateToOrgOrdersPage';
-import { useNavigateToTapToPayCheckout } from '@/shell/navigation/go/organizer/useNavigateToTapToPayCheckout';
-import { useNavigateToTicketScanner } from '@/shell/navigation/go/organizer/useNavigateToTicketScanner';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
+import {
+  useNavigateToOrgOrdersPage,
+  useNavigateToTapToPayCheckout,
+  useNavigateToTicketScanner,
+} from '@/shell/navigation/go/organizer';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 
 /** The rows that organizers and door staff both have. */
 export function useDoorActions(entryPoint: string) {

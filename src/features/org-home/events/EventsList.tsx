@@ -9,7 +9,7 @@ import { FullPageNoPermissionComponent } from '@/features/permissions/FullPageNo
 import { isForbidden } from '@/features/permissions/PageFailure';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
+import { useGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { useDebounce } from '@/shell/typing/useDebounce';
 import { NextPageSpinner } from '@/ui/controls/page-lists/NextPageSpinner';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';

@@ -3,7 +3,7 @@ import { CardImage, EVENT_IMAGE_HEIGHT } from '@/features/org-look/CardImage';
 import { EventCardAction } from '@/features/org-look/EventCardAction';
 import { GROUP_EVENT_CARD_HEIGHT } from '@/features/org-look/GroupEventCard';
 import { MetricsTable } from '@/features/org-look/MetricsTable';
-import { useNavigateToMultiSessionEventManagementPage } from '@/shell/navigation/go/organizer/useNavigateToMultiSessionEventManagementPage';
+import { useNavigateToMultiSessionEventManagementPage } from '@/shell/navigation/go/organizer';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

@@ -3,7 +3,7 @@ import { ActionPanel, ActionRow } from '@/features/org-look/ActionRow';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { useDeviceSavedDismissal } from '@/features/walkthrough/useDeviceSavedDismissal';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { useNavigateToTapToPaySettings } from '@/shell/navigation/go/organizer/useNavigateToTapToPaySettings';
+import { useNavigateToTapToPaySettings } from '@/shell/navigation/go/organizer';
 import type { GroupOverviewData } from './useFetchGroupOverviewData';
 
 /** The pages of an organization, each for those who may. */

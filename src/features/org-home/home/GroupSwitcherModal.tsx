@@ -8,7 +8,7 @@ import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer/useSafeEventGroupSearchParams';
+import { useSafeEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { useToast } from '@/ui/foundation/overlays/Toast';

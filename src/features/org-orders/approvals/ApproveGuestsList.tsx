@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { listStyles } from '@/features/org-look/listStyles';
-import { useEventSearchParams } from '@/shell/navigation/params/organizer/useEventSearchParams';
+import { useEventSearchParams } from '@/shell/navigation/params/organizer';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';

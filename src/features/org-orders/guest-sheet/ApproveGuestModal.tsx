@@ -2,7 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { useTabBarOverlap } from '@/ui/foundation/layout/useTabBarOverlap';
 import { LegacyBottomSheet } from '@/ui/foundation/sheets/LegacyBottomSheet';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -7,8 +7,8 @@ import { FullPageNoPermissionComponent } from '@/features/permissions/FullPageNo
 import { isForbidden } from '@/features/permissions/PageFailure';
 import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { trpc } from '@/services/api/trpc';
-import { defaultOrderUrlBuilder, type OrderUrlBuilder } from '@/shell/navigation/go/organizer/useNavigateToOrgOrder';
-import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer/useEventGroupSearchParams';
+import { defaultOrderUrlBuilder, type OrderUrlBuilder } from '@/shell/navigation/go/organizer';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { NextPageSpinner } from '@/ui/controls/page-lists/NextPageSpinner';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';

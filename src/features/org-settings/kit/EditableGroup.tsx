@@ -3,7 +3,7 @@ import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequi
 import { isForbidden, NoPermissionPage, PageFailure } from '@/features/permissions/PageFailure';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
 import type { RouterOutputs } from '@/services/api/trpc';
-import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
+import { useGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 

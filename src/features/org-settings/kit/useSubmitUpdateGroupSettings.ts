@@ -1,6 +1,6 @@
 import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import { useGroupSearchParams } from '@/shell/navigation/params/organizer/useGroupSearchParams';
+import { useGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 

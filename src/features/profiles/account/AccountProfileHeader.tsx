@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { fullName } from '@/domain/accounts/fullName';
 import { AccountNotificationsBell } from '@/features/notifications/AccountNotificationsBell';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
-import { useNavigateToAccount } from '@/shell/navigation/go/people/useNavigateToAccount';
+import { useNavigateToAccount } from '@/shell/navigation/go/people';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { BackButton } from '@/ui/controls/header/BackButton';
 import { GlassDisc } from '@/ui/controls/header/GlassDisc';

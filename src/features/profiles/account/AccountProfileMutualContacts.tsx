@@ -1,5 +1,5 @@
 import { pluralize } from '@/domain/text';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/people';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 type Contact = { name: string; url: string };

@@ -1,7 +1,7 @@
 import { Info } from 'lucide-react-native';
 import { StyleSheet } from 'react-native';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
-import { useNavigateToAccount } from '@/shell/navigation/go/people/useNavigateToAccount';
+import { useNavigateToAccount } from '@/shell/navigation/go/people';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

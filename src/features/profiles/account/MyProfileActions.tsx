@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AccountSharecutButton } from '@/features/referrals/AccountSharecutButton';
-import { useNavigateToAccount } from '@/shell/navigation/go/people/useNavigateToAccount';
+import { useNavigateToAccount } from '@/shell/navigation/go/people';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 

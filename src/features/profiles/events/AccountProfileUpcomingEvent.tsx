@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNow } from '@/platform/device/useNow';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { formatEventDateTime } from '@/shell/text/dates';
 import { Shadows } from '@/ui/controls/header/shadows';
 import { useAspectRatio } from '@/ui/foundation/media/useAspectRatio';

@@ -1,8 +1,8 @@
 import { useRecyclingState } from '@shopify/flash-list';
 import { PixelRatio } from 'react-native';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
-import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
+import { useNavigateToGroupProfile } from '@/shell/navigation/go/people';
 import { type ContextMenuAction, VexoContextMenu } from '@/ui/controls/context-menu/VexoContextMenu';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Pressable } from '@/ui/foundation/press/Pressable';

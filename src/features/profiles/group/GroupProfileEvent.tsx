@@ -3,7 +3,7 @@ import { HIDDEN_LOCATION_COPY } from '@/domain/events/eventDefaults';
 import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
 import { GroupEventCard } from '@/features/org-look/GroupEventCard';
 import { useNow } from '@/platform/device/useNow';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { formatEventDateTime } from '@/shell/text/dates';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -3,7 +3,7 @@ import { getThisDayOfWeekOrDate } from '@/domain/dates/relativeDates';
 import { dateInZone } from '@/domain/dates/timezones';
 import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { useNow } from '@/platform/device/useNow';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { FLYER_RADIUS } from '../parts/constants';
 import type { EventRow } from '../parts/searchProcedures';
 import { ResultRow } from './ResultRow';

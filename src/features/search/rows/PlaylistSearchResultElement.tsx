@@ -1,6 +1,6 @@
 import type { FeaturedEventPlaylist } from '@/features/event-feeds/useGetFeaturedEventPlaylists';
 import { getCuratorDetails } from '@/shell/navigation/getCuratorDetails';
-import { useNavigateToPlaylist } from '@/shell/navigation/go/discover/useNavigateToPlaylist';
+import { useNavigateToPlaylist } from '@/shell/navigation/go/discover';
 import { ResultRow } from './ResultRow';
 import { useOpenResult } from './useOpenResult';
 

@@ -1,7 +1,6 @@
 import { pluralize } from '@/domain/text';
 import type { AccountSearchResult } from '@/services/api/data/useSearchForAccounts';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
-import { useNavigateToGroupProfile } from '@/shell/navigation/go/people/useNavigateToGroupProfile';
+import { useNavigateToAccountProfile, useNavigateToGroupProfile } from '@/shell/navigation/go/people';
 import type { OrganizationSearchResult } from '../parts/searchProcedures';
 import { ResultRow } from './ResultRow';
 import { useOpenResult } from './useOpenResult';

@@ -2,7 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import type { ReactElement } from 'react';
 import { useSearchForAccounts } from '@/services/api/data/useSearchForAccounts';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToSearch } from '@/shell/navigation/go/discover/useNavigateToSearch';
+import { useNavigateToSearch } from '@/shell/navigation/go/discover';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { type EntityType, FLYER_RADIUS, pastEventsText, TITLES } from '../parts/constants';
 import { EmptySearchListPlaceholder } from '../parts/EmptySearchListPlaceholder';

@@ -1,7 +1,7 @@
 import { DEFAULT_EVENTSERIES_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 
 interface From {
   /** The organization's id, for the people who run the series. */

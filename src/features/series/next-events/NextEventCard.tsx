@@ -4,7 +4,7 @@ import { formatDate, LONG_DAY_SHORT_DATE_FORMAT } from '@/domain/dates/format';
 import { dateInZone } from '@/domain/dates/timezones';
 import type { MultiSessionChildEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { useNavigateToEvent } from '@/shell/navigation/go/event/useNavigateToEvent';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 

@@ -1,6 +1,6 @@
 import { fullName } from '@/domain/accounts/fullName';
 import { useGetAccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
-import type { AddressedTickets } from '@/shell/navigation/params/orders/transferTicketsParams';
+import type { AddressedTickets } from '@/shell/navigation/params/transferSteps';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 
 /** Who really gets the tickets. The name in the address doesn't count: a link could put a friend's beside any id. */

@@ -2,7 +2,7 @@ import { useNavigation } from 'expo-router';
 import { useInviteAccount } from '@/services/api/data/useInviteAccount';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import type { AddressedTickets } from '@/shell/navigation/params/orders/transferTicketsParams';
+import type { AddressedTickets } from '@/shell/navigation/params/transferSteps';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 

@@ -25,11 +25,12 @@ export function useReportedParams<Params>(
   return params;
 }
 
-/** The rule of most routes: every parameter is a text. Only the first fault counts, as the person leaves anyway. */
-export const readTexts =
-  <Name extends string>(...names: Name[]) =>
-  (raw: RawParams): Reading<Record<Name, string>> => {
+/** The reader of most routes: every parameter is a text. Only the first fault counts, as the person leaves anyway. */
+export function textParams<Name extends string>(hookName: string, ...names: Name[]) {
+  const read = (raw: RawParams): Reading<Record<Name, string>> => {
     const texts = names.map((name) => [name, isText(raw[name]) ? raw[name] : '']);
     const bad = names.find((name) => !isText(raw[name]));
     return { params: Object.fromEntries(texts), faults: bad ? [[bad, raw[bad]]] : [] };
   };
+  return () => useReportedParams(hookName, read);
+}

@@ -7,16 +7,18 @@ import { AuthProvider } from '@/services/session/SessionContext';
 import { loadSession } from '@/services/session/session';
 import { sentryCaptureFunctions } from '@/services/telemetry/sentry';
 import { ToastProvider } from '@/ui/foundation/overlays/Toast';
-import { useNavigateToEvent } from '../go/event/useNavigateToEvent';
+import { useNavigateToEvent } from '../go/event';
 import { useAppHasEnteredFromBackground } from '../useAppHasEnteredFromBackground';
 import { useDiscoverPageSearchParams } from './discover/useDiscoverPageSearchParams';
 import { useEventPlaylistSearchParams } from './discover/useEventPlaylistSearchParams';
 import { usePublicEventPageSearchParams } from './event/usePublicEventPageSearchParams';
-import { useReceiptPageSearchParams } from './orders/useReceiptPageSearchParams';
-import { useEventGroupSearchParams } from './organizer/useEventGroupSearchParams';
-import { useAccountProfilePageSearchParams } from './people/useAccountProfilePageSearchParams';
-import { useFollowingPageSearchParams } from './people/useFollowingPageSearchParams';
-import { useGroupProfilePageSearchParams } from './people/useGroupProfilePageSearchParams';
+import { useReceiptPageSearchParams } from './orders';
+import { useEventGroupSearchParams } from './organizer';
+import {
+  useAccountProfilePageSearchParams,
+  useFollowingPageSearchParams,
+  useGroupProfilePageSearchParams,
+} from './people';
 
 const ID = '6764823a2c5db7d012f832b5';
 const BLUR = 'LEHV6n%2d2yk8pyo0adR*.7kCMdn';

@@ -22,3 +22,9 @@ export const readStrictly =
     if (!result.success) throw new Error(message);
     return result.data;
   };
+
+/** The reader of a route whose parameters must be as the schema wants them. */
+export function strictParams<Params>(schema: z.ZodType<Params>, message: string) {
+  const read = readStrictly(schema, message);
+  return () => useRouteParams(read);
+}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import { type GuestlistEntry, useGetEventAttendees } from '@/features/event-data/useGetEventAttendees';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { useNavigateToAccountProfile } from '@/shell/navigation/go/people/useNavigateToAccountProfile';
+import { useNavigateToAccountProfile } from '@/shell/navigation/go/people';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { skipClick } from '@/ui/foundation/press/skipClick';
 import { Avatar } from './Avatar';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/domain/featureFlags';
 import type { EventSummary } from '@/features/event-feeds/EventSummary';
 import { ExploreEventCardFollowing } from '@/features/event-look/ExploreEventCardFollowing';
-import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event/useNavigateToMultiSessionEventPage';
+import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event';
 import { BehindGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
 import { Shadows } from '@/ui/controls/header/shadows';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';

@@ -1,10 +1,10 @@
 import { z } from 'zod';
 import { type DiscoveryLocation, locationSchema } from '@/domain/locations';
-import { readStrictly, useRouteParams } from '../routeParams';
+import { strictParams } from '../routeParams';
 
 const EVERYWHERE = JSON.stringify({ type: 'all', location: 'All Locations' });
 
-const read = readStrictly(
+export const useEventPlaylistSearchParams = strictParams(
   z.object({
     slug: z.string(),
     location: z
@@ -32,5 +32,3 @@ export const writePlaylistLocation = (place: DiscoveryLocation) =>
       ? { ...place, lat: toAboutAKilometre(place.lat), long: toAboutAKilometre(place.long) }
       : place,
   );
-
-export const useEventPlaylistSearchParams = () => useRouteParams(read);

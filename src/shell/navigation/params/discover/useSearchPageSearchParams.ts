@@ -1,9 +1,7 @@
 import { z } from 'zod';
-import { readStrictly, useRouteParams } from '../routeParams';
+import { strictParams } from '../routeParams';
 
-const read = readStrictly(
+export const useSearchPageSearchParams = strictParams(
   z.object({ q: z.string().default('') }).transform(({ q }) => ({ searchQuery: q })),
   'Invalid search page search params',
 );
-
-export const useSearchPageSearchParams = () => useRouteParams(read);

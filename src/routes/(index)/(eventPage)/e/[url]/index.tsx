@@ -1,1 +1,1 @@
-export { EventPageAtUrl as default } from '@/features/event/EventPageAtUrl';
+export { EventPageAtUrl as default } from '@/features/event/EventPage';

@@ -1,1 +1,1 @@
-export { EventPageAtShortUrl as default } from '@/features/event/EventPageAtShortUrl';
+export { EventPageAtShortUrl as default } from '@/features/event/EventPage';

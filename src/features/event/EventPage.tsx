@@ -1,17 +1,22 @@
+import { ArrowRight } from 'lucide-react-native';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { EventPageData } from '@/features/event-data/EventPageData';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette, readAccentColor } from '@/features/event-look/getEventPagePalette';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
-import { EventPagePasswordOverlay } from '../locked/EventPagePasswordOverlay';
-import { useGetEventResponseOrPreRenderedEventDetails } from '../record/useGetEventResponseOrPreRenderedEventDetails';
-import { useTrackEventPageView } from '../record/useTrackEventPageView';
-import { EventNotFound } from './EventNotFound';
-import { EventPageSkeleton } from './EventPageSkeleton';
-import { EventUnavailable } from './EventUnavailable';
-import { OpenEventPage } from './OpenEventPage';
+import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
+import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
+import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
+import { EventPagePasswordOverlay } from './locked/EventPagePasswordOverlay';
+import { EventPageSkeleton } from './page/EventPageSkeleton';
+import { OpenEventPage } from './page/OpenEventPage';
+import { useGetEventResponseOrPreRenderedEventDetails } from './record/useGetEventResponseOrPreRenderedEventDetails';
+import { useTrackEventPageView } from './record/useTrackEventPageView';
 
 /** The public page of one event: where every link to it leads. */
 export function EventPage() {
@@ -22,6 +27,8 @@ export function EventPage() {
   if (waitlistEntryId && !isAccountSession) return <RequireAccount />;
   return isLoading ? null : <EventAtLink />;
 }
+
+export { EventPage as EventPageAtShortUrl, EventPage as EventPageAtUrl };
 
 function EventAtLink() {
   const { url, isUsingShortLink, isOnEventPage, preRenderedEventDetails, ...params } = usePublicEventPageSearchParams();
@@ -66,3 +73,28 @@ function EventAtLink() {
 
 const getPalette = ({ eventData, eventType }: EventPageData) =>
   getEventPagePalette({ lightMode: eventType.lightMode, accentColor: readAccentColor(eventData.accentColor) });
+
+function EventNotFound() {
+  const { replace } = useSafeRouter();
+  return (
+    <PageNotFound
+      headerText="Uhh... we couldn't find that event"
+      paragraphText="It might have been deleted or the link was incorrect."
+      buttonText="Find other events"
+      buttonIcon={<ArrowRight size={16} color={Colors.black} />}
+      onButtonPress={() => replace('/explore')}
+    />
+  );
+}
+
+/** Says that the event can't be shown: the network or the server is down, or the server refuses. */
+const EventUnavailable = ({ error, onRetry }: { error: unknown; onRetry: () => void }) => (
+  <View style={styles.page}>
+    <VexoPageHeader float leftAction="back" />
+    <LoadFailure title="This event couldn't be loaded" error={error} retryText="Retry" onRetry={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center', backgroundColor: GlobalColors.background },
+});

@@ -4,15 +4,7 @@ import { share } from '@/platform/other-apps/share';
 import { happened } from '@/services/api/happened';
 import { queryClient } from '@/services/api/trpc';
 import { VexoSecureStore } from '@/services/session/secureStore';
-import {
-  answered,
-  currentAddress,
-  gone,
-  localServer,
-  renderInApp,
-  sample,
-  signInAs,
-} from '../../../../test/localServer';
+import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { EventPage } from './EventPage';
 
 jest.mock('@/platform/other-apps/share', () => ({ share: jest.fn(async () => ({ action: 'sharedAction' })) }));

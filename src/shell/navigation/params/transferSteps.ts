@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { readStrictly, useRouteParams } from '../routeParams';
+import { strictParams } from './routeParams';
 
 // Each step of sending tickets hands on to the next what has been chosen so far.
 
@@ -22,12 +22,7 @@ export type AddressedTickets = z.output<typeof addressedTickets>;
 export type SentTickets = z.output<typeof sentTickets>;
 
 const FAULT = 'Invalid ticket transfer parameters';
-const readOrder = readStrictly(order, FAULT);
-const readChosen = readStrictly(chosenTickets, FAULT);
-const readAddressed = readStrictly(addressedTickets, FAULT);
-const readSent = readStrictly(sentTickets, FAULT);
-
-export const useTransferTicketsParams = () => useRouteParams(readOrder);
-export const useAddRecipientParams = () => useRouteParams(readChosen);
-export const useConfirmTransferParams = () => useRouteParams(readAddressed);
-export const useTransferDoneParams = () => useRouteParams(readSent);
+export const useTransferTicketsParams = strictParams(order, FAULT);
+export const useAddRecipientParams = strictParams(chosenTickets, FAULT);
+export const useConfirmTransferParams = strictParams(addressedTickets, FAULT);
+export const useTransferDoneParams = strictParams(sentTickets, FAULT);

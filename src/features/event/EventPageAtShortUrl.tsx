@@ -1,1 +1,0 @@
-export { EventPage as EventPageAtShortUrl } from './page/EventPage';

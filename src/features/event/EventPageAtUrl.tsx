@@ -1,1 +1,0 @@
-export { EventPage as EventPageAtUrl } from './page/EventPage';

@@ -1,6 +1,0 @@
-import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-
-export function useNavigateToSharecut() {
-  const { push } = useSafeRouter();
-  return () => push('/sc/dashboard');
-}

@@ -1,0 +1,81 @@
+import { usePathname } from 'expo-router';
+import { z } from 'zod';
+import { zobjectId } from '@/domain/ids';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { isFilledText, type Reading, textParams, useReportedParams } from './reportedParams';
+import { type RawParams, strictParams, useRouteParams } from './routeParams';
+
+export const useEventSearchParams = textParams('useEventSearchParams', 'eventId');
+export const useEventGroupSearchParams = textParams('useEventGroupSearchParams', 'eventId', 'groupId');
+export const useOrderSearchParams = textParams('useOrderSearchParams', 'orderId');
+export const usePayoutMethodSearchParams = textParams('usePayoutMethodSearchParams', 'payoutMethodId');
+export const useTapToPayCheckoutSearchParams = textParams('useTapToPayCheckoutSearchParams', 'eventId', 'groupId');
+
+const GROUP_IN_PATH = /\/groups\/([0-9a-f]{24})(?:\/|$)/i;
+
+function readGroup(raw: RawParams, path: string): Reading<{ groupId: string }> {
+  const groupId = isFilledText(raw.groupId) ? raw.groupId : GROUP_IN_PATH.exec(path)?.[1];
+  return groupId
+    ? { params: { groupId }, faults: [] }
+    : { params: { groupId: '' }, faults: [['groupId', raw.groupId]] };
+}
+
+export const useGroupSearchParams = () => useReportedParams('useGroupSearchParams', readGroup, usePathname());
+
+const readIfFilled = ({ eventId, groupId }: RawParams) => ({
+  eventId: isFilledText(eventId) ? eventId : undefined,
+  groupId: isFilledText(groupId) ? groupId : undefined,
+});
+
+/** Layouts are drawn before their parameters are there, so here both may be missing. */
+export const useSafeEventGroupSearchParams = () => useRouteParams(readIfFilled);
+
+const readFinance = ({ showGettingStarted }: RawParams) => ({ showGettingStarted: showGettingStarted === 'true' });
+const readOrders = ({ showPending }: RawParams) => ({ showPending: showPending === 'true' });
+const readTapToPay = ({ openSetupSheet }: RawParams) => ({ openSetupSheet: openSetupSheet === 'true' });
+
+export const useOrgDashboardFinancePageSearchParams = () => ({
+  ...useRouteParams(readFinance),
+  ...useGroupSearchParams(),
+});
+export const useOrgOrdersPageSearchParams = () => useRouteParams(readOrders);
+export const useTapToPaySettingsPageParams = () => useRouteParams(readTapToPay);
+
+export const useEditVisualsSearchParams = strictParams(
+  z.object({ eventId: z.string() }),
+  'Invalid eventId in search params',
+);
+
+export const useUpdateGroupCustomLinkSearchParams = strictParams(
+  z.object({ linkIndex: z.coerce.number().optional() }),
+  'Invalid update group custom link search params',
+);
+
+export const useCreateEventChooseParentCategorySearchParams = strictParams(
+  z.object({ pendingEventId: zobjectId, groupId: zobjectId.optional() }),
+  'Invalid create event choose parent category search params',
+);
+
+const createEventParams = z.object({ groupId: z.string().optional(), pendingEventId: z.string().optional() });
+
+export const useCreateEventSearchParams = strictParams(createEventParams, 'Invalid createEvent search params');
+
+export function useSetCreateEventSearchParams() {
+  const params = useCreateEventSearchParams();
+  const { setParams } = useSafeRouter();
+  const setCreateEventSearchParams = (partial: z.infer<typeof createEventParams>) =>
+    setParams({ ...params, ...partial });
+  return { setCreateEventSearchParams };
+}
+
+export const multiSessionEventPagesParamsSchema = z.object({
+  groupId: z.string(),
+  mseId: z.string(),
+  from: z.string().optional(),
+});
+
+/** The parameters of the pages on which an organizer manages a series. */
+export const useGetMultiSessionEventPagesParams = strictParams(
+  multiSessionEventPagesParamsSchema,
+  'Invalid series management page search params',
+);

@@ -1,5 +1,0 @@
-import { readTexts, useReportedParams } from '../reportedParams';
-
-const read = readTexts('orderId');
-
-export const useOrderSearchParams = () => useReportedParams('useOrderSearchParams', read);

@@ -1,5 +1,0 @@
-import { readTexts, useReportedParams } from '../reportedParams';
-
-const read = readTexts('eventId', 'groupId');
-
-export const useTapToPayCheckoutSearchParams = () => useReportedParams('useTapToPayCheckoutSearchParams', read);
