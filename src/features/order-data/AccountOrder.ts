@@ -7,3 +7,5 @@ export type AccountOrder = AccountOrders['upcomingOrders'][number];
 export type OrderTicket = AccountOrder['tickets'][number];
 /** Tickets that were sent from an order, as their sender sees them. */
 export type OutgoingTransfer = AccountOrder['transfers']['from'][number];
+
+export const hasEnded = ({ endUtc }: AccountOrder, now: Date) => new Date(endUtc) < now;

@@ -1,3 +1,4 @@
+import { alert } from '@/platform/dialogs/alert';
 import { trpc, trpcClient } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -18,3 +19,9 @@ export function useCancelRSVP() {
   );
   return { cancelRSVP: mutate, isLoading: isPending };
 }
+
+export const showCancelRSVPAlert = ({ onConfirm, onCancel }: { onConfirm: () => void; onCancel?: () => void }) =>
+  alert('Cancel your RSVP?', "You'll lose your spot. You can RSVP again later if space is still available.", [
+    { text: 'Back', style: 'cancel', onPress: onCancel },
+    { text: 'Confirm', style: 'destructive', onPress: onConfirm },
+  ]);

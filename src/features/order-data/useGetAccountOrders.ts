@@ -1,5 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { getNextPageParam } from '@/services/api/getNextPageParam';
+import { happened } from '@/services/api/happened';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 
@@ -41,3 +42,5 @@ export function useGetSingleOrder(orderId: string, options?: QueryChoices) {
   const { upcomingOrders, pastOrders, ...query } = useGetAccountOrders({ orderIds: [orderId] }, options);
   return { ...query, data: upcomingOrders && pastOrders && [upcomingOrders[0] ?? pastOrders[0]] };
 }
+
+export const useInvalidateAccountOrders = () => ({ invalidateAccountOrders: () => happened('ordersChanged') });

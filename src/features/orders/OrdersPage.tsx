@@ -3,7 +3,7 @@ import { useHeaderHeight } from 'expo-router/react-navigation';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatureFlag } from '@/domain/featureFlags';
-import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
+import { useGetIncomingPendingTransferOrders } from '@/features/order-data/ticketTransfers';
 import { useGetUserHasWaitlistEntries } from '@/features/waitlist/useGetUserHasWaitlistEntries';
 import { happened } from '@/services/api/happened';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { useGetTransferredOrder } from '@/features/order-data/ticketTransfers';
 import { useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
-import { useGetTransferredOrder } from '@/features/order-data/useGetTransferredOrder';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { TicketTransferSheet } from './TicketTransferSheet';
 

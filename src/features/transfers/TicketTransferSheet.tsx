@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { pluralize } from '@/domain/text';
 import { useGetImageColors } from '@/features/event-data/useGetImageColors';
-import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
+import type { TicketTransfer } from '@/features/order-data/ticketTransfers';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { getColorInformationFromVibrantColor } from '@/ui/foundation/tokens/colorMath';

@@ -1,6 +1,6 @@
 import { CircleCheck } from 'lucide-react-native';
 import { pluralize } from '@/domain/text';
-import { useInvalidateAccountOrders } from '@/features/order-data/useInvalidateAccountOrders';
+import { useInvalidateAccountOrders } from '@/features/order-data/useGetAccountOrders';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders';

@@ -1,6 +1,5 @@
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { showCancelRSVPAlert } from '@/features/order-data/showCancelRSVPAlert';
-import { useCancelRSVP } from '@/features/order-data/useCancelRSVP';
+import { showCancelRSVPAlert, useCancelRSVP } from '@/features/order-data/useCancelRSVP';
 
 /** Asks first, then cancels. */
 export function useCancelRSVPOfEvent() {

@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
+import type { TicketTransfer } from '@/features/order-data/ticketTransfers';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ActionSheet } from '../sheet/ActionSheet';

@@ -1,5 +1,5 @@
+import { useGetIncomingPendingTransferOrders } from '@/features/order-data/ticketTransfers';
 import { useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
-import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import type { OrdersTabProps } from '../page/OrdersTabProps';

@@ -1,7 +1,7 @@
 import { CircleArrowOutUpRight, Ticket } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { pluralize } from '@/domain/text';
-import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
+import type { TicketTransfer } from '@/features/order-data/ticketTransfers';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
-import { useGetIncomingPendingTransferOrders } from '@/features/order-data/useGetIncomingPendingTransferOrders';
-import { useGetTransferredOrder } from '@/features/order-data/useGetTransferredOrder';
+import type { TicketTransfer } from '@/features/order-data/ticketTransfers';
+import { useGetIncomingPendingTransferOrders, useGetTransferredOrder } from '@/features/order-data/ticketTransfers';
 import { TicketTransferSheet } from '@/features/transfers/TicketTransferSheet';
 import { alert } from '@/platform/dialogs/alert';
 import { explainFailure, getErrorCode } from '@/services/api/errors';

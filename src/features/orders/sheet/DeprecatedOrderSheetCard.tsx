@@ -1,7 +1,7 @@
 import { Info, QrCode } from 'lucide-react-native';
 import { useState } from 'react';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
-import { hasEnded } from '@/features/order-data/hasEnded';
+import { hasEnded } from '@/features/order-data/AccountOrder';
 import { calculateColorsForOrderCard } from '@/features/order-look/calculateColorsForOrderCard';
 import { DeprecatedFlippableNewOrderCard } from '@/features/order-look/DeprecatedFlippableNewOrderCard';
 import { useNow } from '@/platform/device/useNow';

@@ -1,9 +1,8 @@
 import { CircleArrowOutUpRight, CircleX, Info, Undo2 } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { pluralize } from '@/domain/text';
-import { hasEnded } from '@/features/order-data/hasEnded';
-import { showCancelRSVPAlert } from '@/features/order-data/showCancelRSVPAlert';
-import { useCancelRSVP } from '@/features/order-data/useCancelRSVP';
+import { hasEnded } from '@/features/order-data/AccountOrder';
+import { showCancelRSVPAlert, useCancelRSVP } from '@/features/order-data/useCancelRSVP';
 import { useNow } from '@/platform/device/useNow';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToOrders, useNavigateToTicketTransfer } from '@/shell/navigation/go/orders';

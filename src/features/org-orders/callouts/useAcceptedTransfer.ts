@@ -1,4 +1,4 @@
-import { useGetTransferredOrder } from '@/features/order-data/useGetTransferredOrder';
+import { useGetTransferredOrder } from '@/features/order-data/ticketTransfers';
 
 /** An accepted transfer. Undefined while it loads, and when it can't be loaded. */
 export const useAcceptedTransfer = (transferId: string) =>

@@ -1,6 +1,6 @@
 import { CircleX, TicketCheck } from 'lucide-react-native';
 import { forceNonBreakingSpace, pluralize } from '@/domain/text';
-import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
+import type { TicketTransfer } from '@/features/order-data/ticketTransfers';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import { TicketTransferHeader } from '../frame/TicketTransferHeader';
 import type { StepProps } from './step';

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { pluralize } from '@/domain/text';
-import { useUpdateTransferredOrder } from '@/features/order-data/useUpdateTransferredOrder';
+import { useUpdateTransferredOrder } from '@/features/order-data/ticketTransfers';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';

@@ -1,4 +1,4 @@
-import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
+import type { TicketTransfer } from '@/features/order-data/ticketTransfers';
 import type { getColorInformationFromVibrantColor } from '@/ui/foundation/tokens/colorMath';
 
 export type TicketTransferStep =

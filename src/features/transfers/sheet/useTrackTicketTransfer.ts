@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { TicketTransfer } from '@/features/order-data/TicketTransfer';
+import type { TicketTransfer } from '@/features/order-data/ticketTransfers';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { hasQuestions, type TrackAction } from './step';

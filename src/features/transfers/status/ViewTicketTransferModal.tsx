@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OutgoingTransfer } from '@/features/order-data/AccountOrder';
-import { useCancelTransferredOrder } from '@/features/order-data/useUpdateTransferredOrder';
+import { useCancelTransferredOrder } from '@/features/order-data/ticketTransfers';
 import { explainFailure } from '@/services/api/errors';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { useToast } from '@/ui/foundation/overlays/Toast';

@@ -1,3 +1,0 @@
-import { happened } from '@/services/api/happened';
-
-export const useInvalidateAccountOrders = () => ({ invalidateAccountOrders: () => happened('ordersChanged') });

@@ -1,5 +1,0 @@
-import { happened } from '@/services/api/happened';
-
-export const useInvalidateIncomingTransferOrders = () => ({
-  invalidateIncomingTransfers: () => happened('transfersChanged'),
-});
