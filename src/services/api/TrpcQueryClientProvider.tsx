@@ -3,10 +3,11 @@ import { useSegments } from 'expo-router';
 import { type PropsWithChildren, useEffect } from 'react';
 import { watchConnection } from '@/platform/device/connection';
 import { alert } from '@/platform/dialogs/alert';
+import { identityOf } from '@/services/session/authStorage';
+import { getSession, subscribeToSession } from '@/services/session/session';
 import { useSession } from '../session/SessionContext';
-import { queryClient } from './queryClient';
+import { forgetAnswers, queryClient } from './queryClient';
 import { trackPath } from './requestHeaders';
-import { useForgetAnswersOfOthers } from './useForgetAnswersOfOthers';
 import { useLogoutWhenRefused } from './useLogoutWhenRefused';
 
 const REMINDER_MS = 60_000;
@@ -27,4 +28,18 @@ export function TrpcQueryClientProvider({ children }: PropsWithChildren) {
   useLogoutWhenRefused();
 
   return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
+}
+
+/** Answers belong to the person they were given to: who signs in gets none of those of somebody else. */
+function useForgetAnswersOfOthers() {
+  useEffect(() => {
+    let { auth } = getSession();
+    return subscribeToSession(() => {
+      const before = auth;
+      auth = getSession().auth;
+      if (!auth || (before && identityOf(auth) === identityOf(before))) return;
+      if (before) forgetAnswers(queryClient);
+      else queryClient.invalidateQueries();
+    });
+  }, []);
 }

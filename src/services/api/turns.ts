@@ -2,7 +2,7 @@ type Queue = {
   /** The writes that have no outcome yet. */
   length: number;
   /** Settles when nothing that was sent can reach the server any more. */
-  end: Promise<unknown>;
+  end: Promise<void>;
   /** What earlier writes have left to the last one to read. */
   unread: (() => Promise<unknown>)[];
 };
@@ -19,7 +19,10 @@ export function inTurn<Result>(thing: string | undefined, calls: Promise<unknown
   const outcome = queue.end.then(write).finally(() => {
     queue.length -= 1;
   });
-  queue.end = outcome.catch(() => {}).then(() => Promise.allSettled(calls));
+  queue.end = outcome
+    .catch(() => {})
+    .then(() => Promise.allSettled(calls))
+    .then(() => {});
   return outcome;
 }
 

@@ -39,7 +39,7 @@ async function readAgain<Result, Input>({ changes }: Write<Result, Input>, input
 }
 
 /** What the server says to a call, or undefined when it says nothing. */
-async function settle<Result>(
+async function answerOf<Result>(
   call: () => Result | Promise<Result>,
 ): Promise<{ result?: Result; refusal?: unknown } | undefined> {
   try {
@@ -87,9 +87,9 @@ export function asWrite<Result, Failure, Input, Context>(
       }
 
       async function findOut() {
-        const repeated = write.isRepeatable === false ? undefined : await settle(call);
+        const repeated = write.isRepeatable === false ? undefined : await answerOf(call);
         if (repeated && !repeated.refusal) return repeated;
-        const judged = await settle(() => write.wasDone?.(input));
+        const judged = await answerOf(() => write.wasDone?.(input));
         return judged?.result === undefined ? repeated : judged;
       }
 

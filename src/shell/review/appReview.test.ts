@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import * as store from '@/platform/other-apps/storeReview';
-import { useDetermineIfShouldShowAppReviewModal } from './useDetermineIfShouldShowAppReviewModal';
+import { useDetermineIfShouldShowAppReviewModal } from './appReview';
 
 test('asks for a review on the 2nd, 5th, 10th and 20th occasion', async () => {
   jest.useFakeTimers();

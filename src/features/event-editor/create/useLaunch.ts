@@ -7,7 +7,7 @@ import {
   useNavigateToMultiSessionEventManagementPage,
   useNavigateToOrgDashboard,
 } from '@/shell/navigation/go/organizer';
-import { useDetermineIfShouldShowAppReviewModal } from '@/shell/review/useDetermineIfShouldShowAppReviewModal';
+import { useDetermineIfShouldShowAppReviewModal } from '@/shell/review/appReview';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { type LaunchStatus, useConfirmPendingEventForCreateEvent } from '../pending/useConfirmPendingEvent';

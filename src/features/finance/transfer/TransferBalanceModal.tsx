@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { explainFailure } from '@/services/api/errors';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import { useDetermineIfShouldShowAppReviewModal } from '@/shell/review/useDetermineIfShouldShowAppReviewModal';
+import { useDetermineIfShouldShowAppReviewModal } from '@/shell/review/appReview';
 import { formatPrice } from '@/shell/text/money';
 import { BottomSheetContent, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { happened } from '@/services/api/happened';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
-import { useDetermineIfShouldShowAppReviewModal } from '@/shell/review/useDetermineIfShouldShowAppReviewModal';
+import { useDetermineIfShouldShowAppReviewModal } from '@/shell/review/appReview';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { ReceiptPageWrapper } from '../blocks/ReceiptPageWrapper';
 import { ConfirmedPage } from '../confirmed/ConfirmedPage';

@@ -1,7 +1,6 @@
 import { z } from 'zod';
-import { booleanText } from './booleanText';
 import { isFilledText, type Reading, useReportedParams } from './reportedParams';
-import { type RawParams, strictParams } from './routeParams';
+import { booleanText, type RawParams, strictParams } from './routeParams';
 
 export const useAccountOrderSearchParams = strictParams(
   z.object({

@@ -1,8 +1,7 @@
 import { useGlobalSearchParams } from 'expo-router';
 import { z } from 'zod';
 import { zobjectId } from '@/domain/ids';
-import { booleanText } from './booleanText';
-import { readStrictly, strictParams } from './routeParams';
+import { booleanText, readStrictly, strictParams } from './routeParams';
 
 const ID_PREFIX = 'id:';
 

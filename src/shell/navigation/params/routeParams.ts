@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { z } from 'zod';
+import { z } from 'zod';
 import { useOwnParams } from '@/services/navigation/useOwnParams';
 
 export type RawParams = ReturnType<typeof useOwnParams>;
@@ -28,3 +28,10 @@ export function strictParams<Params>(schema: z.ZodType<Params>, message: string)
   const read = readStrictly(schema, message);
   return () => useRouteParams(read);
 }
+
+/** "true" or "false" in an address. Another text is a fault with a message of its own. */
+export const booleanText = (name: string) =>
+  z.string().transform((text) => {
+    if (text !== 'true' && text !== 'false') throw new Error(`Invalid ${name}`);
+    return text === 'true';
+  });

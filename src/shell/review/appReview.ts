@@ -1,5 +1,6 @@
+import { isStoreReviewAvailable, requestStoreReview } from '@/platform/other-apps/storeReview';
 import { addToCounter, readCounter } from '@/platform/storage/counters';
-import { useRequestAppStoreReview } from './useRequestAppStoreReview';
+import { useSentry } from '@/services/telemetry/sentry';
 
 type ReviewCounter = 'viewed-receipt' | 'created-event' | 'transferred-balance';
 
@@ -17,4 +18,21 @@ export function useDetermineIfShouldShowAppReviewModal(counterKey: ReviewCounter
   };
 
   return { showAppStoreModalIfNecessary };
+}
+
+function useRequestAppStoreReview() {
+  const { captureException } = useSentry();
+
+  /** Asks for a review in the store, a moment after what the person came for. */
+  const requestAppStoreReview = async (delayMs = 5000) => {
+    try {
+      await isStoreReviewAvailable();
+    } catch (error) {
+      captureException(error);
+      return;
+    }
+    setTimeout(() => requestStoreReview().catch(() => {}), delayMs);
+  };
+
+  return { requestAppStoreReview };
 }
