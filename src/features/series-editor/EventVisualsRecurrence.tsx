@@ -15,9 +15,9 @@ import { Pressable } from '@/ui/foundation/press/Pressable';
 import { TemporarySmallButton } from '@/ui/foundation/press/TemporarySmallButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { EventCount } from './recurrence/EventCount';
 import { parseRecurrence } from './recurrence/parseRecurrence';
 import { RecurrenceFailure, RecurrenceModal } from './recurrence/RecurrenceModal';
+import { EventCount } from './recurrence/RecurrenceSettings';
 import type { RecurrenceMode } from './recurrence/useRecurrenceSettings';
 
 interface Props {

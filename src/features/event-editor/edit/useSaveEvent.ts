@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { MultisessionBulkUpdateOption } from '@/domain/events/seriesUpdate';
+import { useUpdateEvent } from '@/features/event-data/useUpdateEvent';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
-import { useUpdateEvent } from '@/features/series-editor/useUpdateEvent';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { haptic } from '@/ui/foundation/press/haptics';

@@ -1,11 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { calculateNumberOfOccurences } from '@/domain/events/recurrence/dates';
 import { getFormattedRecurrenceDescription } from '@/domain/events/recurrence/description';
+import type { EventRecurrence } from '@/domain/events/recurrence/schema';
+import { pluralize } from '@/domain/text';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { EndingSettings } from './EndingSettings';
-import { EventCount } from './EventCount';
+import { RecurrenceSettingsDateInput } from './RecurrenceSettingsDateInput';
+import { RecurrenceSettingsNumberInput } from './RecurrenceSettingsNumberInput';
+import { RecurrenceSettingsItem, RecurrenceSettingsSection } from './RecurrenceSettingsSection';
+import { RecurrenceSettingsSelect } from './RecurrenceSettingsSelect';
 import { RepeatSettings } from './RepeatSettings';
 import type { RecurrenceForm, RecurrenceMode } from './useRecurrenceSettings';
 
@@ -27,6 +32,53 @@ export function RecurrenceSettings({ form, type }: { form: RecurrenceForm; type:
         <EventCount recurrence={form.eventRecurrence} />
       </View>
     </View>
+  );
+}
+
+const endings = [
+  { value: false, label: 'after number of occurrences' },
+  { value: true, label: 'on a specific date' },
+];
+
+/** How far a series goes. */
+const EndingSettings = ({ form }: { form: RecurrenceForm }) => (
+  <RecurrenceSettingsSection error={form.endCriteriaErrors}>
+    <RecurrenceSettingsItem label="Ends">
+      <RecurrenceSettingsSelect
+        aria-label="Ends"
+        options={endings}
+        value={form.hasEndDate}
+        onChange={form.onChangeHasEndDate}
+      />
+    </RecurrenceSettingsItem>
+    {form.hasEndDate ? (
+      <RecurrenceSettingsItem label="End Date">
+        <RecurrenceSettingsDateInput
+          label="End Date"
+          value={form.endDate}
+          timezone={form.timezone}
+          onChange={form.setEndDate}
+        />
+      </RecurrenceSettingsItem>
+    ) : (
+      <RecurrenceSettingsItem label="Number of Occurrences">
+        <RecurrenceSettingsNumberInput
+          aria-label="Number of Occurrences"
+          min={2}
+          value={form.nOccurrences}
+          onChange={form.setNOccurrences}
+        />
+      </RecurrenceSettingsItem>
+    )}
+  </RecurrenceSettingsSection>
+);
+
+/** Says how many events lie before an end date. Any other ending says it itself. */
+export function EventCount({ recurrence, style }: { recurrence: EventRecurrence; style?: TextStyle }) {
+  if (!recurrence.ending.hasEndDate) return null;
+  const count = calculateNumberOfOccurences(recurrence);
+  return (
+    <Paragraph variants={['medium', 'center']} style={style}>{`(${count} ${pluralize('event', count)})`}</Paragraph>
   );
 }
 

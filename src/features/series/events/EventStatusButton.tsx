@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useUpdateEventStatusForMultiSession } from '@/features/series-editor/useUpdateEventStatusForMultiSession';
+import { useUpdateEventStatusForMultiSession } from '@/features/series-editor/seriesStatus';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';

@@ -1,5 +1,7 @@
-import { useGetCanChangeMultiSessionEventStatus } from '@/features/series-editor/useGetCanChangeMultiSessionEventStatus';
-import { useUpdateMultiSessionEventStatus } from '@/features/series-editor/useUpdateMultiSessionEventStatus';
+import {
+  useGetCanChangeMultiSessionEventStatus,
+  useUpdateMultiSessionEventStatus,
+} from '@/features/series-editor/seriesStatus';
 import { isRefusal } from '@/services/api/errors';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
