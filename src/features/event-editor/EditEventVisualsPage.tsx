@@ -1,5 +1,4 @@
-import { FullPageNoPermissionComponent } from '@/features/permissions/FullPageNoPermissionComponent';
-import { isForbidden } from '@/features/permissions/PageFailure';
+import { FullPageNoPermissionComponent, isForbidden } from '@/features/permissions/PageFailure';
 import { isRefusal } from '@/services/api/errors';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
 import { useEditVisualsSearchParams } from '@/shell/navigation/params/organizer';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { isForbidden, NoPermissionPage, PageFailure } from '@/features/permissions/PageFailure';
-import { PageLoading } from '@/features/permissions/PageLoading';
+import { isForbidden, NoPermissionPage, PageFailure, PageLoading } from '@/features/permissions/PageFailure';
 import { useGroupSearchParams, usePayoutMethodSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';

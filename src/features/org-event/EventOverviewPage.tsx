@@ -5,7 +5,7 @@ import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySetupBanner } from '@/features/tap-to-pay/TapToPaySetupBanner';
-import { useDoorSales } from '@/features/tap-to-pay/useDoorSales';
+import { useDoorSalesAccess } from '@/features/tap-to-pay/useDoorSalesAccess';
 import { useSession } from '@/services/session/SessionContext';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
@@ -26,7 +26,7 @@ export function EventOverviewPage() {
   const { groupId, eventId } = useEventGroupSearchParams();
   const { isTicketScannerSession } = useSession();
   const { eventQuery, group, name, flyer, isDraft, isFree, ...overview } = useEventOverview({ groupId, eventId });
-  const doorSales = useDoorSales({ groupId, eventId });
+  const doorSales = useDoorSalesAccess({ groupId, eventId });
   const { showGoLiveAlert } = useGoLive(eventId);
   const event = eventQuery.data;
   const failure = failureOf(eventQuery, { compact: true });

@@ -1,6 +1,6 @@
 import { Lock } from 'lucide-react-native';
 import { listStyles } from '@/features/org-look/listStyles';
-import { OncePermissionsAreKnown } from '@/features/permissions/OncePermissionsAreKnown';
+import { OncePermissionsAreKnown } from '@/features/permissions/FullPageRequirePermissions';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { useGetMultiSessionEventPagesParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';

@@ -1,7 +1,14 @@
+import { Sailboat } from 'lucide-react-native';
+import { StyleSheet, View } from 'react-native';
 import { getErrorCode } from '@/services/api/errors';
 import { NativeHeader } from '@/shell/page/NativeHeader';
+import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
+import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
-import { FullPageNoPermissionComponent } from './FullPageNoPermissionComponent';
+import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { Spacing } from '@/ui/foundation/tokens/measures';
 
 /** Whether the server keeps this from the user, whatever the gates said and whatever is still held. */
 export const isForbidden = (error: unknown) => getErrorCode(error) === 'FORBIDDEN';
@@ -17,9 +24,38 @@ export const PageFailure = (failure: LoadFailureProps) =>
     </>
   );
 
+/** Stands in the place of an organizer's whole page until it can be drawn, with a way back. */
+export const PageLoading = () => (
+  <>
+    <NativeHeader headerTransparent />
+    <EventVisualsLoader />
+  </>
+);
+
 export const NoPermissionPage = ({ useParentNavigation }: { useParentNavigation?: boolean }) => (
   <>
     <NativeHeader headerTransparent hideBackButton useParentNavigation={useParentNavigation} />
     <FullPageNoPermissionComponent />
   </>
 );
+
+export function FullPageNoPermissionComponent({
+  permissionMessage = "Sorry, you don't have permission to view this page.",
+}: {
+  permissionMessage?: string;
+}) {
+  const { safeGoBack } = useSafeGoBack();
+  return (
+    <View style={styles.page}>
+      <Sailboat size={80} strokeWidth={1} color={Colors.white} />
+      <Paragraph variants={['center', 'medium']}>{permissionMessage}</Paragraph>
+      <LegacyButton variant="outline" onPress={safeGoBack}>
+        Go Back
+      </LegacyButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing['3XL'], padding: Spacing['4XL'] },
+});

@@ -1,6 +1,5 @@
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
-import { usePermissionsMap } from './map/usePermissionsMap';
-import { GATE_FRESHNESS } from './useCheckPermissions';
+import { GATE_FRESHNESS, usePermissionsMap } from './useCheckPermissions';
 
 /** For a page that is mostly gated controls: when the rights did not come, it says why they are missing. */
 export function PermissionsFailure() {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import type { PermissionKey } from '@/domain/groups/permissions';
 import { useOwnParams } from '@/services/navigation/useOwnParams';
 import { useSession } from '@/services/session/SessionContext';
@@ -58,3 +58,11 @@ function NotTicketScannerPermissionCheck({
   const { hasPermission, isKnown, isLoading } = gate;
   return hasPermission || (unlessRefused && !isKnown) ? children({ isLoading }) : noPermissionComponent;
 }
+
+/** Shows its content to door staff alone. */
+export const RequireTicketScanner = ({ children }: PropsWithChildren) =>
+  useSession().isTicketScannerSession ? children : null;
+
+/** Shows its content to everybody but door staff. */
+export const ProhibitForTicketScanner = ({ children }: PropsWithChildren) =>
+  useSession().isTicketScannerSession ? null : children;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/domain/featureFlags';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
-import { type DoorSalesOfEvent, useDoorSales } from '@/features/tap-to-pay/useDoorSales';
+import { type DoorSalesAccess, useDoorSalesAccess } from '@/features/tap-to-pay/useDoorSalesAccess';
 import { alert } from '@/platform/dialogs/alert';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -33,7 +33,7 @@ export function Scan() {
   const { groupId, eventId } = useEventGroupSearchParams();
   const { openOrders, openOrder } = useNavigateToScannerOrders({ groupId, eventId });
   const { navigateToOrgOrder } = useNavigateToOrgOrder();
-  const doorSales = useDoorSales({ groupId, eventId });
+  const doorSales = useDoorSalesAccess({ groupId, eventId });
   const sellTickets = useSellTickets({ groupId, eventId }, doorSales);
   const { value: mayReadTags } = useFeatureGate({ featureFlagKey: FeatureFlag.NFC_MEMBERSHIP_SCAN });
   const { hasPermission, isRefused } = useCameraPermissions();
@@ -114,7 +114,7 @@ export function Scan() {
 
 type Ids = { groupId: string; eventId: string };
 
-function useSellTickets(ids: Ids, { eventState, isKnown }: DoorSalesOfEvent) {
+function useSellTickets(ids: Ids, { eventState, isKnown }: DoorSalesAccess) {
   const { trackEvent } = useMixpanel();
   const openCheckout = useNavigateToTapToPayCheckout(ids);
 

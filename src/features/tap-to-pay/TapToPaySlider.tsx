@@ -1,6 +1,6 @@
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
-import type { TapToPayStateForEvent } from './useTapToPayStateForEvent';
+import type { TapToPayStateForEvent } from './useDoorSalesAccess';
 import type { TapToPayStateForGroup } from './useTapToPayStateForGroup';
 
 /** The switch of an organization, or of one event. */

@@ -1,6 +1,8 @@
+import { useQuery } from '@tanstack/react-query';
 import { useGetEvent } from '@/services/api/data/useGetEvent';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
-import { useGetGroupForTapToPay } from './useGetGroupForTapToPay';
 
 export type TapToPayData = ReturnType<typeof useTapToPayData>;
 
@@ -20,3 +22,9 @@ export function useTapToPayData({ groupId = '', eventId }: { groupId?: string; e
     refetchEvent: event.refetch,
   };
 }
+
+export type TapToPayGroup = RouterOutputs['groups']['getGroupForTapToPay'];
+
+/** What selling at the door has to know of an organization. Door staff ask by way of their event. */
+export const useGetGroupForTapToPay = (input: RouterInputs['groups']['getGroupForTapToPay'], options?: QueryChoices) =>
+  useQuery(trpc.groups.getGroupForTapToPay.queryOptions(input, options));

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { TapToPayNotSetup, type TapToPayState } from '@/domain/money/payments';
 import { buildInfo } from '@/platform/device/buildInfo';
-import type { TapToPayGroup } from './useGetGroupForTapToPay';
+import type { TapToPayGroup } from './useTapToPayData';
 
 export enum SellAtTheDoorValidationFailureCode {
   NETWORK_ERROR = 0,

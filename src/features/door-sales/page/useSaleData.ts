@@ -1,7 +1,7 @@
 import { useGetInPersonPaymentsTickets } from '@/features/event-data/useGetEventPageTickets';
 import { useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { getTapToPayStateForEvent } from '@/features/tap-to-pay/getTapToPayStateForEvent';
-import { useGetGroupForTapToPay } from '@/features/tap-to-pay/useGetGroupForTapToPay';
+import { useGetGroupForTapToPay } from '@/features/tap-to-pay/useTapToPayData';
 import { useGetEvent } from '@/services/api/data/useGetEvent';
 import { explainFailure } from '@/services/api/errors';
 import { useSession } from '@/services/session/SessionContext';

@@ -1,4 +1,4 @@
-import { useHasPermissionEnabled } from '@/features/permissions/useHasPermissionEnabled';
+import { useHasPermissionEnabled } from '@/features/permissions/useCheckPermissions';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useSession } from '@/services/session/SessionContext';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { ActionPanel, ActionRow, PanelRow } from '@/features/org-look/ActionRow';
-import { ProhibitForTicketScanner } from '@/features/permissions/ProhibitForTicketScanner';
+import { ProhibitForTicketScanner } from '@/features/permissions/RequirePermissions';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySlider } from '@/features/tap-to-pay/TapToPaySlider';
-import type { DoorSalesOfEvent } from '@/features/tap-to-pay/useDoorSales';
+import type { DoorSalesAccess } from '@/features/tap-to-pay/useDoorSalesAccess';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { useNavigateToEditEventVisuals, useNavigateToOrgOrdersPage } from '@/shell/navigation/go/organizer';
@@ -18,7 +18,7 @@ export function OrganizerButtonLayout({
   group,
   showsSwitch,
   leadsToSale,
-}: DoorSalesOfEvent & { eventUrl: string }) {
+}: DoorSalesAccess & { eventUrl: string }) {
   const params = useEventGroupSearchParams();
   const { push } = useSafeRouter();
   const door = useDoorActions('Event Overview - Organization Team Member');

@@ -1,4 +1,4 @@
-import { ProhibitForTicketScanner } from '@/features/permissions/ProhibitForTicketScanner';
+import { ProhibitForTicketScanner } from '@/features/permissions/RequirePermissions';
 import { buildEventUrl } from '@/shell/sharing/links';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { ActionPanel, ActionRow, PanelRow } from '@/features/org-look/ActionRow';
-import { RequireTicketScanner } from '@/features/permissions/RequireTicketScanner';
+import { RequireTicketScanner } from '@/features/permissions/RequirePermissions';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySlider } from '@/features/tap-to-pay/TapToPaySlider';
-import type { DoorSalesOfEvent } from '@/features/tap-to-pay/useDoorSales';
+import type { DoorSalesAccess } from '@/features/tap-to-pay/useDoorSalesAccess';
 import { alert } from '@/platform/dialogs/alert';
 import { queryClient } from '@/services/api/trpc';
 import { useLogoutOfTheApp } from '@/services/session/useLogoutOfTheApp';
@@ -12,7 +12,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';
 
 /** What door staff can do with their event's PIN. */
-export function TicketScannerButtonLayout({ eventState, group, showsSwitch, leadsToSale }: DoorSalesOfEvent) {
+export function TicketScannerButtonLayout({ eventState, group, showsSwitch, leadsToSale }: DoorSalesAccess) {
   const door = useDoorActions('Event Overview - Ticket Scanner');
   const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
 

@@ -3,7 +3,7 @@ import { useHeaderHeight } from 'expo-router/react-navigation';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
-import type { DoorSalesOfEvent } from '@/features/tap-to-pay/useDoorSales';
+import type { DoorSalesAccess } from '@/features/tap-to-pay/useDoorSalesAccess';
 import { MIN_ANDROID_STATUS_BAR_HEIGHT } from '@/shell/page/Page';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -13,7 +13,7 @@ import { TicketProgressBar } from './TicketProgressBar';
 const BEHIND_HEADER = [Colors.black, Colors.opacityQuarter, Colors.opacityZero] as const;
 const DIMMED = [Colors.opacityHalf, Colors.opacityHalf, Colors.backgroundBlack] as const;
 
-type Props = { eventId: string; group: DoorSalesOfEvent['group']; isCameraActive: boolean; onOpenOptions: () => void };
+type Props = { eventId: string; group: DoorSalesAccess['group']; isCameraActive: boolean; onOpenOptions: () => void };
 
 export function CameraOverlay({ eventId, group, isCameraActive, onOpenOptions }: Props) {
   const top = Math.max(useHeaderHeight(), MIN_ANDROID_STATUS_BAR_HEIGHT);
