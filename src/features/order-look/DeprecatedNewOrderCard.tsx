@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { OldVexoOrderLikeCardMultipleTickets } from './card/OldVexoOrderLikeCardMultipleTickets';
 import { getTicketCountsAndNames, getTicketsListForDisplay } from './card/ticketLabels';
 import {
   OldVexoOrderLikeCardEventNameAndStartTime,
@@ -9,9 +10,8 @@ import {
   OldVexoOrderLikeCardLeftText,
 } from './cornerTexts';
 import { OldVexoOrderLikeCard } from './OldVexoOrderLikeCard';
-import { OldVexoOrderLikeCardMultipleTickets } from './old/OldVexoOrderLikeCardMultipleTickets';
-import { TintedCode } from './TintedCode';
 import { VexoOrderLikeCardBackground } from './VexoOrderLikeCardBackground';
+import { TintedCode } from './VexoQRCode';
 
 export interface DeprecatedNewOrderCardProps {
   order: AccountOrder;

@@ -1,4 +1,5 @@
-import type { ComponentType, ReactNode } from 'react';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
@@ -6,8 +7,9 @@ import { Pressable } from '@/ui/foundation/press/Pressable';
 import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
+import { getFormat, luminance, toRGBA } from '@/ui/foundation/tokens/colorMath';
+import { Colors } from '@/ui/foundation/tokens/colors';
 import { OrderCardCutouts } from './card/OrderCardCutouts';
-import { type CardBackgroundProps, VexoNewCoolCardBackgroundComponent } from './cardBackgrounds';
 
 interface EventCardProps {
   eventName: string;
@@ -78,6 +80,30 @@ const Flyer = ({ url, blurHash }: { url: string; blurHash?: string }) => (
     style={styles.flyer}
   />
 );
+
+/** What an `EventCard` gives to the ground under its event. */
+type CardBackgroundProps = PropsWithChildren<{ color?: string; className?: string }>;
+
+/** The event's colour under a dark veil. */
+function VexoNewCoolCardBackgroundComponent({ color, children }: CardBackgroundProps) {
+  // White text is lost on a pale colour, unless the veil over it is thicker.
+  const veil = color && getFormat(color) ? Math.max(0.4, 0.6 * luminance(color)) : 0.4;
+  return (
+    <LinearGradient
+      colors={[toRGBA(Colors.black, 0.7), toRGBA(Colors.black, veil)]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={{ backgroundColor: color }}
+    >
+      {children}
+    </LinearGradient>
+  );
+}
+
+/** A plain ground, by default that of the card's rows. */
+export function OrderCardBackgroundComponent({ className = 'bg-primary-foreground', children }: CardBackgroundProps) {
+  return <View className={className}>{children}</View>;
+}
 
 const styles = StyleSheet.create({
   card: { borderRadius: 8, overflow: 'hidden' },

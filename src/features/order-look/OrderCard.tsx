@@ -2,10 +2,9 @@ import { SquareArrowRightExit, Undo2 } from 'lucide-react-native';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { calculateColorsForOrderCard } from './calculateColorsForOrderCard';
-import { canChangeReturns } from './card/canChangeReturns';
-import { OrderCardBackgroundComponent } from './cardBackgrounds';
-import { EventCard } from './EventCard';
+import { EventCard, OrderCardBackgroundComponent } from './EventCard';
 import { getRegularTicketsRow, getStandardBelowCardRow } from './eventCardRows';
+import { canChangeReturns } from './usePendingTicketPresses';
 
 export interface OrderCardProps {
   order: AccountOrder;

@@ -63,6 +63,19 @@ export function drawCode(data: string) {
   return { path, modules };
 }
 
+interface CodeOnFlyerProps {
+  /** Without it the square stays empty. */
+  data?: string;
+  accentColor: string;
+  textColor: string;
+}
+
+/** Many scanners can't read light modules on a dark ground, so a dark colour draws the modules. */
+export function TintedCode({ data, accentColor, textColor }: CodeOnFlyerProps) {
+  const [color, backgroundColor] = textColor === Colors.white ? [accentColor, textColor] : [textColor, accentColor];
+  return <VexoQRCode data={data} color={color} style={{ backgroundColor }} showLogo />;
+}
+
 const styles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center' },
   frame: {

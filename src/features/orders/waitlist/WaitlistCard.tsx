@@ -1,9 +1,7 @@
 import { Hourglass } from 'lucide-react-native';
 import { offerExpiryOf, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
-import { OrderCardBackgroundComponent } from '@/features/order-look/cardBackgrounds';
-import { EventCard } from '@/features/order-look/EventCard';
-import { EventCardBottomRow, EventCardIconText } from '@/features/order-look/EventCardBottomRow';
-import { getBelowCardRow } from '@/features/order-look/eventCardRows';
+import { EventCard, OrderCardBackgroundComponent } from '@/features/order-look/EventCard';
+import { EventCardBottomRow, EventCardIconText, getBelowCardRow } from '@/features/order-look/eventCardRows';
 import { useOfferCountdown } from '@/features/order-look/useOfferCountdown';
 import { Badge } from '@/ui/foundation/press/Badge';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -9,8 +9,8 @@ import {
   OldVexoOrderLikeCardOrderNumber,
   OldVexoOrderLikeCardTotalTickets,
 } from '@/features/order-look/cornerTexts';
-import { TintedCode } from '@/features/order-look/TintedCode';
 import { VexoOrderLikeCardBackground } from '@/features/order-look/VexoOrderLikeCardBackground';
+import { TintedCode } from '@/features/order-look/VexoQRCode';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { usePressableScaled } from '@/ui/foundation/press/usePressScale';

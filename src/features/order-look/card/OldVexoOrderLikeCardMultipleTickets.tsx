@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Paragraph, type ParagraphProps } from '@/ui/foundation/text/Paragraph';
-import type { TicketForDisplay } from '../card/ticketLabels';
-import { getFittingCount, setMeasurementCache } from './measurementCache';
+import type { TicketForDisplay } from './ticketLabels';
 
 const MAX_LINES = 2;
 const LINE_HEIGHT = 18;
@@ -55,6 +54,20 @@ function describeTickets(tickets: TicketForDisplay[], count: number) {
   const named = tickets.slice(0, count).map(({ totalTickets, ticketName }) => `${totalTickets}x ${ticketName}`.trim());
   const rest = tickets.slice(count).reduce((sum, { totalTickets }) => sum + totalTickets, 0);
   return named.join(', ') + (rest > 0 ? ` + ${rest} more` : '');
+}
+
+const MAX_ENTRIES = 50;
+
+/** How many types of a ticket list fit on a card. Cards come and go; the same few lists come back. */
+const fittingCounts = new Map<string, number>();
+
+const getFittingCount = (ticketList: string) => fittingCounts.get(ticketList);
+
+function setMeasurementCache(ticketList: string, count: number) {
+  fittingCounts.delete(ticketList);
+  fittingCounts.set(ticketList, count);
+  const [oldest] = fittingCounts.keys();
+  if (fittingCounts.size > MAX_ENTRIES) fittingCounts.delete(oldest);
 }
 
 const styles = StyleSheet.create({

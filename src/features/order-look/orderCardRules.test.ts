@@ -1,8 +1,8 @@
 import type { AccountOrder, OrderTicket } from '@/features/order-data/AccountOrder';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { calculateColorsForOrderCard } from '../calculateColorsForOrderCard';
-import { navigateToTransfersHandler } from './navigateToTransfersHandler';
-import { getTicketCountsAndNames, getTicketListDisplayStrings } from './ticketLabels';
+import { calculateColorsForOrderCard } from './calculateColorsForOrderCard';
+import { getTicketCountsAndNames, getTicketListDisplayStrings } from './card/ticketLabels';
+import { navigateToTransfersHandler } from './usePendingTicketPresses';
 
 const kept = {} as OrderTicket;
 const sent = { sentToTransferDocId: 'transfer' } as OrderTicket;
