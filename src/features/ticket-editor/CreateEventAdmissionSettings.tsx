@@ -11,11 +11,10 @@ import { alert } from '@/platform/dialogs/alert';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
 import { CreateEventTickets } from './list/CreateEventTickets';
-import { PeriodsRemovedModal } from './list/PeriodsRemovedModal';
+import { PeriodsRemovedModal, useWithoutPeriods } from './list/PeriodsRemovedModal';
 import { RsvpEventBody } from './list/RsvpEventBody';
 import { useEditTickets } from './list/useEditTickets';
 import { useTicketPrices } from './list/useTicketPrices';
-import { useWithoutPeriods } from './list/useWithoutPeriods';
 import { TicketEditorModal } from './sheet/TicketEditorModal';
 import { applyTicketEdit, findTicketEdit } from './ticketEdits';
 
@@ -58,9 +57,9 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
   const [editor, setEditor] = useState<Editor>();
   const { deleteTicket, duplicateTicket, editTicket } = useEditTickets(tickets, field.onChange);
 
-  const keepUp = (next: EditorTicket[]) => setValue('tickets', next);
-  const { isPricing } = useTicketPrices({ tickets, eventId, groupId, onPriced: keepUp });
-  const periods = useWithoutPeriods({ tickets, isMultiSession, onRemoved: keepUp });
+  const adjustTickets = (next: EditorTicket[]) => setValue('tickets', next);
+  const { isPricing } = useTicketPrices({ tickets, eventId, groupId, onPriced: adjustTickets });
+  const periods = useWithoutPeriods({ tickets, isMultiSession, onRemoved: adjustTickets });
 
   const addTicket = () =>
     isRsvp

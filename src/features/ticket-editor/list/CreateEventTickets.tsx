@@ -1,3 +1,4 @@
+import { Ellipsis } from 'lucide-react-native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { getAbsoluteTimeString } from '@/domain/dates/relativeDates';
 import { dateInZone } from '@/domain/dates/timezones';
@@ -5,9 +6,9 @@ import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import { EventVisualsInputBorder, useInputStateColor } from '@/features/event-visuals/EventVisualsInputBorder';
 import { formatPrice } from '@/shell/text/money';
+import { VexoContextMenu } from '@/ui/controls/context-menu/VexoContextMenu';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { TicketActionMenu, type TicketActions } from './TicketActionMenu';
 
 interface Look {
   currencySymbol: string;
@@ -76,8 +77,38 @@ function Validity({ validAfter, validBefore, timezone, color }: ValidityProps) {
   );
 }
 
+interface TicketActions {
+  openEditor: () => void;
+  onPressDelete: () => void;
+  onPressDuplicate: () => void;
+}
+
+const ACTIONS = [
+  { title: 'Edit', systemIcon: 'square.and.pencil' },
+  { title: 'Delete', systemIcon: 'trash' },
+  { title: 'Duplicate', systemIcon: 'doc.on.doc' },
+] as const;
+
+type MenuProps = TicketActions & { ticketName: string; buttonColor: string };
+
+function TicketActionMenu({ ticketName, buttonColor, openEditor, onPressDelete, onPressDuplicate }: MenuProps) {
+  const handlers: Record<string, () => void> = { Edit: openEditor, Delete: onPressDelete, Duplicate: onPressDuplicate };
+  return (
+    <View style={styles.menu}>
+      <VexoContextMenu dropdownMenuMode actions={ACTIONS} onPress={({ nativeEvent }) => handlers[nativeEvent.name]()}>
+        <View accessible aria-label={`Options for ${ticketName}`} style={styles.menuButton}>
+          <Ellipsis size={16} color={buttonColor} />
+        </View>
+      </VexoContextMenu>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   texts: { flex: 1, gap: Spacing.XXS },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
   name: { flexShrink: 1 },
+  // The touch area reaches into the row's margin.
+  menu: { marginVertical: -Spacing.M, marginRight: -Spacing.S },
+  menuButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

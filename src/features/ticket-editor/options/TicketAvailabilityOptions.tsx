@@ -6,15 +6,11 @@ import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch'
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import type { TicketInputProps } from '../sheet/ticketInput';
+import { type TicketInputProps, WaitlistOrganizerFeatureFlag } from '../sheet/ticketInputs';
 import { EventVisualsInfoDisplay } from './EventVisualsInfoDisplay';
 import { TicketEditorSection } from './TicketEditorSection';
-import { WaitlistOrganizerFeatureFlag } from './WaitlistOrganizerFeatureFlag';
-import { type ChannelOption, createDefaultWarningRules, getWarningForOption } from './warningRules';
 
 type Channel = NonNullable<FormTicket['availableForSaleVia']>[number];
-
-const warningRules = createDefaultWarningRules();
 
 const withWaitlist = ({ waitlistMetadata }: FormTicket, enabled: boolean) => ({
   waitlistMetadata: { enabled, minsToAcceptOffer: waitlistMetadata?.minsToAcceptOffer ?? DEFAULT_MINS_TO_ACCEPT_OFFER },
@@ -88,6 +84,36 @@ const WaitlistOptions = ({ ticket, onChangeTicket }: TicketInputProps) => (
     )}
   </>
 );
+
+type ChannelOption = 'availableOnline' | 'availableInPerson';
+type WarningRules = Record<
+  ChannelOption,
+  { condition: (ticket: FormTicket) => boolean | undefined; message: string }[]
+>;
+
+/** Why a channel's switch has no effect. The first rule that holds speaks. */
+function createDefaultWarningRules(): WarningRules {
+  const unlisted: WarningRules[ChannelOption] = [
+    { condition: ({ disabled }) => disabled, message: 'This option has no effect while the ticket is disabled' },
+    { condition: ({ isHidden }) => isHidden, message: 'This option has no effect while the ticket is hidden' },
+  ];
+  return {
+    availableOnline: unlisted,
+    availableInPerson: [
+      ...unlisted,
+      { condition: ({ price }) => price === 0, message: 'Free tickets are not available for in-person purchase' },
+      {
+        condition: ({ approvalRequired }) => approvalRequired,
+        message: 'Approval Required tickets are not available for in-person purchase',
+      },
+    ],
+  };
+}
+
+const warningRules = createDefaultWarningRules();
+
+const getWarningForOption = (option: ChannelOption, ticket: FormTicket, rules: WarningRules) =>
+  rules[option].find(({ condition }) => condition(ticket))?.message;
 
 const styles = StyleSheet.create({
   count: { minWidth: 44, padding: Spacing.XS, borderRadius: BorderRadius.S, backgroundColor: GlobalColors.background },

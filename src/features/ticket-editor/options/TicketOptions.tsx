@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { ErrorLine } from '../sheet/ErrorLine';
-import type { TicketInputProps } from '../sheet/ticketInput';
-import { readWholeNumber, WHOLE_NUMBER_FIELD } from '../sheet/wholeNumber';
+import { ErrorLine, readWholeNumber, type TicketInputProps, WHOLE_NUMBER_FIELD } from '../sheet/ticketInputs';
 import { TicketEditorSection } from './TicketEditorSection';
 
 export function TicketOptions({

@@ -14,15 +14,13 @@ import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch'
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { EventVisualsInfoDisplay } from '../options/EventVisualsInfoDisplay';
-import { ErrorLine } from '../sheet/ErrorLine';
-import { VALUE_COLUMN_WIDTH } from '../sheet/QuantityInput';
-import type { TicketEvent, TicketInputProps } from '../sheet/ticketInput';
+import { ErrorLine, type TicketEvent, type TicketInputProps, VALUE_COLUMN_WIDTH } from '../sheet/ticketInputs';
 import { usePriceInputs } from './usePriceInputs';
 
 interface Props extends TicketInputProps {
   event: TicketEvent;
   /** Told whether a price is pending. Saved then, the ticket would sell at another price than the one shown. */
-  onOpenChange: (isOpen: boolean) => void;
+  onPendingChange: (isPending: boolean) => void;
 }
 
 const AMOUNTS = [
@@ -30,9 +28,9 @@ const AMOUNTS = [
   { kind: 'totalPrice', label: TOTAL_PRICE_INPUT_LABEL, explanation: TOTAL_PRICE_DESCRIPTION_TEXT },
 ] as const;
 
-export function PriceInputs({ event, onOpenChange, ...input }: Props) {
-  const { isFree, toggleFree, fields, type, leave, problem, isCalculating, isOpen } = usePriceInputs(input, event);
-  useEffect(() => onOpenChange(isOpen), [isOpen, onOpenChange]);
+export function PriceInputs({ event, onPendingChange, ...input }: Props) {
+  const { isFree, toggleFree, fields, type, leave, problem, isCalculating, isPending } = usePriceInputs(input, event);
+  useEffect(() => onPendingChange(isPending), [isPending, onPendingChange]);
 
   return (
     <>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import { getDecimalSeparator } from '@/platform/device/locale';
 import { readAmount, UNCLEAR_AMOUNT } from '@/shell/text/readAmount';
-import type { TicketEvent, TicketInputProps } from '../sheet/ticketInput';
+import type { TicketEvent, TicketInputProps } from '../sheet/ticketInputs';
 import { type TypedPrice, usePriceCalculation } from './usePriceCalculation';
 
 type PriceKind = 'grossPrice' | 'totalPrice';
@@ -87,6 +87,6 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
     problem: isUnreadable && Object.values(fields).every(({ text }) => text.trim()) ? UNCLEAR_AMOUNT : undefined,
     isCalculating: calculation.isCalculating,
     /** The ticket does not hold the price that the fields show. */
-    isOpen: isUnreadable || calculation.isPriceUnknown,
+    isPending: isUnreadable || calculation.isPriceUnknown,
   };
 }

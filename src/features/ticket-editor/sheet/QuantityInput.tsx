@@ -6,12 +6,14 @@ import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsText
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import { WaitlistOrganizerFeatureFlag } from '../options/WaitlistOrganizerFeatureFlag';
 import { getWaitlistReleaseHint } from './getWaitlistReleaseHint';
-import type { TicketInputProps } from './ticketInput';
-import { readWholeNumber, WHOLE_NUMBER_FIELD } from './wholeNumber';
-
-export const VALUE_COLUMN_WIDTH = 145;
+import {
+  readWholeNumber,
+  type TicketInputProps,
+  VALUE_COLUMN_WIDTH,
+  WaitlistOrganizerFeatureFlag,
+  WHOLE_NUMBER_FIELD,
+} from './ticketInputs';
 
 /** The organizer counts the tickets that are on offer to the waitlist; the stock no longer does. */
 export function QuantityInput({

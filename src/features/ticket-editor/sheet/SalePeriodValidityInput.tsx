@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventVisualsDateTimeInput } from '@/features/event-visuals/EventVisualsDateTimeInput';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { useNow } from '@/platform/device/useNow';
-import { ErrorLine } from './ErrorLine';
-import type { TicketEvent, TicketInputProps } from './ticketInput';
+import { ErrorLine, type TicketEvent, type TicketInputProps } from './ticketInputs';
 
 interface Props extends TicketInputProps {
   event: TicketEvent;

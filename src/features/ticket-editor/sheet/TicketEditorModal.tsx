@@ -19,7 +19,7 @@ import { TicketAvailabilityOptions } from '../options/TicketAvailabilityOptions'
 import { TicketOptions } from '../options/TicketOptions';
 import { TicketPrivacyOptions } from '../options/TicketPrivacyOptions';
 import { TicketEditorModalBody } from './TicketEditorModalBody';
-import type { TicketEvent } from './ticketInput';
+import type { TicketEvent } from './ticketInputs';
 
 interface Props {
   /** The ticket to change, which is read once; null for a new one. */
@@ -38,7 +38,7 @@ export function TicketEditorModal({ ticket, event, onSaveChanges, onClose }: Pro
   const [original] = useState(() => (ticket ? transformApiTicketToFormTicket(ticket) : undefined));
   const { control, getValues } = useForm<Values>({ defaultValues: { formTicket: original ?? NEW_TICKET } });
   const { field } = useController({ control, name: 'formTicket' });
-  const [isPriceOpen, setPriceOpen] = useState(false);
+  const [isPricePending, setPricePending] = useState(false);
   const { saved } = validateFormTicket(field.value);
 
   return (
@@ -47,7 +47,7 @@ export function TicketEditorModal({ ticket, event, onSaveChanges, onClose }: Pro
       onClose={onClose}
       header={ticket ? 'Edit ticket' : 'Create a new ticket'}
       onDone={() => saved && onSaveChanges(saved)}
-      onDoneDisabled={!saved || isPriceOpen}
+      onDoneDisabled={!saved || isPricePending}
       snapPoints={['90%']}
       stackBehavior="push"
       enablePanDownToClose
@@ -59,7 +59,7 @@ export function TicketEditorModal({ ticket, event, onSaveChanges, onClose }: Pro
           {...{ control, event }}
           originalTicket={original}
           onChangeTicket={(change) => field.onChange({ ...getValues('formTicket'), ...change })}
-          onPriceOpenChange={setPriceOpen}
+          onPricePendingChange={setPricePending}
         />
       </EventVisualsPaletteOverrideProvider>
     </Modal>
@@ -71,7 +71,7 @@ interface InputsProps {
   event: TicketEvent;
   originalTicket?: FormTicket;
   onChangeTicket: (change: Partial<FormTicket>) => void;
-  onPriceOpenChange: (isOpen: boolean) => void;
+  onPricePendingChange: (isPending: boolean) => void;
 }
 
 // Props reach a sheet's content a moment late, and a text field would lose its caret. So this watches the form itself.

@@ -8,22 +8,22 @@ import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsText
 import { PriceInputs } from '../price/PriceInputs';
 import { QuantityInput } from './QuantityInput';
 import { SalePeriodValidityInput } from './SalePeriodValidityInput';
-import type { TicketEvent, TicketInputProps } from './ticketInput';
+import type { TicketEvent, TicketInputProps } from './ticketInputs';
 
 interface Props extends TicketInputProps {
   originalTicket?: FormTicket;
   event: TicketEvent;
   errors: FormTicketErrors;
-  onPriceOpenChange: (isOpen: boolean) => void;
+  onPricePendingChange: (isPending: boolean) => void;
 }
 
-export const TicketEditorModalBody = ({ originalTicket, event, errors, onPriceOpenChange, ...input }: Props) => (
+export const TicketEditorModalBody = ({ originalTicket, event, errors, onPricePendingChange, ...input }: Props) => (
   <EventVisualsSection customContainerStyle={styles.section}>
     <View style={styles.row}>
       <NameInput {...input} />
       <QuantityInput {...input} originalTicket={originalTicket} />
     </View>
-    <PriceInputs {...input} event={event} onOpenChange={onPriceOpenChange} />
+    <PriceInputs {...input} event={event} onPendingChange={onPricePendingChange} />
     <SalePeriodValidityInput
       {...input}
       event={event}
