@@ -1,25 +1,25 @@
 import { StyleSheet, View } from 'react-native';
-import { EventTicketsScannedProgressBar } from '@/features/org-look/EventTicketsScannedProgressBar';
+import { EventTicketsScannedProgressBar } from '@/features/org-look/EventCardProgressBar';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
 import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
-import { RequirePermissions } from '@/features/permissions/RequirePermissions';
+import { ProhibitForTicketScanner, RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { TapToPayFeatureFlag } from '@/features/tap-to-pay/TapToPayFeatureFlag';
 import { TapToPaySetupBanner } from '@/features/tap-to-pay/TapToPaySetupBanner';
 import { useDoorSalesAccess } from '@/features/tap-to-pay/useDoorSalesAccess';
 import { useSession } from '@/services/session/SessionContext';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
+import { buildEventUrl } from '@/shell/sharing/links';
+import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { EventMetrics } from './overview/EventMetrics';
 import { EventOverviewHeader } from './overview/EventOverviewHeader';
 import { OrganizerButtonLayout } from './overview/OrganizerButtonLayout';
-import { RightHeaderButtons } from './overview/RightHeaderButtons';
 import { StatusBanner } from './overview/StatusBanner';
 import { TicketScannerButtonLayout } from './overview/TicketScannerButtonLayout';
 import { useEventOverview } from './overview/useEventOverview';
-import { useGoLive } from './overview/useGoLive';
 
 /** Where one event is run from. It is also the home of its door staff. */
 export function EventOverviewPage() {
@@ -27,7 +27,6 @@ export function EventOverviewPage() {
   const { isTicketScannerSession } = useSession();
   const { eventQuery, group, name, flyer, isDraft, isFree, ...overview } = useEventOverview({ groupId, eventId });
   const doorSales = useDoorSalesAccess({ groupId, eventId });
-  const { showGoLiveAlert } = useGoLive(eventId);
   const event = eventQuery.data;
   const failure = failureOf(eventQuery, { compact: true });
 
@@ -78,18 +77,32 @@ export function EventOverviewPage() {
                 isDraft={isDraft}
                 isInProgress={overview.isInProgress}
                 groupId={groupId}
-                onGoLive={showGoLiveAlert}
                 eventId={eventId}
               />
             )}
             {failure ? <LoadFailure {...failure} /> : facts}
-            {event && <OrganizerButtonLayout eventUrl={event.url} {...doorSales} />}
-            <TicketScannerButtonLayout {...doorSales} />
+            {event && <OrganizerButtonLayout eventUrl={event.url} doorSales={doorSales} />}
+            <TicketScannerButtonLayout doorSales={doorSales} />
           </View>
         }
       />
     </Page>
   );
 }
+
+/** A host shares the link that counts for them. */
+const RightHeaderButtons = ({
+  eventUrl,
+  hostTrackingLinkValue,
+}: {
+  eventUrl: string;
+  hostTrackingLinkValue?: string;
+}) => (
+  <ProhibitForTicketScanner>
+    {!!eventUrl && (
+      <ShareButton size={20} url={buildEventUrl({ eventUrl, trackingLink: hostTrackingLinkValue }).href} />
+    )}
+  </ProhibitForTicketScanner>
+);
 
 const styles = StyleSheet.create({ blocks: { gap: Spacing.XXL, padding: Spacing.L } });

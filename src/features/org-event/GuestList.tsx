@@ -17,8 +17,12 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { AddGuestModal } from './guest-list/AddGuestModal';
 import { GuestListItem } from './guest-list/GuestListItem';
-import { useRemoveFromGuestList, useUpdateGuests } from './guest-list/guestListWrites';
-import { type PrivateGuest, useGetEventGuestList } from './guest-list/useGetEventGuestList';
+import {
+  type PrivateGuest,
+  useGetEventGuestList,
+  useRemoveFromGuestList,
+  useUpdateGuests,
+} from './guest-list/guestListCalls';
 import { HeaderPlusButton } from './sheet/HeaderPlusButton';
 
 const checkInEvent = { eventName: 'Mobile-  Guestlist Check-in-  Event Guestlist' };

@@ -8,7 +8,7 @@ import { Button } from '@/ui/foundation/press/Button';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { BottomSheetTextInput, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { AddSheet, FieldFault } from '../sheet/AddSheet';
-import { useAddToGuestList } from './guestListWrites';
+import { useAddToGuestList } from './guestListCalls';
 
 interface Props {
   eventId: string;

@@ -1,9 +1,12 @@
+import { subDays } from 'date-fns';
 import { View } from 'react-native';
-import { EventMetricsTable } from '@/features/org-look/EventMetricsTable';
-import { useGetEventAnalytics } from '@/features/org-look/useGetEventAnalytics';
+import { formatDate } from '@/domain/dates/format';
+import { type EventAnalytics, EventMetricsTable, useGetEventAnalytics } from '@/features/org-look/EventMetricsTable';
+import { useNow } from '@/platform/device/useNow';
 import type { OrgEvent } from '@/services/api/data/useGetEvent';
+import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { RevenueLineGraph } from '../graph/RevenueLineGraph';
+import { LineGraph } from '../graph/LineGraph';
 
 type Props = { event?: OrgEvent; isDraftEvent: boolean; isFreeEvent: boolean; isEventLoading: boolean };
 
@@ -23,3 +26,26 @@ export function EventMetrics({ event, isDraftEvent, isFreeEvent, isEventLoading 
     </View>
   );
 }
+
+type GraphProps = { data: EventAnalytics['lastWeek']; field?: 'revenue' | 'ticketsSold'; stroke?: string };
+
+/** Sales, day by day. */
+const RevenueLineGraph = ({ data, field = 'revenue', stroke }: GraphProps) => (
+  <LineGraph
+    data={data}
+    xAccessor={({ item }) => Date.parse(item.date)}
+    yAccessor={({ item }) => item[field]}
+    xLabel={(x) => formatDate(new Date(x), 'M/D')}
+    stroke={stroke}
+  />
+);
+
+RevenueLineGraph.Skeleton = function RevenueLineGraphSkeleton() {
+  const now = useNow();
+  const data = Array.from({ length: 10 }, (_, daysAgo) => ({
+    date: subDays(now, daysAgo).toISOString(),
+    ticketsSold: 0.5 / (1 + daysAgo),
+    revenue: 0,
+  }));
+  return <RevenueLineGraph data={data} field="ticketsSold" stroke={Colors.backgroundDarker} />;
+};

@@ -12,13 +12,8 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';
 
 /** Every way to manage the event, each for those who may. */
-export function OrganizerButtonLayout({
-  eventUrl,
-  eventState,
-  group,
-  showsSwitch,
-  leadsToSale,
-}: DoorSalesAccess & { eventUrl: string }) {
+export function OrganizerButtonLayout({ eventUrl, doorSales }: { eventUrl: string; doorSales: DoorSalesAccess }) {
+  const { eventState, group, showsSwitch, leadsToSale } = doorSales;
   const params = useEventGroupSearchParams();
   const { push } = useSafeRouter();
   const door = useDoorActions('Event Overview - Organization Team Member');

@@ -1,17 +1,23 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useQuery } from '@tanstack/react-query';
+import type { PropsWithChildren } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { getCurrencySymbol, safeLocaleString, useLocale } from '@/shell/text/money';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { Pressable } from '@/ui/foundation/press/Pressable';
+import { Header } from '@/ui/foundation/text/Header';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { Spacing } from '@/ui/foundation/tokens/measures';
-import { AnalyticsCard } from './AnalyticsCard';
-import { MultiSessionAnalyticsCrossSection } from './MultiSessionAnalyticsCrossSection';
+import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import { MultiSessionAnalyticsViewMoreModal } from './MultiSessionAnalyticsViewMoreModal';
-import { useGetMultiSessionSectionalData } from './useGetMultiSessionSectionalData';
 
 const SHOWN = ['mseRevenue', 'mseTickets', 'msePageVisits', 'mseConversion'] as const;
 
+/** The figures of a series, one card each. */
 export function MultiSessionAnalytics({ mseId, groupId }: { mseId: string; groupId: string }) {
   const series = useGetMultiSessionEvent({ id: mseId, groupId });
   const figures = useGetMultiSessionSectionalData({
@@ -39,7 +45,46 @@ export function MultiSessionAnalytics({ mseId, groupId }: { mseId: string; group
   );
 }
 
+const useGetMultiSessionSectionalData = (
+  input: RouterInputs['multiSessionEvents']['getMultiSessionSectionalData'],
+  options?: QueryChoices,
+) => useQuery(trpc.multiSessionEvents.getMultiSessionSectionalData.queryOptions(input, options));
+
+type CardProps = PropsWithChildren<{ onPress?: () => void; style?: StyleProp<ViewStyle> }>;
+
+const AnalyticsCard = ({ onPress, style, children }: CardProps) => (
+  <Pressable
+    role={onPress && 'button'}
+    disabled={!onPress}
+    onPress={onPress}
+    style={({ pressed }) => [styles.card, pressed && styles.pressed, style]}
+  >
+    {children}
+  </Pressable>
+);
+
+type MultiSessionCrossSection = RouterOutputs['multiSessionEvents']['getMultiSessionSectionalData'][number];
+
+function MultiSessionAnalyticsCrossSection({ crossSection }: { crossSection: MultiSessionCrossSection }) {
+  const { title, mainValue, label } = crossSection;
+  const locale = useLocale();
+  return (
+    <>
+      <Paragraph variants={['grey', 'medium']}>{title}</Paragraph>
+      <Header variants={['h2']}>{write(mainValue, locale)}</Header>
+      {!!label && <Paragraph variants={['xs', 'grey']}>{label}</Paragraph>}
+    </>
+  );
+}
+
+function write({ type, value, currency }: MultiSessionCrossSection['mainValue'], locale: string) {
+  if (type === 'percentage') return `${value}%`;
+  return (type === 'currency' ? getCurrencySymbol(currency) : '') + safeLocaleString(value, locale);
+}
+
 const styles = StyleSheet.create({
   spinner: { flex: 1 },
   cards: { gap: Spacing.L, paddingHorizontal: Spacing.L, paddingTop: Spacing.L },
+  card: { padding: Spacing.XL, gap: Spacing.S, borderRadius: BorderRadius.M, backgroundColor: Colors.backgroundDarker },
+  pressed: { opacity: 0.5 },
 });

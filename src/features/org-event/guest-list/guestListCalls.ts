@@ -1,7 +1,29 @@
+import { useIsMutating, useQuery } from '@tanstack/react-query';
 import { putBack } from '@/services/api/putBack';
 import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import type { PrivateGuest } from './useGetEventGuestList';
+import { useIsAppActiveAndFocused } from '@/shell/navigation/useIsAppActiveAndFocused';
+
+export type PrivateGuest = RouterOutputs['guestlist']['getEventGuestList']['guestList'][number];
+
+const POLL_MS = 5000;
+
+/** The private guests, kept fresh while they are in sight: several doors tick them off, and the organizer adds some. */
+export function useGetEventGuestList(
+  input: RouterInputs['guestlist']['getEventGuestList'],
+  options?: { retry?: false },
+) {
+  const isInSight = useIsAppActiveAndFocused();
+  // An answer from before our own ticks would take them off the screen again.
+  const isWriting = useIsMutating({ mutationKey: trpc.guestlist.pathKey() }) > 0;
+  return useQuery(
+    trpc.guestlist.getEventGuestList.queryOptions(input, {
+      staleTime: 0,
+      refetchInterval: isInSight && !isWriting && POLL_MS,
+      ...options,
+    }),
+  );
+}
 
 type Handlers<Result = unknown> = { onSuccess?: (result: Result) => void; onError?: (error: unknown) => void };
 
