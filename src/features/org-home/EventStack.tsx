@@ -33,3 +33,13 @@ export function EventStack() {
 
   return <StackNavigator routes={routes} routeOptions={routeOptions} />;
 }
+
+// A swipe over a row of the list must not end a sale.
+const saleOptions = {
+  'checkout/index': { ...stackOptions.noHeader, gestureEnabled: false, fullScreenGestureEnabled: false },
+};
+
+export function TapToPayStack() {
+  useFeatureFlagFocusListener(useSafeEventGroupSearchParams());
+  return <StackNavigator routes={['checkout/index']} routeOptions={saleOptions} />;
+}

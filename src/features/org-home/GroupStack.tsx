@@ -1,4 +1,4 @@
-import { useIsFocused, usePathname } from 'expo-router';
+import { Slot, useIsFocused, usePathname } from 'expo-router';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
@@ -45,3 +45,5 @@ export function GroupStack() {
   };
   return <StackNavigator routes={routes} routeOptions={routeOptions} />;
 }
+
+export const IndexLayout = () => <Slot />;

@@ -5,8 +5,7 @@ import { VexoImage, type VexoImageProps } from '@/ui/foundation/media/VexoImage'
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { Spacing } from '@/ui/foundation/tokens/measures';
-import { CARD_RADIUS, CardImage, type CardImageProps } from './CardImage';
+import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 
 interface Props extends PropsWithChildren, CardImageProps, Pick<ViewProps, 'onLayout'>, Pick<VexoImageProps, 'onLoad'> {
   blurHash?: string;
@@ -53,6 +52,20 @@ export function CardWithImage({
     </View>
   );
 }
+
+export const CARD_RADIUS = 12;
+export const EVENT_IMAGE_HEIGHT = normalize(250);
+
+type CardImageProps = { image?: string; imageHeight?: DimensionValue; imageWidth?: DimensionValue };
+
+export const CardImage = ({ image, imageHeight = '100%', imageWidth = '100%' }: CardImageProps) => (
+  <VexoImage
+    source={{ uri: image }}
+    recyclingKey={image}
+    contentFit="cover"
+    style={{ height: imageHeight, width: imageWidth, borderRadius: CARD_RADIUS, overflow: 'hidden' }}
+  />
+);
 
 const styles = StyleSheet.create({
   frame: { borderRadius: CARD_RADIUS, overflow: 'hidden' },

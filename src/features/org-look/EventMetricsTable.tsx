@@ -1,7 +1,9 @@
+import { useQuery } from '@tanstack/react-query';
 import { pluralize } from '@/domain/text';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { formatPrice, getCurrencySymbol, useLocale, withSeparators } from '@/shell/text/money';
 import { MetricsTable, NO_FIGURE } from './MetricsTable';
-import { useGetEventAnalytics } from './useGetEventAnalytics';
 
 const MILLION = 1_000_000;
 
@@ -35,3 +37,8 @@ export function EventMetricsTable({ eventId, isLoading = false, isFree = false, 
     </MetricsTable>
   );
 }
+
+export type EventAnalytics = RouterOutputs['events']['getEventAnalytics'];
+
+export const useGetEventAnalytics = (input: RouterInputs['events']['getEventAnalytics'], options?: QueryChoices) =>
+  useQuery(trpc.events.getEventAnalytics.queryOptions(input, options));

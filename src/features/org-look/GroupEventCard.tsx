@@ -11,11 +11,10 @@ import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
-import { EVENT_IMAGE_HEIGHT } from './CardImage';
-import { CardWithImage } from './CardWithImage';
+import { CardWithImage, EVENT_IMAGE_HEIGHT } from './CardWithImage';
 import { EventCardAction } from './EventCardAction';
+import { EventTicketsScannedProgressBar } from './EventCardProgressBar';
 import { EventMetricsTable } from './EventMetricsTable';
-import { EventTicketsScannedProgressBar } from './EventTicketsScannedProgressBar';
 import { type CircleStatus, StatusCircle } from './StatusCircle';
 
 /** The height of what stands in a list beside these cards, which are as high as their content. */

@@ -1,5 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-import { CardImage, EVENT_IMAGE_HEIGHT } from '@/features/org-look/CardImage';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { CardImage, EVENT_IMAGE_HEIGHT } from '@/features/org-look/CardWithImage';
 import { EventCardAction } from '@/features/org-look/EventCardAction';
 import { GROUP_EVENT_CARD_HEIGHT } from '@/features/org-look/GroupEventCard';
 import { MetricsTable } from '@/features/org-look/MetricsTable';
@@ -7,8 +9,9 @@ import { useNavigateToMultiSessionEventManagementPage } from '@/shell/navigation
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { Spacing } from '@/ui/foundation/tokens/measures';
-import { CardShadow, LegacyCard } from './LegacyCard';
+import { toRGBA } from '@/ui/foundation/tokens/colorMath';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { BorderRadius, normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import type { SeriesItem } from './useEventItems';
 
 const STEP = 5;
@@ -52,6 +55,31 @@ export function MultiSessionEventGroup({
     </PressableScaled>
   );
 }
+
+const DefaultCardStyles: ViewStyle = {
+  width: '100%',
+  minHeight: normalize(100),
+  gap: Spacing.S,
+  paddingTop: Spacing.XL,
+  paddingHorizontal: Spacing.L,
+  paddingBottom: Spacing.XXL,
+  borderRadius: BorderRadius.L,
+};
+
+const CardShadow: ViewStyle = {
+  borderRadius: BorderRadius.L,
+  backgroundColor: Colors.opacityFull,
+  boxShadow: `${Spacing.S}px ${Spacing.S}px 13.16px ${toRGBA(Colors.opacityFull, 0.81)}`,
+};
+
+const LegacyCard = ({ title, children }: PropsWithChildren<{ title?: string }>) => (
+  <View style={CardShadow}>
+    <LinearGradient colors={Colors.backGroundGradient} start={[0, 0]} end={[1, 1]} style={DefaultCardStyles}>
+      {!!title && <Header variants={['h4']}>{title}</Header>}
+      {children}
+    </LinearGradient>
+  </View>
+);
 
 const styles = StyleSheet.create({
   content: { minHeight: GROUP_EVENT_CARD_HEIGHT, gap: Spacing.XL, justifyContent: 'space-between' },

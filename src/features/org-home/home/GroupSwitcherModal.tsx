@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { alert } from '@/platform/dialogs/alert';
 import { type AccountGroup, useGetAllGroups } from '@/services/api/data/useGetAllGroups';
-
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
@@ -24,7 +23,6 @@ import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { GroupRow } from './GroupRow';
-import { groupsInOrder } from './groupsInOrder';
 
 const useUpdateDefaultGroup = (options?: Parameters<typeof trpc.accounts.updateDefaultGroup.mutationOptions>[0]) =>
   useWrite(trpc.accounts.updateDefaultGroup.mutationOptions(options), {
@@ -107,4 +105,10 @@ export function GroupSwitcherModal({ isOpen, onClose }: { isOpen: boolean; onClo
       </BottomSheetScrollView>
     </BottomSheetContent>
   );
+}
+
+/** The present organization, then the default one, then the others as they came. */
+function groupsInOrder<Group extends { _id: string; isDefault: boolean }>(groups: Group[], currentId?: string) {
+  const rank = ({ _id, isDefault }: Group) => (_id === currentId ? 0 : isDefault ? 1 : 2);
+  return [...groups].sort((a, b) => rank(a) - rank(b));
 }

@@ -1,1 +1,1 @@
-export { IndexLayout as default } from '@/features/org-home/IndexLayout';
+export { IndexLayout as default } from '@/features/org-home/GroupStack';

@@ -1,1 +1,1 @@
-export { TapToPayStack as default } from '@/features/org-home/TapToPayStack';
+export { TapToPayStack as default } from '@/features/org-home/EventStack';

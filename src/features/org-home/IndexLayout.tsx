@@ -1,3 +1,0 @@
-import { Slot } from 'expo-router';
-
-export const IndexLayout = () => <Slot />;
