@@ -16,11 +16,10 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import { AccountCard, NoAssociatedAccountCard } from './AccountCard';
 import { getScanningState } from './getScanningState';
-import { OrderTransferredCallout } from './OrderTransferredCallout';
 import { useCheckInsByHand } from './order/useCheckInsByHand';
 import { usePolledOrder } from './order/usePolledOrder';
 import { SelectableItem } from './SelectableItem';
-import { TicketsSentCallout } from './TicketsSentCallout';
+import { OrderTransferredCallout, TicketsSentCallout } from './TransferCallouts';
 import type { OrderAndAccountData, StaffOrder } from './useGetOrderAndAccountData';
 
 const pressEvent = { eventName: 'Mobile-  Attendee Order Check-in-  Event Orders' };

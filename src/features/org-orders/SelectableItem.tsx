@@ -8,8 +8,12 @@ import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, normalize, Spacing } from '@/ui/foundation/tokens/measures';
-import { getScanningStateColor, type TicketScanningState } from './getScanningState';
-import { TicketStateTag } from './TicketStateTag';
+import {
+  getScanningStateColor,
+  getTextFromTicketState,
+  SCANNING_STATE_LOOKS,
+  type TicketScanningState,
+} from './getScanningState';
 import type { OrderItem } from './useGetOrderAndAccountData';
 
 /** Without `eventTimezone` its times are those of the device. */
@@ -69,6 +73,10 @@ export function SelectableItem({
 SelectableItem.OverridingDisableStates = function OverridingDisableStates(props: Props) {
   return <SelectableItem {...props} overrideDisabledStates />;
 };
+
+const TicketStateTag = ({ state }: { state: TicketScanningState }) => (
+  <Paragraph variants={[SCANNING_STATE_LOOKS[state].tag, 'uppercase', 'xs']}>{getTextFromTicketState(state)}</Paragraph>
+);
 
 function getSubtitle({ scanningState, scannedAt, validFrom, validTo, eventTimezone }: DisplayItem, now: Date) {
   const time = (instant: string) =>

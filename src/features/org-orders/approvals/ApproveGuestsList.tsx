@@ -14,18 +14,17 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ApproveGuestModal } from '../guest-sheet/ApproveGuestModal';
 import { ApproveGuestFooter } from './ApproveGuestFooter';
-import { ApproveGuestsHeader } from './ApproveGuestsHeader';
+import { ApproveGuestsHeader, searchFilter } from './ApproveGuestsHeader';
 import {
   type ApprovalStatus,
   type PendingApprovalOrder,
   useGetApprovalStatuses,
   useGetPendingApprovals,
   useUpdatePendingApproval,
+  withApproveDenyWarning,
 } from './approvalCalls';
 import { PendingApproval } from './PendingApproval';
-import { searchFilter } from './searchFilter';
 import { useReopenModalOnReturnToPage } from './useReopenModalOnReturnToPage';
-import { withApproveDenyWarning } from './withApproveDenyWarning';
 
 /** The guests who wait for the organizer's yes or no. */
 export default function ApproveGuestsList() {

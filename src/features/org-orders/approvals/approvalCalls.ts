@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { alert } from '@/platform/dialogs/alert';
 import { putBack } from '@/services/api/putBack';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
@@ -75,4 +76,21 @@ export function useUpdatePendingApproval({
       },
     },
   );
+}
+
+/** Asks first: approving charges cards, and neither decision can be taken back. */
+export function withApproveDenyWarning(
+  orderIds: string | string[],
+  status: ApprovalStatus,
+  onConfirm: (updates: ApprovalUpdate[]) => void,
+) {
+  const updates = [orderIds].flat().map((id) => ({ id, status }));
+  const [verb, text, style] =
+    status === 'approved' ? (['approve', 'Approve', 'default'] as const) : (['deny', 'Deny', 'destructive'] as const);
+  const orders = updates.length === 1 ? 'this order' : `${updates.length} orders`;
+
+  alert(`Are you sure you want to ${verb} ${orders}?`, undefined, [
+    { text: 'Cancel', style: 'cancel' },
+    { text, style, onPress: () => onConfirm(updates) },
+  ]);
 }

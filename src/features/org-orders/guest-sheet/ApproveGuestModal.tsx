@@ -1,19 +1,24 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { HandPlatter, Ticket } from 'lucide-react-native';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { useTabBarOverlap } from '@/ui/foundation/layout/useTabBarOverlap';
 import { LegacyBottomSheet } from '@/ui/foundation/sheets/LegacyBottomSheet';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { Spacing } from '@/ui/foundation/tokens/measures';
+import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import { AccountCard } from '../AccountCard';
 import { ApproveDenyGroup } from '../approvals/ApproveDenyGroup';
-import { type ApprovalStatus, type PendingApprovalOrder, useUpdatePendingApproval } from '../approvals/approvalCalls';
-import { withApproveDenyWarning } from '../approvals/withApproveDenyWarning';
-import { ApprovalModalSection } from './ApprovalModalSection';
+import {
+  type ApprovalStatus,
+  type PendingApprovalOrder,
+  useUpdatePendingApproval,
+  withApproveDenyWarning,
+} from '../approvals/approvalCalls';
 import { CustomCheckoutFieldResponse } from './CustomCheckoutFieldResponse';
-import { TicketOrTable } from './TicketOrTable';
 
 const decisions = [
   { title: 'Approve', action: 'approved' as const, mixpanelEvent: 'Mobile-  Approve Guest Modal-  Approvals' },
@@ -24,7 +29,7 @@ const confirmations = {
   denied: 'Mobile-  Confirm Deny Guest Modal-  Approvals',
 };
 
-/** An organizer may ask the same question twice. */
+/** Entries by their place: an organizer may ask the same question twice. */
 const numbered = <Entry,>(entries: Entry[]) => entries.map((entry, key) => ({ entry, key }));
 
 type Props = { isOpen: boolean; onClose: () => void; currentPendingApproval: PendingApprovalOrder };
@@ -88,9 +93,34 @@ export function ApproveGuestModal({ isOpen, onClose, currentPendingApproval: { _
   );
 }
 
+const ApprovalModalSection = ({ header, first, children }: PropsWithChildren<{ header: string; first?: boolean }>) => (
+  <View style={[styles.section, first && styles.first]}>
+    <Paragraph role="heading" variants="small">
+      {header}
+    </Paragraph>
+    {children}
+  </View>
+);
+
+function TicketOrTable({ type, name, quantity }: { type: 'ticket' | 'table'; name: string; quantity: number }) {
+  const Picture = type === 'ticket' ? Ticket : HandPlatter;
+  return (
+    <View style={styles.ticket}>
+      <Picture size={normalize(20)} color={Colors.primary} />
+      <Paragraph variants={['primary', 'small']} style={styles.ticketName}>
+        {name} {quantity > 1 && `(x${quantity})`}
+      </Paragraph>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   sheet: { backgroundColor: Colors.backgroundDark },
   content: { paddingHorizontal: Spacing.XL, paddingBottom: Spacing.XXL },
+  section: { gap: Spacing.XL, paddingVertical: Spacing.XL, borderBottomWidth: 1, borderColor: Colors.borderDark },
+  first: { marginTop: Spacing.XL, borderTopWidth: 1 },
+  ticket: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
+  ticketName: { flex: 1 },
   answers: { gap: Spacing['3XL'] },
   footer: { paddingHorizontal: Spacing.L, paddingVertical: Spacing.M },
 });

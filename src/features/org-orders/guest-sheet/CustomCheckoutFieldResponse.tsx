@@ -4,13 +4,14 @@ import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { openWhenKnown } from '@/platform/other-apps/openWhenKnown';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { TextLink } from '@/ui/controls/links/TextLink';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Paragraph, type ParagraphVariant } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { PendingApprovalOrder } from '../approvals/approvalCalls';
-import { InlineLink } from './InlineLink';
+import { splitAtLinks } from './splitAtLinks';
 
 export type CheckoutFieldAnswer = PendingApprovalOrder['cart']['checkoutData'][number];
 
@@ -77,3 +78,19 @@ function CustomCheckoutFieldFileResponse({ qa, groupId, eventId }: FileProps) {
 }
 
 CustomCheckoutFieldResponse.File = CustomCheckoutFieldFileResponse;
+
+/** What somebody wrote, with its web addresses as links. */
+const InlineLink = ({ variants = [], children }: { variants?: ParagraphVariant[]; children: string }) => (
+  <Paragraph variants={variants}>
+    {splitAtLinks(children).map(({ isLink, text }, place) =>
+      isLink ? (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a piece is known by its place alone
+        <TextLink key={place} href={text} variants={[...variants, 'underline']}>
+          {text}
+        </TextLink>
+      ) : (
+        text
+      ),
+    )}
+  </Paragraph>
+);

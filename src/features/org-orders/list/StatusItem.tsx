@@ -2,16 +2,17 @@ import type { Href } from 'expo-router';
 import { ArrowRight } from 'lucide-react-native';
 import type { ReactElement } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { SvgUri } from 'react-native-svg';
 import { type CircleStatus, StatusCircle } from '@/features/org-look/StatusCircle';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Header, type HeaderVariant } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
-import { IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
-import { type IconVariant, StatusItemIcon } from './StatusItemIcon';
+import { IconSizing, normalize, Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 
 export const ORDER_CARD_HEIGHT = 50;
 
@@ -80,6 +81,23 @@ export function StatusItem({
 }
 
 export const StatusItemSkeleton = () => <LegacySkeleton height={ORDER_CARD_HEIGHT} borderRadius={100} />;
+
+const large = { width: normalize(40), height: normalize(40) };
+
+const DefaultIconStyles = { width: Sizing.L, height: Sizing.L, overflow: 'hidden' } as const;
+const IconStyles = { large, xl: large, circle: { ...large, borderRadius: 100 }, margin: { margin: Spacing.S } };
+type IconVariant = keyof typeof IconStyles;
+
+function StatusItemIcon({ icon, variants = [] }: { icon: string; variants?: IconVariant[] }) {
+  const style = StyleSheet.flatten([DefaultIconStyles, ...variants.map((name) => IconStyles[name])]);
+  return icon.includes('.svg') ? (
+    <View style={style}>
+      <SvgUri uri={icon} width="100%" height="100%" />
+    </View>
+  ) : (
+    <VexoImage source={{ uri: icon }} recyclingKey={icon} transformOptions={{ width: 160 }} style={style} />
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

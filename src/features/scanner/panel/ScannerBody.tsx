@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountCard, NoAssociatedAccountCard } from '@/features/org-orders/AccountCard';
-import { OrderTransferredCallout } from '@/features/org-orders/OrderTransferredCallout';
-import { TicketsSentCallout } from '@/features/org-orders/TicketsSentCallout';
+import { OrderTransferredCallout, TicketsSentCallout } from '@/features/org-orders/TransferCallouts';
 import { type StaffOrder, useGetOrderAndAccountData } from '@/features/org-orders/useGetOrderAndAccountData';
 import { explainFailure } from '@/services/api/errors';
 import { useIsAppActive } from '@/shell/navigation/useIsAppActive';

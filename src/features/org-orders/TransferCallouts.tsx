@@ -1,12 +1,25 @@
 import { pluralize } from '@/domain/text';
+import { useGetTransferredOrder } from '@/features/order-data/ticketTransfers';
 import { OverviewStatusBanner } from '@/features/org-look/OverviewStatusBanner';
-import { useAcceptedTransfer } from './callouts/useAcceptedTransfer';
 import type { StaffOrder } from './useGetOrderAndAccountData';
 
-type Props = Pick<StaffOrder, 'transferredTickets'> & { onPress: (orderId: string) => void };
+type OnPress = (orderId: string) => void;
+
+/** Leads to the order that these tickets came from. */
+export function OrderTransferredCallout({ fromTransferId, onPress }: { fromTransferId: string; onPress: OnPress }) {
+  const orderId = useAcceptedTransfer(fromTransferId)?.fromOrderId;
+  if (!orderId) return null;
+  return (
+    <OverviewStatusBanner onPress={() => onPress(orderId)}>
+      This order was transferred from another account. Tap to view the original order.
+    </OverviewStatusBanner>
+  );
+}
+
+type SentProps = Pick<StaffOrder, 'transferredTickets'> & { onPress: OnPress };
 
 /** One banner for each transfer that took tickets out of an order. */
-export function TicketsSentCallout({ transferredTickets, onPress }: Props) {
+export function TicketsSentCallout({ transferredTickets, onPress }: SentProps) {
   const transfers = new Map<string, { count: number; ticketName: string }>();
   for (const { sentToTransferDocId: id, name } of transferredTickets) {
     transfers.set(id, { count: (transfers.get(id)?.count ?? 0) + 1, ticketName: name });
@@ -16,7 +29,7 @@ export function TicketsSentCallout({ transferredTickets, onPress }: Props) {
   ));
 }
 
-type CalloutProps = Pick<Props, 'onPress'> & { sentToTransferDocId: string; count: number; ticketName: string };
+type CalloutProps = { sentToTransferDocId: string; count: number; ticketName: string; onPress: OnPress };
 
 function TicketTransferCallout({ sentToTransferDocId, count, ticketName, onPress }: CalloutProps) {
   const orderId = useAcceptedTransfer(sentToTransferDocId)?.toOrderId;
@@ -28,3 +41,8 @@ function TicketTransferCallout({ sentToTransferDocId, count, ticketName, onPress
     </OverviewStatusBanner>
   );
 }
+
+/** An accepted transfer. Undefined while it loads, and when it can't be loaded. */
+const useAcceptedTransfer = (transferId: string) =>
+  useGetTransferredOrder({ transferId, transferRole: 'organizer', status: 'accepted' }, { enabled: !!transferId }).data
+    ?.transfer;
