@@ -5,10 +5,9 @@ import { snappingPage } from '@/platform/input/scrollSnap';
 import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { useExplorePageContext } from '../filters/ExplorePageContext';
-import type { ExploreCardProps } from './cardProps';
-import { ExploreEventCardComponent } from './flyer/ExploreEventCardComponent';
-import { useExploreEventCardDimensions } from './useExploreEventCardDimensions';
-import { ExploreEventCardWithVideoComponent } from './video/ExploreEventCardWithVideoComponent';
+import { ExploreEventCardComponent } from './ExploreEventCardComponent';
+import { ExploreEventCardWithVideoComponent } from './ExploreEventCardWithVideoComponent';
+import { type ExploreCardProps, useExploreEventCardDimensions } from './useExploreCard';
 
 /** One event, on a page of its own. */
 export function ExploreEventCard(card: ExploreCardProps) {

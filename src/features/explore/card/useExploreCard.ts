@@ -1,6 +1,8 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
-import { previewOf } from '@/features/event-feeds/EventSummary';
+import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
+import type { ExploreFilterParams } from '@/features/event-feeds/processExploreParams';
 import { useAudioContext } from '@/features/song/AudioContext';
 import {
   useTrackCardViewedMixpanelEvent,
@@ -8,9 +10,33 @@ import {
 } from '@/services/telemetry/exploreMixpanelEvents';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToEvent } from '@/shell/navigation/go/event';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { skipClick } from '@/ui/foundation/press/skipClick';
-import type { CardPress, ExploreCardProps } from './cardProps';
+
+export type ExploreTabValue = 'forYou' | 'Trending' | 'following' | 'saved';
+export type CardPress = { isExploreVideoCard: boolean; videoLoadTime?: number };
+
+export interface ExploreCardProps {
+  event: EventSummary;
+  index: number;
+  /** This is the current card of its list, which may itself be hidden. */
+  inViewport: boolean;
+  isActiveTab: boolean;
+  selectedTab: ExploreTabValue;
+  params: ExploreFilterParams;
+  /** Opens the menu of an event. */
+  setActiveEvent: (eventId: string) => void;
+  onNavigateToEventCallback?: (press: CardPress) => void;
+}
+
+/** A card is as large as the window, and follows it when that is resized. */
+export const useExploreEventCardDimensions = useDimensions;
+
+/** Whether somebody sees this card. Each visited tab keeps a card "in viewport", and only one may be heard. */
+export function useIsCardSeen({ inViewport, isActiveTab }: ExploreCardProps) {
+  return useIsFocused() && inViewport && isActiveTab;
+}
 
 type Card = ExploreCardProps & CardPress & { flyerAspectRatio?: number };
 

@@ -13,7 +13,6 @@ import type { ParsedExploreParams } from '@/shell/navigation/params/discover/exp
 import type { SelectorKey } from '@/ui/controls/range/stops';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { normalize } from '@/ui/foundation/tokens/measures';
-import { useMultiSelect } from './useMultiSelect';
 
 function useFilters(link: ParsedExploreParams) {
   const [whereOption, setWhereOption] = useState<string>(link.where ?? 'Near Me');
@@ -93,4 +92,17 @@ export function useExplorePageContext() {
   const state = useContext(ExplorePageContext);
   if (!state) throw new Error('useExplorePageContext must be used within <ExplorePageContextProvider/>');
   return state;
+}
+
+function useMultiSelect<Value>(initial: Value[]) {
+  const [selected, setSelected] = useState(initial);
+  return {
+    selected,
+    isSelected: (value: Value) => selected.includes(value),
+    toggle: (value: Value) =>
+      setSelected((values) =>
+        values.includes(value) ? values.filter((other) => other !== value) : [...values, value],
+      ),
+    clear: () => setSelected([]),
+  };
 }

@@ -5,15 +5,14 @@ import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { DateFilterMetadata, type DateFilterPreset, getIsDateFilterEnabled } from '@/domain/dates/filters';
 import { LocationSelectGroup } from '@/features/event-feeds/LocationSelectGroup';
+import { PriceRange } from '@/features/event-feeds/priceSliders';
 import { useNow } from '@/platform/device/useNow';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { VexoCalendar } from '@/ui/controls/calendar/VexoCalendar';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
-import { ChipGroup, type ChipOption } from './ChipGroup';
 import { useExplorePageContext } from './ExplorePageContext';
-import { FilterSection, FilterSectionHeader } from './FilterSection';
-import { PriceRange, SearchRadiusRange } from './sliders';
+import { ChipGroup, type ChipOption, FilterSection, FilterSectionHeader, SearchRadiusRange } from './filterFields';
 
 type DateChip = DateFilterPreset | 'custom';
 

@@ -17,15 +17,13 @@ import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { ListCell } from '@/ui/foundation/lists/ListCell';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import type { ExploreTabValue } from '../card/cardProps';
 import { ExploreEventCard, ExploreEventCardSkeleton } from '../card/ExploreEventCard';
-import { useExploreEventCardDimensions } from '../card/useExploreEventCardDimensions';
-import { useSilence } from '../card/useSilence';
-import { ExplorePageHeaderAwareView } from './ExplorePageHeaderAwareView';
+import { type ExploreTabValue, useExploreEventCardDimensions } from '../card/useExploreCard';
+import { useStopPreviousSong } from '../card/useStopPreviousSong';
+import { ExplorePageHeaderAwareView } from '../page/ExplorePageHeader';
 import { ExplorePageListEmpty, ExplorePageListFailure } from './ExplorePageListEmpty';
 import { useDwellTracking } from './useDwellTracking';
-import { useGetAccountSocialMetrics } from './useGetAccountSocialMetrics';
-import { useGetExploreListData } from './useGetExploreListData';
+import { useGetAccountSocialMetrics, useGetExploreListData } from './useGetExploreListData';
 import { useTrackCardClick } from './useTrackCardClick';
 
 export type ExploreListHandle = FlashListRef<EventSummary>;
@@ -74,7 +72,7 @@ function Feed({ ref, tab, isActiveTab, params, locationLoading, setActiveEvent, 
   const events = feed.showSkeleton ? [] : (feed.events ?? []);
   const inView = events[Math.min(viewedIndex, events.length - 1)] as EventSummary | undefined;
   useDwellTracking({ eventId: inView?.id, isActiveTab });
-  useSilence(isActiveTab && !inView);
+  useStopPreviousSong(isActiveTab && !inView);
 
   function followSwipe({ changed }: { changed: ViewToken<EventSummary>[] }) {
     const index = changed.find(({ isViewable }) => isViewable)?.index;

@@ -5,7 +5,7 @@ import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { ListEmptyPlaceholderCustom } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
-import type { ExploreTabValue } from '../card/cardProps';
+import type { ExploreTabValue } from '../card/useExploreCard';
 
 interface Props {
   tab: ExploreTabValue;

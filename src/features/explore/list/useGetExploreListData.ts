@@ -7,14 +7,15 @@ import { trpc } from '@/services/api/trpc';
 const useGetLikedEvents = (options: QueryChoices) =>
   useQuery(trpc.events.getLikedEvents.queryOptions(undefined, options));
 
+export const useGetAccountSocialMetrics = (options?: QueryChoices) =>
+  useQuery(trpc.social.account.getAccountSocialMetrics.queryOptions(undefined, options));
+
 interface Tab {
   isCurrentlyOnForYouTab: boolean;
   onlyLikedEvents: boolean;
   exploreHookParams: ExploreFilterParams;
   locationLoading: boolean;
 }
-
-export type ExploreListData = ReturnType<typeof useGetExploreListData>;
 
 /** The cards of one tab, from the feed that it shows. */
 export function useGetExploreListData({

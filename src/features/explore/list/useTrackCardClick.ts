@@ -3,7 +3,7 @@ import type { EventSummary } from '@/features/event-feeds/EventSummary';
 import { useGetAccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useSession } from '@/services/session/SessionContext';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import type { CardPress, ExploreTabValue } from '../card/cardProps';
+import type { CardPress, ExploreTabValue } from '../card/useExploreCard';
 
 type Totals = { numberOfTrendingEvents: number; numberOfRecommendedEvents: number };
 

@@ -3,6 +3,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { settings } from '@/platform/device/settings';
 import { compose } from '@/platform/other-apps/composer';
+import { saidOnce } from '@/services/api/saidOnce';
+import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -11,7 +14,6 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { lacksExplanation, type Report, ReportForm } from './ReportForm';
-import { getUnsentReport, useReportEvent } from './useReportEvent';
 
 interface Props {
   eventId: string;
@@ -66,6 +68,17 @@ const Entry = ({ icon: Icon, title, onPress }: { icon: LucideIcon; title: string
     <Paragraph variants="small">{title}</Paragraph>
   </PressableScaled>
 );
+
+const useReportEvent = (options?: Parameters<typeof trpc.events.reportEvent.mutationOptions>[0]) =>
+  useWrite(saidOnce(trpc.events.reportEvent.mutationOptions(options)), { changes: 'nothing' });
+
+/** What was written about this event, if it did not get through: the sheet had gone by then. */
+function getUnsentReport(eventId: string) {
+  const { status, variables } =
+    queryClient.getMutationCache().findAll({ mutationKey: trpc.events.reportEvent.mutationKey() }).at(-1)?.state ?? {};
+  const report = variables as RouterInputs['events']['reportEvent'] | undefined;
+  return status === 'error' && report?.eventId === eventId && report.explanation ? report : undefined;
+}
 
 const styles = StyleSheet.create({
   entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: Spacing.L },

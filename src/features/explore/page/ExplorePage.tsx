@@ -1,21 +1,25 @@
-import { useRef, useState } from 'react';
+import { MapPin, Settings } from 'lucide-react-native';
+import { type PropsWithChildren, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SyncContactsCTA } from '@/features/contacts/SyncContactsCTA';
+import { openLocationSettings } from '@/platform/device/location';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToSearch } from '@/shell/navigation/go/discover';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { AnimatedPagerView } from '@/ui/controls/tab-switcher/AnimatedPagerView';
+import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { useBrowserBack } from '@/ui/foundation/overlays/useBrowserBack';
-import { useExploreEventCardDimensions } from '../card/useExploreEventCardDimensions';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { IconSizing } from '@/ui/foundation/tokens/measures';
+import { useExploreEventCardDimensions } from '../card/useExploreCard';
 import { useExplorePageContext } from '../filters/ExplorePageContext';
 import { ExplorePageFilterModal } from '../filters/ExplorePageFilterModal';
 import { ExploreEventsPageList, type ExploreListHandle } from '../list/ExploreEventsPageList';
 import { ExplorePageEventMenuModal } from '../menu/ExplorePageEventMenuModal';
-import { ExplorePageHeader } from './ExplorePageHeader';
-import { LazyComponent } from './LazyComponent';
-import { NoLocation } from './NoLocation';
+import { ExplorePageHeader, ExplorePageHeaderAwareView } from './ExplorePageHeader';
 import { useExplorePager } from './useExplorePager';
 import { onlyFollowing, useExploreTabOptions } from './useExploreTabOptions';
 
@@ -83,6 +87,30 @@ export function ExplorePage() {
       <SyncContactsCTA location="explore" />
     </View>
   );
+}
+
+/** Stands in for the feeds while nobody knows where "Near Me" is. */
+const NoLocation = ({ isDenied }: { isDenied: boolean }) => (
+  <ExplorePageHeaderAwareView style={{ justifyContent: 'center' }}>
+    <ListEmptyPlaceholder
+      visual={<MapPin size={IconSizing.MEGA} strokeWidth={1.25} color={Colors.grey} />}
+      title={isDenied ? 'You do not have location permissions enabled.' : "We can't find your location."}
+      subtitle="Either change your location filter or allow Vexo to use your location."
+      ctaText="Open App Settings"
+      ctaHandler={() => void openLocationSettings().catch(() => {})}
+      buttonProps={{ variant: 'outline', icon: <Settings size={IconSizing.M} color={Colors.white} /> }}
+    />
+    <TabBarSpacingView />
+  </ExplorePageHeaderAwareView>
+);
+
+type LazyProps = PropsWithChildren<{ componentKey: string; currentKey: string; placeholder?: ReactNode }>;
+
+/** Draws its children from the first time that it is the current one. */
+function LazyComponent({ componentKey, currentKey, placeholder = null, children }: LazyProps) {
+  const [wasCurrent, setWasCurrent] = useState(false);
+  if (componentKey === currentKey && !wasCurrent) setWasCurrent(true);
+  return wasCurrent ? children : placeholder;
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

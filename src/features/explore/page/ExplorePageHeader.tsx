@@ -2,6 +2,8 @@ import { Search, SlidersHorizontal } from 'lucide-react-native';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type DateFilter, DateFilterMetadata } from '@/domain/dates/filters';
+import { formatDate } from '@/domain/dates/format';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
@@ -10,7 +12,6 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, EXPLORE_HEADER_TEXT, Spacing } from '@/ui/foundation/tokens/measures';
 import { useExplorePageContext } from '../filters/ExplorePageContext';
 import { ExploreTab } from './ExploreTab';
-import { dateLabel, placeLabel } from './filterLabels';
 import type { ExploreTabOption } from './useExploreTabOptions';
 
 interface Props extends Pick<ViewProps, 'onLayout'> {
@@ -83,6 +84,25 @@ export function ExplorePageHeader({ allTabOptions, activeIndex, scrollX, onLayou
     </View>
   );
 }
+
+/** Fills its parent, and starts its content below the floating header. */
+export function ExplorePageHeaderAwareView({ style, ...view }: ViewProps) {
+  const { searchAndTabSectionHeight } = useExplorePageContext();
+  return <View {...view} style={[StyleSheet.absoluteFill, { paddingTop: searchAndTabSectionHeight }, style]} />;
+}
+
+const SHORT_NAMES = new Map([
+  ['New York City', 'NYC, NY'],
+  ['Los Angeles', 'LA, CA'],
+  ['Miami', 'Miami, FL'],
+]);
+
+const dateLabel = (filter: DateFilter) =>
+  filter.type === 'preset'
+    ? DateFilterMetadata[filter.preset].label
+    : `${formatDate(filter.from, 'MM/DD')} - ${formatDate(filter.to, 'MM/DD')}`;
+
+const placeLabel = (where: string) => (where === 'Near Me' ? where : `in ${SHORT_NAMES.get(where) ?? where}`);
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, paddingHorizontal: Spacing.XL },

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { type ExploreFilterParams, processExploreParams } from '@/features/event-feeds/processExploreParams';
 import { trpc } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';
-import type { ExploreTabValue } from '../card/cardProps';
+import type { ExploreTabValue } from '../card/useExploreCard';
 import { useExplorePageContext } from '../filters/ExplorePageContext';
 
 export type ExploreTabOption = { value: ExploreTabValue; label: string };

@@ -9,9 +9,8 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { EXPLORE_HEADER_TEXT, IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
-import type { ExploreCardProps } from '../cardProps';
-import { useIsOnStage } from '../useIsOnStage';
-import { useSilence } from '../useSilence';
+import { type ExploreCardProps, useIsCardSeen } from '../useExploreCard';
+import { useStopPreviousSong } from '../useStopPreviousSong';
 import { MuteToggleComponent, SaveToggle, ShareEventButton } from './actions';
 import { ExploreEventCardInformation } from './ExploreEventCardInformation';
 
@@ -30,8 +29,8 @@ const ORGANIZER_COLOR = toRGBA(Colors.white, 0.75);
 export function ExploreEventCardBody({ card, song, videoProps, onPressEventName, onPressEventCTA }: Props) {
   const { name, startUtc, timezone, location, ctaText, groupId, groupAvi, groupName, groupVerified, followsGroup } =
     card.event;
-  const isOnStage = useIsOnStage(card);
-  useSilence(isOnStage && !song);
+  const isSeen = useIsCardSeen(card);
+  useStopPreviousSong(isSeen && !song);
   const hasPrice = ctaText.includes('from');
 
   return (
@@ -54,12 +53,12 @@ export function ExploreEventCardBody({ card, song, videoProps, onPressEventName,
         <View style={styles.actions}>
           {videoProps && (
             <MuteToggleComponent
-              inViewport={isOnStage}
+              inViewport={isSeen}
               isMuted={videoProps.isVideoMuted}
               onMuteToggle={videoProps.onVideoMuteToggle}
             />
           )}
-          {song && <SpotifySongComponent uri={song.uri} inViewport={isOnStage} size={IconSizing.L} />}
+          {song && <SpotifySongComponent uri={song.uri} inViewport={isSeen} size={IconSizing.L} />}
           <ShareEventButton card={card} />
           <SaveToggle card={card} />
         </View>

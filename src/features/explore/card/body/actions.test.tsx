@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { answered, localServer, renderInApp, sample, signInAs } from '../../../../../test/localServer';
-import type { ExploreCardProps } from '../cardProps';
+import type { ExploreCardProps } from '../useExploreCard';
 import { SaveToggle } from './actions';
 
 test('a second press, before the saved list shows the first, does not save the event again', async () => {

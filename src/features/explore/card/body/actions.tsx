@@ -5,6 +5,7 @@ import { useToggleEventLikeForExplore } from '@/features/event-feeds/useToggleEv
 import { MusicalNotes } from '@/features/song/MusicalNotes';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { buildEventUrl } from '@/shell/sharing/links';
 import { shareOrCopy } from '@/ui/controls/links/shareOrCopy';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -12,8 +13,7 @@ import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
-import type { ExploreCardProps } from '../cardProps';
-import { useTrackInteractionsMixpanelEvents } from './useTrackInteractionsMixpanelEvents';
+import type { ExploreCardProps, ExploreTabValue } from '../useExploreCard';
 
 export function SaveToggle({ card: { event, params, selectedTab } }: { card: ExploreCardProps }) {
   const { trackSaveEvent } = useTrackInteractionsMixpanelEvents(selectedTab);
@@ -85,4 +85,14 @@ export function MuteToggleComponent({ inViewport, isMuted, onMuteToggle }: MuteP
       </PressableScaled>
     </View>
   );
+}
+
+function useTrackInteractionsMixpanelEvents(selectedTab: ExploreTabValue) {
+  const { trackEvent } = useMixpanel();
+  const track = (eventName: string) => void trackEvent({ eventName, mixpanelEventParams: { selectedTab } });
+  return {
+    trackSaveEvent: (liked: boolean) => liked && track('Mobile-  Save Event-  Explore Page'),
+    trackShareEvent: () => track('Mobile-  Share-  Explore Page'),
+    trackReportFeedbackEvent: () => track('Mobile-  Send Feedback / Report-  Explore Page'),
+  };
 }

@@ -14,7 +14,7 @@ import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, normalize, Spacing } from '@/ui/foundation/tokens/measures';
-import { useExploreEventCardDimensions } from '../useExploreEventCardDimensions';
+import { useExploreEventCardDimensions } from '../useExploreCard';
 import { ExploreEventCardAvatars } from './ExploreEventCardAvatars';
 import { fitFlyer } from './flyerLayout';
 

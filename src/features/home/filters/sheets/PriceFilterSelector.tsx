@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PriceMax } from '@/features/event-feeds/PriceMax';
+import { PriceMax } from '@/features/event-feeds/priceSliders';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';
 import { BottomSheetContent, BottomSheetView } from '@/ui/foundation/sheets/BottomSheet';

@@ -7,16 +7,13 @@ import { onLeaving } from '@/platform/input/onLeaving';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
-import { VexoVideo } from '@/ui/foundation/media/VexoVideo';
+import { type PlaybackStatus, VexoVideo } from '@/ui/foundation/media/VexoVideo';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
-import { ExploreEventCardBody } from '../body/ExploreEventCardBody';
-import type { ExploreCardProps } from '../cardProps';
-import { ExploreEventCardGradient } from '../ExploreEventCardGradient';
-import { useExploreCard } from '../useExploreCard';
-import { useIsOnStage } from '../useIsOnStage';
-import { useVideoLoading } from './useVideoLoading';
+import { ExploreEventCardBody } from './body/ExploreEventCardBody';
+import { ExploreEventCardGradient } from './ExploreEventCardGradient';
+import { type ExploreCardProps, useExploreCard, useIsCardSeen } from './useExploreCard';
 
 const HOLD = 250;
 
@@ -25,7 +22,7 @@ export function ExploreEventCardWithVideoComponent({ videoUrl, ...card }: Explor
   const tabBar = useTabBarSettings({ throwIfNotInTabBarRoute: false });
   const { isPlaying: hasSound, togglePlaying } = useAudioContext();
   const { trackEvent } = useMixpanel();
-  const isOnStage = useIsOnStage(card);
+  const isSeen = useIsCardSeen(card);
   const [isHeld, setIsHeld] = useState(false);
   const { isWaiting, videoLoadTime, onLoadStart, onPlaybackStatusUpdate } = useVideoLoading();
   const actions = useExploreCard({ ...card, isExploreVideoCard: true, videoLoadTime });
@@ -61,7 +58,7 @@ export function ExploreEventCardWithVideoComponent({ videoUrl, ...card }: Explor
           source={videoUrl}
           contentFit="cover"
           isLooping
-          shouldPlay={isOnStage && !isHeld}
+          shouldPlay={isSeen && !isHeld}
           isMuted={!hasSound}
           onLoadStart={onLoadStart}
           onPlaybackStatusUpdate={onPlaybackStatusUpdate}
@@ -99,6 +96,23 @@ export function ExploreEventCardWithVideoComponent({ videoUrl, ...card }: Explor
       </View>
     </>
   );
+}
+
+/** Whether a video keeps its viewer waiting, and how long it took to load. */
+function useVideoLoading() {
+  const [startedAt, setStartedAt] = useState<number>();
+  const [loadedAt, setLoadedAt] = useState<number>();
+  const [isBuffering, setIsBuffering] = useState(false);
+  return {
+    isWaiting: (!!startedAt && !loadedAt) || isBuffering,
+    videoLoadTime: startedAt && loadedAt && loadedAt - startedAt,
+    onLoadStart: () => setStartedAt(Date.now()),
+    onPlaybackStatusUpdate(status: PlaybackStatus) {
+      setIsBuffering(status.isBuffering);
+      // A player that hasn't begun calls itself loaded too, but knows no length yet.
+      if (status.isLoaded && status.durationMillis > 0) setLoadedAt((first) => first ?? Date.now());
+    },
+  };
 }
 
 const styles = StyleSheet.create({

@@ -6,12 +6,11 @@ import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { getImageDimensionsFromURI } from '@/ui/foundation/media/getImageDimensionsFromURI';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { DEFAULT_TAB_BAR_HEIGHT, Spacing } from '@/ui/foundation/tokens/measures';
-import { useExplorePageContext } from '../../filters/ExplorePageContext';
-import { ExploreEventCardBody } from '../body/ExploreEventCardBody';
-import type { ExploreCardProps } from '../cardProps';
-import { ExploreEventCardGradient } from '../ExploreEventCardGradient';
-import { useExploreCard } from '../useExploreCard';
-import { ExploreEventCardFlyer } from './ExploreEventCardFlyer';
+import { useExplorePageContext } from '../filters/ExplorePageContext';
+import { ExploreEventCardBody } from './body/ExploreEventCardBody';
+import { ExploreEventCardGradient } from './ExploreEventCardGradient';
+import { ExploreEventCardFlyer } from './flyer/ExploreEventCardFlyer';
+import { type ExploreCardProps, useExploreCard } from './useExploreCard';
 
 // A narrow picture is enough for the backdrop, which is blurred.
 const BACKDROP = { width: 24 };
