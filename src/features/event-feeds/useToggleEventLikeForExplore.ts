@@ -1,21 +1,21 @@
-import { queryClient, trpc } from '@/services/api/trpc';
+import type { InfiniteData, QueryKey } from '@tanstack/react-query';
+import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { writeHeld } from '@/services/api/writeHeld';
 import { type ExploreFilterParams, processExploreParams } from './processExploreParams';
-import { cancelRefetches, firstLoad, isLastSave, savedLists, withLiked } from './saving/cache';
-import { type SaveChoices, useSave, type Wish } from './saving/useSave';
+import {
+  cancelRefetches,
+  isLastSave,
+  type SaveChoices,
+  savedLists,
+  useSave,
+  type Wish,
+  withLiked,
+} from './saving/useSave';
 
 const feeds = [trpc.events.getExploreEvents, trpc.events.getRecommendedExploreEvents];
 
 type FeedKey = ReturnType<(typeof feeds)[number]['infiniteQueryKey']>;
-
-const show = (feed: FeedKey, { eventId, liked }: Wish) =>
-  queryClient.setQueryData(
-    feed,
-    (held) =>
-      held && {
-        ...held,
-        pages: held.pages.map((page) => ({ ...page, events: withLiked(page.events, eventId, liked) })),
-      },
-  );
+type Feed = InfiniteData<RouterOutputs['events']['getExploreEvents'], string | null>;
 
 /** Saves the event of an explore card, or takes it back; the feeds of these filters show it at once. */
 export function useToggleEventLikeForExplore(params: ExploreFilterParams, { onSuccess, onError }: SaveChoices = {}) {
@@ -24,22 +24,44 @@ export function useToggleEventLikeForExplore(params: ExploreFilterParams, { onSu
     return feeds.map((feed) => feed.infiniteQueryKey(input));
   }
 
+  function show(wish: Wish, shown: FeedKey[] = []) {
+    for (const feed of shown) queryClient.setQueryData(feed, (held) => held && markIn(held, wish));
+  }
+
   return useSave('eventSavedOnCard', {
-    async onMutate(wish) {
+    async prepare() {
       await cancelRefetches(...savedLists, ...feeds.map((feed) => feed.pathFilter()));
-      const held = feedKeys().filter((feed) => queryClient.getQueryData(feed));
-      for (const feed of held) show(feed, wish);
-      return { held };
+      // A feed that comes later never shows the save, so it has nothing to take back.
+      return feedKeys().filter((feed) => queryClient.getQueryData(feed));
     },
+    show,
     onSuccess({ liked }, { eventId }) {
       // A sign-in, which this save may have waited for, loads the feeds anew.
-      if (isLastSave()) for (const feed of feedKeys()) void firstLoad(feed).then(() => show(feed, { eventId, liked }));
+      if (isLastSave())
+        for (const feed of feedKeys()) void firstLoad(feed).then(() => show({ eventId, liked }, [feed]));
       onSuccess?.({ liked });
     },
-    onError(_error, { eventId, liked }, context) {
-      onError?.();
-      // A feed that has come since never showed the save, so only the others take it back.
-      if (isLastSave()) for (const feed of context?.held ?? []) show(feed, { eventId, liked: !liked });
-    },
+    onError,
   });
 }
+
+/** Ends with a first load that is under way, if there is one. Its answer may be older than a save. */
+async function firstLoad(queryKey: QueryKey) {
+  const query = queryClient.getQueryCache().find({ queryKey });
+  if (query?.state.data === undefined) await query?.promise?.catch(() => {});
+}
+
+/** Explore stays open in its tab, and each of its cards holds its own bookmark. */
+export function markOnExplore(wish: Wish) {
+  for (const feed of feeds) {
+    for (const query of queryClient.getQueryCache().findAll({ queryKey: feed.infiniteQueryKey() })) {
+      const held = query.state.data as Feed | undefined;
+      if (held) writeHeld(query, markIn(held, wish));
+    }
+  }
+}
+
+const markIn = (feed: Feed, wish: Wish) => ({
+  ...feed,
+  pages: feed.pages.map((page) => ({ ...page, events: withLiked(page.events, wish) })),
+});

@@ -3,8 +3,7 @@ import { Button, Text } from 'react-native';
 import { answered, localServer, renderInApp, sample, signInAs } from '../../../../test/localServer';
 import { type ExploreFilterParams, processExploreParams } from '../processExploreParams';
 import { useGetExploreEvents } from '../useGetExploreEvents';
-import { useIsEventLiked } from '../useLikedEventIds';
-import { useToggleLike } from '../useToggleLike';
+import { useIsEventLiked, useToggleLike } from '../useToggleLike';
 
 const SAVE = 'events.toggleEventLike';
 const ANYWHERE: ExploreFilterParams = {

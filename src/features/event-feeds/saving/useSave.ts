@@ -1,6 +1,6 @@
-import type { UseMutationOptions } from '@tanstack/react-query';
+import type { QueryFilters } from '@tanstack/react-query';
 import type { Happening } from '@/services/api/happened';
-import { type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { queryClient, type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { accountIdOf, getSession } from '@/services/session/session';
 
@@ -10,10 +10,36 @@ type Saved = RouterOutputs['events']['toggleEventLike'];
 
 export type SaveChoices = { onSuccess?: (result: { liked: boolean }) => void; onError?: () => void };
 
-type Steps<Context> = Pick<
-  UseMutationOptions<Saved, unknown, Wish, Context>,
-  'onMutate' | 'onSuccess' | 'onError' | 'onSettled'
->;
+interface Screen<Held> {
+  /** Keeps answers from before the save off the screen. What it finds there goes to `show`. */
+  prepare: () => Promise<Held>;
+  /** Draws the bookmark ahead of the answer, and again as it was when the save fails. */
+  show: (wish: Wish, held?: Held) => void;
+  onSuccess?: (result: Saved, wish: Wish) => void;
+  onError?: () => void;
+}
+
+const { mutationFn, mutationKey } = trpc.events.toggleEventLike.mutationOptions();
+
+/** Every bookmark saves through here. */
+export const useSave = <Held>(changes: Happening, { prepare, show, onSuccess, onError }: Screen<Held>) =>
+  useWrite<Saved, unknown, Wish, Held>(
+    {
+      mutationKey,
+      mutationFn,
+      async onMutate(wish) {
+        const held = await prepare();
+        show(wish, held);
+        return held;
+      },
+      onSuccess,
+      onError(_error, { eventId, liked }, held) {
+        onError?.();
+        if (isLastSave()) show({ eventId, liked: !liked }, held);
+      },
+    },
+    { changes, wasDone: readWish, thing: () => 'saved events' },
+  );
 
 async function readWish({ eventId, liked }: Wish) {
   const accountId = accountIdOf(getSession().auth) ?? '';
@@ -21,11 +47,16 @@ async function readWish({ eventId, liked }: Wish) {
   return ids.includes(eventId) === liked ? { liked, accountId } : undefined;
 }
 
-const { mutationFn, mutationKey } = trpc.events.toggleEventLike.mutationOptions();
+/** An answer is already old while another press is under way, also one whose call has not been made yet. */
+export const isLastSave = () => queryClient.isMutating({ mutationKey }) === 1;
 
-/** Every bookmark saves through here. What its screen shows ahead of the answer is up to the caller. */
-export const useSave = <Context>(changes: Happening, steps: Steps<Context>) =>
-  useWrite<Saved, unknown, Wish, Context>(
-    { mutationKey, mutationFn, ...steps },
-    { changes, wasDone: readWish, thing: () => 'saved events' },
+export const savedLists = [trpc.events.getLikedEvents.pathFilter(), trpc.events.getLikedEventIds.pathFilter()];
+
+/** No answer from before a save may land after it. A first load is left alone: nothing would start it again. */
+export const cancelRefetches = (...reads: QueryFilters[]) =>
+  Promise.all(
+    reads.map((read) => queryClient.cancelQueries({ ...read, predicate: ({ state }) => state.data !== undefined })),
   );
+
+export const withLiked = <Event extends { id: string; liked: boolean }>(events: Event[], { eventId, liked }: Wish) =>
+  events.map((event) => (event.id === eventId ? { ...event, liked } : event));

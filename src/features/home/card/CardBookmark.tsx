@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BookmarkToggle } from '@/features/event-feeds/BookmarkToggle';
-import { useIsEventLiked } from '@/features/event-feeds/useLikedEventIds';
 import { useSaveAfterSignIn } from '@/features/event-feeds/useSaveAfterSignIn';
-import { useToggleLike } from '@/features/event-feeds/useToggleLike';
+import { useIsEventLiked, useToggleLike } from '@/features/event-feeds/useToggleLike';
 import { useSession } from '@/services/session/SessionContext';
 import { accountIdOf } from '@/services/session/session';
 
