@@ -1,9 +1,8 @@
 import './origins';
 import { createApp } from './app';
 import { listen } from './listen';
-import { drawAhead } from './pictures/drawAhead';
-import { getSessionSecret } from './secret';
-import { appOrigin, hasPaymentProvider, intercomSecret, isDevelopment, port } from './settings';
+import { drawAhead } from './pictures/library';
+import { appOrigin, getSessionSecret, hasPaymentProvider, intercomSecret, isDevelopment, port } from './settings';
 import { everyMinute } from './world/everyMinute';
 
 const app = createApp({

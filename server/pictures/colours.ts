@@ -1,3 +1,4 @@
+import { encode } from 'blurhash';
 import sharp from 'sharp';
 
 const HUES = 24;
@@ -34,4 +35,14 @@ function describe([red, green, blue]: number[]) {
   const sector =
     most === red ? (green - blue) / range + 6 : most === green ? (blue - red) / range + 2 : (red - green) / range + 4;
   return { hue: (sector / 6) % 1, strength: (range / 255) ** 2 };
+}
+
+/** The few colours that stand for a picture while it loads. */
+export async function blurHashOf(picture: Buffer): Promise<string> {
+  const { data, info } = await sharp(picture)
+    .resize(64, 80, { fit: 'fill' })
+    .ensureAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return encode(new Uint8ClampedArray(data), info.width, info.height, 4, 5);
 }

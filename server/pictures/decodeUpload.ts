@@ -1,8 +1,7 @@
 import sharp from 'sharp';
 import type { StoredPicture } from '../world/pictures/records';
 import type { DecodedPicture } from '../world/pictures/uploads';
-import { blurHashOf } from './blurHash';
-import { vibrantColourOf } from './colours';
+import { blurHashOf, vibrantColourOf } from './colours';
 
 /** A phone's camera makes up to 48 million. */
 const MAX_PIXELS = 50_000_000;

@@ -1,4 +1,5 @@
 import sharp from 'sharp';
+import type { World } from '../world/world';
 import { drawDefaultAvatar, drawDefaultFlyer, drawDefaultGroup, drawTrending } from './defaults';
 import { drawDoorSalesStep } from './doorSales';
 import { drawFace } from './faces';
@@ -47,6 +48,16 @@ export function paintingAt(path: string): Promise<Buffer> | undefined {
   if (loop) return painted.keep(path, paintLoop(Number(loop[1])));
   const drawing = find(path);
   return drawing && painted.keep(path, paint(drawing));
+}
+
+/** Draws the world's pictures before anybody asks for them: light and blur take seconds the first time. */
+export async function drawAhead({ events, accounts, groups }: World) {
+  const addresses = new Set([
+    ...[...events.values()].map(({ flyer }) => flyer),
+    ...[...groups.values()].flatMap(({ aviLocation, header }) => [aviLocation, header]),
+    ...[...accounts.values()].map(({ avi }) => avi),
+  ]);
+  for (const address of addresses) if (address) await paintingAt(new URL(address).pathname);
 }
 
 const FORMATS = {

@@ -2,8 +2,7 @@
 import { writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { createSampleWorld } from '../world/sample/createSampleWorld';
-import { blurHashOf } from './blurHash';
-import { vibrantColourOf } from './colours';
+import { blurHashOf, vibrantColourOf } from './colours';
 import { paintingAt } from './library';
 
 async function main() {

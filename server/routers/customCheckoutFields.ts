@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, router } from '../trpc';
-import { storeCheckoutFile } from '../world/checkout/files';
+import { storeCheckoutFile } from '../world/checkout/storeCheckoutFile';
 import { addressOfAnswerFile } from '../world/organizer/answerFiles';
 import { eventProcedure } from './eventProcedure';
 

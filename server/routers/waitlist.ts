@@ -2,11 +2,11 @@ import { z } from 'zod';
 import { accountProcedure, objectId, pagedInput, router, ticketIdsInput } from '../trpc';
 import { closeCartOfOffer } from '../world/checkout/settle';
 import { unlockedEvent } from '../world/guests/eventLocks';
-import { lapseOffers, makeOffers, makeOffersFor } from '../world/offers/makeOffers';
 import type { Order } from '../world/orders/records';
 import { returnTickets, updateReturnedTickets } from '../world/orders/returns';
 import { listedTicket } from '../world/tickets/tickets';
 import { waitlistEntryView } from '../world/waitlist/entryView';
+import { lapseOffers, makeOffers, makeOffersFor } from '../world/waitlist/makeOffers';
 import {
   activeEntries,
   changeQuantity,

@@ -1,11 +1,11 @@
 import { z } from 'zod';
 import { signIn } from '../world/accounts/signIn';
-import { CodesNeeded, newAccount, signUp } from '../world/addresses/signUp';
+import { CodesNeeded, newAccount, signUp } from '../world/accounts/signUp';
 import { creditSignup, inviterOf } from '../world/profiles/contacts';
 import { Refusal } from '../world/refusal';
 import { SAMPLE_PASSWORD, samplePeople } from '../world/sample/people';
+import { isAppOrigin } from './allowedOrigins';
 import { html, scriptValue } from './html';
-import { isAppOrigin } from './origins';
 import { page } from './page';
 import { get, post, type Route, type Site } from './site';
 import { returnAddress } from './webSession';

@@ -1,4 +1,5 @@
 import { orderView } from '../world/orders/orderView';
+import { answerFileAt } from '../world/organizer/answerFiles';
 import { html } from './html';
 import { page } from './page';
 import { get, type Route } from './site';
@@ -35,4 +36,11 @@ ${flyer && html`<img src="/cdn-cgi/image/width=640,format=auto${new URL(flyer).p
 </main>`,
     }),
   ),
+  // A file with which a buyer has answered the organizer.
+  get('/answer-files/:token', ({ site, params: [token] }) => {
+    const file = answerFileAt(site.world, token);
+    if (!file) return new Response('This link has expired. Open the file in the app again.', { status: 404 });
+    const headers = { 'content-type': file.type, 'x-content-type-options': 'nosniff', 'cache-control': 'no-store' };
+    return new Response(new Uint8Array(file.body), { headers });
+  }),
 ];

@@ -1,31 +1,25 @@
-import { answerFileRoutes } from './answerFiles';
-import { appRoutes } from './app';
+import { appLinkRoutes } from './appLinks';
 import { loginRoutes } from './login';
-import { filmRoutes } from './media/films';
-import { fontRoutes } from './media/fonts';
 import { pictureRoutes } from './media/pictures';
-import { songRoutes } from './media/songs';
-import { videoFlyerRoutes } from './media/videoFlyers';
+import { songAndFilmRoutes } from './media/songsAndFilms';
 import { orderRoutes } from './orders';
+import { fontRoutes } from './page';
 import { sharecutRoutes } from './sharecut';
 import { get, type Route } from './site';
 import { closeWebViewRoutes } from './stand-ins/payoutOnboarding';
 import { placeRoutes } from './stand-ins/places';
-import { textRoutes } from './texts';
+import { textPageRoutes } from './textPages';
 
 export const webRoutes: Route[] = [
   get('/sample-gates', ({ site }) => Response.json(site.world.switches)),
   ...pictureRoutes,
-  ...songRoutes,
-  ...filmRoutes,
+  ...songAndFilmRoutes,
   ...placeRoutes,
-  ...videoFlyerRoutes,
   ...fontRoutes,
   ...loginRoutes,
-  ...textRoutes,
+  ...textPageRoutes,
   ...orderRoutes,
-  ...answerFileRoutes,
   ...sharecutRoutes,
   ...closeWebViewRoutes,
-  ...appRoutes,
+  ...appLinkRoutes,
 ];

@@ -1,8 +1,8 @@
 import { denyLapsedRequests } from './checkout/approvals';
 import { closeExpiredCarts, finishApprovals, returnOwedMoney, settleOpenCarts } from './checkout/sweep';
-import { lapseOffers, serveAllWaitlists } from './offers/makeOffers';
 import { payForReturns } from './orders/returns';
 import { fillNewSeries } from './series/dates';
+import { lapseOffers, serveAllWaitlists } from './waitlist/makeOffers';
 import type { World } from './world';
 
 /** What has to happen even when nobody asks. Whatever fails is tried again the next time. */

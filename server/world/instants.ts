@@ -1,4 +1,4 @@
-import { MINUTE_MS } from '@/domain';
+import { dateInZone, formatDate, MINUTE_MS } from '@/domain';
 
 /** An instant as `toISOString` writes it, so that two of them compare as texts. */
 export type Instant = string;
@@ -12,3 +12,10 @@ export const minutesAfter = (instant: Instant, minutes: number): Instant =>
   new Date(Date.parse(instant) + minutes * MINUTE_MS).toISOString();
 export const secondsAfter = (instant: Instant, seconds: number): Instant => minutesAfter(instant, seconds / 60);
 export const minutesBefore = (instant: Instant, minutes: number): Instant => minutesAfter(instant, -minutes);
+
+/** A day as tickets show it: with its year only when that isn't the present one. */
+export function dayOf(instant: Instant, timezone: string) {
+  const date = dateInZone(instant, timezone);
+  const isThisYear = date.getFullYear() === dateInZone(new Date(), timezone).getFullYear();
+  return formatDate(date, isThisYear ? 'ddd, MMM D' : 'ddd, MMM D, YYYY');
+}

@@ -22,7 +22,6 @@ import { pictureTables } from './pictures/records';
 import { profileTables } from './profiles/records';
 import { seriesTables } from './series/records';
 import { sharecutTables } from './sharecuts/records';
-import { noSwitches } from './switches';
 import { ticketTables } from './tickets/records';
 import { transferTables } from './transfers/records';
 import { waitlistTables } from './waitlist/records';
@@ -61,3 +60,11 @@ export const createEmptyWorld = (standInPayments: StandInPayments = createStandI
   standInPayments,
   switches: noSwitches(),
 });
+
+type Switches = {
+  gates: Record<string, boolean>;
+  experiments: Record<string, unknown>;
+  dynamicConfigs: Record<string, Record<string, unknown>>;
+};
+
+const noSwitches = (): Switches => ({ gates: {}, experiments: {}, dynamicConfigs: {} });

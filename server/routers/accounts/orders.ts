@@ -1,7 +1,6 @@
 import { z } from 'zod';
 import { accountProcedure, objectId, pagedInput } from '../../trpc';
-import { accountOrders } from '../../world/orders/accountOrders';
-import { paymentPlanAddress, walletPassAddress } from '../../world/orders/links';
+import { accountOrders, paymentPlanAddress, walletPassAddress } from '../../world/orders/accountOrders';
 
 export const orderProcedures = {
   getAccountOrders: accountProcedure

@@ -1,7 +1,16 @@
 import { z } from 'zod';
 import { bioSchema, DAY_MS, HOUR_MS, socialMediaSchemae, usernameSchema } from '@/domain';
-import { accountProcedure } from '../../trpc';
-import { isUsernameAvailable, updateAccountSettings, updateOwnAccount } from '../../world/accounts/ownAccount';
+import { accountProcedure, objectId } from '../../trpc';
+import {
+  isUsernameAvailable,
+  ownAccount,
+  updateAccountSettings,
+  updateOwnAccount,
+} from '../../world/accounts/ownAccount';
+import { groupsOfAccount } from '../../world/groups/groups';
+import { now } from '../../world/instants';
+import { deleteAccount } from '../../world/leaving/deleteAccount';
+import { makeDefaultGroup } from '../../world/organizer/organizerGroup';
 
 const name = z.string().trim().min(1, 'Please enter a name.').max(50, 'Names have a character limit of 50.');
 
@@ -43,7 +52,15 @@ const settingsPatch = z
   })
   .partial();
 
+const position = z.strictObject({
+  deviceLatitude: z.number().min(-90).max(90),
+  deviceLongitude: z.number().min(-180).max(180),
+});
+
 export const ownAccountProcedures = {
+  getAccount: accountProcedure.query(({ ctx }) => ({ account: ownAccount(ctx.account) })),
+  getAllGroups: accountProcedure.query(({ ctx }) => ({ groups: groupsOfAccount(ctx.world, ctx.account) })),
+
   checkAvailableUsername: accountProcedure
     .input(z.strictObject({ username: usernameSchema }))
     .query(({ ctx, input }) => ({ isAvailable: isUsernameAvailable(ctx.world, ctx.account, input.username) })),
@@ -55,6 +72,24 @@ export const ownAccountProcedures = {
 
   updateAccountSettings: accountProcedure.input(settingsPatch).mutation(({ ctx, input }) => {
     updateAccountSettings(ctx.world, ctx.account, input);
+    return { success: true };
+  }),
+
+  updateDefaultGroup: accountProcedure.input(z.strictObject({ groupId: objectId })).mutation(({ ctx, input }) => {
+    makeDefaultGroup(ctx.world, { type: 'account', account: ctx.account }, input.groupId);
+    return { success: true };
+  }),
+
+  // A device that couldn't find itself reports without a position, and the last one stands.
+  updateLastKnownLocation: accountProcedure.input(position.optional()).mutation(({ ctx, input }) => {
+    if (!input) return null;
+    const { deviceLatitude: latitude, deviceLongitude: longitude } = input;
+    ctx.world.lastKnownLocations.set(ctx.account._id, { latitude, longitude, reportedAt: now() });
+    return null;
+  }),
+
+  deleteOwnAccount: accountProcedure.mutation(async ({ ctx }) => {
+    await deleteAccount(ctx.world, ctx.account);
     return { success: true };
   }),
 };

@@ -6,7 +6,7 @@ import { diffTickets, editTicketsOfEvent } from '../../world/editor/editTickets'
 import { updateEvent } from '../../world/editor/updateEvent';
 import { priceTicketFrom } from '../../world/events/prices';
 import { ticketTypesOf } from '../../world/events/ticketTypes';
-import { serveAllWaitlists } from '../../world/offers/makeOffers';
+import { serveAllWaitlists } from '../../world/waitlist/makeOffers';
 
 const typedPrice = z.discriminatedUnion('type', [
   z.strictObject({ type: z.literal('rawPrice'), rawPrice: ticketPrice }),

@@ -1,7 +1,9 @@
 import { z } from 'zod';
-import { pagedInput, publicProcedure } from '../../trpc';
+import { locationSchema } from '@/domain';
+import { objectId, pagedInput, publicProcedure, router } from '../../trpc';
 import { homeCarousels } from '../../world/home/carousels';
 import { categoryFeed } from '../../world/home/categories';
+import { countPlaylistView, featuredPlaylists, isInPlaylist, playlistPage } from '../../world/home/playlists';
 import { tasteFeed } from '../../world/home/tasteFeed';
 import { cursorInput } from '../../world/pages';
 import { coordinatesInput, feedWindow } from './explore';
@@ -21,4 +23,25 @@ export const homeProcedures = {
   getSpotifyCarouselEvents: publicProcedure
     .input(pagedInput({ ...filters, isDateFilterSelected, cursor: cursorInput }))
     .query(({ ctx, input }) => tasteFeed(ctx.world, input, ctx.account)),
+
+  playlists: router({
+    getFeaturedEventPlaylists: publicProcedure
+      .input(locationSchema.optional())
+      .query(({ ctx, input }) => ({ playlists: featuredPlaylists(ctx.world, input, ctx.account) })),
+
+    getEventPlaylist: publicProcedure
+      .input(z.strictObject({ slug: z.string(), location: locationSchema.optional() }))
+      .query(({ ctx, input }) => ({ playlist: playlistPage(ctx.world, input.slug, input.location, ctx.account) })),
+
+    trackEventPlaylistView: publicProcedure
+      .input(z.strictObject({ playlistSlug: z.string() }))
+      .query(({ ctx, input }) => {
+        countPlaylistView(ctx.world, input.playlistSlug);
+        return null;
+      }),
+
+    checkEventInPlaylist: publicProcedure
+      .input(z.strictObject({ eventId: objectId, slug: z.string() }))
+      .query(({ ctx, input }) => ({ exists: isInPlaylist(ctx.world, input.slug, input.eventId) })),
+  }),
 };

@@ -6,7 +6,6 @@ import { guestlistProcedures } from './guestlist';
 import { homeProcedures } from './home';
 import { organizerProcedures } from './organizer';
 import { pageProcedures } from './page';
-import { playlistProcedures } from './playlists';
 
 export const eventsRouter = router({
   ...doorProcedures,
@@ -16,5 +15,4 @@ export const eventsRouter = router({
   ...editorProcedures,
   ...exploreProcedures,
   ...homeProcedures,
-  ...playlistProcedures,
 });

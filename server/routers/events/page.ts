@@ -2,17 +2,16 @@ import { z } from 'zod';
 import { contactOrganizerSchema, NON_VEXO_URL } from '@/domain';
 import { accountProcedure, objectId, publicProcedure } from '../../trpc';
 import { releaseTickets } from '../../world/checkout/sweep';
-import { eventOfStaff } from '../../world/door/staff';
+import { eventOfStaff } from '../../world/door/lookup';
 import { contactOrganizer } from '../../world/event-page/contact';
 import { eventPageData } from '../../world/event-page/eventPage';
-import { eventByUrl } from '../../world/events/events';
-import { toggleEventLike } from '../../world/events/likes';
+import { eventByUrl, toggleEventLike } from '../../world/events/events';
 import { unlockedEvent } from '../../world/guests/eventLocks';
-import { serveWaitlistsOf } from '../../world/offers/makeOffers';
 import { cancelRsvp } from '../../world/orders/cancelRsvp';
 import { countVisit } from '../../world/organizer/trackingLinks';
 import { countSharecutClick } from '../../world/sharecuts/sharecuts';
 import { eventPageButton, saleList } from '../../world/tickets/tickets';
+import { serveWaitlistsOf } from '../../world/waitlist/makeOffers';
 
 const link = { url: z.string(), isUsingShortLink: z.boolean() };
 

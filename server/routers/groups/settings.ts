@@ -1,8 +1,12 @@
 import { z } from 'zod';
 import { groupContactSchema, groupIdentitySchema, groupSocialsSchema, isAbsoluteUrl } from '@/domain';
 import { accountProcedure, objectId } from '../../trpc';
-import { updateCustomLinks } from '../../world/group-settings/customLinks';
-import { editableGroup, isUrlFreeFor, updateGroupSettings } from '../../world/group-settings/settings';
+import {
+  editableGroup,
+  isUrlFreeFor,
+  updateCustomLinks,
+  updateGroupSettings,
+} from '../../world/group-settings/settings';
 
 const { url } = groupIdentitySchema.shape;
 

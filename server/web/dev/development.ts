@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { disablePayouts } from '../../world/notifications/payouts';
+import { disablePayouts } from '../../world/finance/onboarding';
 import { practiceOrders } from '../../world/sample/organizers/door';
 import { pendingEventIdOf, samplePendingEvents } from '../../world/sample/organizers/editor';
 import { findPerson, samplePeople } from '../../world/sample/people';

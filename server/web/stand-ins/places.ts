@@ -1,6 +1,6 @@
 import { googlePlacesKey } from '../../settings';
 import { get, type Route } from '../site';
-import { placeDetails, predictPlaces } from './standInPlaces';
+import { placeDetails, predictPlaces } from './samplePlaces';
 
 type StandIn = (query: URLSearchParams) => object;
 

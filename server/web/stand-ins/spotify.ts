@@ -1,6 +1,6 @@
 import { issueSpotifyCode } from '../../world/home/spotify';
+import { isAppOrigin } from '../allowedOrigins';
 import { html } from '../html';
-import { isAppOrigin } from '../origins';
 import { page } from '../page';
 import { get, type Route, type Site } from '../site';
 

@@ -4,12 +4,6 @@ import { now } from '../instants';
 import type { World } from '../world';
 import type { Account } from './records';
 
-/** A person's own record, without what only the server needs. */
-export const ownAccount = ({ passwordHash, invitedFrom, ...account }: Account) => ({
-  ...account,
-  invitedInformation: invitedFrom ? { invitedFrom } : undefined,
-});
-
 /** An account with the settings that everybody starts with. */
 export const blankAccount = (_id: Id = newObjectId()): Account => ({
   _id,

@@ -12,6 +12,12 @@ type SettingsPatch = Partial<Pick<Account, 'smsOptIn' | 'hideMeFromGuestLists' |
   profilePermissions?: Partial<ProfilePermissions>;
 };
 
+/** A person's own record, without what only the server needs. */
+export const ownAccount = ({ passwordHash, invitedFrom, ...account }: Account) => ({
+  ...account,
+  invitedInformation: invitedFrom ? { invitedFrom } : undefined,
+});
+
 /** Whether nobody else has this name, in any letter case. */
 export const isUsernameAvailable = (world: World, account: Account, username: string) =>
   ![...world.accounts.values()].some(

@@ -10,7 +10,6 @@ import { now, secondsAfter } from '../instants';
 import { orderTicketViews } from '../orders/ticketViews';
 import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
-import type { BuyerOrderResult, CartOrderResult } from './results';
 import { returnMoney, settleCart } from './settle';
 
 const SECURING = 'securing';
@@ -89,3 +88,32 @@ function buyerView(world: World, cart: Cart): BuyerOrderResult {
     pendingOrderInfo: cart.status === 'requested' ? { numberOfItems } : undefined,
   };
 }
+
+/** A text as long as the order is being secured. */
+type CartOrderResult = string | LimitedOrderResult | BuyerOrderResult;
+
+/** What anybody but the buyer gets. Only the event's staff learns the order's id and name. */
+type LimitedOrderResult = { limitedResponse: true; orderId: string; orderAccountName?: string };
+
+type BuyerOrderResult = {
+  eventInfo: {
+    id: Id;
+    groupId: Id;
+    groupName: string;
+    groupAvi: string;
+    eventName: string;
+    eventUrl: string;
+    startUtc: string;
+    timezone: string;
+    address: string;
+    flyer: string;
+    flyerBlurHash: string;
+    flyerPalette?: { vibrant?: string };
+    accentColor: string;
+    lightMode: boolean;
+    eventHasPublicSharecutOffer: boolean;
+  };
+  orderInfo?: { orderId: Id; numberOfItems: number; transferrableTickets: { id: Id }[] };
+  /** The purchase is a request that waits for the organizer. */
+  pendingOrderInfo?: { numberOfItems: number };
+};

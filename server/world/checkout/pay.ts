@@ -6,10 +6,10 @@ import { demandAnswers } from '../carts/questions';
 import type { Cart } from '../carts/records';
 import { eventById, hostName } from '../events/events';
 import { groupById } from '../groups/groups';
+import type { Id } from '../ids';
 import type { Customer, Payment } from '../payments/provider';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import type { PaymentIntentInfo } from './results';
 import { complete, isComplete, needsApproval, renewHold, settle } from './settle';
 
 /** Sets up the one payment of a cart. Asked again, it gives the same one, also when that is paid by now. */
@@ -23,6 +23,16 @@ export const setUpPayment = (world: World, account: Account, cart: Cart): Promis
         : await preparePayment(world, cart, customer.customerId);
     return paymentInfo(world, cart, payment, customer);
   });
+
+/** What the payment sheet needs. It holds secrets: it is neither logged nor kept. */
+export type PaymentIntentInfo = {
+  customerId: string;
+  ephemeralKeySecret: string;
+  paymentIntentClientSecret: string;
+  merchantDisplayName: string;
+  countryCode: string;
+  cartId: Id;
+};
 
 export function paymentInfo(world: World, cart: Cart, payment: Payment, customer: Customer): PaymentIntentInfo {
   const event = eventById(world, cart.eventId);

@@ -1,10 +1,9 @@
 import { demandOpen } from '../carts/carts';
 import { findPromoCode, paymentMethods, priceCart } from '../carts/price';
 import { questionsWithAnswers } from '../carts/questions';
-import type { Cart, CartPrice } from '../carts/records';
+import type { Cart, CartPrice, CheckoutAnswer } from '../carts/records';
 import { fromCents } from '../events/prices';
 import type { World } from '../world';
-import type { CheckoutSummary } from './results';
 import { isComplete, needsApproval } from './settle';
 
 /** What the buyer sees before paying. The total is remembered: no other one is charged. */
@@ -35,6 +34,26 @@ export function checkoutSummary(world: World, cart: Cart): CheckoutSummary {
     isCheckedOut: isComplete(cart),
   };
 }
+
+/** The priced cart. Amounts are in the currency's main unit, `stripeTotal` alone is in its smallest. */
+type CheckoutSummary = {
+  cartInfo: {
+    items: { quantity: number; descriptor: string; totalRawPrice: number }[];
+    currency: string;
+    feeBreakdown: { name: string; totalFee: number; tooltipText?: string }[];
+    salesTax: number;
+    total: number;
+    stripeTotal: number;
+    paymentMethodTypes: string[];
+    affirmSelected: boolean;
+    approvalRequired: boolean;
+  };
+  /** Absent when the event has no codes. */
+  promoCodeInfo?: { validCode: boolean; discount?: number };
+  checkoutFieldsAndResponses?: CheckoutAnswer[];
+  /** The cart has become an order or a request: its receipt tells the rest. */
+  isCheckedOut: boolean;
+};
 
 /** A cart that is checked out keeps the price that was agreed on. */
 function currentPrice(world: World, cart: Cart): CartPrice {

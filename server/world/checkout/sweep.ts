@@ -2,7 +2,7 @@ import { isUnfinished } from '../carts/carts';
 import { inTurn } from '../carts/inTurn';
 import type { Cart } from '../carts/records';
 import type { Id } from '../ids';
-import { serveWaitlistsOf } from '../offers/makeOffers';
+import { serveWaitlistsOf } from '../waitlist/makeOffers';
 import type { World } from '../world';
 import { finishApproval } from './approvals';
 import { closeCartIfExpired, returnMoney, settleCart } from './settle';

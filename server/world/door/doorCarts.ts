@@ -14,7 +14,7 @@ import type { Id } from '../ids';
 import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { demandSwitchedOn } from './inPersonPayments';
-import { eventOfStaff } from './staff';
+import { eventOfStaff } from './lookup';
 
 /** Many phones share a PIN, and each sells to a buyer of its own: what tells them apart is their sign-in. */
 export type Seller = Actor & { loginId: string };

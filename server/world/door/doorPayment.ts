@@ -1,8 +1,7 @@
 import { demandOpen } from '../carts/carts';
 import { inTurn } from '../carts/inTurn';
 import type { DoorCart, DoorSale } from '../carts/records';
-import { agreeOnPrice, paymentInfo } from '../checkout/pay';
-import type { PaymentIntentInfo } from '../checkout/results';
+import { agreeOnPrice, type PaymentIntentInfo, paymentInfo } from '../checkout/pay';
 import { isComplete, settle } from '../checkout/settle';
 import { eventById } from '../events/events';
 import { groupById } from '../groups/groups';

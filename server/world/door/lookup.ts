@@ -1,6 +1,6 @@
 import type { Account } from '../accounts/records';
 import { eventById } from '../events/events';
-import { type Actor, demand, may } from '../groups/rights';
+import { type Actor, demand, demandMember, may } from '../groups/rights';
 import { heldTickets, isHeld } from '../guests/guests';
 import type { Id } from '../ids';
 import type { Order, OrderTicket } from '../orders/records';
@@ -19,6 +19,13 @@ export const admittingTickets = (order: Order) => (order.withdrawnAt ? [] : orde
 function eventAtDoor(world: World, actor: Actor, eventId: Id) {
   const event = eventById(world, eventId);
   if (!may(world, actor, 'view_attendee', { event })) demand(world, actor, 'scan_ticket', { event });
+  return event;
+}
+
+/** The event, for its team and its own PINs. They need no password when it is locked. */
+export function eventOfStaff(world: World, actor: Actor | null, eventId: Id) {
+  const event = eventById(world, eventId);
+  demandMember(world, actor, { event });
   return event;
 }
 

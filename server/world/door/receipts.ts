@@ -5,7 +5,7 @@ import { sendMail, write } from '../outbox/outbox';
 import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import { cartsOfSeller, type Seller } from './doorCarts';
-import { eventOfStaff } from './staff';
+import { eventOfStaff } from './lookup';
 
 /** What the card networks want on the receipt of a card that was tapped. */
 type CardDetails = { account_type?: string; application_preferred_name?: string; aid?: string };

@@ -13,8 +13,8 @@ import { ticketTypesOf } from '../events/ticketTypes';
 import { type Actor, demand } from '../groups/rights';
 import { sortedGuests, ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
-import { waitingFor } from '../offers/host';
 import { seriesSummary } from '../series/series';
+import { waitingFor } from '../waitlist/reconciliation';
 import type { World } from '../world';
 
 const GUESTS_IN_PREVIEW = 12;

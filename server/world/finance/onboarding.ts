@@ -5,6 +5,8 @@ import type { Group } from '../groups/records';
 import { type Actor, demand } from '../groups/rights';
 import type { Id } from '../ids';
 import { minutesFromNow, now } from '../instants';
+import { payoutsNotice } from '../notifications/notices';
+import { notifyTeam } from '../notifications/notifications';
 import type { World } from '../world';
 import { payoutAccountOf } from './balance';
 
@@ -48,4 +50,11 @@ export function finishOnboarding(world: World, groupId: Id) {
   group.needsStripeOnboarding = false;
   group.canAcceptPayments = true;
   group.canInitiatePayouts = payoutAccountOf(world, groupId).methods.some(({ type }) => type === 'bank_account');
+}
+
+/** The payment provider has stopped an organization's payouts. Only its owners can mend that. */
+export function disablePayouts(world: World, group: Group) {
+  if (!group.canInitiatePayouts) return;
+  group.canInitiatePayouts = false;
+  notifyTeam(world, { groupId: group._id }, ['owner'], payoutsNotice(group));
 }

@@ -1,4 +1,4 @@
-import { withoutBareCode } from '@/domain';
+import { applyLinkUpdate, type CustomLinkUpdate, type GroupLink, withoutBareCode } from '@/domain';
 import type { Account } from '../accounts/records';
 import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
@@ -51,4 +51,22 @@ export function updateGroupSettings(world: World, account: Account, groupId: Id,
   Object.assign(group, updates);
   group.contactPhone &&= withoutBareCode(group.contactPhone);
   for (const handle of ['instagram', 'twitter'] as const) group[handle] = group[handle].replace(/^@/, '');
+}
+
+const isSame = (one: GroupLink, other: GroupLink) => one.title === other.title && one.url === other.url;
+
+function hitsItsLink(links: GroupLink[], update: CustomLinkUpdate) {
+  if (update.action === 'create') return true;
+  const link = links.at(update.index);
+  // An edit whose answer got lost may be sent again.
+  const isRepeated = update.action === 'update' && !!link && isSame(link, update);
+  return !!link && (!update.was || isSame(link, update.was) || isRepeated);
+}
+
+export function updateCustomLinks(group: Group, update: CustomLinkUpdate) {
+  if (!hitsItsLink(group.links, update)) {
+    throw new Refusal('CONFLICT', 'The links have changed in the meantime. Please check the list and try again.');
+  }
+  group.links = applyLinkUpdate(group.links, update);
+  return { groupId: group._id, links: group.links };
 }

@@ -1,12 +1,14 @@
 import { NotificationType, newObjectId } from '@/domain';
 import type { Account } from '../accounts/records';
+import { holdingCarts } from '../carts/holdings';
+import type { Cart } from '../carts/records';
 import type { Event } from '../events/records';
 import type { MembershipRole } from '../groups/records';
 import { roleIn, type Target } from '../groups/rights';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import type { World } from '../world';
-import { followNotice, likeNotice } from './notices';
+import { followNotice, likeNotice, soldOutNotice } from './notices';
 import type { InAppNotification, Notice } from './records';
 
 /** A person's notifications, the newest first. */
@@ -56,4 +58,16 @@ export function notifyOfLike(world: World, liker: Account, event: Event, likedId
       known.eventId === event._id,
   );
   if (!isKnown && likedId !== liker._id) notify(world, likedId, likeNotice(liker, event));
+}
+
+/** For a cart that has just become an order. Tickets in other carts are not sold yet: they may come back. */
+export function notifyOfSellOuts(world: World, { eventId, lines, waitlistEntryId }: Cart) {
+  const event = world.events.get(eventId);
+  if (!event || waitlistEntryId) return; // an offer only passes on what was sold out before
+  const held = holdingCarts(world, eventId).flatMap((cart) => cart.lines.map(({ ticketTypeId }) => ticketTypeId));
+  for (const { ticketTypeId } of lines) {
+    const ticket = world.ticketTypes.get(ticketTypeId);
+    if (ticket?.quantityAvailable !== 0 || held.includes(ticketTypeId)) continue;
+    notifyTeam(world, { event }, ['owner', 'admin'], soldOutNotice(event, ticket.name));
+  }
 }

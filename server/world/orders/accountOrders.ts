@@ -1,8 +1,10 @@
+import { getWebOrigins } from '@/domain';
 import type { Account } from '../accounts/records';
 import { hasEnded } from '../events/events';
 import type { Id } from '../ids';
+import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
-import { eventOfOrder, orderView } from './orderView';
+import { eventOfOrder, orderView, qrPayload } from './orderView';
 import type { Order } from './records';
 import type { AccountOrdersPage } from './results';
 
@@ -55,4 +57,19 @@ function isFound(world: World, order: Order, search: string) {
   const { name, venue, groupName, number } = orderView(world, order);
   const text = [name, venue, groupName, number].join(' ');
   return text.toLowerCase().includes(search.trim().toLowerCase());
+}
+
+/** Signing passes needs Apple's certificate. Without one, the ticket's web page stands in. */
+export function walletPassAddress(world: World, account: Account, orderId: Id): string {
+  if (world.orders.get(orderId)?.accountId !== account._id) {
+    throw notFound('order');
+  }
+  return qrPayload(orderId);
+}
+
+export function paymentPlanAddress(world: World, account: Account): string {
+  for (const order of world.orders.values()) {
+    if (order.accountId === account._id && order.instalments) return `${getWebOrigins().production}/payment-plans`;
+  }
+  throw new Refusal('NOT_FOUND', "You don't pay any order in instalments.");
 }

@@ -1,12 +1,12 @@
 import { dateInZone, FeatureFlag, formatDate, getWebOrigins, HOUR_MS, HOURS_OF_A_LONG_EVENT } from '@/domain';
 import { accountIdentifier } from '../accounts/accounts';
-import { dayOf } from '../events/dayOf';
 import { hasEnded, hostName, whereabouts } from '../events/events';
 import { fromCents } from '../events/prices';
 import type { Event } from '../events/records';
 import { groupById } from '../groups/groups';
 import { isHeld } from '../guests/guests';
 import type { Id } from '../ids';
+import { dayOf } from '../instants';
 import { notFound } from '../refusal';
 import type { World } from '../world';
 import type { Order } from './records';

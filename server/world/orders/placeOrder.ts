@@ -1,12 +1,13 @@
 import { randomBytes } from 'node:crypto';
-import { isCustomAmountTicketTypeId, newObjectId } from '@/domain';
+import { getWebOrigins, isCustomAmountTicketTypeId, newObjectId } from '@/domain';
 import type { Cart, CartPrice } from '../carts/records';
 import type { Id } from '../ids';
 import { now } from '../instants';
-import { notifyOfSellOuts } from '../notifications/soldOut';
+import { notifyOfSellOuts } from '../notifications/notifications';
+import { write } from '../outbox/outbox';
 import { completeOffer } from '../waitlist/offers';
 import type { World } from '../world';
-import { confirmOrder } from './confirmOrder';
+import { orderView } from './orderView';
 import type { Order, OrderTicket } from './records';
 
 /** Whoever knows an order's id gets in, so only its start, the time, can be guessed from another one. */
@@ -46,3 +47,17 @@ export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
 
 export const ticketsOfLine = ({ ticketTypeId, name, unit, quantity }: CartPrice['lines'][number]): OrderTicket[] =>
   Array.from({ length: quantity }, () => ({ id: newObjectId(), ticketTypeId, name, price: unit, scanned: false }));
+
+/** Tells the buyer what they have, when and where: also a place that the event's page still keeps to itself. */
+function confirmOrder(world: World, order: Order) {
+  const buyer = world.accounts.get(order.accountId ?? '');
+  if (!buyer) return;
+  const { name, date, timeRange, venue, location, items, number } = orderView(world, order);
+  const lines = [
+    `${date}, ${timeRange}`,
+    [venue, location].filter(Boolean).join(', '),
+    items.map((item) => `${item.qty}x ${item.name}`).join(', '),
+    `Order #${number}: ${getWebOrigins().production}/orders?accountOrderId=${order._id}`,
+  ];
+  write(world, buyer, { subject: `You're going to ${name}`, body: lines.filter(Boolean).join('\n') });
+}

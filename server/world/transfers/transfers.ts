@@ -1,16 +1,16 @@
 import { accountIdentifier } from '../accounts/accounts';
+import { isUnopened } from '../accounts/invitedAccounts';
 import type { Account } from '../accounts/records';
-import { isUnopened } from '../addresses/invitedAccounts';
 import { questionsWithAnswers } from '../carts/questions';
-import { dayOf } from '../events/dayOf';
+import type { CheckoutAnswer } from '../carts/records';
 import { type Actor, may } from '../groups/rights';
 import type { Id } from '../ids';
+import { dayOf, type Instant } from '../instants';
 import { eventOfOrder } from '../orders/orderView';
 import type { TransferStatus } from '../orders/records';
 import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
 import type { Transfer } from './records';
-import type { TicketTransferView } from './results';
 
 type TransferRole = 'receiver' | 'sender';
 
@@ -91,3 +91,16 @@ function transferView(
     checkoutResponses: questions.length ? questions : undefined,
   };
 }
+
+type TicketTransferView = {
+  _id: Id;
+  status: TransferStatus;
+  createdAt: Instant;
+  items: Id[];
+  fromOrderId: Id;
+  toOrderId?: Id;
+  senderAccountData: { accountId: Id; accountFirstName: string };
+  recipientAccountData: { accountIdentifier: string };
+  eventData: { eventId: Id; eventName: string; eventFlyer: string; eventDate: string };
+  checkoutResponses?: CheckoutAnswer[];
+};

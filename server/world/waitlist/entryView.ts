@@ -1,8 +1,8 @@
 import { DEFAULT_MINS_TO_ACCEPT_OFFER } from '@/domain';
-import { dayOf } from '../events/dayOf';
 import { eventById, hostName } from '../events/events';
 import { groupById } from '../groups/groups';
 import { ticketsOfPerson } from '../guests/guests';
+import { dayOf } from '../instants';
 import type { World } from '../world';
 import type { WaitlistEntry } from './records';
 

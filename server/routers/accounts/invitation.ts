@@ -1,8 +1,7 @@
 import { z } from 'zod';
 import { isValidPhoneNumber_Legacy } from '@/domain';
-import { accountProcedure, sessionProcedure } from '../../trpc';
-import { inviteAccount, ownAccount } from '../../world/accounts/accounts';
-import { groupsOfAccount } from '../../world/groups/groups';
+import { sessionProcedure } from '../../trpc';
+import { inviteAccount } from '../../world/accounts/accounts';
 import { Refusal } from '../../world/refusal';
 
 const phoneNumber = z
@@ -21,9 +20,7 @@ const invitation = z
   })
   .refine(({ email, phone }) => email || phone, 'An e-mail address or a phone number is needed.');
 
-export const accountProcedures = {
-  getAccount: accountProcedure.query(({ ctx }) => ({ account: ownAccount(ctx.account) })),
-  getAllGroups: accountProcedure.query(({ ctx }) => ({ groups: groupsOfAccount(ctx.world, ctx.account) })),
+export const invitationProcedures = {
   inviteAccount: sessionProcedure.input(invitation).mutation(({ ctx, input }) => {
     if (!ctx.account && input.invitedFrom !== 'doorSales') throw new Refusal('FORBIDDEN', 'This needs an account.');
     return { accountId: inviteAccount(ctx.world, input)._id };

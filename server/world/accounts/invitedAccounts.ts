@@ -1,5 +1,5 @@
-import type { Account } from '../accounts/records';
 import type { World } from '../world';
+import type { Account } from './records';
 
 export type AddressKind = 'email' | 'phone';
 

@@ -46,7 +46,7 @@ const magic: Route['handle'] = ({ site, url, params: [encoded] }) => {
 };
 
 /** Shared links lead into the app. */
-export const appRoutes: Route[] = [
+export const appLinkRoutes: Route[] = [
   get('/', ({ site }) => Response.redirect(site.appOrigins[0], 302)),
   get('/explore', ({ site }) => explorePage(site)),
   get('/magic/:token', magic),

@@ -74,7 +74,7 @@ function eventTerms(site: Site, url: string, isUsingShortLink: boolean) {
   }
 }
 
-export const textRoutes: Route[] = [
+export const textPageRoutes: Route[] = [
   get('/terms', ({ site }) => textPage(site, 'Terms of Service', terms)),
   get('/tos', ({ site }) => textPage(site, 'Terms of Service', terms)),
   get('/privacy', ({ site }) => textPage(site, 'Privacy', privacy)),

@@ -1,17 +1,12 @@
 import { z } from 'zod';
-import { accountProcedure, objectId, router } from '../../trpc';
-import { blockAccount, followAccounts, unblockAccount, unfollowAccount } from '../../world/accounts/follows';
-import { followGroup, unfollowGroup } from '../../world/groups/groups';
-import type { Id } from '../../world/ids';
-import { notifyOfFollow } from '../../world/notifications/notifications';
-import {
-  blockingOf,
-  followedGroupsOf,
-  followersOf,
-  followingOf,
-  suggestedGroups,
-} from '../../world/profiles/socialLists';
-import type { World } from '../../world/world';
+import { accountProcedure, objectId, router } from '../trpc';
+import { blockAccount, followAccounts, unblockAccount, unfollowAccount } from '../world/accounts/follows';
+import { followGroup, unfollowGroup } from '../world/groups/groups';
+import type { Id } from '../world/ids';
+import { notifyOfFollow } from '../world/notifications/notifications';
+import { accountsInContacts, attributeSignup } from '../world/profiles/contacts';
+import { blockingOf, followedGroupsOf, followersOf, followingOf, suggestedGroups } from '../world/profiles/socialLists';
+import type { World } from '../world/world';
 
 /** The session says whose lists are meant. */
 const ownList = accountProcedure.input(z.strictObject({}).optional());
@@ -30,7 +25,21 @@ const towardsGroup = (change: Change) =>
     return { success: true };
   });
 
-export const followProcedures = {
+export const socialRouter = router({
+  getAccountsFromContactImport: accountProcedure
+    .input(z.strictObject({ emails: z.array(z.string()), phoneNumbers: z.array(z.string()) }))
+    .mutation(({ ctx, input }) => ({ accounts: accountsInContacts(ctx.world, ctx.account, input) })),
+
+  getSignupAttribution: accountProcedure
+    .input(
+      z.strictObject({
+        contact: z.string().min(1).max(320),
+        contactType: z.enum(['phone', 'email']),
+        source: z.literal('contact-import'),
+      }),
+    )
+    .mutation(({ ctx, input }) => ({ attributionId: attributeSignup(ctx.world, ctx.account._id, input) })),
+
   getSuggestedGroups: ownList.query(({ ctx }) => ({ groups: suggestedGroups(ctx.world, ctx.account) })),
 
   account: router({
@@ -56,4 +65,4 @@ export const followProcedures = {
       followers: followersOf(ctx.world, ctx.account).length,
     })),
   }),
-};
+});

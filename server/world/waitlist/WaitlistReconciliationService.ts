@@ -34,7 +34,7 @@ const queue = ({ eventUniqueId, ticketTypeUniqueId }: Key) =>
 
 const lastCreated = (records: { createdAt: string }[]) => new Date(records[records.length - 1].createdAt);
 
-/** Matches the tickets that have come free with the people who wait for them. It decides; its host stores and acts. */
+/** Matches the tickets that have come free with the people who wait for them. It decides; `reconciliation.ts` stores and acts. */
 export class WaitlistReconciliationService {
   constructor(
     private readonly dataStore: WaitlistDataStore,

@@ -1,10 +1,10 @@
-import { demandCode, sendCode } from '../accounts/codes';
-import type { Account, CodeUse } from '../accounts/records';
-import { demandTwoFactorCode } from '../accounts/twoFactor';
 import { sendMail, sendText } from '../outbox/outbox';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
+import { demandCode, sendCode } from './codes';
 import { type AddressKind, holderOf, isUnopened, takeOver } from './invitedAccounts';
+import type { Account, CodeUse } from './records';
+import { demandTwoFactorCode } from './twoFactor';
 
 const NAMES: Record<AddressKind, string> = { email: 'e-mail address', phone: 'phone number' };
 

@@ -3,11 +3,11 @@ import { changeStock } from '../carts/holdings';
 import type { TicketType } from '../events/records';
 import type { Id } from '../ids';
 import { now } from '../instants';
-import { endOffer, hasRunOut, isBeingPaid } from '../waitlist/offers';
-import { addRelease, availableReleases, endRelease } from '../waitlist/releases';
-import { isActive } from '../waitlist/waitlist';
 import type { World } from '../world';
-import { endOfOffers, isWaitlistClosed, reconciliationOf, waitingFor } from './host';
+import { endOffer, hasRunOut, isBeingPaid } from './offers';
+import { endOfOffers, isWaitlistClosed, reconciliationOf, waitingFor } from './reconciliation';
+import { addRelease, availableReleases, endRelease } from './releases';
+import { isActive } from './waitlist';
 
 /** Serves the queue of a ticket type. Call it after anything that changes who waits, or what there is to have. */
 export async function makeOffers(world: World, ticketTypeId: Id) {

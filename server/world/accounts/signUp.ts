@@ -1,14 +1,14 @@
 import { z } from 'zod';
 import { complexPasswordSchema, emailSchema, formatPhoneNumber_Legacy, readPhoneNumber } from '@/domain';
-import { blankAccount } from '../accounts/accounts';
-import { demandCode, sendCode } from '../accounts/codes';
-import type { Account } from '../accounts/records';
-import { hashPassword } from '../accounts/signIn';
-import { acceptTerms, currentTerms } from '../accounts/terms';
 import { sendMail, sendText } from '../outbox/outbox';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
+import { blankAccount } from './accounts';
+import { demandCode, sendCode } from './codes';
 import { type AddressKind, holderOf, isUnopened, takeOver } from './invitedAccounts';
+import type { Account } from './records';
+import { hashPassword } from './signIn';
+import { acceptTerms, currentTerms } from './terms';
 
 const phone = z
   .string()

@@ -6,14 +6,13 @@ import {
   finishPhoneChange,
   startEmailChange,
   startPhoneChange,
-} from '../../world/addresses/changeAddress';
-import { deleteAccount } from '../../world/leaving/deleteAccount';
+} from '../../world/accounts/changeAddress';
 
 const email = z.email('Invalid email format.').max(254, 'This e-mail address is too long.').toLowerCase();
 const phone = phoneNumberSchema.transform((text) => formatPhoneNumber_Legacy(text, 'e164'));
 const code = z.string().max(20);
 
-export const settingsProcedures = {
+export const emailAndPhoneProcedures = {
   updateEmail: accountProcedure.input(z.strictObject({ email })).mutation(({ ctx, input }) => {
     startEmailChange(ctx.world, ctx.account, input.email);
     return { success: true };
@@ -35,9 +34,4 @@ export const settingsProcedures = {
       finishPhoneChange(ctx.world, ctx.account, input);
       return { updatedPhone: input.phone };
     }),
-
-  deleteOwnAccount: accountProcedure.mutation(async ({ ctx }) => {
-    await deleteAccount(ctx.world, ctx.account);
-    return { success: true };
-  }),
 };

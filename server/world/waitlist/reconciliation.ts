@@ -2,16 +2,16 @@ import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_OFFERING_TO_WAITLIST, type TicketRele
 import { hasEnded } from '../events/events';
 import type { Id } from '../ids';
 import { minutesBefore } from '../instants';
-import { endOffer, isBeingPaid, offerTickets } from '../waitlist/offers';
-import { availableReleases, endRelease } from '../waitlist/releases';
-import { queueFor } from '../waitlist/waitlist';
 import type { World } from '../world';
+import { endOffer, isBeingPaid, offerTickets } from './offers';
+import { availableReleases, endRelease } from './releases';
 import {
   type WaitlistActions,
   type WaitlistDataStore,
   type WaitlistLockService,
   WaitlistReconciliationService,
 } from './WaitlistReconciliationService';
+import { queueFor } from './waitlist';
 
 export const waitingFor = (world: World, ticketTypeId: Id) =>
   queueFor(world, ticketTypeId).filter(({ status }) => status === 'waiting');

@@ -1,8 +1,0 @@
-import { router } from '../../trpc';
-import { contactProcedures } from './contacts';
-import { followProcedures } from './follows';
-
-export const socialRouter = router({
-  ...contactProcedures,
-  ...followProcedures,
-});
