@@ -5,8 +5,8 @@ import { SafeRedirect } from '@/shell/navigation/SafeRedirect';
 import { SentryBoundary } from '@/shell/page/SentryBoundary';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { CreateEventForm } from './create/CreateEventForm';
+import { type PendingEvent, useGetPendingEventForCreateEvent } from './create/pendingEvent';
 import { EditorPlaceholder } from './form/EditorPlaceholder';
-import { type PendingEvent, useGetPendingEventForCreateEvent } from './pending/useGetPendingEvent';
 
 /** Where a new event takes shape. */
 export function CreateEvent() {

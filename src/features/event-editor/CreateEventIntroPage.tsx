@@ -1,11 +1,20 @@
+import { useNavigation } from 'expo-router';
+import { DEFAULT_TIMEZONE } from '@/domain/dates/timezones';
+import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
+import { getLocalTimezone } from '@/platform/device/locale';
+import { useCalculateTicketPrice } from '@/services/api/data/useCalculateTicketPrice';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
+import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import { useFailureFeedback } from './form/useFailureFeedback';
 import { CreateEventIntro } from './intro/CreateEventIntro';
-import { useCreatePendingEventForCreateEvent } from './pending/useCreatePendingEvent';
 
 /** The first step to an event: with tickets, or with RSVPs. */
 export function CreateEventIntroPage() {
@@ -34,4 +43,33 @@ function useTabLeadsToOrganization() {
     route: '(orgTab)',
     onPress: () => home && push({ pathname: '/groups/[groupId]', params: { groupId: home._id } }),
   });
+}
+
+const useCreatePendingEvent = () =>
+  useWrite(trpc.pendingEvents.createPendingEvent.mutationOptions(), { changes: 'nothing' });
+
+/** Begins an event with its first ticket, and opens its form. */
+function useCreatePendingEventForCreateEvent() {
+  const { groupId } = useCreateEventSearchParams();
+  const { push } = useSafeRouter();
+  const navigation = useNavigation();
+  const { mutateAsync: calculatePrice } = useCalculateTicketPrice();
+  const { mutateAsync: create } = useCreatePendingEvent();
+  const tellFailure = useFailureFeedback('Error creating event');
+  const { run, isRunning } = useOneAtATime();
+
+  const begin = async (isPaidEvent: boolean) => {
+    const ticketPriceInput = { type: 'totalPrice', totalPrice: PAID_TICKET_PRESET.price } as const;
+    const { rawPrice: price } = await calculatePrice({ groupId, ticketPriceInput });
+    const defaultAttributes = { timezone: getLocalTimezone() ?? DEFAULT_TIMEZONE };
+    const { pendingEventId } = await create({ groupId, isPaidEvent, defaultAttributes, price });
+    if (!navigation.isFocused()) return;
+    haptic('success');
+    push({ pathname: '/create', params: { pendingEventId, ...(groupId && { groupId }) } });
+  };
+
+  return {
+    createPendingEvent: (isPaidEvent: boolean) => run(() => begin(isPaidEvent).catch(tellFailure)),
+    isCreatingEvent: isRunning,
+  };
 }

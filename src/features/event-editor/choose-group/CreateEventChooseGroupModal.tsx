@@ -2,7 +2,11 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { ActivityIndicator } from 'react-native';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { useHasPermissionEnabled } from '@/features/permissions/useCheckPermissions';
+import { useCreateGroup } from '@/services/api/data/useCreateGroup';
+import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
+import { useSession } from '@/services/session/SessionContext';
+import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
@@ -15,10 +19,8 @@ import {
 } from '@/ui/foundation/sheets/BottomSheet';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { useCreateGroup } from '../useCreateGroup';
 import { ChooseExistingGroup } from './ChooseExistingGroup';
 import { CreateNewGroup, newGroupSchema } from './CreateNewGroup';
-import { useGetGroupsWhereUserCanCreateEvent } from './useGetGroupsWhereUserCanCreateEvent';
 
 interface Props {
   pendingEventId: string;
@@ -83,4 +85,17 @@ export function CreateEventChooseGroupModal({ pendingEventId, onChooseGroup, onC
       </BottomSheetScrollView>
     </BottomSheetContent>
   );
+}
+
+/** `groups` is absent until the list is known: one that failed to load is no empty one. */
+function useGetGroupsWhereUserCanCreateEvent() {
+  const { isAccountSession } = useSession();
+  const all = useGetAllGroups();
+  const rights = useHasPermissionEnabled({ permissions: ['create_event'] }, { enabled: isAccountSession });
+
+  const failure = failureOf(all) ?? failureOf(rights);
+  return {
+    groups: rights.data && all.data?.groups.filter(({ _id }) => rights.data[_id]?.create_event),
+    failure: failure && { ...failure, onRetry: () => Promise.all([all.refetch(), rights.refetch()]) },
+  };
 }

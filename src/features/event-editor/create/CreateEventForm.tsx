@@ -1,22 +1,25 @@
-import { useState } from 'react';
-import { useFormState } from 'react-hook-form';
-import { EventVisualsCustomSections } from '@/features/event-form/EventVisualsCustomSections';
+import { useEffect, useState } from 'react';
+import { useForm, useFormState, useWatch } from 'react-hook-form';
+import { moveRecurrence } from '@/domain/events/recurrence/move';
+import { RefinedEventRecurrence } from '@/domain/events/recurrence/validation';
 import { EventVisualsEventDetails } from '@/features/event-form/EventVisualsEventDetails';
 import { CreateEventAdmissionSettings } from '@/features/ticket-editor/CreateEventAdmissionSettings';
 import { FeatureWalkthrough } from '@/features/walkthrough/FeatureWalkthrough';
 import { CreateEventChooseGroupModal } from '../choose-group/CreateEventChooseGroupModal';
-import { FlyerSheets, flyerToolbarProps } from '../form/FlyerSheets';
-import { useImagePicker } from '../form/useImagePicker';
+import { type EventForm, useChangedFields } from '../form/changedFields';
+import { FlyerSheets, flyerToolbarProps, useImagePicker } from '../form/FlyerSheets';
+import {
+  transformGetPendingEventOutputToUpdatePendingEventInput,
+  type UpdatePendingEventInput,
+} from '../form/toFormValues';
 import { ConfirmChecklistModal } from '../launch/ConfirmChecklistModal';
-import type { PendingEvent } from '../pending/useGetPendingEvent';
 import { useCreateEventVideoPicker } from '../video/useCreateEventVideoPicker';
-import { CreateEventAdvancedSettingsToggle, CreateEventGuestlistPreview } from './advancedSettings';
+import { CreateEventAdvancedSettings } from './CreateEventAdvancedSettings';
 import { CreateEventFlyerColorSong } from './CreateEventFlyerColorSong';
 import { CreateEventPageWrapper } from './CreateEventPageWrapper';
+import type { PendingEvent } from './pendingEvent';
 import { useGenerateChecklistItems } from './useGenerateChecklistItems';
 import { useGenerateCreateEventMixpanelParamsFromForm } from './useGenerateCreateEventMixpanelParamsFromForm';
-import { useInitializeForm } from './useInitializeForm';
-import { useRecurrenceOfStart } from './useRecurrenceOfStart';
 import { useRoadToLaunch } from './useRoadToLaunch';
 
 const WALKTHROUGH = 'waitlist_organizer_feature_walkthrough';
@@ -26,7 +29,7 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
   const { form, isDirty } = useInitializeForm(pendingEvent);
   const { control, getValues, setValue } = form;
   const { isValid: areFieldsValid } = useFormState({ control });
-  const { isRecurrenceValid } = useRecurrenceOfStart(form);
+  const { isRecurrenceValid } = useMoveRecurrenceWithStart(form);
   const isValid = areFieldsValid && isRecurrenceValid;
 
   const { progress, isRSVPEvent, ...checklist } = useGenerateChecklistItems(control, isValid);
@@ -34,7 +37,6 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
   const video = useCreateEventVideoPicker({ pendingEventId, groupId });
   const road = useRoadToLaunch({ form, pendingEventId, isValid });
   const { generateCreateEventMixpanelEventParams } = useGenerateCreateEventMixpanelParamsFromForm();
-  const [isShowingAdvancedSettings, setShowingAdvancedSettings] = useState(false);
 
   return (
     <>
@@ -60,16 +62,7 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
           requiredFieldsShouldBeOutlined={progress < 1}
         />
         <CreateEventAdmissionSettings control={control} setValue={setValue} />
-        {isShowingAdvancedSettings && (
-          <>
-            <CreateEventGuestlistPreview control={control} pendingEvent={pendingEvent} />
-            <EventVisualsCustomSections control={control} />
-          </>
-        )}
-        <CreateEventAdvancedSettingsToggle
-          isShowingAdvancedSettings={isShowingAdvancedSettings}
-          toggleAdvancedSettings={() => setShowingAdvancedSettings(!isShowingAdvancedSettings)}
-        />
+        <CreateEventAdvancedSettings control={control} pendingEvent={pendingEvent} />
       </CreateEventPageWrapper>
 
       {road.isChoosingGroup && (
@@ -92,4 +85,23 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
       <FeatureWalkthrough dynamicConfigKey={WALKTHROUGH} dismissalKey={WALKTHROUGH} isEligibleToShow={() => true} />
     </>
   );
+}
+
+/** The form takes its values from the pending event once; from then on it is the newer of the two. */
+function useInitializeForm(pendingEvent: PendingEvent) {
+  const [loaded] = useState(() => transformGetPendingEventOutputToUpdatePendingEventInput(pendingEvent));
+  const form = useForm<UpdatePendingEventInput>({ mode: 'onTouched', defaultValues: loaded });
+  return { form, isDirty: useChangedFields(form, [loaded]).length > 0 };
+}
+
+/** A recurrence has a start of its own, which has to follow the event's. Moved past the series' end it can't be saved. */
+function useMoveRecurrenceWithStart({ control, setValue }: EventForm) {
+  const [recurrence, startUtc, timezone] = useWatch({ control, name: ['recurrence', 'startUtc', 'timezone'] });
+
+  useEffect(() => {
+    const moved = recurrence && startUtc ? moveRecurrence(recurrence, startUtc, timezone) : recurrence;
+    if (moved !== recurrence) setValue('recurrence', moved);
+  }, [recurrence, startUtc, timezone, setValue]);
+
+  return { isRecurrenceValid: !recurrence || RefinedEventRecurrence.safeParse(recurrence).success };
 }

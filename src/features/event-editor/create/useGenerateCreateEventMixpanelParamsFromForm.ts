@@ -27,7 +27,7 @@ const describeForm = (values: EventVisualsFormValues, authedIn: boolean) => ({
   lightmode: !!values.lightmode,
 });
 
-const saveEvent = (getValues: () => EventVisualsFormValues, authedIn: boolean): MixpanelEvent => ({
+const pressOfSave = (getValues: () => EventVisualsFormValues, authedIn: boolean): MixpanelEvent => ({
   eventName: 'Mobile- Create Event Clicked- Create Event',
   // The button isn't drawn anew at every key, so it reads these when it is pressed.
   get mixpanelEventParams() {
@@ -39,6 +39,6 @@ export function useGenerateCreateEventMixpanelParamsFromForm() {
   const { isAccountSession } = useSession();
   return {
     generateCreateEventMixpanelEventParams: (getValues: () => EventVisualsFormValues) =>
-      saveEvent(getValues, isAccountSession),
+      pressOfSave(getValues, isAccountSession),
   };
 }

@@ -10,7 +10,7 @@ import {
 import { useDetermineIfShouldShowAppReviewModal } from '@/shell/review/appReview';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
-import { type LaunchStatus, useConfirmPendingEventForCreateEvent } from '../pending/useConfirmPendingEvent';
+import { type LaunchStatus, useConfirmPendingEventForCreateEvent } from './pendingEvent';
 
 export interface LaunchChoice {
   status: LaunchStatus;
@@ -34,7 +34,7 @@ export function useLaunch(pendingEventId: string, onConfirmed: () => void) {
   const navigation = useNavigation();
   const [confirmedFor, setConfirmedFor] = useState<string>();
   const dropScreensBeneath = useDropScreensBeneath();
-  useGiveWayOnReturn(confirmedFor);
+  useOpenGroupOnReturn(confirmedFor);
 
   const launch = (groupId: string, { status, enablesPayments }: LaunchChoice) =>
     run(async () => {
@@ -67,7 +67,7 @@ function useDropScreensBeneath() {
 }
 
 /** Leads who comes back to the form, which may lie under the next page, on to the organization's home. */
-function useGiveWayOnReturn(groupId?: string) {
+function useOpenGroupOnReturn(groupId?: string) {
   const navigation = useNavigation();
   const { replace } = useSafeRouter();
   useEffect(() => {

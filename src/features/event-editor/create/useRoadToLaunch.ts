@@ -3,7 +3,7 @@ import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
 import { useCreateEventSearchParams, useSetCreateEventSearchParams } from '@/shell/navigation/params/organizer';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import type { EventForm } from '../form/changedFields';
-import { useUpdatePendingEventForCreateEvent } from '../pending/useUpdatePendingEvent';
+import { useUpdatePendingEventForCreateEvent } from './pendingEvent';
 import { useAutosave } from './useAutosave';
 import { type LaunchChoice, useLaunch } from './useLaunch';
 

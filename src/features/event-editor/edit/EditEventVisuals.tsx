@@ -1,21 +1,25 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { useFormState } from 'react-hook-form';
+import { useFormState, useWatch } from 'react-hook-form';
 import { EventVisualsCustomSections } from '@/features/event-form/EventVisualsCustomSections';
 import { EventVisualsEventDetails } from '@/features/event-form/EventVisualsEventDetails';
 import { EventVisualsFlyerColorSong } from '@/features/event-form/EventVisualsFlyerColorSong';
 import { EventVisualsGuestlist } from '@/features/event-form/EventVisualsGuestlist';
 import { EventVisualsPageWrapper } from '@/features/event-visuals/EventVisualsPageWrapper';
 import { useUploadImage } from '@/features/event-visuals/useUploadImage';
+import { useCheckRole } from '@/features/permissions/useCheckRole';
 import { CreateEventAdmissionSettings } from '@/features/ticket-editor/CreateEventAdmissionSettings';
-import { FlyerSheets, flyerToolbarProps } from '../form/FlyerSheets';
-import { useImagePicker } from '../form/useImagePicker';
+import { findTicketEdits } from '@/features/ticket-editor/ticketEdits';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { trpc } from '@/services/api/trpc';
+import { FlyerSheets, flyerToolbarProps, useImagePicker } from '../form/FlyerSheets';
 import { useEditVisualsVideoPicker } from '../video/useEditVisualsVideoPicker';
 import { EventVisualsOrganizerDetails } from './EventVisualsOrganizerDetails';
+import { isSeriesQuestionDue, withoutQuantities } from './seriesQuestion';
 import { UpdateSeriesEventsModal } from './UpdateSeriesEventsModal';
-import { useEditForm } from './useEditForm';
+import { type EditForm, useEditForm } from './useEditForm';
 import type { EventForVisualEditor } from './useGetEventForVisualEditor';
 import { useSaveEvent } from './useSaveEvent';
-import { useSeriesQuestion } from './useSeriesQuestion';
 
 export function EditEventVisuals({ event, loadedAt }: { event: EventForVisualEditor; loadedAt: number }) {
   const edit = useEditForm(event, loadedAt);
@@ -66,4 +70,19 @@ export function EditEventVisuals({ event, loadedAt }: { event: EventForVisualEdi
       )}
     </>
   );
+}
+
+const useGetFutureSeriesTicketIds = (eventId: string, options: QueryChoices) =>
+  useQuery(trpc.multiSessionEvents.getFutureSeriesTicketIds.queryOptions({ eventId }, options));
+
+/** Whether a save has to ask about the later dates of the series first. */
+function useSeriesQuestion(event: EventForVisualEditor, { form, held, changed }: EditForm) {
+  const { _id: eventId, groupId, multiSessionEvent: place } = event;
+  const tickets = useWatch({ control: form.control, name: 'tickets' });
+  const { hasRole, isKnown } = useCheckRole(['owner', 'admin'], groupId, undefined, { enabled: !!place });
+  const { data: future } = useGetFutureSeriesTicketIds(eventId, { enabled: !!place });
+  const ticketEdits = withoutQuantities(findTicketEdits(tickets, ...held.map((record) => record.tickets)));
+  const isDue =
+    (hasRole || !isKnown) && isSeriesQuestionDue({ place, changed, ticketEdits, futureTicketIds: future?.ticketIds });
+  return { isDue, ticketEdits };
 }

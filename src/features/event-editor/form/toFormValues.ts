@@ -1,8 +1,8 @@
 import { DEFAULT_TIMEZONE } from '@/domain/dates/timezones';
 import { buildYoutubeVideoUrl } from '@/domain/links/youtube';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
+import type { PendingEvent } from '../create/pendingEvent';
 import type { EventForVisualEditor } from '../edit/useGetEventForVisualEditor';
-import type { PendingEvent } from '../pending/useGetPendingEvent';
 
 /** The create form's values, which each update sends whole. */
 export type UpdatePendingEventInput = EventVisualsFormValues;

@@ -1,14 +1,15 @@
-import { MailCheck, Tickets } from 'lucide-react-native';
+import { type LucideIcon, MailCheck, Tickets } from 'lucide-react-native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { onLeaving } from '@/platform/input/onLeaving';
+import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { BackButton } from '@/ui/controls/header/BackButton';
 import { ProgressBar } from '@/ui/controls/progress/ProgressBar';
+import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Header } from '@/ui/foundation/text/Header';
 import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { DEFAULT_TAB_BAR_HEIGHT, Spacing } from '@/ui/foundation/tokens/measures';
-import { CreateEventOption } from './CreateEventOption';
 import { ConfiguredKickoffSessionLink } from './KickoffSessionLink';
 
 interface Props {
@@ -61,6 +62,29 @@ export const CreateEventIntro = ({
   </View>
 );
 
+interface OptionProps {
+  label: string;
+  icon: LucideIcon;
+  onPress: () => void;
+  mixPanelEvent: MixpanelEvent;
+  isDisabled: boolean;
+}
+
+const CreateEventOption = ({ label, icon: Illustration, onPress, mixPanelEvent, isDisabled }: OptionProps) => (
+  <PressableScaled
+    onPress={onPress}
+    mixpanelParams={mixPanelEvent}
+    disabled={isDisabled}
+    style={styles.option}
+    animatedViewProps={{ style: styles.card }}
+  >
+    <Illustration size={75} strokeWidth={0.9} color={Colors.primary} />
+    <Header variants={['h4', 'center']} allowFontScaling={false}>
+      {label}
+    </Header>
+  </PressableScaled>
+);
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   overlay: {
@@ -73,6 +97,14 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.black,
   },
   options: { flexDirection: 'row', gap: Spacing.L },
+  option: { flex: 1 },
+  card: {
+    alignItems: 'center',
+    gap: Spacing.L,
+    paddingVertical: Spacing.XXL,
+    borderRadius: 10,
+    backgroundColor: Colors.backgroundMediumDark,
+  },
   // The height is fixed, so that nothing moves when the link or the spinner comes.
   below: { height: 80, gap: Spacing.M },
   back: { position: 'absolute', top: 100, left: 15 },

@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
+import { useWatch } from 'react-hook-form';
 import { ActivityIndicator, View } from 'react-native';
 import { dateInZone } from '@/domain/dates/timezones';
 import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
 import { pluralize } from '@/domain/text';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { useGetGroup } from '@/services/api/data/useGetGroup';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
+import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import {
   BottomSheetContent,
@@ -14,12 +17,11 @@ import {
 } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { type PendingEvent, useGetPendingEventForCreateEvent } from '../create/pendingEvent';
 import type { Checklist } from '../create/useGenerateChecklistItems';
 import type { LaunchChoice } from '../create/useLaunch';
-import { type PendingEvent, useGetPendingEventForCreateEvent } from '../pending/useGetPendingEvent';
 import { ConfirmChecklistModalBody } from './ConfirmChecklistModalBody';
 import { ConfirmChecklistModalButtons } from './ConfirmChecklistModalButtons';
-import { useGetNeedsPaymentsEnabled } from './useGetNeedsPaymentsEnabled';
 
 interface Props {
   control: EventVisualsControl;
@@ -85,4 +87,20 @@ export function ConfirmChecklistModal({ control, checklist, onClose, ...confirma
       )}
     </BottomSheetContent>
   );
+}
+
+/**
+ * Whether the event sells tickets for an organization that can't take payments yet. Unknown while it loads and after a
+ * failure: nobody who can sell is sent to the payout onboarding.
+ */
+function useGetNeedsPaymentsEnabled(control: EventVisualsControl) {
+  const { groupId } = useCreateEventSearchParams();
+  const group = useGetGroup({ groupId: groupId ?? '' }, { enabled: !!groupId });
+  const tickets = useWatch({ control, name: 'tickets' });
+  const hasPaidTicket = tickets?.some(({ price }) => price > 0) ?? true;
+  return {
+    requiresPaymentsEnabled: hasPaidTicket && !group.data?.group.canAcceptPayments,
+    isLoading: group.isLoading,
+    failure: hasPaidTicket ? failureOf(group) : undefined,
+  };
 }

@@ -10,7 +10,7 @@ import { Text } from '@/ui/foundation/text/Text';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import type { PendingEvent } from '../pending/useGetPendingEvent';
+import type { PendingEvent } from '../create/pendingEvent';
 
 interface Props {
   pendingEvent: PendingEvent;

@@ -5,8 +5,8 @@ import { Button } from '@/ui/foundation/press/Button';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
+import type { LaunchStatus } from '../create/pendingEvent';
 import type { LaunchChoice } from '../create/useLaunch';
-import type { LaunchStatus } from '../pending/useConfirmPendingEvent';
 
 interface Props {
   requiresPaymentsEnabled: boolean;

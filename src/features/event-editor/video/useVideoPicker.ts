@@ -1,17 +1,11 @@
+import type { ImagePickerAsset } from 'expo-image-picker';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FeatureFlag } from '@/domain/featureFlags';
+import { MAX_VIDEO_FLYER_BYTES, MAX_VIDEO_FLYER_MS } from '@/domain/media/video';
+import { openFile } from '@/platform/other-apps/openFile';
+import { explainFailure } from '@/services/api/errors';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { handleVideoTusUpload, type PickedVideo } from './handleVideoTusUpload';
-
-const POLL_MS = 2000;
-
-/**
- * The options of a signed address's query: while a video is processed it asks until it has one, also after a failure.
- */
-export const pollWhile = (isProcessing: boolean) => ({
-  refetchInterval: ({ state }: { state: { data?: string | null } }) => (isProcessing && !state.data ? POLL_MS : false),
-});
 
 /** What is the same for the video of a pending event and for that of an event. */
 export function useVideoPicker(requestUpload: () => Promise<{ uploadURL: string }>) {
@@ -44,6 +38,51 @@ export function useVideoPicker(requestUpload: () => Promise<{ uploadURL: string 
   };
 }
 
+export type VideoFlyer = Omit<ReturnType<typeof useVideoPicker>, 'tellReady'> & {
+  signedVideoUrl?: string;
+  signedThumbnailUrl?: string;
+  removeVideo: () => void;
+};
+
+type PickedVideo = Pick<ImagePickerAsset, 'uri' | 'fileName' | 'duration' | 'fileSize'>;
+
+/** Sends a picked video to the video service. The signed address alone tells that it has been processed. */
+const handleVideoTusUpload =
+  (getUploadUrl: () => Promise<string>, setProcessing: (is: boolean) => void, onError: (message: string) => void) =>
+  async (video: PickedVideo) => {
+    if ((video.duration ?? 0) > MAX_VIDEO_FLYER_MS) return onError('Video duration must be less than 15 seconds');
+    if ((video.fileSize ?? 0) > MAX_VIDEO_FLYER_BYTES) return onError('Video size must be less than 15MB');
+
+    setProcessing(true);
+    const problem = await getUploadUrl()
+      .then((address) => postVideo(address, video))
+      .then(
+        (isTaken) => (isTaken ? undefined : 'This video was not accepted. Please try another one.'),
+        explainFailure,
+      );
+    if (!problem) return;
+    setProcessing(false);
+    onError(problem);
+  };
+
+/** Sends the video, and tells whether the service took it. A content type set by hand would lack its boundary. */
+async function postVideo(address: string, { uri, fileName }: PickedVideo) {
+  const body = new FormData();
+  body.append('file', await openFile(uri), fileName ?? 'video.mp4');
+  return (await fetch(address, { method: 'POST', body })).ok;
+}
+
+export const SHORT_VIDEO = { provider: 'cloudflare', videoType: 'short-form' } as const;
+
+const POLL_MS = 2000;
+
+/**
+ * The options of a signed address's query: while a video is processed it asks until it has one, also after a failure.
+ */
+export const pollWhile = (isProcessing: boolean) => ({
+  refetchInterval: ({ state }: { state: { data?: string | null } }) => (isProcessing && !state.data ? POLL_MS : false),
+});
+
 /** Acts when the video turns ready. A signed address changes by itself, which is no news. */
 export function useWhenReady(isReady: boolean, onReady: () => void) {
   const act = useEffectEvent(onReady);
@@ -58,11 +97,3 @@ export function useVideoRemovalOptions() {
 }
 
 export const VIDEO_REMOVAL = { changes: 'videoFlyerChanged' } as const;
-
-export type VideoFlyer = Omit<ReturnType<typeof useVideoPicker>, 'tellReady'> & {
-  signedVideoUrl?: string;
-  signedThumbnailUrl?: string;
-  removeVideo: () => void;
-};
-
-export const SHORT_VIDEO = { provider: 'cloudflare', videoType: 'short-form' } as const;
