@@ -21,9 +21,15 @@ import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { AddPinModalContents } from './pins/AddPinModalContents';
-import { generateShareMessage, removalWarning } from './pins/pinTexts';
+import {
+  type EventPin,
+  generateShareMessage,
+  removalWarning,
+  useCreateEventPin,
+  useDeleteEventPin,
+  useFetchEventPins,
+} from './pins/eventPins';
 import { TicketScannerItem } from './pins/TicketScannerItem';
-import { type EventPin, useCreateEventPin, useDeleteEventPin, useFetchEventPins } from './pins/useEventPins';
 
 /** The PINs with which door staff sign in for one event. */
 export function TicketScanners() {

@@ -1,10 +1,10 @@
 import { useIsFocused } from 'expo-router';
-import { type PropsWithChildren, useRef, useState } from 'react';
+import { type PropsWithChildren, type RefObject, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { CameraView } from '@/platform/scanning/camera';
 import type { CameraDevice, CameraHandle, CameraViewProps } from '@/platform/scanning/cameraTypes';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { TapFocusHandler } from './TapFocusHandler';
 
 export interface BaseCameraProps extends PropsWithChildren<Pick<CameraViewProps, 'isActive' | 'codeScanner'>> {
   device?: CameraDevice;
@@ -47,6 +47,24 @@ export function BaseCamera(props: BaseCameraProps) {
       </TapFocusHandler>
       {children}
     </View>
+  );
+}
+
+type TapProps = PropsWithChildren<{ camera: RefObject<CameraHandle | null>; disabled?: boolean }>;
+
+function TapFocusHandler({ camera, disabled = false, children }: TapProps) {
+  const tap = Gesture.Tap()
+    .enabled(!disabled)
+    .runOnJS(true)
+    // A camera refuses while it is still focusing on the last tap.
+    .onEnd(({ x, y }) => void camera.current?.focus({ x, y }).catch(() => {}));
+
+  return (
+    <GestureDetector gesture={tap}>
+      <View collapsable={false} style={StyleSheet.absoluteFill}>
+        {children}
+      </View>
+    </GestureDetector>
   );
 }
 

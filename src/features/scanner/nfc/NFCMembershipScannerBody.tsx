@@ -1,17 +1,18 @@
 import { CircleCheck, CircleX } from 'lucide-react-native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { DOOR_MUTATION } from '@/services/api/doorCalls';
 import { explainFailure } from '@/services/api/errors';
+import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { ResultPanel } from '../scan/ResultPanel';
-import { ScanPrompt } from '../scan/ScanPrompt';
-import { useOnce } from '../scan/useOnce';
-import { useScanAndValidateNFC } from './useScanAndValidateNFC';
+import { ResultPanel, ScanPrompt } from '../panel/bodyStates';
+import { useOnce } from '../panel/useOnce';
 
 interface Props {
   nfcTagPayload: string;
@@ -79,6 +80,13 @@ function useVerdict(tag: { eventId: string; nfcPayload: string; nfcSerialNumber:
   useOnce(() => mutate(tag));
   return verdict;
 }
+
+type Options = Parameters<typeof trpc.scanning.scanAndValidateNFC.mutationOptions>[0];
+
+const useScanAndValidateNFC = (options?: Options) =>
+  useWrite(trpc.scanning.scanAndValidateNFC.mutationOptions({ ...DOOR_MUTATION, ...options }), {
+    changes: 'nothing',
+  });
 
 function VerdictView({ isValid, lines }: Verdict) {
   const [Sign, color] = isValid ? [CircleCheck, Colors.success] : [CircleX, Colors.error];

@@ -6,8 +6,7 @@ import { type StaffOrder, useGetOrderAndAccountData } from '@/features/org-order
 import { explainFailure } from '@/services/api/errors';
 import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { ResultPanel } from '../scan/ResultPanel';
-import { ScanPrompt } from '../scan/ScanPrompt';
+import { ResultPanel, ScanPrompt } from './bodyStates';
 import { OrderNumberAndShowScannedTickets } from './OrderNumberAndShowScannedTickets';
 import { type CheckInProps, TicketSelector } from './TicketSelector';
 

@@ -8,10 +8,10 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { useOnce } from '../scan/useOnce';
 import { InvalidTicketsModal } from './InvalidTicketsModal';
 import { ClearButton, SelectAllButton } from './SelectionButtons';
 import { getTicketRows, isReady } from './ticketRows';
+import { useOnce } from './useOnce';
 
 export interface CheckInProps {
   recentlyScannedTicketIds: string[];

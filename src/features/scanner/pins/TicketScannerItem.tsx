@@ -6,7 +6,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Header } from '@/ui/foundation/text/Header';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, normalize, Spacing } from '@/ui/foundation/tokens/measures';
-import type { EventPin } from './useEventPins';
+import type { EventPin } from './eventPins';
 
 export const TICKET_SCANNER_ITEM_HEIGHT = normalize(50);
 

@@ -1,4 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { getWebOrigins } from '@/domain/origins';
+import { pluralize } from '@/domain/text';
 import { putBack } from '@/services/api/putBack';
 import { saidOnce } from '@/services/api/saidOnce';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
@@ -41,3 +43,11 @@ export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
     }),
     write,
   );
+
+export const generateShareMessage = (pin: string) =>
+  `Scan tickets for my event!\nEnter PIN ${pin} into the Vexo iOS app.\n\n${getWebOrigins().production}`;
+
+export const removalWarning = ({ sentTo: { length } }: EventPin) =>
+  length
+    ? `You've sent it to at least ${length} ${pluralize('person', length, 'people')}. Deleting it will log them out immediately.`
+    : 'This PIN will be disabled and anyone using it will be logged out immediately.';

@@ -1,7 +1,11 @@
+import { useHeaderHeight } from 'expo-router/react-navigation';
 import { Scan } from 'lucide-react-native';
+import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsOnline } from '@/services/api/useIsOnline';
 import { Header } from '@/ui/foundation/text/Header';
+import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 
@@ -30,6 +34,17 @@ export function ScanPrompt({ message, hint, isBusy = false }: Props) {
   );
 }
 
+/** Covers the stopped camera with what a code or a tag has brought up. */
+export function ResultPanel({ children }: PropsWithChildren) {
+  const { top, bottom } = useSafeAreaInsets();
+  const paddingTop = Math.max(useHeaderHeight(), top);
+  return (
+    <VEXOBlurView tint="dark" style={[styles.panel, { paddingTop, paddingBottom: bottom + Spacing.XL }]}>
+      {children}
+    </VEXOBlurView>
+  );
+}
+
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   frame: { width: FRAME, height: FRAME },
@@ -51,4 +66,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.backgroundBlack,
   },
   grey: { color: Colors.grey },
+  panel: { flex: 1, paddingHorizontal: Spacing.XL },
 });

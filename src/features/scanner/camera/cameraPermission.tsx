@@ -1,8 +1,23 @@
 import { CameraOff } from 'lucide-react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openAppSettings } from '@/platform/other-apps/appSettings';
+import { useCameraPermission } from '@/platform/scanning/camera';
 import { ListEmptyPlaceholderCustom } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Colors } from '@/ui/foundation/tokens/colors';
+
+/** Asks for the camera when the screen opens, and again whenever the permission is lost. */
+export function useCameraPermissions() {
+  const { hasPermission, requestPermission } = useCameraPermission();
+  const [wasRefused, setRefused] = useState(false);
+  const ask = useEffectEvent(async () => setRefused(!(await requestPermission())));
+
+  useEffect(() => {
+    if (!hasPermission) void ask();
+  }, [hasPermission]);
+
+  return { hasPermission, isRefused: wasRefused && !hasPermission };
+}
 
 export const CameraRefused = () => (
   <View style={styles.middle}>
