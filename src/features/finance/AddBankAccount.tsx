@@ -11,9 +11,8 @@ import { PageKeyboardAwareScrollView } from '@/ui/controls/page-lists/PageKeyboa
 import { FormHeaderButton } from '@/ui/controls/small-buttons/FormHeaderButton';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { BankDetailsStep } from './payout-method/BankDetailsStep';
+import { BankDetailsStep, CodeStep } from './payout-method/addBankAccountSteps';
 import { AddBankAccountFormSchema, bankLabelsOf } from './payout-method/bankDetails';
-import { CodeStep } from './payout-method/CodeStep';
 import { useAddBankAccount } from './payout-method/useAddBankAccount';
 import { useBackToFinance } from './payout-method/useBackToFinance';
 

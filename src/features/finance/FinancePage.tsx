@@ -17,18 +17,16 @@ import { RefreshControl } from '@/ui/foundation/lists/RefreshControl';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { useGetGroupFinance } from './data/useGetGroupFinance';
-import { useGetGroupForFinancials } from './data/useGetGroupForFinancials';
-import { useGettingStartedPrompt } from './getting-started/useGettingStartedPrompt';
-import { VexoGettingStartedCTAModal } from './getting-started/VexoGettingStartedCTAModal';
+import { useGettingStartedPrompt, VexoGettingStartedCTAModal } from './getting-started/VexoGettingStartedCTAModal';
 import { AccountPayoutMethods } from './page/AccountPayoutMethods';
 import { AccountPayouts } from './page/AccountPayouts';
+import { AccountStatus } from './page/AccountStatus';
 import { Balances } from './page/Balances';
-import { canTransfer, hasBankAccount, transferTerms } from './page/financeRules';
+import { hasBankAccount, useGetGroupFinance, useGetGroupForFinancials } from './page/financeRecords';
 import { PaymentMethodModal } from './page/PaymentMethodModal';
 import { useStripeOnboarding } from './page/useStripeOnboarding';
-import { AccountStatus } from './status/AccountStatus';
 import { TransferBalanceModal } from './transfer/TransferBalanceModal';
+import { canTransfer, transferTerms } from './transfer/transferTerms';
 
 // Tickets are bought on other phones without a word to this one, so each visit asks the server.
 const AT_EACH_VISIT = { refetchOnMount: 'always' } as const;
@@ -131,9 +129,9 @@ export function FinancePage() {
         <TransferBalanceModal
           key={groupId}
           groupId={groupId}
+          terms={transferTerms(finance, financials)}
           isOpen={isTransferOpen}
           onClose={() => setTransferOpen(false)}
-          {...transferTerms(finance, financials)}
         />
       )}
       <VexoGettingStartedCTAModal {...gettingStarted} />

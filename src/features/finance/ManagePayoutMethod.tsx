@@ -1,16 +1,17 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isForbidden, NoPermissionPage, PageFailure, PageLoading } from '@/features/permissions/PageFailure';
 import { useGroupSearchParams, usePayoutMethodSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { Header } from '@/ui/foundation/text/Header';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { cn } from '@/ui/foundation/tokens/cn';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { useGetGroupFinance } from './data/useGetGroupFinance';
-import { bankLabelsOf } from './payout-method/bankDetails';
+import { type PayoutMethod, useGetGroupFinance } from './page/financeRecords';
+import { type BankLabels, bankLabelsOf } from './payout-method/bankDetails';
 import { PayoutMethodActions } from './payout-method/PayoutMethodActions';
-import { PayoutMethodDetails } from './payout-method/PayoutMethodDetails';
 import { useBackToFinance } from './payout-method/useBackToFinance';
 
 /** One bank account or debit card of an organization. */
@@ -45,6 +46,31 @@ export function ManagePayoutMethod() {
     </Page>
   );
 }
+
+function PayoutMethodDetails({ method, labels }: { method: PayoutMethod; labels: BankLabels }) {
+  const { accountHolderName, routingNumber, last4, zipCode } = method;
+  const isCard = method.type !== 'bank_account';
+  return (
+    <>
+      <Row label="Account Holder Name" value={accountHolderName} />
+      {labels.routing && <Row label={labels.routing} value={routingNumber} />}
+      <Row
+        label={isCard ? 'Card Number' : labels.account}
+        value={last4 && (isCard ? '•••• •••• •••• ' : '•••••• ') + last4}
+        isInOneLine={isCard}
+      />
+      <Row label="ZIP" value={zipCode} isInOneLine={isCard} />
+    </>
+  );
+}
+
+const Row = ({ label, value, isInOneLine }: { label: string; value?: string; isInOneLine?: boolean }) =>
+  value ? (
+    <View className={cn('gap-2 border-border border-b pb-3', isInOneLine && 'flex-row flex-wrap justify-between')}>
+      <Paragraph variants="medium">{label}</Paragraph>
+      <Paragraph variants={['medium', 'grey']}>{value}</Paragraph>
+    </View>
+  ) : null;
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.XL, paddingHorizontal: Spacing.XL, paddingTop: Spacing.XL, paddingBottom: Spacing.XL },

@@ -1,6 +1,9 @@
+import { useNavigation } from 'expo-router';
 import { CircleDollarSign } from 'lucide-react-native';
+import { useEffect, useState } from 'react';
 import { useDynamicConfig } from '@/services/flags/useDynamicConfig';
 import { TransparentModal } from '@/ui/foundation/overlays/TransparentModal';
+import type { GroupFinancials } from '../page/financeRecords';
 import { type GettingStartedConfig, VexoGettingStartedCTAModalBody } from './VexoGettingStartedCTAModalBody';
 
 type Props = { shouldShow: boolean; onClose: () => void; Icon?: GettingStartedConfig['Icon'] };
@@ -30,4 +33,20 @@ export function VexoGettingStartedCTAModal({ shouldShow, onClose, Icon = CircleD
       <VexoGettingStartedCTAModalBody config={config} onClose={onClose} />
     </TransparentModal>
   );
+}
+
+const WAIT_MS = 1000;
+
+/** Prompts an organization that has sold nothing, and again whenever its record changes. */
+export function useGettingStartedPrompt(isAskedFor: boolean, financials?: GroupFinancials) {
+  const navigation = useNavigation();
+  const [shouldShow, setShouldShow] = useState(false);
+
+  useEffect(() => {
+    if (!isAskedFor || !financials || financials.gmv) return;
+    const timer = setTimeout(() => setShouldShow(navigation.isFocused()), WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [isAskedFor, financials, navigation]);
+
+  return { shouldShow, onClose: () => setShouldShow(false) };
 }

@@ -6,7 +6,7 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
 import { SettingsDivider, SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
 import { Icon } from '@/ui/foundation/icons/Icon';
-import type { PayoutMethod } from '../data/useGetGroupFinance';
+import type { PayoutMethod } from './financeRecords';
 import { EmptySection, SectionSpinner } from './SectionStates';
 
 type Props = {

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { SettingsDivider, SettingsSection } from '@/ui/controls/settings/SettingsSection';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
-import type { Payout } from '../data/useGetGroupFinance';
-import { capitalizeWords, getIcon, TAG_COLORS, type Tag } from '../status/tags';
+import type { Payout } from './financeRecords';
 import { EmptySection, SectionSpinner } from './SectionStates';
+import { capitalizeWords, getIcon, TAG_COLORS, type Tag } from './tags';
 
 const TAGS = new Map<string, Tag>([
   ['PAID', 'Success'],

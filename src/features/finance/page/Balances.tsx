@@ -4,8 +4,7 @@ import { MIN_GMV_FOR_INSTANT_PAYOUT } from '@/domain/money/instantTransfers';
 import { SettingsSection } from '@/ui/controls/settings/SettingsSection';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import type { GroupFinance } from '../data/useGetGroupFinance';
-import type { GroupFinancials } from '../data/useGetGroupForFinancials';
+import type { GroupFinance, GroupFinancials } from './financeRecords';
 
 type Props = {
   finance?: GroupFinance;

@@ -5,9 +5,10 @@ import { onAppReturns } from '@/platform/device/onAppReturns';
 import { alert } from '@/platform/dialogs/alert';
 import { fitsWebView } from '@/platform/views/fitsWebView';
 import { happened } from '@/services/api/happened';
+import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { useCreateStripeOnboardingLink } from '../data/useCreateStripeOnboardingLink';
-import type { GroupFinancials } from '../data/useGetGroupForFinancials';
+import type { GroupFinancials } from './financeRecords';
 
 /** Says what the provider wants to know, and opens the page on which it asks. */
 export function useStripeOnboarding(groupId: string, financials?: GroupFinancials) {
@@ -63,3 +64,8 @@ export function useStripeOnboarding(groupId: string, financials?: GroupFinancial
     },
   };
 }
+
+type Options = Parameters<typeof trpc.groups.createStripeOnboardingLink.mutationOptions>[0];
+
+const useCreateStripeOnboardingLink = (options?: Options) =>
+  useWrite(trpc.groups.createStripeOnboardingLink.mutationOptions(options), { changes: 'nothing' });

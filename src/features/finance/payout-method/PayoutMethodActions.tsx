@@ -7,7 +7,7 @@ import { haptic } from '@/ui/foundation/press/haptics';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import type { PayoutMethod } from '../data/useGetGroupFinance';
+import type { PayoutMethod } from '../page/financeRecords';
 
 const HOLD_MS = 1000;
 

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useCreateBankToken } from '@/platform/payments/payments';
 import { useSendTwoFactorAuthCode } from '@/services/api/data/useSendTwoFactorAuthCode';
+import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
-import { useAddPaymentMethod } from '../data/useAddPaymentMethod';
 import { type BankDetails, bankTokenRequest } from './bankDetails';
 
 /** Two steps: the details become a token of the provider, and a texted code lets the server take that token. */
@@ -55,3 +56,6 @@ export function useAddBankAccount(groupId: string, currency: string) {
     leaveCodeStep: () => setToken(undefined),
   };
 }
+
+const useAddPaymentMethod = () =>
+  useWrite(trpc.groups.addPaymentMethod.mutationOptions(), { changes: 'payoutAccountChanged', endsWhenShown: true });

@@ -8,10 +8,10 @@ import { useDetermineIfShouldShowAppReviewModal } from '@/shell/review/appReview
 import { formatPrice } from '@/shell/text/money';
 import { BottomSheetContent, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
-import { type Transfer, useTransferBalance } from '../data/useTransferBalance';
 import { TransferBalanceModalError, TransferBalanceModalLoading, TransferBalanceModalSuccess } from './outcomes';
 import { TransferForm } from './TransferForm';
 import { priceOf, type TransferTerms } from './transferTerms';
+import { type Transfer, useTransferBalance } from './useTransferBalance';
 
 const REVIEW_DELAY_MS = 800;
 
@@ -22,10 +22,10 @@ const TITLES = {
   error: 'Transfer Failed',
 };
 
-type Props = TransferTerms & { groupId: string; isOpen: boolean; onClose: () => void };
+type Props = { groupId: string; terms: TransferTerms; isOpen: boolean; onClose: () => void };
 
 /** Moves a balance to the default payout method. A transfer that was closed on its way is shown at the next opening. */
-export function TransferBalanceModal({ groupId, isOpen, onClose, ...terms }: Props) {
+export function TransferBalanceModal({ groupId, terms, isOpen, onClose }: Props) {
   const { ref, onOpenChange } = useBottomSheet();
   const { bottom } = useSafeAreaInsets();
   const { attempt, send, reset } = useTransferBalance(groupId);

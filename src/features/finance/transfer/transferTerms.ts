@@ -1,9 +1,16 @@
+import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import {
+  canTransferInstantly,
   getInstantTransferAmounts,
   getInstantTransferFee,
+  INSTANT_TRANSFER_MAX_AMOUNT,
   INSTANT_TRANSFER_MIN_AMOUNT,
   type TransferType,
 } from '@/domain/money/instantTransfers';
+import type { GroupFinance, GroupFinancials } from '../page/financeRecords';
+
+export const canTransfer = (finance: GroupFinance, { canInitiatePayouts, manualPayouts }: GroupFinancials) =>
+  canInitiatePayouts && manualPayouts && !!(finance.balanceNumber || finance.instantAvailableBalanceNumber);
 
 /** What an organization may transfer, where to, and at what price. */
 export type TransferTerms = {
@@ -14,6 +21,18 @@ export type TransferTerms = {
   defaultBank: string;
   customInstantPayoutFee?: number;
 };
+
+export function transferTerms(finance: GroupFinance, financials: GroupFinancials): TransferTerms {
+  const defaultMethod = finance.payoutMethods.find(({ isDefault }) => isDefault);
+  return {
+    maxStandardBalance: Math.max(0, finance.balanceNumber),
+    maxInstantBalance: Math.min(Math.max(0, finance.instantAvailableBalanceNumber), INSTANT_TRANSFER_MAX_AMOUNT),
+    canTransferBalanceInstantly: canTransferInstantly(financials),
+    currencySymbol: getCurrencySymbol(financials.currency),
+    defaultBank: [defaultMethod?.name, defaultMethod?.last4].join(' ').trim(),
+    customInstantPayoutFee: financials.instantPayoutFee,
+  };
+}
 
 /** The amount is the gross one. */
 export type TransferWish = { type: TransferType; amount: number };

@@ -1,10 +1,12 @@
 import type { Control, FormState } from 'react-hook-form';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
+import { ConfirmationCodeBody } from '@/ui/foundation/forms/ConfirmationCode';
+import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import type { BankDetails, BankLabels } from './bankDetails';
 
-type Props = { control: Control<BankDetails>; formState: FormState<BankDetails>; labels: BankLabels };
+type DetailsProps = { control: Control<BankDetails>; formState: FormState<BankDetails>; labels: BankLabels };
 
 // Bank details are for neither the browser nor the keyboard's dictionary to remember.
 const unremembered = {
@@ -14,7 +16,7 @@ const unremembered = {
   autoCapitalize: 'characters',
 } as const;
 
-export function BankDetailsStep({ control, formState, labels }: Props) {
+export function BankDetailsStep({ control, formState, labels }: DetailsProps) {
   const field = { control, formState, column: true, width: '100%' } as const;
   return (
     <>
@@ -48,3 +50,23 @@ export function BankDetailsStep({ control, formState, labels }: Props) {
     </>
   );
 }
+
+type CodeProps = { isBusy: boolean; onConfirm: (code: string) => void; onGoBack: () => void };
+
+export const CodeStep = ({ isBusy, onConfirm, onGoBack }: CodeProps) => (
+  <>
+    <Header role="heading" variants={['h4']}>
+      Verification Required
+    </Header>
+    <Paragraph variants={['small', 'greyLight']}>
+      A verification code has been sent to the phone number on your account. Enter it below to confirm adding this bank
+      account.
+    </Paragraph>
+    <ConfirmationCodeBody autoFocus loading={isBusy} onConfirm={onConfirm} />
+    {!isBusy && (
+      <Pressable role="button" onPress={onGoBack} className="min-h-11 justify-center">
+        <Paragraph variants={['small', 'grey', 'center', 'underline']}>Go Back</Paragraph>
+      </Pressable>
+    )}
+  </>
+);

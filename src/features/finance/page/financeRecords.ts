@@ -9,3 +9,14 @@ export type Payout = GroupFinance['payouts'][number];
 /** An organization's balances, payouts and payout methods. */
 export const useGetGroupFinance = (input: RouterInputs['groups']['getGroupFinance'], options?: QueryChoices) =>
   useQuery(trpc.groups.getGroupFinance.queryOptions(input, options));
+
+export const hasBankAccount = ({ payoutMethods }: GroupFinance) =>
+  payoutMethods.some(({ type, object }) => type === 'bank_account' || object === 'bank_account');
+
+export type GroupFinancials = RouterOutputs['groups']['getGroupForFinancials'];
+
+/** Whether an organization may sell and pay out. */
+export const useGetGroupForFinancials = (
+  input: RouterInputs['groups']['getGroupForFinancials'],
+  options?: QueryChoices,
+) => useQuery(trpc.groups.getGroupForFinancials.queryOptions(input, options));
