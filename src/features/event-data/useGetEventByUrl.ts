@@ -1,6 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import type { QueryChoices } from '@/services/api/queryChoices';
-import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
+
+export type EventPageData = RouterOutputs['events']['getEventByUrl'];
+
+/** An event that its password has opened, or that has none. */
+export type OpenEvent = Extract<EventPageData, { passwordUnlocked: true }>;
+export type LockedEvent = Extract<EventPageData, { passwordUnlocked: false }>;
 
 /** The link of an event's page, by which the server finds the event. */
 export type EventLink = Omit<RouterInputs['events']['getEventByUrl'], 'buildAttendeeData'>;

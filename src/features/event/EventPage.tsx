@@ -1,7 +1,7 @@
 import { ArrowRight } from 'lucide-react-native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { EventPageData } from '@/features/event-data/EventPageData';
+import type { EventPageData } from '@/features/event-data/useGetEventByUrl';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette, readAccentColor } from '@/features/event-look/getEventPagePalette';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
@@ -12,11 +12,11 @@ import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
-import { EventPagePasswordOverlay } from './locked/EventPagePasswordOverlay';
+import { EventPagePasswordOverlay } from './page/EventPagePasswordOverlay';
 import { EventPageSkeleton } from './page/EventPageSkeleton';
 import { OpenEventPage } from './page/OpenEventPage';
-import { useGetEventResponseOrPreRenderedEventDetails } from './record/useGetEventResponseOrPreRenderedEventDetails';
-import { useTrackEventPageView } from './record/useTrackEventPageView';
+import { useGetEventResponseOrPreRenderedEventDetails } from './page/useGetEventResponseOrPreRenderedEventDetails';
+import { useTrackEventPageView } from './page/useTrackEventPageView';
 
 /** The public page of one event: where every link to it leads. */
 export function EventPage() {

@@ -1,4 +1,4 @@
-import type { EventPageData } from '@/features/event-data/EventPageData';
+import type { EventPageData } from '@/features/event-data/useGetEventByUrl';
 import type { OrganizerInfo } from '../FeedItem';
 
 export type FeedViewer = ReturnType<typeof describeFeedViewer>;

@@ -1,27 +1,27 @@
 import type { ComponentProps } from 'react';
 import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
 import { EventPageTicketsModal } from '@/features/checkout/EventPageTicketsModal';
-import type { OpenEvent } from '@/features/event-data/EventPageData';
+import type { OpenEvent } from '@/features/event-data/useGetEventByUrl';
+import { EventPageButton } from '@/features/event-look/EventPageButton';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { EventPageFooterButtonsWrapper } from '@/features/event-look/EventPageFooterButtonsWrapper';
 import { useNow } from '@/platform/device/useNow';
-import type { useWaitlistOffer } from '../offer/useWaitlistOffer';
-import type { useTicketSale } from '../record/useTicketSale';
-import { TicketsUnavailable } from './TicketsUnavailable';
+import type { useTicketSale } from '../page/useTicketSale';
+import type { useWaitlistOffer } from '../page/useWaitlistOffer';
 
-/** What the page and its tickets' sheet tell each other. */
-export type Purchase = Pick<
-  ComponentProps<typeof EventPageTicketsModal>,
-  'isExpanded' | 'setIsExpanded' | 'onUpdateCanViewerPurchaseTickets' | 'isFetchingEventData'
->;
-
-interface Props {
+export interface TicketsProps {
   event: OpenEvent;
   tickets: ReturnType<typeof useTicketSale>;
   offer: ReturnType<typeof useWaitlistOffer>;
-  purchase: Purchase;
+  /** What the page and its tickets' sheet tell each other. */
+  ticketsModal: Pick<
+    ComponentProps<typeof EventPageTicketsModal>,
+    'isExpanded' | 'setIsExpanded' | 'onUpdateCanViewerPurchaseTickets' | 'isFetchingEventData'
+  >;
 }
 
 /** Hands the tickets' sheet its part of the event's record. */
-export function EventPageTickets({ event, tickets, offer, purchase }: Props) {
+export function EventPageTickets({ event, tickets, offer, ticketsModal }: TicketsProps) {
   const now = useNow();
   const { eventData, eventType, groupData, sharecutData } = event;
   const { name, venueName, startUtc, endUtc, timezone, displayEndTime } = eventData;
@@ -30,7 +30,7 @@ export function EventPageTickets({ event, tickets, offer, purchase }: Props) {
   if (offer.hasFailed) return <TicketsUnavailable what="your offer" onRetry={offer.refetch} />;
   return (
     <EventPageTicketsModal
-      {...purchase}
+      {...ticketsModal}
       waitlistEntry={offer.waitlistEntry}
       eventTickets={tickets.sale}
       refetchTickets={tickets.refetch}
@@ -60,5 +60,15 @@ export function EventPageTickets({ event, tickets, offer, purchase }: Props) {
         sharecutsEnabled: sharecutData.publicSharecutOffer !== undefined,
       }}
     />
+  );
+}
+
+/** Stands in for the page's main button: without an answer of the server it would have nothing to say. */
+function TicketsUnavailable({ what = 'the tickets', onRetry }: { what?: string; onRetry: () => void }) {
+  const { palette } = useEventPageContext();
+  return (
+    <EventPageFooterButtonsWrapper palette={palette}>
+      <EventPageButton onPress={onRetry}>Couldn't load {what}. Try again</EventPageButton>
+    </EventPageFooterButtonsWrapper>
   );
 }

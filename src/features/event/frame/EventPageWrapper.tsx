@@ -1,31 +1,23 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ticketHasWaitlistEnabled } from '@/domain/tickets/ticketSales';
 import { MIN_PURCHASE_ROW_HEIGHT } from '@/features/checkout/EventPageTicketsModal';
-import type { OpenEvent } from '@/features/event-data/EventPageData';
+import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useGetPermissionsAndRegisterTokens } from '@/features/notifications/useGetPermissionsAndRegisterTokens';
+import { FeatureWalkthrough } from '@/features/walkthrough/FeatureWalkthrough';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
+import { useTrackUserEventContext } from '@/services/telemetry/useTrackUserEventContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { bottomMarginForNavigationBar, VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
-import type { useWaitlistOffer } from '../offer/useWaitlistOffer';
-import type { useTicketSale } from '../record/useTicketSale';
 import { EventPageActions } from './EventPageActions';
 import { EventPageScrollView } from './EventPageScrollView';
-import { EventPageTickets, type Purchase } from './EventPageTickets';
-import { useViewTime } from './useViewTime';
-import { WaitlistWalkthrough } from './WaitlistWalkthrough';
-
-interface Props {
-  event: OpenEvent;
-  tickets: ReturnType<typeof useTicketSale>;
-  offer: ReturnType<typeof useWaitlistOffer>;
-  purchase: Purchase;
-}
+import { EventPageTickets, type TicketsProps } from './EventPageTickets';
 
 /** What stays in place while an event's page scrolls: its colours, its buttons and its tickets. */
-export function EventPageWrapper({ event, tickets, offer, purchase, children }: PropsWithChildren<Props>) {
+export function EventPageWrapper({ event, tickets, offer, ticketsModal, children }: PropsWithChildren<TicketsProps>) {
   const { eventId, palette } = useEventPageContext();
   const { isOnEventPage, preRenderedEventDetails } = usePublicEventPageSearchParams();
   const { getPermissionsAndRegisterTokens } = useGetPermissionsAndRegisterTokens();
@@ -50,10 +42,42 @@ export function EventPageWrapper({ event, tickets, offer, purchase, children }: 
         >
           {children}
         </EventPageScrollView>
-        {isOnEventPage && <EventPageTickets {...{ event, tickets, offer, purchase }} />}
+        {isOnEventPage && <EventPageTickets {...{ event, tickets, offer, ticketsModal }} />}
       </VEXOSafeArea>
       <WaitlistWalkthrough sale={tickets.sale} lightMode={event.eventType.lightMode} />
     </View>
+  );
+}
+
+/** Reports, when the page closes, for how long it was last looked at. */
+function useViewTime(eventId: string) {
+  const timeViewedAt = useRef(0);
+  const { trackUserEventContext } = useTrackUserEventContext();
+
+  useAppHasEnteredFromBackground({
+    onEntered: () => {
+      timeViewedAt.current = Date.now();
+    },
+  });
+
+  const report = useEffectEvent(() => {
+    if (!eventId) return;
+    trackUserEventContext({ eventId, timeViewedAt: timeViewedAt.current, eventType: 'viewed_event_page' });
+  });
+  useEffect(() => () => report(), []);
+}
+
+/** Explains waitlists to people who meet their first one. */
+function WaitlistWalkthrough({ sale, lightMode }: { sale?: SaleList; lightMode: boolean }) {
+  const tickets = sale?.ticketGroups.flatMap((group) => group.tickets) ?? [];
+  const hasWaitlist = tickets.some((ticket) => ticket.quantityAvailable <= 0 && ticketHasWaitlistEnabled(ticket));
+  return (
+    <FeatureWalkthrough
+      dynamicConfigKey="waitlist_attendee_feature_walkthrough"
+      dismissalKey="waitlist_attendee_feature_walkthrough"
+      isEligibleToShow={() => hasWaitlist}
+      lightMode={lightMode}
+    />
   );
 }
 

@@ -5,8 +5,7 @@ import { shouldShowGuestList } from '@/domain/events/guestList';
 import { zobjectId } from '@/domain/ids';
 import { DEFAULT_EVENT_FLYER_URL } from '@/domain/media/defaultPictures';
 import { SyncContactsCTA } from '@/features/contacts/SyncContactsCTA';
-import type { OpenEvent } from '@/features/event-data/EventPageData';
-import type { EventLink } from '@/features/event-data/useGetEventByUrl';
+import type { EventLink, OpenEvent } from '@/features/event-data/useGetEventByUrl';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { EventPageGuestlistModal } from '@/features/guest-list/EventPageGuestlistModal';
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
@@ -16,9 +15,9 @@ import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { EventPageWrapper } from '../frame/EventPageWrapper';
 import { EventPageHeader } from '../header/EventPageHeader';
-import { EventPageInfoContainer } from '../info/EventPageInfoContainer';
-import { useWaitlistOffer } from '../offer/useWaitlistOffer';
-import { useTicketSale } from '../record/useTicketSale';
+import { EventPageInfoContainer } from '../header/EventPageInfoContainer';
+import { useTicketSale } from './useTicketSale';
+import { useWaitlistOffer } from './useWaitlistOffer';
 
 interface Props {
   event: OpenEvent;
@@ -28,7 +27,10 @@ interface Props {
   isFetching: boolean;
 }
 
-const EventPageSections = loadedWhenShown(async () => (await import('./EventPageSections')).EventPageSections, 300);
+const EventPageSections = loadedWhenShown(
+  async () => (await import('../sections/EventPageSections')).EventPageSections,
+  300,
+);
 
 const sectionsEnter = FadeInDown.duration(250).easing(Easing.bezier(0, 0, 0.58, 1));
 
@@ -62,7 +64,7 @@ export function OpenEventPage({ event, getEventByUrlParams, isInitialLoading, is
         event={event}
         tickets={tickets}
         offer={offer}
-        purchase={{
+        ticketsModal={{
           isExpanded: isTicketsModalExpanded,
           setIsExpanded: setIsTicketsModalExpanded,
           onUpdateCanViewerPurchaseTickets: setCanPurchase,

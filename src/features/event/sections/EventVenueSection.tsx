@@ -7,7 +7,7 @@ import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { VexoStaticMapBox } from './venue/VexoStaticMapBox';
+import { VexoStaticMapBox } from './VexoStaticMapBox';
 
 type Place = { location: { lat: number; lng: number }; address: string };
 

@@ -1,14 +1,15 @@
 import { useQuery } from '@tanstack/react-query';
-import { ActivityIndicator, type ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut, useAnimatedStyle } from 'react-native-reanimated';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
-import { Shadows } from '@/ui/controls/header/shadows';
+import { usePulse } from '@/ui/foundation/media/usePulse';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { BorderRadius } from '@/ui/foundation/tokens/measures';
-import { MapPoint } from './MapPoint';
+import { BorderRadius, Sizing } from '@/ui/foundation/tokens/measures';
+import { Shadows } from '@/ui/foundation/tokens/shadows';
 
 interface Props {
   location: { lat: number; lng: number };
@@ -25,7 +26,7 @@ const useGetMapboxStaticImage = (input: RouterInputs['utils']['getMapboxStaticIm
 /** A picture of the map with the place in its middle. */
 export function VexoStaticMapBox({ location: { lat, lng }, lightMode, pointColor, onPress }: Props) {
   const map = useGetMapboxStaticImage({ lat, lng, isLightMode: lightMode });
-  const box = [mapStyles, { backgroundColor: lightMode ? Colors.greyLight : Colors.backgroundDark }];
+  const box = [styles.box, { backgroundColor: lightMode ? Colors.greyLight : Colors.backgroundDark }];
 
   if (map.isPending) {
     return (
@@ -54,12 +55,31 @@ export function VexoStaticMapBox({ location: { lat, lng }, lightMode, pointColor
   );
 }
 
-const mapStyles: ViewStyle = {
-  ...Shadows.dark,
-  width: '100%',
-  height: 250,
-  borderRadius: BorderRadius.M,
-  overflow: 'hidden',
-  alignItems: 'center',
-  justifyContent: 'center',
-};
+/** A glowing dot in a ring that breathes. */
+function MapPoint({ pointColor }: { pointColor: string }) {
+  const progress = usePulse(1000);
+  const breathing = useAnimatedStyle(() => ({ transform: [{ scale: 1 - progress.get() / 10 }] }));
+  return (
+    <View style={styles.point}>
+      <Animated.View style={[styles.ring, { backgroundColor: toRGBA(pointColor, 0.25) }, breathing]} />
+      <View
+        style={[styles.dot, { backgroundColor: pointColor, boxShadow: `0 0 ${Sizing.L}px ${toRGBA(pointColor, 0.9)}` }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    ...Shadows.dark,
+    width: '100%',
+    height: 250,
+    borderRadius: BorderRadius.M,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  point: { width: 100, height: 100, alignItems: 'center', justifyContent: 'center' },
+  ring: { position: 'absolute', width: Sizing.XXL, height: Sizing.XXL, borderRadius: Sizing.XXL / 2 },
+  dot: { width: Sizing.L, height: Sizing.L, borderRadius: Sizing.L / 2 },
+});

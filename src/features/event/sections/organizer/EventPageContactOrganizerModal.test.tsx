@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { localServer, renderInApp, sample, signInAs } from '../../../../test/localServer';
+import { localServer, renderInApp, sample, signInAs } from '../../../../../test/localServer';
 import { EventPageContactOrganizerModal } from './EventPageContactOrganizerModal';
 
 const onClose = jest.fn();

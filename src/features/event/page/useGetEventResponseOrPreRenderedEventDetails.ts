@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import type { LockedEvent } from '@/features/event-data/EventPageData';
-import { type EventLink, useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
+import { type EventLink, type LockedEvent, useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
 import { getErrorCode } from '@/services/api/errors';
 import type { PreRenderedEventDetails } from '@/shell/navigation/params/event/preRenderedEventDetails';
 import { buildPlaceholderEvent } from './buildPlaceholderEvent';

@@ -19,7 +19,7 @@ import {
   BottomSheetScrollView,
   useBottomSheet,
 } from '@/ui/foundation/sheets/BottomSheet';
-import { ContactFields } from './contact/ContactFields';
+import { ContactFields } from './ContactFields';
 
 type Sender = { firstName?: string | null; lastName?: string | null; email?: string | null };
 

@@ -1,4 +1,4 @@
-import type { OpenEvent } from '@/features/event-data/EventPageData';
+import type { OpenEvent } from '@/features/event-data/useGetEventByUrl';
 import type { PreRenderedEventDetails } from '@/shell/navigation/params/event/preRenderedEventDetails';
 
 /** A link's preview of an event, as the record that the page draws. Without an id nothing is asked for. */

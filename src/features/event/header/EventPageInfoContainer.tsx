@@ -1,15 +1,18 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EventStatus } from '@/domain/events/eventConstants';
-import type { OpenEvent } from '@/features/event-data/EventPageData';
-import type { EventLink } from '@/features/event-data/useGetEventByUrl';
+import type { EventLink, OpenEvent } from '@/features/event-data/useGetEventByUrl';
 import { EventGroup } from '@/features/event-look/EventGroup';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { EventPageShortDescription } from '@/features/event-look/EventPageShortDescription';
 import { EventPageTitle } from '@/features/event-look/EventPageTitle';
 import { EventPageVenueDate } from '@/features/event-look/EventPageVenueDate';
 import { EventSeriesSignifier } from '@/features/event-look/EventSeriesSignifier';
+import { useAudioContext } from '@/features/song/AudioContext';
+import { SpotifySongComponent } from '@/features/song/SpotifySongComponent';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 import { IconSizing, Spacing, TOUCH_SIZE } from '@/ui/foundation/tokens/measures';
-import { EventSong } from './EventSong';
 import { SaveButton } from './SaveButton';
 
 interface Props {
@@ -70,6 +73,38 @@ export function EventPageInfoContainer({ event, getEventByUrlParams, backgroundC
       />
       <EventPageShortDescription shortDescription={eventData.shortDescription} />
     </View>
+  );
+}
+
+/** The page on top has the player. One without a song has no button to stop the last page's, so it ends it. */
+function EventSong({ song }: Pick<OpenEvent['eventData'], 'song'>) {
+  const isFocused = useIsFocused();
+  const { setSourceUri } = useAudioContext();
+  const silence = useEffectEvent(() => void setSourceUri());
+  const uri = song?.previewLink;
+
+  useEffect(() => {
+    if (isFocused && !uri) silence();
+  }, [isFocused, uri]);
+
+  return !!uri && <SpotifySongComponent inViewport={isFocused} link={song.link} uri={uri} size={IconSizing.L} />;
+}
+
+function EventPageShortDescription({ shortDescription }: { shortDescription?: string | null }) {
+  const { palette } = useEventPageContext();
+  if (!shortDescription) return null;
+  return (
+    <Paragraph
+      variants="medium"
+      style={{
+        marginTop: Spacing['3XL'],
+        color: palette.textSecondary,
+        fontSize: EventTextSize.line,
+        lineHeight: 28,
+      }}
+    >
+      {shortDescription}
+    </Paragraph>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
-import type { EventPageData } from '@/features/event-data/EventPageData';
+import type { EventPageData } from '@/features/event-data/useGetEventByUrl';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 

@@ -1,19 +1,21 @@
 import { useState } from 'react';
-import type { OpenEvent } from '@/features/event-data/EventPageData';
 import { useGetEventAttendees } from '@/features/event-data/useGetEventAttendees';
+import type { OpenEvent } from '@/features/event-data/useGetEventByUrl';
+import { YouTubePlayer } from '@/features/event-look/YouTubePlayer';
 import { EventPageGuestlistPreview } from '@/features/guest-list/EventPageGuestlistPreview';
 import { EventSeriesNextEvents } from '@/features/series/EventSeriesNextEvents';
 import { EventActivityFeedUserFacingFeatureFlag } from '@/ui/controls/feature-flags/FeatureFlagGate';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { cn } from '@/ui/foundation/tokens/cn';
-import { useCreateSharecutLink } from '../offer/useCreateSharecutLink';
-import { EventLineupSection } from '../sections/EventLineupSection';
-import { EventOverview } from '../sections/EventOverview';
-import { EventPageContactOrganizerModal } from '../sections/EventPageContactOrganizerModal';
-import { EventPageOrganizerInfo } from '../sections/EventPageOrganizerInfo';
-import { EventPageSharecutEnabled } from '../sections/EventPageSharecutEnabled';
-import { EventPageYoutubeSection } from '../sections/EventPageYoutubeSection';
-import { EventVenueSection } from '../sections/EventVenueSection';
+import { BorderRadius } from '@/ui/foundation/tokens/measures';
 import { ActivityFeedSection } from './ActivityFeedSection';
+import { EventOverview } from './EventOverview';
+import { EventVenueSection } from './EventVenueSection';
+import { EventLineupSection } from './lineup/EventLineupSection';
+import { EventPageContactOrganizerModal } from './organizer/EventPageContactOrganizerModal';
+import { EventPageOrganizerInfo } from './organizer/EventPageOrganizerInfo';
+import { EventPageSharecutEnabled } from './sharecut/EventPageSharecutEnabled';
+import { useCreateSharecutLink } from './sharecut/useCreateSharecutLink';
 
 interface Props {
   event: OpenEvent;
@@ -98,4 +100,9 @@ export function EventPageSections({
       {isContactOpen && <EventPageContactOrganizerModal eventId={eventId} onClose={() => setContactOpen(false)} />}
     </>
   );
+}
+
+function EventPageYoutubeSection({ youtubeVideoId }: { youtubeVideoId: string }) {
+  const { width } = useDimensions();
+  return <YouTubePlayer videoId={youtubeVideoId} height={(width / 16) * 9 - 13} cornerRadius={BorderRadius.M} />;
 }

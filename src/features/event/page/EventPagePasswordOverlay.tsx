@@ -1,7 +1,8 @@
 import { Lock } from 'lucide-react-native';
+import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import type { LockedEvent } from '@/features/event-data/EventPageData';
+import type { LockedEvent } from '@/features/event-data/useGetEventByUrl';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { BackButton } from '@/ui/controls/header/BackButton';
@@ -9,10 +10,10 @@ import { VexoKeyboardAvoidingView } from '@/ui/controls/header/VexoKeyboardAvoid
 import { CONTAINER_PADDING, VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { LockedFlyer } from './LockedFlyer';
 
 interface Props {
   event: LockedEvent['eventData'];
@@ -77,6 +78,25 @@ export function EventPagePasswordOverlay({ event, onSubmit, isLoading, hasAttemp
         </View>
       </VEXOSafeArea>
     </VexoKeyboardAvoidingView>
+  );
+}
+
+/** The flyer of a locked event. It stays hidden until its shape is known, and for ever when it can't be loaded. */
+function LockedFlyer({ uri }: { uri: string }) {
+  const [aspectRatio, setAspectRatio] = useState<number>();
+  return (
+    <VexoImage
+      source={{ uri }}
+      contentFit="cover"
+      onLoad={({ source: { width, height } }) => setAspectRatio(width / height)}
+      style={{
+        width: '100%',
+        maxHeight: '100%',
+        aspectRatio: aspectRatio ?? 1,
+        borderRadius: 20,
+        opacity: aspectRatio ? 1 : 0,
+      }}
+    />
   );
 }
 

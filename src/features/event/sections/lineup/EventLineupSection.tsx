@@ -6,9 +6,9 @@ import { EventPageSection } from '@/features/event-look/EventPageSection';
 import { ShowMoreSection } from '@/features/event-look/ShowMoreSection';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { CollapsibleContainer } from './lineup/CollapsibleContainer';
-import { ExternalLinkModal } from './lineup/ExternalLinkModal';
-import { LineupGrid } from './lineup/LineupGrid';
+import { CollapsibleContainer } from './CollapsibleContainer';
+import { ExternalLinkModal } from './ExternalLinkModal';
+import { LineupGrid } from './LineupGrid';
 
 const COLLAPSED_HEIGHT = 500;
 

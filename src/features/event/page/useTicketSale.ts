@@ -1,11 +1,11 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useForm } from 'react-hook-form';
 import { ticketIsSoldOut } from '@/domain/tickets/ticketSales';
 import { type SaleList, useGetEventPageTickets } from '@/features/event-data/useGetEventPageTickets';
 import { useNow } from '@/platform/device/useNow';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
-import { usePasswordProtectedTicketHandler } from './usePasswordProtectedTicketHandler';
 
 const SOLD_OUT_RECHECK_MS = 15_000;
 
@@ -56,5 +56,30 @@ export function useTicketSale(eventId: string) {
     passwordControl: control,
     passwordResult,
     onPasswordSubmit: onSubmit,
+  };
+}
+
+const RESULT_MS = 5000;
+
+/** The field for a ticket password, the last one that was sent, and for a moment whether it was right. */
+function usePasswordProtectedTicketHandler() {
+  const { control, getValues } = useForm({ defaultValues: { password: '' } });
+  const [password, setPassword] = useState<string>();
+  // An object, so that the same result a second time counts as new, and is shown for its full time.
+  const [answer, setAnswer] = useState<{ result: 'valid' | 'invalid' }>();
+
+  useEffect(() => {
+    if (!answer) return;
+    const timer = setTimeout(() => setAnswer(undefined), RESULT_MS);
+    return () => clearTimeout(timer);
+  }, [answer]);
+
+  return {
+    control,
+    password,
+    // The server takes an empty password for a try.
+    onSubmit: () => setPassword(getValues('password') || undefined),
+    passwordResult: answer?.result,
+    setPasswordResult: (result: 'valid' | 'invalid') => setAnswer({ result }),
   };
 }

@@ -1,13 +1,44 @@
+import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { ActivityFeedAvatar } from '@/features/activity-feed/ActivityFeedAvatar';
 import { ActivityItem } from '@/features/activity-feed/ActivityItem';
 import { ActivityItemSkeleton } from '@/features/activity-feed/ActivityItemSkeleton';
 import type { FeedItem, OrganizerInfo } from '@/features/activity-feed/FeedItem';
+import type { OpenEvent } from '@/features/event-data/useGetEventByUrl';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { useFetchAndSetTabBarProfilePictureUrl } from '@/services/api/data/useFetchAndSetTabBarProfilePictureUrl';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { useNavigateToEventActivityFeed } from '@/shell/navigation/go/event';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
+
+type SectionProps = { event: OpenEvent; backgroundColorClassName: string };
+
+export function ActivityFeedSection({ event, backgroundColorClassName }: SectionProps) {
+  const { eventData, eventType, groupData } = event;
+  const { lightMode } = eventType;
+  const latest = useGetMostRecentOrganizerActivity({ eventId: eventData.eventId });
+  const navigateToFeed = useNavigateToEventActivityFeed();
+
+  return (
+    <EventActivityFeedPreview
+      activity={latest.data?.mostRecentOrganizerFeedItem}
+      isLoading={latest.isPending}
+      organizerInfo={{ name: groupData.groupName, image: groupData.groupImage, isVerified: groupData.isVerified }}
+      onNavigateToFeed={(openCommentModal) => navigateToFeed({ eventUrl: eventData.url, openCommentModal, lightMode })}
+      lightMode={lightMode}
+      backgroundColorClassName={backgroundColorClassName}
+    />
+  );
+}
+
+/** The organizer's latest post. Only guests of the event may read it. */
+const useGetMostRecentOrganizerActivity = (
+  input: RouterInputs['stream']['getMostRecentOrganizerActivity'],
+  options?: QueryChoices,
+) => useQuery(trpc.stream.getMostRecentOrganizerActivity.queryOptions(input, options));
 
 interface Look {
   lightMode?: boolean;
@@ -25,7 +56,7 @@ interface Props extends Look {
 }
 
 /** Leads into the event's feed: by what the organizer last said, or by an invitation to speak first. */
-export function EventActivityFeedPreview({
+function EventActivityFeedPreview({
   activity,
   isLoading,
   organizerInfo,

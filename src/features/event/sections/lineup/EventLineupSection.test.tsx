@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
-import { renderInApp } from '../../../../test/localServer';
+import { renderInApp } from '../../../../../test/localServer';
 import { EventLineupSection } from './EventLineupSection';
 
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);

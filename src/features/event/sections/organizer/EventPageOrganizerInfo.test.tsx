@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { ModalController } from '@/features/opt-ins/ModalController';
-import { localServer, renderInApp, signInAs } from '../../../../test/localServer';
+import { localServer, renderInApp, signInAs } from '../../../../../test/localServer';
 import { EventPageOrganizerInfo } from './EventPageOrganizerInfo';
 
 async function startAs(username: string, { followingGroup }: { followingGroup: boolean }) {

@@ -9,7 +9,7 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { BorderRadius, Sizing } from '@/ui/foundation/tokens/measures';
-import { describeOffer } from './sharecut/describeOffer';
+import { describeOffer } from './describeOffer';
 
 interface Props {
   /** What the organizer gives, such as "10% per order". */

@@ -2,12 +2,13 @@ import { useNavigation } from 'expo-router';
 import { useSharecut } from '@/features/referrals/useSharecut';
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
+import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { getSession, isAccountAuth } from '@/services/session/session';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/people';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
-import { useGenerateAffiliation } from './useGenerateAffiliation';
 
 /** Makes the visitor's own link to an event, by which they earn, and shows it on their profile. */
 export function useCreateSharecutLink(eventId: string) {
@@ -40,3 +41,8 @@ export function useCreateSharecutLink(eventId: string) {
     isCreatingSharecutLink: isRunning,
   };
 }
+
+type Options = Parameters<typeof trpc.sharecuts.generateAffiliation.mutationOptions>[0];
+
+const useGenerateAffiliation = (options?: Options) =>
+  useWrite(trpc.sharecuts.generateAffiliation.mutationOptions(options), { changes: 'sharecutLinkMade' });
