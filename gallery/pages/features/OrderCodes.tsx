@@ -1,8 +1,8 @@
 import { CircleCheck, Info, MapPin } from 'lucide-react-native';
 import { VexoQRCode } from '@/features/order-look/VexoQRCode';
-import { OrderQRCodeCard } from '@/features/orders/code/OrderQRCodeCard';
-import type { ActionSheetItem } from '@/features/orders/sheet/Action';
-import { ActionSheet } from '@/features/orders/sheet/ActionSheet';
+import type { ActionSheetItem } from '@/features/orders/actions/Action';
+import { ActionSheet } from '@/features/orders/actions/ActionSheet';
+import { OrderQRCodeCard } from '@/features/orders/sheet/OrderQRCodeCard';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { orderFor, ticket } from '../../orders';
 import { useReport } from '../../report';

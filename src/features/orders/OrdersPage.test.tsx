@@ -8,9 +8,8 @@ import { queryClient, trpcClient } from '@/services/api/trpc';
 import { setAuth } from '@/services/session/session';
 import { TabBarSettingsContext } from '@/ui/foundation/layout/TabBarSettings';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
-import { KeepOrdersOnDevice } from './KeepOrdersOnDevice';
+import { KeepOrdersOnDevice, keptOrders } from './KeepOrdersOnDevice';
 import { OrdersPage } from './OrdersPage';
-import { keptOrders } from './offline/keptOrders';
 
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),

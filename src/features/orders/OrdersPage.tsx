@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useHeaderHeight } from 'expo-router/react-navigation';
+import { type ComponentType, createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatureFlag } from '@/domain/featureFlags';
@@ -17,13 +18,14 @@ import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
-import { OrdersTabContext, pastTab, upcomingTab, waitlistTab } from './page/OrdersTabs';
-import { SearchButton } from './page/SearchButton';
-import { TicketSearchBar } from './page/TicketSearchBar';
+import type { OrdersTabProps } from './lists/listPropsOf';
+import { PastOrders } from './lists/PastOrders';
+import { UpcomingOrders } from './lists/UpcomingOrders';
+import { SEARCH_BAR_SPACE, SearchButton, TicketSearchBar, useTicketSearch } from './page/ticketSearch';
 import { useOrderSheet } from './page/useOrderSheet';
-import { SEARCH_BAR_SPACE, useTicketSearch } from './page/useTicketSearch';
 import { useTransferSheet } from './page/useTransferSheet';
 import { useWaitlistSheet } from './page/useWaitlistSheet';
+import { WaitlistedTickets } from './waitlist/WaitlistedTickets';
 
 /** A person's tickets. */
 export function OrdersPage() {
@@ -85,20 +87,36 @@ export function OrdersPage() {
   );
 }
 
-/** Keeps the header readable while cards scroll beneath it. */
-const shade = {
-  colors: [GlobalColors.background, toRGBA(GlobalColors.background, 0.9), toRGBA(GlobalColors.background, 0)],
-  locations: [0, 0.75, 1],
-} as const;
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: GlobalColors.background },
-  shade: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'none' },
-});
-
 function useSearchBarTop() {
   const { isAndroid } = usePlatform();
   const { top } = useSafeAreaInsets();
   const headerHeight = useHeaderHeight();
   return isAndroid ? Math.max(100, 2 * top) : headerHeight;
 }
+
+/** Keeps the header readable while cards scroll beneath it. */
+const shade = {
+  colors: [GlobalColors.background, toRGBA(GlobalColors.background, 0.9), toRGBA(GlobalColors.background, 0)],
+  locations: [0, 0.75, 1],
+} as const;
+
+const OrdersTabContext = createContext<OrdersTabProps | null>(null);
+
+/** The pager wants components that stay the same, so the props come through a context. */
+const tab = (key: string, header: string, Page: ComponentType<OrdersTabProps>) => ({
+  key,
+  header,
+  TabComponent: function OrdersTab() {
+    const props = useContext(OrdersTabContext);
+    return props && <Page {...props} />;
+  },
+});
+
+const upcomingTab = tab('upcoming', 'Upcoming', UpcomingOrders);
+const waitlistTab = tab('waitlist', 'Waitlist', WaitlistedTickets);
+const pastTab = tab('past', 'Past', PastOrders);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: GlobalColors.background },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, pointerEvents: 'none' },
+});

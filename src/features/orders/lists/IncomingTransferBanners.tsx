@@ -1,9 +1,14 @@
-import { View, type ViewStyle } from 'react-native';
+import { CircleArrowOutUpRight, Ticket } from 'lucide-react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { pluralize } from '@/domain/text';
 import type { TicketTransfer } from '@/features/order-data/ticketTransfers';
+import { useNavigateToOrders } from '@/shell/navigation/go/orders';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
-import { Spacing } from '@/ui/foundation/tokens/measures';
-import { ActionSheet } from '../sheet/ActionSheet';
-import { useGenerateIncomingTransferAction } from './useGenerateIncomingTransferAction';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
+import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
+import type { ActionSheetItem } from '../actions/Action';
+import { ActionSheet } from '../actions/ActionSheet';
 
 export type IncomingTransfers = { transfers?: TicketTransfer[]; failure?: LoadFailureProps };
 
@@ -17,3 +22,32 @@ export function IncomingTransferBanners({ transfers, failure, style }: IncomingT
     </View>
   );
 }
+
+/** A banner for each transfer that waits for an answer. */
+function useGenerateIncomingTransferAction(transfers?: TicketTransfer[]) {
+  const { updateOrdersUrlParams } = useNavigateToOrders();
+  const actions = transfers?.map(
+    ({ _id, items }): ActionSheetItem => ({
+      key: _id,
+      icon: <CircleArrowOutUpRight size={normalize(16)} color={Colors.black} />,
+      data: (
+        <View style={styles.body}>
+          <Ticket size={16} color={Colors.black} />
+          <Paragraph variants={['semibold', 'xs', 'black']} style={styles.text}>
+            You've been sent {items.length} {pluralize('ticket', items.length)}! Tap to accept.
+          </Paragraph>
+        </View>
+      ),
+      onPress: () => updateOrdersUrlParams({ transfer: _id, clickedOnTicketTransferBanner: 'true' }),
+      isVisible: true,
+      wrapperStyles: styles.banner,
+    }),
+  );
+  return { actions };
+}
+
+const styles = StyleSheet.create({
+  banner: { backgroundColor: Colors.systemGray4 },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.S },
+  text: { flex: 1 },
+});

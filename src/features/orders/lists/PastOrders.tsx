@@ -1,10 +1,9 @@
 import { useGetPastOrders } from '@/features/order-data/useGetAccountOrders';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
-import type { OrdersTabProps } from '../page/OrdersTabProps';
+import { PastOrdersList } from '../flyer-lists/PastOrdersList';
+import { useHasNewOrderLook } from '../page/useHasNewOrderLook';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
-import { useHasNewOrderLook } from '../useHasNewOrderLook';
-import { listPropsOf } from './listPropsOf';
-import { PastOrdersList } from './old/PastOrdersList';
+import { listPropsOf, type OrdersTabProps } from './listPropsOf';
 
 const plainCard = { solidBackgroundColorClassName: 'bg-primary-foreground', topRowBorder: true };
 

@@ -2,12 +2,11 @@ import { useGetIncomingPendingTransferOrders } from '@/features/order-data/ticke
 import { useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
-import type { OrdersTabProps } from '../page/OrdersTabProps';
+import { OrdersList } from '../flyer-lists/OrdersList';
+import { useHasNewOrderLook } from '../page/useHasNewOrderLook';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';
-import { useHasNewOrderLook } from '../useHasNewOrderLook';
 import { IncomingTransferBanners } from './IncomingTransferBanners';
-import { listPropsOf } from './listPropsOf';
-import { OrdersList } from './old/OrdersList';
+import { listPropsOf, type OrdersTabProps } from './listPropsOf';
 
 /** The next event first, below the tickets that others have sent. */
 export function UpcomingOrders(tab: OrdersTabProps) {

@@ -6,7 +6,7 @@ import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { OrderBottomSheetContent } from '../sheet/OrderBottomSheetContent';
 import { useOrderBottomSheet } from '../sheet/useOrderBottomSheet';
-import { useHasNewOrderLook } from '../useHasNewOrderLook';
+import { useHasNewOrderLook } from './useHasNewOrderLook';
 import { useOpenOrderOnNavigation } from './useOpenOrderOnNavigation';
 
 /** The sheet of one order, opened by a press or by the route. */

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { TicketTransfer } from '@/features/order-data/ticketTransfers';
-import { useGetIncomingPendingTransferOrders, useGetTransferredOrder } from '@/features/order-data/ticketTransfers';
+import {
+  type TicketTransfer,
+  useGetIncomingPendingTransferOrders,
+  useGetTransferredOrder,
+} from '@/features/order-data/ticketTransfers';
 import { TicketTransferSheet } from '@/features/transfers/TicketTransferSheet';
 import { alert } from '@/platform/dialogs/alert';
 import { explainFailure, getErrorCode } from '@/services/api/errors';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '@/ui/controls/select/Select';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { BottomSheetTextInput } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
-import { LegacySelect } from './LegacySelect';
 
 const REASONS = [
   "I can't attend the event",
@@ -65,3 +65,32 @@ function RefundRequestForm({ onSubmit, isLoading }: Pick<Props, 'onSubmit' | 'is
     </View>
   );
 }
+
+interface SelectProps {
+  'aria-label': string;
+  placeholderText: string;
+  items: readonly { label: string; value: string }[];
+  value?: string;
+  onValueChange: (value?: string) => void;
+}
+
+// The list tells its entries apart by their values, so the entry for none needs one too.
+const NONE = ' ';
+
+/** One of a few texts, or none of them: the placeholder is the first entry. */
+const LegacySelect = ({ placeholderText, items, value, onValueChange, ...trigger }: SelectProps) => (
+  <Select
+    value={items.find((item) => item.value === value) ?? { label: placeholderText, value: NONE }}
+    onValueChange={(item) => onValueChange(item?.value === NONE ? undefined : item?.value)}
+  >
+    <SelectTrigger {...trigger}>
+      <SelectValue placeholder={placeholderText} className={value ? undefined : 'text-muted-foreground'} />
+    </SelectTrigger>
+    <SelectContent>
+      <SelectItem label={placeholderText} value={NONE} className="opacity-50" />
+      {items.map((item) => (
+        <SelectItem key={item.value} {...item} />
+      ))}
+    </SelectContent>
+  </Select>
+);

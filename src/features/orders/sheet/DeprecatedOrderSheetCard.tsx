@@ -1,15 +1,14 @@
 import { Info, QrCode } from 'lucide-react-native';
 import { useState } from 'react';
-import type { AccountOrder } from '@/features/order-data/AccountOrder';
-import { hasEnded } from '@/features/order-data/AccountOrder';
+import { type AccountOrder, hasEnded } from '@/features/order-data/AccountOrder';
 import { calculateColorsForOrderCard } from '@/features/order-look/calculateColorsForOrderCard';
 import { DeprecatedFlippableNewOrderCard } from '@/features/order-look/DeprecatedFlippableNewOrderCard';
 import { useNow } from '@/platform/device/useNow';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import type { ActionSheetItem } from './Action';
-import { ActionSheet } from './ActionSheet';
-import { sheetEvent as event, actionIcon as icon } from './orderSheetActions';
+import type { ActionSheetItem } from '../actions/Action';
+import { ActionSheet } from '../actions/ActionSheet';
+import { actionIcon, sheetEvent } from '../actions/orderSheetActions';
 
 /** The flyer, with the code on its back. */
 export function DeprecatedOrderSheetCard({ order, height }: { order: AccountOrder; height: number }) {
@@ -46,14 +45,14 @@ const getQrButton = (isShowingQRCode: boolean): Omit<ActionSheetItem, 'onPress'>
     ? {
         key: 'qr',
         data: 'Show Event Flyer',
-        icon: icon(Info, Colors.white, 16),
+        icon: actionIcon(Info, Colors.white, 16),
         isVisible: true,
-        mixpanelParams: event('View Order Clicked'),
+        mixpanelParams: sheetEvent('View Order Clicked'),
       }
     : {
         key: 'qr',
         data: 'Show QR Code',
-        icon: icon(QrCode, Colors.primary, 16),
+        icon: actionIcon(QrCode, Colors.primary, 16),
         isVisible: true,
-        mixpanelParams: event('Show QR Code Clicked'),
+        mixpanelParams: sheetEvent('Show QR Code Clicked'),
       };

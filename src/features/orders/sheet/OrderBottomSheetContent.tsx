@@ -5,13 +5,15 @@ import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpane
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { OrderReceiptDetails } from '../breakdown/OrderReceiptDetails';
-import { OrderQRCodeCard } from '../code/OrderQRCodeCard';
+import { ActionSheet } from '../actions/ActionSheet';
+import type { OrderSheetOptions } from '../actions/orderSheetActions';
+import { usePrimaryActions } from '../actions/usePrimaryActions';
+import { useSecondaryActions } from '../actions/useSecondaryActions';
 import { RefundSheets } from '../refund/RefundSheets';
 import { useRefundRequest } from '../refund/useRefundRequest';
-import { ActionSheet } from './ActionSheet';
 import { DeprecatedOrderSheetCard } from './DeprecatedOrderSheetCard';
-import { useGetOrderSheetActionButtons } from './useGetOrderSheetActionButtons';
+import { OrderQRCodeCard } from './OrderQRCodeCard';
+import { OrderReceiptDetails } from './OrderReceiptDetails';
 
 interface Props {
   order: AccountOrder;
@@ -52,3 +54,9 @@ export function OrderBottomSheetContent({ order, dismissBottomSheet, ...gates }:
     </View>
   );
 }
+
+/** What the owner can do with an order, as lists of rows. */
+const useGetOrderSheetActionButtons = (options: OrderSheetOptions) => ({
+  primaryActionButtons: usePrimaryActions(options),
+  secondaryActionButtons: useSecondaryActions(options),
+});

@@ -1,23 +1,12 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
-import type { LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { TimelineDateHeader } from './TimelineDateHeader';
-import { TimelineItemWrapper } from './TimelineItemWrapper';
+import type { ListPages } from '../lists/listPropsOf';
+import { TimelineDateHeader, TimelineItemWrapper } from './timelineRows';
 import { isDataItem, isDateHeaderItem, type TimelineItem, transformToTimelineItems } from './transformToTimelineItems';
 
-/** What a timeline needs of the paged query behind it. */
-export interface TimelinePages {
-  refetch: () => Promise<unknown>;
-  failure?: LoadFailureProps;
-  isLoading: boolean;
-  isFetchingNextPage: boolean;
-  hasNextPage: boolean;
-  fetchNextPage: () => unknown;
-}
-
-interface Props<Item> extends TimelinePages {
+interface Props<Item> extends ListPages {
   items?: readonly Item[];
   getItemDate: (item: Item) => string;
   getItemKey: (item: Item) => string;

@@ -7,10 +7,11 @@ import { OrderCard, type OrderCardProps } from '@/features/order-look/OrderCard'
 import { usePendingTicketPresses } from '@/features/order-look/usePendingTicketPresses';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { OrdersListEmptyComponent } from './OrdersListEmptyComponent';
-import { TimelineList, type TimelinePages } from './TimelineList';
+import type { ListPages } from '../lists/listPropsOf';
+import { OrdersListEmptyComponent } from '../lists/OrdersListEmptyComponent';
+import { TimelineList } from './TimelineList';
 
-interface Props extends TimelinePages {
+interface Props extends ListPages {
   orders?: readonly AccountOrder[];
   onOpenOrder: (order: AccountOrder) => void;
   /** Latest date first. */

@@ -1,52 +1,52 @@
+import { Ticket } from 'lucide-react-native';
+import { View } from 'react-native';
 import { formatDate } from '@/domain/dates/format';
 import { dateInZone } from '@/domain/dates/timezones';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { OldWaitlistCard } from '@/features/waitlist/OldWaitlistCard';
 import { useGetUserWaitlistEntries } from '@/features/waitlist/useGetUserWaitlistEntries';
+import { useMainRoute } from '@/services/navigation/useMainRoute';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { ShowMore } from '../lists/old/ShowMore';
-import type { OrdersTabProps } from '../page/OrdersTabProps';
-import { TimelineList, type TimelinePages } from '../timeline/TimelineList';
-import { useHasNewOrderLook } from '../useHasNewOrderLook';
+import { ShowMore } from '../flyer-lists/ShowMore';
+import { type ListPages, type OrdersTabProps, pagesOf } from '../lists/listPropsOf';
+import { useHasNewOrderLook } from '../page/useHasNewOrderLook';
+import { TimelineList } from '../timeline/TimelineList';
 import { WaitlistCard } from './WaitlistCard';
-import { WaitlistEntriesListEmptyComponent } from './WaitlistEntriesListEmptyComponent';
-
-const getWaitlistEntryEventStartDate = ({ contextInfo }: WaitlistEntry) =>
-  formatDate(dateInZone(contextInfo.eventStartTime, contextInfo.eventTimezone), 'YYYY-MM-DD');
-const getWaitlistEntryKey = ({ uniqueId }: WaitlistEntry) => `waitlist-entry-${uniqueId}`;
 
 /** The queues that a person waits in, and the offers that have come. */
-export function WaitlistedTickets({ viewWidth, topInset, onOpenWaitlistEntry, ...screen }: OrdersTabProps) {
+export function WaitlistedTickets(tab: OrdersTabProps) {
   const { waitlistEntries, ...query } = useGetUserWaitlistEntries();
   const List = useHasNewOrderLook() ? TimelineWaitlistEntriesList : OldWaitlistEntriesList;
-  const refetch = () =>
-    Promise.allSettled([query.refetch(), screen.refetchIncomingTransfers(), screen.refetchHasWaitlistEntries?.()]);
+  const pages = pagesOf(query, tab);
 
-  if (query.isError && !waitlistEntries) return <LoadFailure error={query.error} onRetry={refetch} />;
+  if (query.isError && !waitlistEntries) return <LoadFailure error={query.error} onRetry={pages.refetch} />;
   return (
     <List
+      {...pages}
       waitlistEntries={waitlistEntries}
-      onOpenWaitlistEntry={onOpenWaitlistEntry}
-      screenWidth={viewWidth}
-      topInset={topInset}
-      refetch={refetch}
-      isLoading={query.isLoading}
-      isFetchingNextPage={query.isFetchingNextPage}
-      hasNextPage={query.hasNextPage}
-      fetchNextPage={query.fetchNextPage}
+      onOpenWaitlistEntry={tab.onOpenWaitlistEntry}
+      screenWidth={tab.viewWidth}
+      topInset={tab.topInset}
     />
   );
 }
 
-interface ListProps extends TimelinePages {
+interface ListProps extends ListPages {
   waitlistEntries?: WaitlistEntry[];
   onOpenWaitlistEntry: (entry: WaitlistEntry) => void;
   screenWidth: number;
   topInset: number;
 }
+
+const getWaitlistEntryEventStartDate = ({ contextInfo }: WaitlistEntry) =>
+  formatDate(dateInZone(contextInfo.eventStartTime, contextInfo.eventTimezone), 'YYYY-MM-DD');
+const getWaitlistEntryKey = ({ uniqueId }: WaitlistEntry) => `waitlist-entry-${uniqueId}`;
 
 const TimelineWaitlistEntriesList = ({ waitlistEntries, onOpenWaitlistEntry, ...list }: ListProps) => (
   <TimelineList
@@ -89,3 +89,20 @@ const OldWaitlistEntriesList = ({
     contentContainerStyle={{ paddingTop: topInset }}
   />
 );
+
+function WaitlistEntriesListEmptyComponent() {
+  const { push } = useSafeRouter();
+  const { mainRoute } = useMainRoute();
+  const { height } = useDimensions();
+  return (
+    <View style={{ height, justifyContent: 'center' }}>
+      <ListEmptyPlaceholder
+        visual={<Ticket size={40} color={Colors.white} />}
+        title="Not Waitlisted"
+        subtitle="You are not on the waitlist for any tickets"
+        ctaText="Browse events"
+        ctaHandler={() => push(mainRoute)}
+      />
+    </View>
+  );
+}

@@ -3,7 +3,7 @@ import { DeprecatedNewOrderCard } from '@/features/order-look/DeprecatedNewOrder
 import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { OrdersListEmptyComponent } from '../../timeline/OrdersListEmptyComponent';
+import { OrdersListEmptyComponent } from '../lists/OrdersListEmptyComponent';
 import type { OldOrdersListProps } from './OrdersList';
 import { ShowMore } from './ShowMore';
 

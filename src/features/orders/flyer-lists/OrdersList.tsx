@@ -11,11 +11,11 @@ import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { Column } from '@/ui/foundation/layout/stacks';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { OrdersListEmptyComponent } from '../../timeline/OrdersListEmptyComponent';
-import type { TimelinePages } from '../../timeline/TimelineList';
-import { IncomingTransferBanners, type IncomingTransfers } from '../IncomingTransferBanners';
+import { IncomingTransferBanners, type IncomingTransfers } from '../lists/IncomingTransferBanners';
+import type { ListPages } from '../lists/listPropsOf';
+import { OrdersListEmptyComponent } from '../lists/OrdersListEmptyComponent';
 
-export interface OldOrdersListProps extends TimelinePages {
+export interface OldOrdersListProps extends ListPages {
   orders?: readonly AccountOrder[];
   screenWidth: number;
   onOpenOrder: (order: AccountOrder) => void;

@@ -9,7 +9,7 @@ import { useNavigateToOrders, useNavigateToTicketTransfer } from '@/shell/naviga
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { ActionSheetItem } from './Action';
 import { NewTag } from './NewTag';
-import { sheetEvent as event, actionIcon as icon, type OrderSheetOptions } from './orderSheetActions';
+import { actionIcon, type OrderSheetOptions, sheetEvent } from './orderSheetActions';
 
 /** What concerns the tickets themselves. */
 export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[] {
@@ -33,18 +33,18 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
     {
       key: 'event',
       data: 'View Event',
-      icon: icon(Info),
+      icon: actionIcon(Info),
       isVisible: true,
       onPress() {
         dismissModal();
         router.push(eventPath(order.url));
       },
-      mixpanelParams: event('View Event Page Clicked'),
+      mixpanelParams: sheetEvent('View Event Page Clicked'),
     },
     {
       key: 'rsvp',
       data: 'Cancel RSVP',
-      icon: icon(CircleX),
+      icon: actionIcon(CircleX),
       isVisible: options.isCancelRsvpFeatureFlagEnabled && order.isSelfCancellableRSVPOrder,
       loading: isCancelling,
       onPress: () => showCancelRSVPAlert({ onConfirm: cancel }),
@@ -52,13 +52,16 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
     {
       key: 'transfer',
       data: `Transfer ${pluralize('Ticket', count)}`,
-      icon: icon(CircleArrowOutUpRight),
+      icon: actionIcon(CircleArrowOutUpRight),
       isVisible: isTransferable,
       onPress() {
         dismissModal();
         navigateToTicketTransfer({ orderId: order.id, eventStartUtc: Date.parse(order.startUtc) });
       },
-      mixpanelParams: event('Transfer Tickets', { numTicketsTotal: count, eventStartUtc: new Date(order.startUtc) }),
+      mixpanelParams: sheetEvent('Transfer Tickets', {
+        numTicketsTotal: count,
+        eventStartUtc: new Date(order.startUtc),
+      }),
     },
     {
       key: 'return',
@@ -66,7 +69,7 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
       icon: (
         <View style={styles.icons}>
           <NewTag />
-          {icon(Undo2)}
+          {actionIcon(Undo2)}
         </View>
       ),
       isVisible: options.isWaitlistTicketReturnUserFeatureFlagEnabled && returnable > 0,

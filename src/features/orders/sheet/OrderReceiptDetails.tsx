@@ -3,10 +3,9 @@ import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { formatPrice, getCurrencySymbol } from '@/shell/text/money';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { Header } from '@/ui/foundation/text/Header';
+import { Paragraph, type ParagraphVariant } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import { OrderItemRow } from './OrderItemRow';
-import { OrderPaymentPlans } from './OrderPaymentPlans';
 
 type Props = { order: AccountOrder };
 
@@ -62,6 +61,48 @@ const OrderReceiptRefund = ({ order: { refundAmount, currency } }: Props) =>
 
 const money = (amount: number, currency: AccountOrder['currency']) => formatPrice(amount, getCurrencySymbol(currency));
 
+interface PaymentPlansProps {
+  paymentPlans: NonNullable<AccountOrder['paymentPlans']>;
+  /** The currency's symbol. */
+  currency: string;
+}
+
+/** The instalments of a financed order. */
+const OrderPaymentPlans = ({ paymentPlans, currency }: PaymentPlansProps) => (
+  <>
+    <Header variants={['h4']}>Financing</Header>
+    {paymentPlans.map(({ date, status, price }) => (
+      <OrderItemRow key={date} title={`${date} - ${readable(status)}`} description={`${currency}${price}`} />
+    ))}
+    <SeparatorLine direction="horizontal" thickness={0.5} color={Colors.greyMediumLight} />
+  </>
+);
+
+const readable = (status: string) => status.charAt(0).toUpperCase() + status.slice(1).replace('_', ' ');
+
+interface ItemRowProps {
+  title: string;
+  description: string;
+  qty?: number;
+  additionalTextVariants?: ParagraphVariant[];
+}
+
+/** One line of a bill. */
+function OrderItemRow({ title, description, qty, additionalTextVariants = [] }: ItemRowProps) {
+  const variants = ['small', 'light', ...additionalTextVariants] as const;
+  return (
+    <View style={styles.row}>
+      <Paragraph variants={variants} style={styles.title}>
+        {title}
+      </Paragraph>
+      {!!qty && <Paragraph variants={['right', ...variants]}>x{qty}</Paragraph>}
+      <Paragraph variants={['right', ...variants]} style={styles.amount}>
+        {description}
+      </Paragraph>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   panel: {
     gap: Spacing.XS,
@@ -69,4 +110,7 @@ const styles = StyleSheet.create({
     borderRadius: BorderRadius.L,
     backgroundColor: Colors.backgroundDark,
   },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.S },
+  title: { flex: 1 },
+  amount: { minWidth: '25%' },
 });

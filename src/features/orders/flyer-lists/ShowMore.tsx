@@ -4,9 +4,9 @@ import { LegacyChip } from '@/ui/foundation/press/LegacyChip';
 import { Header } from '@/ui/foundation/text/Header';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import type { TimelinePages } from '../../timeline/TimelineList';
+import type { ListPages } from '../lists/listPropsOf';
 
-interface Props extends Pick<TimelinePages, 'hasNextPage' | 'isFetchingNextPage' | 'fetchNextPage'> {
+interface Props extends Pick<ListPages, 'hasNextPage' | 'isFetchingNextPage' | 'fetchNextPage'> {
   /** Shown to who has asked for more until there was none. */
   endText: string;
 }

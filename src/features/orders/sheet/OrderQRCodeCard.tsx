@@ -1,10 +1,9 @@
-import type { PropsWithChildren } from 'react';
+import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { View } from 'react-native';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { VexoQRCode } from '@/features/order-look/VexoQRCode';
 import { Text } from '@/ui/foundation/text/Text';
-import { EventNameAndStartTime } from './EventNameAndStartTime';
-import { CenteredHeaderFooterTicketStyledCard } from './TicketStyledCard';
+import { cn } from '@/ui/foundation/tokens/cn';
 
 /** The height of the texts above and below the code. */
 const TEXTS_HEIGHT = 94;
@@ -51,3 +50,64 @@ function whyWithoutCode({ tickets, paymentPlans = [] }: AccountOrder) {
   if (paymentPlans.some(({ status }) => status !== 'paid')) return 'Your code appears once everything is paid.';
   return '';
 }
+
+interface NameAndTimeProps {
+  eventName: string;
+  eventStartDate: string;
+  eventNameClassName?: string;
+  eventStartDateClassName?: string;
+}
+
+/** The texts have a fixed size: larger letters would reach into the code below, which must stay readable. */
+const EventNameAndStartTime = ({
+  eventName,
+  eventStartDate,
+  eventNameClassName,
+  eventStartDateClassName,
+}: NameAndTimeProps) => (
+  <>
+    <Text
+      numberOfLines={1}
+      allowFontScaling={false}
+      className={cn('text-center font-sans-medium text-sm', eventNameClassName)}
+    >
+      {eventName}
+    </Text>
+    <Text numberOfLines={1} allowFontScaling={false} className={cn('text-center text-xs', eventStartDateClassName)}>
+      {eventStartDate}
+    </Text>
+  </>
+);
+
+interface TicketStyledCardProps {
+  height: number;
+  BackgroundComponent: ComponentType<PropsWithChildren>;
+  HeaderComponent: ReactNode;
+  CenterComponent: ReactNode;
+  FooterComponent: ReactNode;
+}
+
+/** What stands in the middle lies over the whole card, so that it may be as large as the card. */
+const TicketStyledCard = ({
+  height,
+  BackgroundComponent,
+  HeaderComponent,
+  CenterComponent,
+  FooterComponent,
+}: TicketStyledCardProps) => (
+  <BackgroundComponent>
+    <View className="justify-between" style={{ height }}>
+      {HeaderComponent}
+      <View className="pointer-events-none absolute inset-0 items-center justify-center">{CenterComponent}</View>
+      {FooterComponent}
+    </View>
+  </BackgroundComponent>
+);
+
+const CenteredHeaderFooterTicketStyledCard = ({ HeaderComponent, FooterComponent, ...card }: TicketStyledCardProps) => (
+  <TicketStyledCard
+    {...card}
+    HeaderComponent={<View className="items-center px-4 pt-1.5">{HeaderComponent}</View>}
+    FooterComponent={<View className="items-center px-4 pb-2">{FooterComponent}</View>}
+  />
+);
