@@ -1,9 +1,13 @@
+import { useQuery } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
 import { View } from 'react-native';
-import type { MultiSessionEventResponse } from '@/features/event-data/useGetMultiSessionEvent';
+import { z } from 'zod';
+import { type MultiSessionEventResponse, useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { getErrorCode } from '@/services/api/errors';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToMultiSessionEventPage } from '@/shell/navigation/go/event';
+import { strictParams } from '@/shell/navigation/params/routeParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Page } from '@/shell/page/Page';
 import { buildMultiSessionEventUrl } from '@/shell/sharing/links';
@@ -14,6 +18,32 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { MultiSessionEventPageContent } from './MultiSessionEventPageContent';
 import { usePollAfterAsyncEdit } from './page/usePollAfterAsyncEdit';
+
+const multiSessionEventPublicUrlParamSchema = z.object({ url: z.string(), t: z.string().optional() });
+const useLinkParams = strictParams(multiSessionEventPublicUrlParamSchema, 'Invalid series page search params');
+
+export function MultiSessionEventPage_url() {
+  const { url, t } = useLinkParams();
+  useTrackMultiSessionEventPageView({ url, trackingLinkValue: t });
+  return <MultiSessionEventPage apiResponse={useGetMultiSessionEvent({ url, t })} trackingLink={t} />;
+}
+
+const useShortLinkParams = strictParams(
+  z.object({ hexUrl: z.string(), t: z.string().optional() }),
+  'Invalid short series page search params',
+);
+
+export function MultiSessionEventPage_hexUrl() {
+  const { hexUrl, t } = useShortLinkParams();
+  useTrackMultiSessionEventPageView({ hexUrl, trackingLinkValue: t });
+  return <MultiSessionEventPage apiResponse={useGetMultiSessionEvent({ hexUrl, t })} trackingLink={t} />;
+}
+
+/** Counts the visits that a tracking link brings. A query, so that the same link counts once while it is fresh. */
+const useTrackMultiSessionEventPageView = (input: RouterInputs['multiSessionEvents']['trackPageView']) =>
+  useQuery(
+    trpc.multiSessionEvents.trackPageView.queryOptions(input, { enabled: !!input.trackingLinkValue, retry: false }),
+  );
 
 interface MultiSessionEventPageProps {
   apiResponse: MultiSessionEventResponse;

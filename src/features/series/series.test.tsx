@@ -7,7 +7,7 @@ import { currentAddress, localServer, renderInApp, sample, signInAs } from '../.
 import { SheetHost } from '../../../test/SheetHost';
 import { EventSeriesNextEvents } from './EventSeriesNextEvents';
 import { MultiSessionEventOverview } from './MultiSessionEventOverview';
-import { MultiSessionEventPage_url } from './MultiSessionEventPage_url';
+import { MultiSessionEventPage_url } from './MultiSessionEventPage';
 
 // The list draws its rows by a timer, which must not fire between the steps of a test.
 beforeEach(() => jest.useFakeTimers());

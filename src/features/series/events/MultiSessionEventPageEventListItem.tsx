@@ -1,14 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
+import { DEFAULT_EVENTSERIES_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import type { MultiSessionChildEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { useNow } from '@/platform/device/useNow';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import { EventStatusButton, STATUS_BUTTON_WIDTH } from './EventStatusButton';
-import { useOpenEvent } from './useOpenEvent';
 
 interface Props {
   event: MultiSessionChildEvent;
@@ -70,6 +73,28 @@ export function MultiSessionEventPageEventListItem({
       )}
     </View>
   );
+}
+
+interface From {
+  /** The organization's id, for the people who run the series. */
+  groupId?: string;
+  trackingLink?: string;
+}
+
+/** Opens an event of a series: its public page, or the organizer's. */
+function useOpenEvent({ groupId, trackingLink = DEFAULT_EVENTSERIES_TRACKING_LINK }: From) {
+  const { push } = useSafeRouter();
+  const { trackEvent } = useMixpanel();
+  const navigateToEvent = useNavigateToEvent();
+
+  return ({ _id, url }: { _id: string; url: string }) => {
+    if (!groupId) return navigateToEvent({ url, trackingLink });
+    trackEvent({
+      eventName: 'Mobile- Multi Session Event- Event Overview Navigate',
+      mixpanelEventParams: { eventId: _id },
+    });
+    push(`/groups/${groupId}/event/${_id}?t=${encodeURIComponent(trackingLink)}`);
+  };
 }
 
 const styles = StyleSheet.create({

@@ -7,9 +7,8 @@ import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import { hasDates } from './DatedSeries';
 import { SeriesEditor } from './SeriesEditor';
-import { SeriesFacts } from './SeriesFacts';
+import { hasDates, SeriesFacts } from './SeriesFacts';
 
 interface Props {
   series: MultiSessionEvent;

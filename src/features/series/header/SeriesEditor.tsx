@@ -11,12 +11,10 @@ import { MultiSessionEventEditButtons } from '@/features/series-editor/MultiSess
 import { MultiSessionEventNavigation } from '@/features/series-editor/MultiSessionEventNavigation';
 import { MultiSessionNewEventsModal } from '@/features/series-editor/MultiSessionNewEventsModal';
 import { useNow } from '@/platform/device/useNow';
+import { useUploadImage } from '@/ui/controls/image-picker/useUploadImage';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import type { DatedSeries } from './DatedSeries';
-import { SeriesFacts } from './SeriesFacts';
-import { useFlyerChoice } from './useFlyerChoice';
-import { getLastDate, useSaveSeries } from './useSaveSeries';
-import { useSeriesEdits } from './useSeriesEdits';
+import { type DatedSeries, SeriesFacts } from './SeriesFacts';
+import { getLastDate, useSeriesEdits } from './useSeriesEdits';
 import { useSeriesStatus } from './useSeriesStatus';
 
 interface Props {
@@ -34,9 +32,14 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
   const { hasPermission: mayEdit } = useCheckPermissions(['edit_event_visuals'], groupId, undefined, GATE_FRESHNESS);
   const [isEditing, setIsEditing] = useState(false);
   const [openSheet, setOpenSheet] = useState<'flyer' | 'new-dates'>();
-  const { save, isSaving, hasFailed } = useSaveSeries({ series, groupId, mseId });
-  const { values, edits, isDirty, edit, handleDiscard, settle } = useSeriesEdits(series, hasFailed);
-  const flyerChoice = useFlyerChoice((flyer) => edit({ flyer }));
+  const { values, edits, isDirty, edit, handleDiscard, save, isSaving } = useSeriesEdits({
+    series,
+    groupId,
+    mseId,
+    onSaved: asyncRefresh,
+  });
+  const setFlyer = (flyer: string) => edit({ flyer });
+  const { uploadImage, isUploading } = useUploadImage({ imageType: 'event-flyer', onSuccess: setFlyer });
   const status = useSeriesStatus({ status: series.status, groupId, mseId, onChanged: refetch });
 
   const { timezone, eventTemplate } = series;
@@ -45,11 +48,6 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
   const datesOf = (rule?: EventRecurrence) => (rule ? getAllDatesForSeries(rule, timezone) : []);
   const newDates = datesOf(recurrence).slice(datesOf(eventTemplate.recurrence).length);
   const closeSheet = () => setOpenSheet(undefined);
-  const submit = () =>
-    save(edits, () => {
-      settle(edits);
-      asyncRefresh();
-    });
 
   return (
     <>
@@ -80,9 +78,9 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
         {...status}
         mseStatus={series.status}
         onDiscard={handleDiscard}
-        onSave={newDates.length ? () => setOpenSheet('new-dates') : submit}
+        onSave={newDates.length ? () => setOpenSheet('new-dates') : save}
         isUpdating={isSaving}
-        isUploading={flyerChoice.isUploading}
+        isUploading={isUploading}
       />
       <MultiSessionEventNavigation groupId={groupId} mseId={mseId} />
 
@@ -94,7 +92,8 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
           stackBehavior="push"
           enablePanDownToClose
           onImageSelected={(picture) => {
-            flyerChoice.choose(picture);
+            if ('image' in picture) setFlyer(picture.image);
+            else uploadImage(picture.uri);
             closeSheet();
           }}
         />
@@ -107,7 +106,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
           template={eventTemplate}
           isLaunching={isSaving}
           onLaunch={() => {
-            submit();
+            save();
             closeSheet();
             setIsEditing(false);
           }}

@@ -1,1 +1,1 @@
-export { MultiSessionEventPage_hexUrl as default } from '@/features/series/MultiSessionEventPage_hexUrl';
+export { MultiSessionEventPage_hexUrl as default } from '@/features/series/MultiSessionEventPage';

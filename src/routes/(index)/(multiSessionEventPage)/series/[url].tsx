@@ -1,1 +1,1 @@
-export { MultiSessionEventPage_url as default } from '@/features/series/MultiSessionEventPage_url';
+export { MultiSessionEventPage_url as default } from '@/features/series/MultiSessionEventPage';
