@@ -5,7 +5,7 @@ import {
   useEventPlaylistSearchParams,
   writePlaylistLocation,
 } from '@/shell/navigation/params/discover/useEventPlaylistSearchParams';
-import { ScrollHeaderExpanderContextProvider } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+import { ScrollHeaderExpanderContextProvider } from '@/ui/controls/ScrollHeaderExpanderContext';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
 import { EventLocationSelector } from './filters/sheets/EventLocationSelector';
 import { EventPlaylistPageHeader } from './playlist/EventPlaylistPageHeader';

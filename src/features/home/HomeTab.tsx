@@ -1,4 +1,4 @@
-import { ScrollHeaderExpanderContextProvider } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+import { ScrollHeaderExpanderContextProvider } from '@/ui/controls/ScrollHeaderExpanderContext';
 import { HomeTabContent } from './feed/HomeTabContent';
 import { HomeTabHeader } from './feed/HomeTabHeader';
 

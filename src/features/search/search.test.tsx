@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { HeaderHeightContext } from 'expo-router/react-navigation';
 import type { ReactElement } from 'react';
 import { answered, currentAddress, localServer, renderInApp } from '../../../test/localServer';
-import { generateSubtitleText } from './rows/generateSubtitleText';
+import { generateSubtitleText } from './parts/ResultRow';
 import { Search, SearchEvents, SearchOrganizations } from './searchRoutes';
 
 const EVENTS = 'search.searchForEvents';

@@ -1,12 +1,12 @@
 import { X } from 'lucide-react-native';
 import { ActivityIndicator, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
-import { SpotifyWordmark } from './SpotifyWordmark';
 
 interface Props {
   onConnect: () => void;
@@ -36,5 +36,24 @@ export const SpotifySyncCallout = ({ onConnect, onDismiss, isConnecting }: Props
     >
       {isConnecting ? <ActivityIndicator size="small" color={Colors.black} /> : <SpotifyWordmark />}
     </Button>
+  </View>
+);
+
+const WAVES = [
+  ['M5 8.3c4-1.2 8.7-.8 12.3 1.3', 2],
+  ['M5.6 11.7c3.4-1 7.4-.6 10.5 1.2', 1.7],
+  ['M6 14.9c3-.7 6.2-.5 9 1.1', 1.4],
+] as const;
+
+/** Spotify's wordmark in black, for a ground of its green. */
+const SpotifyWordmark = () => (
+  <View className="h-[22px] min-w-[81px] flex-row items-center gap-1">
+    <Svg width={22} height={22} viewBox="0 0 22 22">
+      <Circle cx={11} cy={11} r={11} fill={Colors.black} />
+      {WAVES.map(([line, width]) => (
+        <Path key={line} d={line} fill="none" stroke={GlobalColors.spotify} strokeWidth={width} strokeLinecap="round" />
+      ))}
+    </Svg>
+    <Text className="font-sans-bold text-black tracking-tight">Spotify</Text>
   </View>
 );

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useSpotifyAuth } from './consent/useSpotifyAuth';
-import { useSyncSpotifyAccount } from './useSyncSpotifyAccount';
 
 interface Options {
   /** The screen that Spotify comes back to. */
@@ -45,3 +44,7 @@ export function useConnectSpotify({ redirectPath, onSuccess, onError }: Options)
 
   return { promptAsync, isReady, isConnecting: exchange.isPending || sync.isPending };
 }
+
+/** Lets the server read the account's listening taste anew. */
+export const useSyncSpotifyAccount = () =>
+  useWrite(trpc.spotifyOAuth.syncSpotifyAccount.mutationOptions(), { changes: 'spotifyChanged' });

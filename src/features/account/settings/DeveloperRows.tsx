@@ -1,6 +1,6 @@
 import { getWebOrigins } from '@/domain/origins';
 import { useNotification } from '@/features/notifications/NotificationProvider';
-import { resetSpotifySyncCallout } from '@/features/spotify/calloutDismissals';
+import { resetSpotifySyncCallout } from '@/features/spotify/useSpotifySyncCallout';
 import { useHasUsedAppBeforeContext } from '@/services/session/HasUsedAppBefore';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { HAPTIC_KINDS, haptic } from '@/ui/foundation/press/haptics';

@@ -17,6 +17,8 @@ interface Tab {
   locationLoading: boolean;
 }
 
+export type ExploreListData = ReturnType<typeof useGetExploreListData>;
+
 /** The cards of one tab, from the feed that it shows. */
 export function useGetExploreListData({
   isCurrentlyOnForYouTab,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
+import { useFlyerAspectRatio } from '@/features/event-feeds/useFlyerAspectRatio';
 import { useNow } from '@/platform/device/useNow';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
@@ -15,7 +16,6 @@ import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { CardBookmark } from './CardBookmark';
 import { EventCarouselItemMatchTags } from './EventCarouselItemMatchTags';
-import { useFlyerAspectRatio } from './useFlyerAspectRatio';
 
 /** Where a card is shown, for analytics. */
 export type CardContext = { from: string; slug?: string };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { EventSummary } from '@/features/event-feeds/EventSummary';
+import { useFlyerAspectRatio } from '@/features/event-feeds/useFlyerAspectRatio';
 import { useNow } from '@/platform/device/useNow';
 import { formatHomeTabEventCarouselItemDayAndTime } from '@/shell/text/dates';
 import { formatPriceWithCurrencyCode } from '@/shell/text/money';
@@ -10,7 +11,6 @@ import { haptic } from '@/ui/foundation/press/haptics';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { EventCarouselItemMatchTags } from '../card/EventCarouselItemMatchTags';
-import { useFlyerAspectRatio } from '../card/useFlyerAspectRatio';
 import { FEED_WIDTH } from '../feed/measures';
 
 export const EVENT_CAROUSEL_ITEM_WIDTH = 0.65 * FEED_WIDTH;

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { useDiscoverPageSearchParams } from '@/shell/navigation/params/discover/useDiscoverPageSearchParams';
-import { ScrollHeaderExpanderContextProvider } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+import { ScrollHeaderExpanderContextProvider } from '@/ui/controls/ScrollHeaderExpanderContext';
 import { DiscoverHeader } from './DiscoverHeader';
 
 /** A list under the header that the page's address describes. */

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { clamp, interpolate, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
-import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+import { useScrollHeaderExpander } from '@/ui/controls/ScrollHeaderExpanderContext';
 import { ParenthesisLeft, ParenthesisRight } from '@/ui/foundation/icons/marks';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+import { useScrollHeaderExpander } from '@/ui/controls/ScrollHeaderExpanderContext';
 
 /** The props with which a list moves the header above it. */
 export function useScrollUnderHeader() {

@@ -8,7 +8,7 @@ import { onMoving } from '@/platform/input/onMoving';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
-import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+import { useScrollHeaderExpander } from '@/ui/controls/ScrollHeaderExpanderContext';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { useRefresh } from '@/ui/foundation/lists/listRules';

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type RefObject, useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+import { useScrollHeaderExpander } from '@/ui/controls/ScrollHeaderExpanderContext';
 import { bottomMarginForNavigationBar } from '@/ui/foundation/layout/SafeArea';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useCanConnectSpotify, useCheckSpotifyAuthStatus } from '@/features/spotify/useCheckSpotifyAuthStatus';
-import { useConnectSpotify } from '@/features/spotify/useConnectSpotify';
+import { useConnectSpotify, useSyncSpotifyAccount } from '@/features/spotify/useConnectSpotify';
 import { useSpotifySyncCallout } from '@/features/spotify/useSpotifySyncCallout';
-import { useSyncSpotifyAccount } from '@/features/spotify/useSyncSpotifyAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 
 /** Spotify's part in the home feed. */

@@ -1,5 +1,5 @@
 import { Easing, interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
-import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+import { useScrollHeaderExpander } from '@/ui/controls/ScrollHeaderExpanderContext';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { FEED_WIDTH, SIDE_INSET } from './measures';

@@ -6,7 +6,7 @@ import type { DiscoveryLocation } from '@/domain/locations';
 import { buildPlaylistUrl } from '@/shell/sharing/links';
 import { formatNumber } from '@/shell/text/money';
 import { shareOrCopy } from '@/ui/controls/links/shareOrCopy';
-import { useScrollHeaderExpander } from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+import { useScrollHeaderExpander } from '@/ui/controls/ScrollHeaderExpanderContext';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';

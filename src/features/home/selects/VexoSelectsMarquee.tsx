@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { View } from 'react-native';
-import { VexoMarquee } from '@/ui/controls/marquee/VexoMarquee';
+import { VexoMarquee } from '@/ui/controls/VexoMarquee';
 import { Text } from '@/ui/foundation/text/Text';
 
 const WORDS = 'shrink-0 text-primary-foreground text-sm';

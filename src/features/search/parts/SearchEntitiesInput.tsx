@@ -1,6 +1,7 @@
+import { useForm, useWatch } from 'react-hook-form';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { SearchBar } from '@/ui/foundation/forms/SearchBar';
-import type { SearchEntitiesForm } from './useSearchEntitiesForm';
 
 interface Props extends Pick<SearchEntitiesForm, 'control'> {
   placeholder?: string;
@@ -29,4 +30,19 @@ export function SearchEntitiesInput({
       onFocus={() => void trackEvent({ eventName: 'Mobile- Keyboard Open - Search Page' })}
     />
   );
+}
+
+export type SearchEntitiesForm = ReturnType<typeof useSearchEntitiesForm>;
+
+export function useSearchEntitiesForm(initialText: string) {
+  const { control, setValue } = useForm({ defaultValues: { search: initialText } });
+  const search = useWatch({ control, name: 'search' });
+  const debouncedSearch = useDebouncedValue(search, 500);
+  return {
+    control,
+    search,
+    debouncedSearch,
+    debouncedSearchLengthIsGreaterThanMinimum: debouncedSearch.length > 2,
+    clearSearch: () => setValue('search', ''),
+  };
 }

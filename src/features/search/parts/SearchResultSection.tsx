@@ -1,13 +1,23 @@
+import { Search } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
+import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Skeletons } from '@/ui/foundation/lists/VexoList';
 import { LegacyChip } from '@/ui/foundation/press/LegacyChip';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Colors } from '@/ui/foundation/tokens/colors';
 import { EXPLORE_HEADER_TEXT, Spacing } from '@/ui/foundation/tokens/measures';
 import { SearchResultElement } from '../SearchResultElement';
-import { LETTER_SPACING } from './constants';
+import { LETTER_SPACING } from './ResultRow';
+
+export type EntityType = 'events' | 'organizations' | 'accounts';
+export const TITLES: Record<EntityType, string> = { events: 'Events', organizations: 'Organizers', accounts: 'People' };
+
+const SHOW_PREV_EVENTS_TEXT = 'Show Past';
+const HIDE_PREV_EVENTS_TEXT = 'Hide Past';
+export const pastEventsText = (arePastShown: boolean) => (arePastShown ? HIDE_PREV_EVENTS_TEXT : SHOW_PREV_EVENTS_TEXT);
 
 export interface SearchResultSectionProps extends PropsWithChildren {
   title: string;
@@ -66,6 +76,16 @@ export const LoadingSearchResultList = ({ imageBorderRadius }: { imageBorderRadi
       <SearchResultElement.Skeleton imageBorderRadius={imageBorderRadius} />
     </Skeletons>
   </View>
+);
+
+export const EmptySearchListPlaceholder = ({ clearSearch }: { clearSearch: () => void }) => (
+  <ListEmptyPlaceholder
+    visual={<Search size={40} color={Colors.grey} />}
+    title="No results found"
+    subtitle="Try searching for something else"
+    ctaText="Clear search"
+    ctaHandler={clearSearch}
+  />
 );
 
 /** Makes the heading, which can be pressed, as high as a finger. */

@@ -7,11 +7,8 @@ import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { type EntityType, TITLES } from '../parts/constants';
-import { EmptySearchListPlaceholder } from '../parts/EmptySearchListPlaceholder';
-import { SearchEntitiesInput } from '../parts/SearchEntitiesInput';
-import { SearchResultSection } from '../parts/SearchResultSection';
-import type { SearchEntitiesForm } from '../parts/useSearchEntitiesForm';
+import { type SearchEntitiesForm, SearchEntitiesInput } from '../parts/SearchEntitiesInput';
+import { EmptySearchListPlaceholder, type EntityType, SearchResultSection, TITLES } from '../parts/SearchResultSection';
 
 type PagedQuery = Parameters<typeof failureOf>[0] & {
   /** True also while the text is too short to be searched for. */

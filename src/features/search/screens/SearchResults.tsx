@@ -4,12 +4,15 @@ import { useSearchForAccounts } from '@/services/api/data/useSearchForAccounts';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useNavigateToSearch } from '@/shell/navigation/go/discover';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
-import { type EntityType, FLYER_RADIUS, pastEventsText, TITLES } from '../parts/constants';
-import { EmptySearchListPlaceholder } from '../parts/EmptySearchListPlaceholder';
+import { FLYER_RADIUS } from '../parts/ResultRow';
 import {
+  EmptySearchListPlaceholder,
+  type EntityType,
   LoadingSearchResultList,
+  pastEventsText,
   SearchResultSection,
   type SearchResultSectionProps,
+  TITLES,
 } from '../parts/SearchResultSection';
 import { useSearchForEvents, useSearchForOrganizations } from '../parts/searchProcedures';
 import { SearchResultElement } from '../SearchResultElement';

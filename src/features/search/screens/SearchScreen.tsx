@@ -6,10 +6,9 @@ import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnte
 import { Page } from '@/shell/page/Page';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { SearchEntitiesInput } from '../parts/SearchEntitiesInput';
+import { SearchEntitiesInput, useSearchEntitiesForm } from '../parts/SearchEntitiesInput';
 import { SearchResultSection } from '../parts/SearchResultSection';
 import { rowOfFeaturedEvent, useGetFeaturedEvents } from '../parts/searchProcedures';
-import { useSearchEntitiesForm } from '../parts/useSearchEntitiesForm';
 import { SearchResultElement } from '../SearchResultElement';
 import { SearchResults } from './SearchResults';
 

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Header } from '@/ui/foundation/text/Header';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { EXPANDED_SEARCH_PAGE_LIMIT as limit, pastEventsText } from '../parts/constants';
+import { useSearchEntitiesForm } from '../parts/SearchEntitiesInput';
+import { pastEventsText } from '../parts/SearchResultSection';
 import {
   type EventRow,
   rowOfFeaturedEvent,
@@ -11,9 +12,10 @@ import {
   useSearchForInfiniteEvents,
   useSearchForInfiniteOrganizations,
 } from '../parts/searchProcedures';
-import { useSearchEntitiesForm } from '../parts/useSearchEntitiesForm';
 import { SearchResultElement } from '../SearchResultElement';
 import { ExpandedSearchViewPage } from './ExpandedSearchViewPage';
+
+const EXPANDED_SEARCH_PAGE_LIMIT = 24;
 
 type Props = { searchQuery: string };
 
@@ -21,7 +23,10 @@ export function SearchEventsScreen(props: Props) {
   const form = useSearchEntitiesForm(props.searchQuery);
   const { debouncedSearch: searchQuery, debouncedSearchLengthIsGreaterThanMinimum: enabled } = form;
   const [showPreviousEvents, setShowPreviousEvents] = useState(false);
-  const query = useSearchForInfiniteEvents({ searchQuery, limit, showPreviousEvents }, { enabled });
+  const query = useSearchForInfiniteEvents(
+    { searchQuery, limit: EXPANDED_SEARCH_PAGE_LIMIT, showPreviousEvents },
+    { enabled },
+  );
   const featured = useGetFeaturedEvents().data ?? [];
 
   return (
@@ -53,7 +58,7 @@ export function SearchEventsScreen(props: Props) {
 export function SearchOrganizationsScreen(props: Props) {
   const form = useSearchEntitiesForm(props.searchQuery);
   const { debouncedSearch: searchQuery, debouncedSearchLengthIsGreaterThanMinimum: enabled } = form;
-  const query = useSearchForInfiniteOrganizations({ searchQuery, limit }, { enabled });
+  const query = useSearchForInfiniteOrganizations({ searchQuery, limit: EXPANDED_SEARCH_PAGE_LIMIT }, { enabled });
   return (
     <ExpandedSearchViewPage
       entityType="organizations"
@@ -70,7 +75,7 @@ export function SearchOrganizationsScreen(props: Props) {
 export function SearchAccountsScreen(props: Props) {
   const form = useSearchEntitiesForm(props.searchQuery);
   const { debouncedSearch: searchQuery, debouncedSearchLengthIsGreaterThanMinimum: enabled } = form;
-  const query = useSearchForInfiniteAccounts({ searchQuery, limit }, { enabled });
+  const query = useSearchForInfiniteAccounts({ searchQuery, limit: EXPANDED_SEARCH_PAGE_LIMIT }, { enabled });
   return (
     <ExpandedSearchViewPage
       entityType="accounts"

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Shadows } from '@/ui/controls/header/shadows';
 import { HeaderSkeleton } from '@/ui/foundation/media/skeletons';
 import { Header } from '@/ui/foundation/text/Header';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
+import { Shadows } from '@/ui/foundation/tokens/shadows';
 
 export const ExplorePageShadow = { ...Shadows.dark, shadowRadius: Spacing.XS };
 

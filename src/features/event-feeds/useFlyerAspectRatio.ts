@@ -5,7 +5,7 @@ import { useRef } from 'react';
 export function useFlyerAspectRatio(flyer: string) {
   const measured = useRef({ flyer, ratio: 1 });
   return {
-    onLoad({ source: { width, height } }: ImageLoadEventData) {
+    onLoad({ source: { width, height } }: Pick<ImageLoadEventData, 'source'>) {
       if (width && height) measured.current = { flyer, ratio: width / height };
     },
     getAspectRatio: () => (measured.current.flyer === flyer ? measured.current.ratio : 1),

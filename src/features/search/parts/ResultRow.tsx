@@ -8,9 +8,11 @@ import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
-import { LETTER_SPACING, SEARCH_ELEMENT_HEIGHT, SEARCH_IMAGE_SIZE } from '../parts/constants';
-import { generateSubtitleText, type Subtitle } from './generateSubtitleText';
 
+export const LETTER_SPACING = -0.5;
+export const FLYER_RADIUS = 10;
+const SEARCH_IMAGE_SIZE = 35;
+const SEARCH_ELEMENT_HEIGHT = SEARCH_IMAGE_SIZE + 2 * Spacing.S;
 const CIRCLE = 999;
 const PICTURE = { width: 120 };
 
@@ -85,6 +87,16 @@ export function LoadingSearchResultElement({ imageBorderRadius = CIRCLE }) {
     </Animated.View>
   );
 }
+
+type Subtitle = { text?: string; truncate?: boolean };
+
+const MAX_LENGTH = 25;
+
+export const generateSubtitleText = (subtitles: Subtitle[] = []) =>
+  subtitles
+    .map(({ text = '', truncate }) => (truncate && text.length > MAX_LENGTH ? `${text.slice(0, MAX_LENGTH)}...` : text))
+    .filter(Boolean)
+    .join(' · ');
 
 const styles = StyleSheet.create({
   row: {
