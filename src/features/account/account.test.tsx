@@ -24,7 +24,7 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: async () => ({ canceled: false, assets: [{ uri: 'photo', width: 1, height: 1 }] }),
 }));
 let mockEndUpload: (url: string) => void;
-jest.mock('@/features/event-visuals/useUploadImage', () => ({
+jest.mock('@/ui/controls/image-picker/useUploadImage', () => ({
   useUploadImage: () => ({
     uploadImage: () =>
       new Promise((end) => {

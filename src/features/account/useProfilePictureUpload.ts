@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { useUploadImage } from '@/features/event-visuals/useUploadImage';
 import { type PickedPicture, squarePicture } from '@/platform/media/squarePicture';
+import { useUploadImage } from '@/ui/controls/image-picker/useUploadImage';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 /** Only the latest pick counts; when it fails, the last good one is back. */

@@ -5,8 +5,7 @@ import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsF
 import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';
 import { EventVisualsPressableEye } from '@/features/event-visuals/EventVisualsPressableIcon';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
-import { GuestlistPreview } from '@/features/guest-list/GuestlistPreview';
-import { PreviewTitle } from '@/features/guest-list/PreviewTitle';
+import { GuestlistPreview, PreviewTitle } from '@/features/guest-list/GuestlistPreview';
 
 interface Props {
   control: EventVisualsControl;

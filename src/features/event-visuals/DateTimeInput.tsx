@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatDate } from '@/domain/dates/format';
 import { dateInZone } from '@/domain/dates/timezones';
+import { MINUTE_MS } from '@/domain/units';
 import { useNow } from '@/platform/device/useNow';
 import { DateTimePicker, showDateTimeDialog } from '@/platform/dialogs/DateTimePicker';
 import type { DateTimeRequest } from '@/platform/dialogs/dateTimePickerProps';
@@ -11,7 +12,6 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import { EDITOR_TEXT } from './EventVisualsTextInput';
-import { toRequest, withinBounds } from './inputs/dateBounds';
 
 interface Props extends Partial<Omit<DateTimeRequest, 'value'>> {
   isVisible: boolean;
@@ -89,6 +89,32 @@ function Question({
     </Modal>
   );
 }
+
+/** What a picker can take: bounds that contradict each other lose their maximum, and it opens between them. */
+function toRequest(
+  { date, mode = 'datetime', maximumDate, ...request }: Partial<Omit<DateTimeRequest, 'value'>> & { date?: Date },
+  now: Date,
+): DateTimeRequest {
+  const { minimumDate, minuteInterval } = request;
+  const bounded = {
+    ...request,
+    maximumDate: minimumDate && maximumDate && minimumDate > maximumDate ? undefined : maximumDate,
+  };
+  const opening = date && !Number.isNaN(+date) ? date : toStep(now, Math.ceil, minuteInterval);
+  return { ...bounded, mode, value: withinBounds(new Date(+opening), bounded) };
+}
+
+type Bounds = Pick<DateTimeRequest, 'minimumDate' | 'maximumDate' | 'minuteInterval'>;
+
+/** The date, or the nearest one that a picker offers between the bounds. */
+function withinBounds(date: Date, { minimumDate, maximumDate, minuteInterval }: Bounds): Date {
+  if (minimumDate && date < minimumDate) return toStep(minimumDate, Math.ceil, minuteInterval);
+  if (maximumDate && date > maximumDate) return toStep(maximumDate, Math.floor, minuteInterval);
+  return date;
+}
+
+const toStep = (date: Date, round: (steps: number) => number, minutes = 1) =>
+  new Date(round(+date / (minutes * MINUTE_MS)) * minutes * MINUTE_MS);
 
 /** A browser lets people type what lies outside the bounds. */
 function describeProblem(date: Date, request: DateTimeRequest) {

@@ -16,7 +16,7 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
 }));
 const mockUploads = new Map<string, (url?: string) => void>();
-jest.mock('@/features/event-visuals/useUploadImage', () => ({
+jest.mock('@/ui/controls/image-picker/useUploadImage', () => ({
   useUploadImage: () => ({ uploadImage: (uri: string) => new Promise((end) => mockUploads.set(uri, end)) }),
 }));
 

@@ -6,12 +6,12 @@ import { EventVisualsEventDetails } from '@/features/event-form/EventVisualsEven
 import { EventVisualsFlyerColorSong } from '@/features/event-form/EventVisualsFlyerColorSong';
 import { EventVisualsGuestlist } from '@/features/event-form/EventVisualsGuestlist';
 import { EventVisualsPageWrapper } from '@/features/event-visuals/EventVisualsPageWrapper';
-import { useUploadImage } from '@/features/event-visuals/useUploadImage';
 import { useCheckRole } from '@/features/permissions/useCheckRole';
 import { CreateEventAdmissionSettings } from '@/features/ticket-editor/CreateEventAdmissionSettings';
 import { findTicketEdits } from '@/features/ticket-editor/ticketEdits';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { trpc } from '@/services/api/trpc';
+import { useUploadImage } from '@/ui/controls/image-picker/useUploadImage';
 import { FlyerSheets, flyerToolbarProps, useImagePicker } from '../form/FlyerSheets';
 import { useEditVisualsVideoPicker } from '../video/useEditVisualsVideoPicker';
 import { EventVisualsOrganizerDetails } from './EventVisualsOrganizerDetails';

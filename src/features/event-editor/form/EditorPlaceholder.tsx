@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/ui/controls/header/BackButton';
-import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
+import { EventVisualsLoader } from '@/ui/foundation/icons/VexoLoader';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 

@@ -3,7 +3,7 @@ import { useController } from 'react-hook-form';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsVideoModal } from '@/features/event-visuals/EventVisualsVideoModal';
 import { type PickedPicture, ThirdPartyImagePickerModal } from '@/features/event-visuals/ThirdPartyImagePickerModal';
-import { useUploadImage } from '@/features/event-visuals/useUploadImage';
+import { useUploadImage } from '@/ui/controls/image-picker/useUploadImage';
 import type { VideoFlyer } from '../video/useVideoPicker';
 
 interface Props {

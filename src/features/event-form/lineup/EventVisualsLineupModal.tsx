@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import type { EventLineUp } from '@/domain/events/lineupSchema';
-import { useUploadImage } from '@/features/event-visuals/useUploadImage';
+import { useUploadImage } from '@/ui/controls/image-picker/useUploadImage';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Button } from '@/ui/foundation/press/Button';
 import { useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';

@@ -1,6 +1,6 @@
 import { dequal } from 'dequal';
 import { useState } from 'react';
-import { useController, useForm, useWatch } from 'react-hook-form';
+import { type Control, type FieldPath, type FieldValues, useController, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_LINEUP_SECTION_TITLE } from '@/domain/events/eventDefaults';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
@@ -8,11 +8,11 @@ import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsF
 import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisualsPressableIcon';
 import { EventVisualsSection, SECTION_RADIUS } from '@/features/event-visuals/EventVisualsSection';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
+import { Checkbox, type CheckboxProps } from '@/ui/controls/choice/Checkbox';
 import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { askToRemove } from '../sections/askToRemove';
-import { EventVisualsCheckbox } from './EventVisualsCheckbox';
 
 const SortableLineup = loadedWhenShown(async () => (await import('./SortableLineup')).SortableLineup, 230);
 
@@ -83,6 +83,34 @@ export function EventVisualsLineupSection({ control, openLineupModal }: Props) {
         onPressEntry={(entry) => openLineupModal(lineup.findIndex((other) => dequal(other, entry)))}
       />
     </EventVisualsSection>
+  );
+}
+
+interface TitledCheckboxProps<Values extends FieldValues> extends Pick<CheckboxProps, 'style'> {
+  control: Control<Values>;
+  name: FieldPath<Values>;
+  label: string;
+  subTitle?: string;
+  onChangeCallback?: () => void;
+}
+
+function EventVisualsCheckbox<Values extends FieldValues>({
+  label,
+  subTitle,
+  ...checkbox
+}: TitledCheckboxProps<Values>) {
+  const { accentColor, invertedTextColor: color } = useEventVisualsContext().palette;
+  return (
+    <Checkbox.Controlled {...checkbox} aria-label={label} boxColor={accentColor}>
+      <Paragraph variants="small" style={{ color }}>
+        {label}
+      </Paragraph>
+      {!!subTitle && (
+        <Paragraph variants="xs" style={{ color }}>
+          {subTitle}
+        </Paragraph>
+      )}
+    </Checkbox.Controlled>
   );
 }
 

@@ -18,8 +18,7 @@ import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { BorderRadius, MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
 import { FULL_RESULTS_HEIGHT, SEARCH_PAUSE, SearchResults } from '../search/SearchResults';
-import { GrowView } from './GrowView';
-import { RotatingView } from './RotatingView';
+import { GrowView, RotatingView } from './movingViews';
 import { FallbackAlbumCover, SpotifySongResult } from './SpotifySongResult';
 import { usePreview } from './usePreview';
 

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { useController } from 'react-hook-form';
+import { type FieldError, type FieldValues, get, useController, useFormState } from 'react-hook-form';
+import { View } from 'react-native';
 import { FeatureFlag } from '@/domain/featureFlags';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsPressableEye } from '@/features/event-visuals/EventVisualsPressableIcon';
@@ -7,8 +8,9 @@ import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsText
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import type { PlaceDetails } from '@/services/places/googlePlaces';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { Sizing } from '@/ui/foundation/tokens/measures';
-import { EventVisualsAddressInput } from './EventVisualsAddressInput';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
+import { EventVisualsGooglePlacesInput, type GooglePlacesInputProps } from './EventVisualsGooglePlacesInput';
 import { isVaguePlace, vexoLocationDataFromGooglePlaceDetail } from './vexoLocationDataFromGooglePlaceDetail';
 
 const NOT_CHOSEN = 'Please select an address from the dropdown';
@@ -77,5 +79,23 @@ export function EventVisualsCombinedAddressVenueInput({ control, onChangeLocatio
         )}
       />
     </>
+  );
+}
+
+type AddressProps<Values extends FieldValues> = GooglePlacesInputProps<Values> & { customError?: string };
+
+/** An address, over the line that says what is wrong with it. */
+function EventVisualsAddressInput<Values extends FieldValues>({ customError, ...input }: AddressProps<Values>) {
+  const { errors } = useFormState({ control: input.control, name: input.name });
+  const error = (get(errors, input.name) as FieldError | undefined)?.message ?? customError;
+  return (
+    <View>
+      <EventVisualsGooglePlacesInput placeholder="Address" saveAddressOnly {...input} />
+      {!!error && (
+        <Paragraph role="alert" variants="error" style={{ margin: Spacing.S }}>
+          {error}
+        </Paragraph>
+      )}
+    </View>
   );
 }

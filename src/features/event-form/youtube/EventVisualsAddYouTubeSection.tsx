@@ -10,9 +10,8 @@ import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { BorderRadius, MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
 import { FULL_RESULTS_HEIGHT, SEARCH_PAUSE, SearchResults } from '../search/SearchResults';
-import { EventVisualsYoutubePlayer } from './EventVisualsYoutubePlayer';
-import { useGetYoutubeVideos } from './useGetYoutubeVideos';
-import { YoutubeThumbnail, YoutubeVideosList } from './YoutubeVideosList';
+import { EventVisualsYoutubePlayer } from './EventVisualsYoutubeSection';
+import { useGetYoutubeVideos, YoutubeThumbnail, YoutubeVideosList } from './YoutubeVideosList';
 
 interface SearchProps {
   isTypingYoutubeLink: boolean;

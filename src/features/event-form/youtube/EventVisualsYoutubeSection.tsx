@@ -1,9 +1,14 @@
 import { useController } from 'react-hook-form';
+import { View } from 'react-native';
+import { isValidYoutubeUrl, parseYoutubeVideoId } from '@/domain/links/youtube';
+import { YouTubePlayer } from '@/features/event-look/YouTubePlayer';
+import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisualsPressableIcon';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
+import { useDimensions } from '@/ui/foundation/layout/useDimensions';
+import { BorderRadius, Sizing } from '@/ui/foundation/tokens/measures';
 import { askToRemove } from '../sections/askToRemove';
-import { EventVisualsYoutubePlayer } from './EventVisualsYoutubePlayer';
 
 export function EventVisualsYoutubeSection({ control }: { control: EventVisualsControl }) {
   const { field } = useController({ control, name: 'youtubeLink' });
@@ -17,5 +22,28 @@ export function EventVisualsYoutubeSection({ control }: { control: EventVisualsC
     >
       <EventVisualsYoutubePlayer youtubeLink={field.value} />
     </EventVisualsSection>
+  );
+}
+
+const BORDER = 2;
+
+/** The frame stays empty for a link that names no video. */
+export function EventVisualsYoutubePlayer({ youtubeLink }: { youtubeLink: string }) {
+  const { contrastingGrey } = useEventVisualsContext().palette;
+  const height = (useDimensions().width * 9) / 16 - Sizing.XL;
+  return (
+    <View
+      style={{
+        height: height + 2 * BORDER,
+        borderWidth: BORDER,
+        borderColor: contrastingGrey,
+        borderRadius: BorderRadius.M,
+        overflow: 'hidden',
+      }}
+    >
+      {isValidYoutubeUrl(youtubeLink) && (
+        <YouTubePlayer videoId={parseYoutubeVideoId(youtubeLink)} height={height} cornerRadius={0} />
+      )}
+    </View>
   );
 }

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { alert } from '@/platform/dialogs/alert';
 import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
+import { LegacyButton, type LegacyButtonProps } from '@/ui/foundation/press/LegacyButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useEventVisualsContext } from '../EventVisualsContext';
-import { EventVisualsButton, type EventVisualsButtonProps } from './EventVisualsButton';
 
 export interface SaveCancelProps {
   saveButtonProps: EventVisualsButtonProps;
@@ -83,6 +83,23 @@ function AnimatedSaveCancel({ saveButtonProps, cancelButtonProps, showWarningOnC
 }
 
 EventVisualsSaveCancel.Animated = AnimatedSaveCancel;
+
+interface EventVisualsButtonProps extends Omit<LegacyButtonProps, 'children' | 'onPress'> {
+  text?: string;
+  onPress: () => void;
+  /** The button's colour, in place of the accent. A variant's own look holds over both. */
+  backgroundColor?: string;
+}
+
+function EventVisualsButton({ text, backgroundColor, style, onPress, ...button }: EventVisualsButtonProps) {
+  const { palette } = useEventVisualsContext();
+  const fill = { backgroundColor: backgroundColor ?? palette.button.backgroundActivePrimary };
+  return (
+    <LegacyButton {...button} onPress={() => onPress()} style={[!button.variant && fill, style]}>
+      {text}
+    </LegacyButton>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

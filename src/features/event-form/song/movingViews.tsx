@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-interface Props extends ViewProps {
+interface RotatingProps extends ViewProps {
   isRotating: boolean;
   /** How long one turn takes. */
   duration?: number;
@@ -18,7 +18,13 @@ interface Props extends ViewProps {
 }
 
 /** Turns like a record: it stops where it is, and goes on from there. */
-export function RotatingView({ isRotating, duration = 5000, resetAnimationTrigger = false, style, ...view }: Props) {
+export function RotatingView({
+  isRotating,
+  duration = 5000,
+  resetAnimationTrigger = false,
+  style,
+  ...view
+}: RotatingProps) {
   const angle = useSharedValue(0);
 
   useEffect(() => {
@@ -33,4 +39,20 @@ export function RotatingView({ isRotating, duration = 5000, resetAnimationTrigge
 
   const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
   return <Animated.View {...view} style={[style, turning]} />;
+}
+
+interface GrowProps extends ViewProps {
+  initialWidth: number;
+  expandedWidth: number;
+  expanded: boolean;
+  duration?: number;
+}
+
+export function GrowView({ initialWidth, expandedWidth, expanded, duration = 300, style, ...view }: GrowProps) {
+  const width = useSharedValue(initialWidth);
+  const target = expanded ? expandedWidth : initialWidth;
+  useEffect(() => {
+    width.set(withTiming(target, { duration }));
+  }, [target, duration, width]);
+  return <Animated.View {...view} style={[style, useAnimatedStyle(() => ({ width: width.get() }))]} />;
 }
