@@ -14,7 +14,7 @@ import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { DeprecatedCard } from './cards/DeprecatedCard';
 import { transferCallout } from './cards/TransferInfoOverlay';
-import { useSentOrder } from './frame/useSentOrder';
+import { useSendersOrder } from './frame/useSendersOrder';
 
 /** What has been sent from one order, a card for each transfer. */
 export const OrderTransfers = () => (
@@ -31,7 +31,7 @@ function TransferCards() {
   const navigateToViewTransfer = useNavigateToViewTransfer();
   const { safeGoBack } = useSafeGoBack();
   const headerHeight = useHeaderHeight();
-  const { order, isFetching, failure } = useSentOrder(orderId);
+  const { order, isFetching, failure } = useSendersOrder(orderId);
   const rows = order?.transfers.from
     .filter(({ status }) => !statusFilter || status === statusFilter)
     .map((transfer) => ({ order, transfer }));

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { pluralize } from '@/domain/text';
+import type { OrderTicket } from '@/features/order-data/AccountOrder';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToAddRecipient } from '@/shell/navigation/go/orders';
@@ -8,9 +10,8 @@ import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnte
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { TransferScreenPageLayout } from './frame/TransferScreenPageLayout';
-import { useSentOrder } from './frame/useSentOrder';
+import { useSendersOrder } from './frame/useSendersOrder';
 import { TransferrableTicketsList } from './sending/TransferrableTicketsList';
-import { useTicketChoice } from './sending/useTicketChoice';
 
 /** The first step of sending tickets: which ones. */
 export const TransferTicketsPage = () => (
@@ -24,7 +25,7 @@ function SelectTickets() {
   const { trackTransferTicketsSelectScreenView } = useTrackRudderStackEvent();
   useAppHasEnteredFromBackground({ onEntered: trackTransferTicketsSelectScreenView });
   const navigateToAddRecipient = useNavigateToAddRecipient();
-  const { order, isLoading, failure, refetch } = useSentOrder(orderId);
+  const { order, isLoading, failure, refetch } = useSendersOrder(orderId);
   const { itemIds, toggle } = useTicketChoice(order?.tickets);
   const page = { orderId, eventStartUtc, numTicketsTotal: order?.tickets.length ?? 0 };
   const tickets = pluralize('ticket', order?.tickets.length ?? 1);
@@ -57,4 +58,18 @@ function SelectTickets() {
       }}
     />
   );
+}
+
+/** The tickets to send, in the order in which they were chosen. An only one is chosen until the user says otherwise. */
+function useTicketChoice(tickets: OrderTicket[] = []) {
+  const [chosen, setChosen] = useState<string[]>();
+  const sendable = tickets.filter(({ isTransferable }) => isTransferable).map(({ id }) => id);
+  const preselected = sendable.length === 1 ? sendable : [];
+  // A chosen ticket may have been sent or scanned since.
+  const itemIds = chosen?.filter((id) => sendable.includes(id)) ?? preselected;
+  return {
+    itemIds,
+    toggle: (id: string) =>
+      setChosen(itemIds.includes(id) ? itemIds.filter((other) => other !== id) : [...itemIds, id]),
+  };
 }

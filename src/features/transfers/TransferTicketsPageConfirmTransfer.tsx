@@ -1,17 +1,18 @@
+import { fullName } from '@/domain/accounts/fullName';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
+import { useGetAccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToDone } from '@/shell/navigation/go/orders';
-import { useConfirmTransferParams } from '@/shell/navigation/params/transferSteps';
+import { type AddressedTickets, useConfirmTransferParams } from '@/shell/navigation/params/transferSteps';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { CardSpace } from './cards/CardSpace';
 import { DeprecatedCard } from './cards/DeprecatedCard';
 import { transferCallout } from './cards/TransferInfoOverlay';
 import { TransferScreenPageLayout } from './frame/TransferScreenPageLayout';
-import { useSentOrder } from './frame/useSentOrder';
-import { useRecipientName } from './sending/useRecipientName';
+import { useSendersOrder } from './frame/useSendersOrder';
 import { useSendTickets } from './sending/useSendTickets';
 
 /** The last step of sending tickets: a look at what goes to whom. */
@@ -27,7 +28,7 @@ function ConfirmTransfer() {
   const { trackTransferTicketsConfirmScreenView } = useTrackRudderStackEvent();
   useAppHasEnteredFromBackground({ onEntered: trackTransferTicketsConfirmScreenView });
   const navigateToDone = useNavigateToDone();
-  const { order, isLoading, failure: orderFailure } = useSentOrder(orderId);
+  const { order, isLoading, failure: orderFailure } = useSendersOrder(orderId);
   const { recipient, failure = orderFailure } = useRecipientName(tickets);
   const page = { orderId, eventStartUtc, numTicketsTotal };
   const { send, isSending } = useSendTickets(tickets, () => {
@@ -66,4 +67,13 @@ function ConfirmTransfer() {
       }}
     />
   );
+}
+
+/** Who really gets the tickets. The name in the address doesn't count: a link could put a friend's beside any id. */
+function useRecipientName(tickets: AddressedTickets) {
+  const accountId = tickets.needsInvite === 'false' ? tickets.accountId : '';
+  const query = useGetAccountPublicProfile({ accountId }, { enabled: tickets.needsInvite === 'false' });
+  const profile = query.data?.accountPublicProfile;
+  const name = profile && fullName(profile);
+  return { recipient: tickets.needsInvite === 'true' ? tickets.phoneNumber : name, failure: failureOf(query) };
 }

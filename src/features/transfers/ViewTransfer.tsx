@@ -14,10 +14,9 @@ import { OldOrderCard } from './cards/OldOrderCard';
 import { transferCallout } from './cards/TransferInfoOverlay';
 import { TicketTransferHeader } from './frame/TicketTransferHeader';
 import { TransferScreenPageLayout } from './frame/TransferScreenPageLayout';
-import { useSentOrder } from './frame/useSentOrder';
-import { ButtonPair } from './status/ButtonPair';
+import { useSendersOrder } from './frame/useSendersOrder';
 import { HelpText } from './status/HelpText';
-import { ViewTicketTransferModal } from './status/ViewTicketTransferModal';
+import { ButtonPair, ViewTicketTransferModal } from './status/ViewTicketTransferModal';
 
 /** What has become of tickets that were sent, and the way to take them back. */
 export const ViewTransfer = () => (
@@ -32,7 +31,7 @@ function TransferStatus() {
   useAppHasEnteredFromBackground({ onEntered: trackViewTransferScreenView });
   const { safeGoBack } = useSafeGoBack();
   const [isOpen, setIsOpen] = useState(false);
-  const { order, isFetching, failure, refetch } = useSentOrder(orderId);
+  const { order, isFetching, failure, refetch } = useSendersOrder(orderId);
   const transfer = order?.transfers.from.find(({ _id }) => _id === transferId);
   // The order in the cache may be older than the transfer, so a missing one is waited for.
   const isLoading = isFetching && !transfer;

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import type { AccountOrder } from '@/features/order-data/AccountOrder';
-import { hasEnded } from '@/features/order-data/AccountOrder';
+import { type AccountOrder, hasEnded } from '@/features/order-data/AccountOrder';
 import { FlipContainer } from '@/features/order-look/FlipContainer';
 import { Until } from '@/features/order-look/Until';
 import { VexoQRCode } from '@/features/order-look/VexoQRCode';

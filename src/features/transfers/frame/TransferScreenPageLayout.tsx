@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { ProgressBar } from '@/ui/controls/progress/ProgressBar';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
@@ -10,11 +11,6 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { TicketTransferHeader } from './TicketTransferHeader';
-import {
-  type ActionProperties,
-  type PageProperties,
-  useTrackTicketTransferMixpanelEvent,
-} from './useTrackTicketTransferMixpanelEvent';
 
 type TransferTitleConfig = { header: string; subHeader: string };
 
@@ -97,6 +93,25 @@ function Buttons({
       )}
     </>
   );
+}
+
+/** `eventStartUtc` in milliseconds since the epoch. */
+type PageProperties = { orderId: string; numTicketsTotal: number; eventStartUtc?: number };
+type ActionProperties = { numTicketsSelected: number; recipient?: string; recipientNeedsInvite?: boolean };
+
+function useTrackTicketTransferMixpanelEvent(pageName: string, page: PageProperties) {
+  const mixpanel = useMixpanel();
+  return {
+    trackEvent: (actionName: 'Continue' | 'Back', action: ActionProperties) =>
+      void mixpanel.trackEvent({
+        eventName: `Mobile-  ${pageName} ${actionName}-  Ticket Transfer`,
+        mixpanelEventParams: {
+          ...page,
+          ...action,
+          eventStartUtc: page.eventStartUtc ? new Date(page.eventStartUtc) : undefined,
+        },
+      }),
+  };
 }
 
 const styles = StyleSheet.create({

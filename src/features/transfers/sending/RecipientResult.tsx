@@ -4,7 +4,7 @@ import { SearchResultElement } from '@/features/search/SearchResultElement';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import { CheckCircle } from '../frame/CheckCircle';
+import { CheckCircle } from './CheckCircle';
 import type { TransferRecipient } from './useRecipient';
 
 interface Props {

@@ -6,8 +6,7 @@ import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
-import { CheckCircle } from '../frame/CheckCircle';
-import { filterTicketsByTransferStatus } from './filterTicketsByTransferStatus';
+import { CheckCircle } from './CheckCircle';
 
 interface Props {
   tickets: OrderTicket[];
@@ -67,6 +66,30 @@ const SectionHeader = ({ text }: { text: string }) => (
     {text}
   </Paragraph>
 );
+
+type TicketState = 'transferrable' | 'nonTransferrable' | 'pendingTransfer' | 'acceptedTransfer' | 'scanned';
+
+/** Each ticket in exactly one group. */
+function filterTicketsByTransferStatus(tickets: OrderTicket[], transfers: OutgoingTransfer[]) {
+  const groups: Record<TicketState, OrderTicket[]> = {
+    transferrable: [],
+    nonTransferrable: [],
+    pendingTransfer: [],
+    acceptedTransfer: [],
+    scanned: [],
+  };
+  for (const ticket of tickets) groups[groupOf(ticket, transfers)].push(ticket);
+  return groups;
+}
+
+function groupOf({ id, isTransferable, scanned }: OrderTicket, transfers: OutgoingTransfer[]): TicketState {
+  const isIn = (wanted: OutgoingTransfer['status']) =>
+    transfers.some(({ status, items }) => status === wanted && items.includes(id));
+  if (isIn('pending')) return 'pendingTransfer';
+  if (isIn('accepted')) return 'acceptedTransfer';
+  if (isTransferable) return 'transferrable';
+  return scanned ? 'scanned' : 'nonTransferrable';
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -8,9 +8,9 @@ import { Modal } from '@/ui/foundation/overlays/Modal';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { haptic } from '@/ui/foundation/press/haptics';
+import { LegacyButton, type LegacyButtonProps } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { ButtonPair } from './ButtonPair';
 
 interface Props {
   transferDoc: OutgoingTransfer;
@@ -83,8 +83,19 @@ function TransferScreenConfirmCancelModalBody({ transferDoc, onClose }: Props) {
   );
 }
 
+/** Two equal halves, or one button across the row. */
+export const ButtonPair = ({ left, right }: { left: LegacyButtonProps; right?: LegacyButtonProps }) => (
+  <View style={styles.row}>
+    <LegacyButton {...left} pressableStyle={styles.half} style={styles.button} />
+    {right && <LegacyButton {...right} pressableStyle={styles.half} style={styles.button} />}
+  </View>
+);
+
 const styles = StyleSheet.create({
   body: { flex: 1, paddingTop: Spacing.L },
   title: { flexGrow: 3, justifyContent: 'flex-end' },
   subtitle: { flexGrow: 4, justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.M },
+  half: { flex: 1 },
+  button: { paddingHorizontal: Spacing.XS },
 });
