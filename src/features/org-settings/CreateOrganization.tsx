@@ -1,13 +1,13 @@
 import { randomUUID } from 'expo-crypto';
 import { useNavigation } from 'expo-router';
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { useFormState } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { countryList, getCurrencyFromCountry } from '@/domain/countries';
-import { useCreateGroup } from '@/features/event-editor/useCreateGroup';
-import { useUploadImage } from '@/features/event-visuals/useUploadImage';
+import { useCreateGroup } from '@/services/api/data/useCreateGroup';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { Page } from '@/shell/page/Page';
+import { useUploadImage } from '@/ui/controls/image-picker/useUploadImage';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { PageKeyboardAwareScrollView } from '@/ui/controls/page-lists/PageKeyboardAwareScrollView';
 import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
@@ -16,7 +16,6 @@ import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useCreateOrganizationContext } from './create/CreateOrganizationContext';
-import { FormWrapper } from './create/FormWrapper';
 import { LogoPicker } from './create/LogoPicker';
 
 const nameRules = {
@@ -85,6 +84,9 @@ export function CreateOrganization() {
   );
 }
 
+const FormWrapper = ({ children }: PropsWithChildren) => <View style={styles.form}>{children}</View>;
+
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: Spacing.L, paddingHorizontal: Spacing.L, paddingTop: Spacing.S },
+  form: { flexGrow: 1, gap: Spacing.M },
 });

@@ -10,7 +10,7 @@ import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { EditableGroup, type Group } from './kit/EditableGroup';
-import { Note } from './kit/Note';
+import { Note } from './kit/SettingsFormPage';
 import { CustomLink } from './links/CustomLink';
 import { useUpdateGroupCustomLinks } from './links/useUpdateGroupCustomLinks';
 

@@ -1,17 +1,22 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useQuery } from '@tanstack/react-query';
+import { CircleCheck, CircleX } from 'lucide-react-native';
+import { useEffect } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { groupIdentitySchema } from '@/domain/groups/settings';
 import { getWebOrigins } from '@/domain/origins';
+import { isRefusal } from '@/services/api/errors';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { getGroupProfileUrl } from '@/shell/navigation/profileUrls';
+import { useDebounce } from '@/shell/typing/useDebounce';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
+import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import { EditableGroup, type Group } from './kit/EditableGroup';
-import { Note } from './kit/Note';
-import { SettingsFormPage } from './kit/SettingsFormPage';
+import { Note, SettingsFormPage } from './kit/SettingsFormPage';
 import { useSettingsForm } from './kit/useSettingsForm';
-import { UrlStatusSymbol } from './name/UrlStatusSymbol';
-import { useUrlStatus } from './name/useUrlStatus';
 
 const LABEL_WIDTH = normalize(88);
 
@@ -56,6 +61,46 @@ function NameForm({ group }: { group: Group }) {
       <Note text="Your organization name can be changed once every 14 days. You can revert back to your previous name at any time." />
       <Note text="Changing your Profile URL will break your existing profile link." />
     </SettingsFormPage>
+  );
+}
+
+const TYPING_PAUSE_MS = 1000;
+const ASK_AGAIN_MS = 5000;
+
+type Question = RouterInputs['groups']['checkGroupUrlIsUnique'];
+
+const useCheckIfGroupUrlIsUnique = (input: Question, options?: QueryChoices) =>
+  useQuery(trpc.groups.checkGroupUrlIsUnique.queryOptions(input, options));
+
+/** Whether the address is free; undefined until the server has answered for this very one. */
+function useUrlStatus({ isValid, ...question }: Question & { isValid: boolean }) {
+  const { data, error, refetch } = useCheckIfGroupUrlIsUnique(question, { enabled: false, refetchOnMount: false });
+
+  useDebounce(TYPING_PAUSE_MS, () => isValid && refetch(), [question.url, isValid]);
+
+  useEffect(() => {
+    if (!isValid || !error || isRefusal(error)) return;
+    const timer = setTimeout(() => refetch(), ASK_AGAIN_MS);
+    return () => clearTimeout(timer);
+  }, [isValid, error, refetch]);
+
+  return question.url !== '' && data?.isUnique;
+}
+
+const SYMBOL_SIZE = 20;
+
+function UrlStatusSymbol({ isGroupUrlUnique }: { isGroupUrlUnique: boolean | undefined }) {
+  if (isGroupUrlUnique === undefined) {
+    return <ActivityIndicator aria-label="Checking the URL" size="small" color={Colors.grey} />;
+  }
+  return (
+    <View accessible role="img" aria-label={isGroupUrlUnique ? 'URL available' : 'URL not available'}>
+      {isGroupUrlUnique ? (
+        <CircleCheck size={SYMBOL_SIZE} color={Colors.green} />
+      ) : (
+        <CircleX size={SYMBOL_SIZE} color={Colors.red} />
+      )}
+    </View>
   );
 }
 

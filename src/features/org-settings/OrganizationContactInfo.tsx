@@ -1,13 +1,14 @@
-import { useState } from 'react';
-import { useFormState } from 'react-hook-form';
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect, useState } from 'react';
+import { useForm, useFormState } from 'react-hook-form';
+import { groupContactSchema, withoutBareCode } from '@/domain/groups/contactInfo';
+import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { LabeledPhoneNumberInput } from '@/ui/controls/phone/LabeledPhoneNumberInput';
-import { formatContactPhone, useContactForm } from './contact/useContactForm';
 import { EditableGroup, type Group } from './kit/EditableGroup';
-import { Note } from './kit/Note';
-import { SettingsFormPage } from './kit/SettingsFormPage';
+import { Note, SettingsFormPage } from './kit/SettingsFormPage';
 import { useSubmitUpdateGroupSettings } from './kit/useSubmitUpdateGroupSettings';
 
 const changeEvents = [
@@ -54,4 +55,34 @@ function ContactForm({ group }: { group: Group }) {
       <Note text="The info that's displayed is always your choice, and you can edit this anytime." />
     </SettingsFormPage>
   );
+}
+
+const formatContactPhone = (typed: string) => formatPhoneNumber_Legacy(typed, 'international');
+
+/** Writes a number as the field does, so that one typed anew is no change. */
+const asTyped = (phone = '') => formatPhoneNumber_Legacy(phone, 'e164');
+
+/** Follows the record, but keeps what was typed and is not saved yet. */
+function useContactForm(group: Group) {
+  const { contactEmail } = group;
+  const contactPhone = asTyped(group.contactPhone);
+  const form = useForm({
+    resolver: zodResolver(groupContactSchema),
+    mode: 'onChange',
+    defaultValues: { contactEmail, contactPhone },
+  });
+  const { getFieldState, getValues, reset, setValue } = form;
+
+  useEffect(() => {
+    const stored = { contactEmail, contactPhone };
+    const typed = getValues();
+    const onceSaved = { ...typed, contactPhone: withoutBareCode(asTyped(typed.contactPhone)) };
+    const unsaved = (['contactEmail', 'contactPhone'] as const).filter(
+      (name) => getFieldState(name).isDirty && onceSaved[name] !== stored[name],
+    );
+    reset(stored);
+    for (const name of unsaved) setValue(name, typed[name], { shouldDirty: true, shouldValidate: true });
+  }, [contactEmail, contactPhone, getFieldState, getValues, reset, setValue]);
+
+  return form;
 }

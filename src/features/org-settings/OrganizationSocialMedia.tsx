@@ -4,8 +4,7 @@ import { groupSocialsSchema } from '@/domain/groups/settings';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { SocialMediaLabeledInput } from '@/ui/controls/labeled-input/SocialMediaLabeledInput';
 import { EditableGroup, type Group } from './kit/EditableGroup';
-import { Note } from './kit/Note';
-import { SettingsFormPage } from './kit/SettingsFormPage';
+import { Note, SettingsFormPage } from './kit/SettingsFormPage';
 import { useSettingsForm } from './kit/useSettingsForm';
 
 export const OrganizationSocialMedia = () => <EditableGroup>{(group) => <SocialsForm group={group} />}</EditableGroup>;

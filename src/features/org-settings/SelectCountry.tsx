@@ -9,7 +9,7 @@ import { FormHeaderButton } from '@/ui/controls/small-buttons/FormHeaderButton';
 import { SearchBar } from '@/ui/foundation/forms/SearchBar';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useCreateOrganizationContext } from './create/CreateOrganizationContext';
-import { Note } from './kit/Note';
+import { Note } from './kit/SettingsFormPage';
 
 export function SelectCountry() {
   const { country, onChangeCountry } = useCreateOrganizationContext();

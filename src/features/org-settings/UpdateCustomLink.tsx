@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
-import { useForm, useFormState } from 'react-hook-form';
+import { type FieldError, useForm, useFormState } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
 import type { GroupLink } from '@/domain/groups/customLinks';
@@ -8,12 +8,12 @@ import { prependHttpsProtocolIfMissing } from '@/domain/links/webAddresses';
 import { useUpdateGroupCustomLinkSearchParams } from '@/shell/navigation/params/organizer';
 import { urlValidationSchema } from '@/shell/sharing/links';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
+import { DefaultErrorComponent } from '@/ui/controls/labeled-input/DefaultErrorComponent';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Header } from '@/ui/foundation/text/Header';
 import { EditableGroup, type Group } from './kit/EditableGroup';
 import { SettingsFormPage } from './kit/SettingsFormPage';
-import { ErrorText } from './links/ErrorText';
 import { useUpdateGroupCustomLinks } from './links/useUpdateGroupCustomLinks';
 
 const linkSchema = z.object({
@@ -90,3 +90,6 @@ function LinkForm({ group: { _id: groupId, links }, index }: { group: Group; ind
     </SettingsFormPage>
   );
 }
+
+const ErrorText = ({ error }: { error?: FieldError }) =>
+  error && <DefaultErrorComponent errorMessage={error.message} />;

@@ -4,6 +4,7 @@ import { Page } from '@/shell/page/Page';
 import { PageKeyboardAwareScrollView } from '@/ui/controls/page-lists/PageKeyboardAwareScrollView';
 import { FormHeaderButton } from '@/ui/controls/small-buttons/FormHeaderButton';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
 type Props = PropsWithChildren<{ title: string; submitText?: string; canSubmit: boolean; onSubmit: () => void }>;
@@ -20,6 +21,9 @@ export const SettingsFormPage = ({ title, submitText, canSubmit, onSubmit, child
     </PageKeyboardAwareScrollView>
   </Page>
 );
+
+/** Tells what a setting does. */
+export const Note = ({ text }: { text: string }) => <Paragraph variants={['small', 'grey']}>{text}</Paragraph>;
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.L, paddingHorizontal: Spacing.L, paddingTop: Spacing.L },

@@ -5,7 +5,6 @@ import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview'
 import { SettingsDivider, SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
 import type { Group } from '../kit/EditableGroup';
 import { useSubmitUpdateGroupSettings } from '../kit/useSubmitUpdateGroupSettings';
-import { buildLabelString } from './buildLabelString';
 
 function rowsOf({ name, contactEmail, contactPhone, socials }: Group) {
   const contacts = buildLabelString([
@@ -57,3 +56,7 @@ function AttendeeCountSwitch({ group }: { group: Group }) {
   };
   return <LabeledSwitch label="Display Number of Attendees" value={position ?? stored} onChange={flip} />;
 }
+
+/** Names what is filled in, such as "Email, Phone". */
+const buildLabelString = (items: { label: string; value?: string | null }[]) =>
+  items.flatMap(({ label, value }) => (value ? label : [])).join(', ') || 'None Chosen';
