@@ -25,7 +25,7 @@ import { SentryEnhancedProvider } from '@/services/telemetry/SentryEnhancedProvi
 import { OnboardingExitLayer } from '@/shell/onboarding-exit/OnboardingExitLayer';
 import { SentryBoundary } from '@/shell/page/SentryBoundary';
 import { ClickOutsideProvider } from '@/ui/controls/click-outside/ClickOutsideProvider';
-import { StandInPaymentSheet } from '@/ui/controls/payment-sheet/StandInPaymentSheet';
+import { StandInPaymentSheet } from '@/ui/controls/StandInPaymentSheet';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { PageLayer } from '@/ui/foundation/overlays/readerLayers';
 import { ToastProvider } from '@/ui/foundation/overlays/Toast';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { VexoMarquee } from '@/ui/controls/marquee/VexoMarquee';
+import { VexoMarquee } from '@/ui/controls/VexoMarquee';
 import { Button } from '@/ui/foundation/press/Button';
 import { CountingNumber } from '@/ui/foundation/text/CountingNumber';
 import { Text } from '@/ui/foundation/text/Text';

@@ -1,7 +1,7 @@
 import { CreditCard, Moon, Nfc, Sun } from 'lucide-react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AnimatedButtonSlider } from '@/ui/controls/slider/AnimatedButtonSlider';
+import { AnimatedButtonSlider } from '@/ui/controls/AnimatedButtonSlider';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { useReport } from '../../report';

@@ -1,4 +1,4 @@
-import { FeatureFlagGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
+import { FeatureFlagGate } from '@/ui/controls/FeatureFlagGate';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Dark } from '../../Dark';
 import { Specimen } from '../../Specimen';

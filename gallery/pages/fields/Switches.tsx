@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
-import { Switch } from '@/ui/controls/labeled-switch/Switch';
+import { LabeledSwitch, Switch } from '@/ui/controls/labeled-switch/LabeledSwitch';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Dark } from '../../Dark';

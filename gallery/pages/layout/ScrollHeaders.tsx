@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import {
   ScrollHeaderExpanderContextProvider,
   useScrollHeaderExpander,
-} from '@/ui/controls/scroll-header/ScrollHeaderExpanderContext';
+} from '@/ui/controls/ScrollHeaderExpanderContext';
 import { Button } from '@/ui/foundation/press/Button';
 import { Text } from '@/ui/foundation/text/Text';
 

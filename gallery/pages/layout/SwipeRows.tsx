@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ListWrapper } from '@/ui/controls/swipe/ListWrapper';
+import { ListWrapper } from '@/ui/controls/page-lists/ListWrapper';
 import { SwipeAction } from '@/ui/controls/swipe/SwipeAction';
 import { SwipeToDelete } from '@/ui/controls/swipe/SwipeToDelete';
 import { Button } from '@/ui/foundation/press/Button';

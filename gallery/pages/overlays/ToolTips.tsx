@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { DropdownContent } from '@/ui/controls/dropdown/DropdownContent';
 import { useDropdownAnimation } from '@/ui/controls/dropdown/useDropdownAnimation';
-import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
+import { ToolTip } from '@/ui/controls/ToolTip';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';

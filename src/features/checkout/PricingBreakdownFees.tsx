@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { DropdownContent } from '@/ui/controls/dropdown/DropdownContent';
 import { useDropdownAnimation } from '@/ui/controls/dropdown/useDropdownAnimation';
-import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
+import { ToolTip } from '@/ui/controls/ToolTip';
 import { Column } from '@/ui/foundation/layout/stacks';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import type { CheckoutSummary } from './cart/records';

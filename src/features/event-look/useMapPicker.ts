@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { buildAppleMapsUrl, buildGoogleMapsUrl } from '@/domain/links/maps';
+import { tryToOpen } from '@/platform/other-apps/tryToOpen';
 import { useOpenActionSheet } from '@/ui/controls/context-menu/useOpenActionSheet';
 
 interface Place {
@@ -23,8 +24,7 @@ export function useMapPicker({ location, address }: Place) {
   const openMapPicker = openActionSheet({
     title: address,
     options: maps.map(({ name }) => name),
-    // A phone without a browser can't open a link, and then nothing happens.
-    handlePickOption: (index) => void Linking.openURL(maps[index].getLink().href).catch(() => {}),
+    handlePickOption: (index) => tryToOpen(Linking.openURL(maps[index].getLink().href)),
   });
   return { openMapPicker };
 }

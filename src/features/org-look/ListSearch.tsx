@@ -1,6 +1,6 @@
 import type { Control } from 'react-hook-form';
 import { View } from 'react-native';
-import { ListWrapper } from '@/ui/controls/swipe/ListWrapper';
+import { ListWrapper } from '@/ui/controls/page-lists/ListWrapper';
 import { SearchBar } from '@/ui/foundation/forms/SearchBar';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 

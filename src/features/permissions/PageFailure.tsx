@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getErrorCode } from '@/services/api/errors';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
-import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
+import { EventVisualsLoader } from '@/ui/foundation/icons/VexoLoader';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { tryToOpen } from '@/platform/other-apps/tryToOpen';
 import { openInstagram, openTwitter, openWebsite } from '@/shell/sharing/openLinks';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -47,8 +48,7 @@ const ProfileSocialMediaIcons = ({ profileType, ...handles }: SocialMediaProps) 
           borderColor={Colors.opacityZero}
           style={styles.bareIcon}
           mixpanelParams={{ eventName: CLICK_EVENTS[profileType], mixpanelEventParams: { social } }}
-          // A phone without a browser can't open a link, and then nothing happens.
-          onPress={() => void open(handle).catch(() => {})}
+          onPress={() => tryToOpen(open(handle))}
         />
       ) : null;
     })}

@@ -4,7 +4,7 @@ import { useOwnParams } from '@/services/navigation/useOwnParams';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { callSentry } from '@/services/telemetry/sentry';
-import { EventVisualsLoader } from '@/ui/controls/loader/EventVisualsLoader';
+import { EventVisualsLoader } from '@/ui/foundation/icons/VexoLoader';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { isAllowedTapToPayCountry } from '@/domain/groups/organizations';
-import { FeatureFlagGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
+import { FeatureFlagGate } from '@/ui/controls/FeatureFlagGate';
 
 type Props = PropsWithChildren<{ group: { country?: string } | 'loading' | 'unknown' }>;
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Linking, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { tryToOpen } from '@/platform/other-apps/tryToOpen';
 import { useDynamicConfig } from '@/services/flags/useDynamicConfig';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { THEME } from '@/ui/foundation/tokens/theme';
@@ -61,7 +62,7 @@ function toPage(step: FeatureWalkthroughStep, lightMode: boolean): FeatureWalkth
   return {
     ...step,
     image: <Picture uri={(lightMode && lightModeImageUrl) || imageUrl} />,
-    onSecondaryPress: learnMoreUrl ? () => void Linking.openURL(learnMoreUrl).catch(() => {}) : undefined,
+    onSecondaryPress: learnMoreUrl ? () => tryToOpen(Linking.openURL(learnMoreUrl)) : undefined,
   };
 }
 

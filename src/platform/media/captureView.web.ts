@@ -6,7 +6,7 @@ const MIN_SCALE = 2; // sharp enough to be posted, also from a desktop
 /** The browser draws a copy of the view as an SVG picture, which loads nothing: fonts and pictures go into the copy. */
 export async function captureView({ current }: RefObject<View | null>): Promise<string> {
   const view = current as unknown as HTMLElement;
-  await settle(view);
+  await waitForAnimations(view);
   const { width, height } = view.getBoundingClientRect();
   const { copy, families, addresses } = copyWithLook(view);
   const fonts = await embedFonts(families);
@@ -31,8 +31,8 @@ export async function captureView({ current }: RefObject<View | null>): Promise<
   return canvas.toDataURL('image/jpeg', 1);
 }
 
-/** Waits until animations that have an end are over. */
-async function settle(view: HTMLElement) {
+/** Those that have an end. */
+async function waitForAnimations(view: HTMLElement) {
   const passing = view
     .getAnimations({ subtree: true })
     .filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity);

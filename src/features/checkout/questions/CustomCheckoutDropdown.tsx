@@ -1,14 +1,7 @@
 import { Fragment } from 'react';
 import { useController } from 'react-hook-form';
 import { View } from 'react-native';
-import {
-  Select,
-  SelectContent,
-  SelectGroup,
-  SelectItem,
-  SelectTrigger,
-  SelectValue,
-} from '@/ui/controls/select/Select';
+import { Select, SelectContent, SelectGroup, SelectItem, SelectTrigger, SelectValue } from '@/ui/controls/Select';
 import { setOpacity } from '@/ui/foundation/tokens/colorMath';
 import type { QuestionProps } from './QuestionProps';
 

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/domain/featureFlags';
-import { BehindGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
-import { AnimatedButtonSlider } from '@/ui/controls/slider/AnimatedButtonSlider';
+import { AnimatedButtonSlider } from '@/ui/controls/AnimatedButtonSlider';
+import { BehindGate } from '@/ui/controls/FeatureFlagGate';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,7 +1,7 @@
 import { CircleCheck, Mail } from 'lucide-react-native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VexoKeyboardAvoidingView } from '@/ui/controls/header/VexoKeyboardAvoidingView';
+import { VexoKeyboardAvoidingView } from '@/ui/controls/page-lists/VexoKeyboardAvoidingView';
 import { PhoneNumberInput } from '@/ui/controls/phone/PhoneNumberInput';
 import { PillButton } from '@/ui/controls/small-buttons/PillButton';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';

@@ -4,7 +4,7 @@ import { EVENT_SETTINGS_UI } from '@/domain/events/organizerTexts';
 import { FeatureFlag } from '@/domain/featureFlags';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
-import { BehindGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
+import { BehindGate } from '@/ui/controls/FeatureFlagGate';
 import { EventVisualsDropdownRadioGroup } from './EventVisualsDropdownRadioGroup';
 
 const { EVENT_ACTIVITY, EVENT_ACTIVITY_SOCIAL_FEED: SOCIAL, EVENT_ACTIVITY_UPDATES_ONLY: UPDATES } = EVENT_SETTINGS_UI;

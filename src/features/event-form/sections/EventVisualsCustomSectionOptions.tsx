@@ -8,7 +8,7 @@ import {
   useInputStateColor,
   useToolTipColor,
 } from '@/features/event-visuals/EventVisualsInputBorder';
-import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
+import { ToolTip } from '@/ui/controls/ToolTip';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { usePressableScaled } from '@/ui/foundation/press/usePressScale';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';

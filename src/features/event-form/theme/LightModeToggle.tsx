@@ -1,5 +1,5 @@
 import { Moon, Sun } from 'lucide-react-native';
-import { AnimatedButtonSlider } from '@/ui/controls/slider/AnimatedButtonSlider';
+import { AnimatedButtonSlider } from '@/ui/controls/AnimatedButtonSlider';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 const options = [

@@ -4,7 +4,7 @@ import type { OpenEvent } from '@/features/event-data/useGetEventByUrl';
 import { YouTubePlayer } from '@/features/event-look/YouTubePlayer';
 import { EventPageGuestlistPreview } from '@/features/guest-list/EventPageGuestlistPreview';
 import { EventSeriesNextEvents } from '@/features/series/EventSeriesNextEvents';
-import { EventActivityFeedUserFacingFeatureFlag } from '@/ui/controls/feature-flags/FeatureFlagGate';
+import { EventActivityFeedUserFacingFeatureFlag } from '@/ui/controls/FeatureFlagGate';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';

@@ -1,6 +1,6 @@
 import { Check } from 'lucide-react-native';
 import { type PressableProps, View } from 'react-native';
-import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
+import { ToolTip } from '@/ui/controls/ToolTip';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';

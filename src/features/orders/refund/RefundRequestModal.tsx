@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '@/ui/controls/select/Select';
+import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '@/ui/controls/Select';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { BottomSheetTextInput } from '@/ui/foundation/sheets/BottomSheet';

@@ -3,7 +3,6 @@ import { useNow } from '@/platform/device/useNow';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { formatEventDateTime } from '@/shell/text/dates';
-import { Shadows } from '@/ui/controls/header/shadows';
 import { useAspectRatio } from '@/ui/foundation/media/useAspectRatio';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
@@ -11,6 +10,7 @@ import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import { Shadows } from '@/ui/foundation/tokens/shadows';
 import { type ProfileUpcomingEvent, previewOfUpcomingEvent } from './previews';
 import { getButtonText, getText } from './upcomingEventTexts';
 

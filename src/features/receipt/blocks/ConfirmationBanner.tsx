@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { VexoMarquee } from '@/ui/controls/marquee/VexoMarquee';
+import { VexoMarquee } from '@/ui/controls/VexoMarquee';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 const BLANKS = '\u00a0'.repeat(4); // a browser would draw several plain blanks as one

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Shadows } from '@/ui/controls/header/shadows';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Modal, type ModalOptions } from '@/ui/foundation/overlays/Modal';
 import { Header } from '@/ui/foundation/text/Header';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
+import { Shadows } from '@/ui/foundation/tokens/shadows';
 import { ShareModalActions, type ShareModalActionsProps } from './ShareModalActions';
 
 type Props = ModalOptions &

@@ -1,4 +1,4 @@
-import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '@/ui/controls/select/Select';
+import { Select, SelectContent, SelectItem, SelectTrigger, SelectValue } from '@/ui/controls/Select';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { getParagraphStyles } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EventVisualsInputBorder, useInputStateColor } from '@/features/event-visuals/EventVisualsInputBorder';
-import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
+import { ToolTip } from '@/ui/controls/ToolTip';
 import { Paragraph, type ParagraphProps } from '@/ui/foundation/text/Paragraph';
 
 interface Props extends PropsWithChildren {

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { FeatureFlag } from '@/domain/featureFlags';
 import type { FormTicket } from '@/domain/tickets/formTicket';
-import { BehindGate } from '@/ui/controls/feature-flags/FeatureFlagGate';
+import { BehindGate } from '@/ui/controls/FeatureFlagGate';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 

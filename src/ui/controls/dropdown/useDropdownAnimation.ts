@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Easing, type EasingFunction, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useToggle } from './useToggle';
 
 interface Options {
   dropdownAnimationDurationMs?: number;
@@ -39,4 +38,11 @@ export function useDropdownAnimation({
       transform: [{ rotate: `${dropdownProgress.get() * arrowRotationDegrees}deg` }],
     })),
   };
+}
+
+/** A boolean, a function that flips it, and one that sets it. */
+function useToggle(initial?: unknown) {
+  const [value, setValue] = useState(!!initial);
+  const [toggle] = useState(() => () => setValue((current) => !current));
+  return [value, toggle, setValue] as const;
 }

@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { ToolTip } from '@/ui/controls/tooltip/ToolTip';
+import Animated from 'react-native-reanimated';
 import { HeaderSkeleton } from '@/ui/foundation/media/skeletons';
+import { SwitchPrimitive } from '@/ui/foundation/overlays/primitives';
 import { Paragraph, type ParagraphProps } from '@/ui/foundation/text/Paragraph';
+import { cn } from '@/ui/foundation/tokens/cn';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { Switch } from './Switch';
+import { ToolTip } from '../ToolTip';
 
 interface Props {
   label: string;
@@ -71,6 +73,30 @@ LabeledSwitch.Skeleton = function LabeledSwitchSkeleton({ label, switchPosition 
     </View>
   );
 };
+
+/** Shows `checked` and asks for the other state when it is pressed. */
+export const Switch = ({ className, ...root }: ComponentProps<typeof SwitchPrimitive.Root>) => (
+  <SwitchPrimitive.Root
+    hitSlop={{ top: 10, bottom: 10 }}
+    {...root}
+    className={cn(
+      'h-6 w-11 shrink-0 justify-center rounded-full border border-transparent shadow-black/5 shadow-sm',
+      root.checked ? 'bg-primary' : 'bg-input dark:bg-input/80',
+      root.disabled && 'opacity-50',
+      className,
+    )}
+  >
+    <Animated.View
+      className={cn(
+        'size-5 rounded-full bg-background',
+        root.checked ? 'dark:bg-primary-foreground' : 'dark:bg-foreground',
+      )}
+      style={[slide, { transform: [{ translateX: root.checked ? 20 : 0 }] }]}
+    />
+  </SwitchPrimitive.Root>
+);
+
+const slide = { transitionProperty: 'transform', transitionDuration: 150 } as const;
 
 const styles = StyleSheet.create({
   // A tooltip at the end of a long label takes touches over this gap.

@@ -9,7 +9,7 @@ import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
-import { Shadows } from '../header/shadows';
+import { Shadows } from '@/ui/foundation/tokens/shadows';
 import { shareOrCopy } from './shareOrCopy';
 
 interface Props {

@@ -11,7 +11,7 @@ import {
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { countries, findCountry, getFlag, searchCountries } from './countries';
+import { countries, findCountry, getFlag, searchCountries } from './phoneCountries';
 
 interface Props {
   country: string;

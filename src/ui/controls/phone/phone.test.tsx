@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { SheetHost } from '../../../../test/SheetHost';
-import { searchCountries } from './countries';
 import { formatPhoneNumberWithCountryCode, replaceCallingCode } from './formatPhoneNumberWithCountryCode';
+import { searchCountries } from './phoneCountries';
 import { VEXOPhoneInput } from './VEXOPhoneInput';
 
 test.each([

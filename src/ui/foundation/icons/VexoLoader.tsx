@@ -45,3 +45,10 @@ export function VexoLoader() {
     </View>
   );
 }
+
+/** Fills the screen while its content loads. */
+export const EventVisualsLoader = () => (
+  <View className="flex-1 items-center justify-center">
+    <VexoLoader />
+  </View>
+);

@@ -16,14 +16,14 @@ export function useCachedVideo(video: number) {
 
   useEffect(() => {
     let isWanted = true;
-    const settle = (cachedUri: string | null, error: Error | null) => {
+    const answer = (cachedUri: string | null, error: Error | null) => {
       if (isWanted) setOutcome({ video, cachedUri, error });
     };
     toLocalFile(video).then(
-      (uri) => settle(uri, null),
+      (uri) => answer(uri, null),
       (thrown) => {
         if (isWanted) captureException(thrown);
-        settle(null, thrown instanceof Error ? thrown : new Error('Failed to cache video'));
+        answer(null, thrown instanceof Error ? thrown : new Error('Failed to cache video'));
       },
     );
     return () => {

@@ -1,6 +1,7 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef } from 'react';
 import {
   ActivityIndicator,
+  type ColorValue,
   type StyleProp,
   StyleSheet,
   Text,
@@ -8,13 +9,12 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { interpolateColor, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { NoToastHere } from '../overlays/NoToastHere';
 import { MAX_FONT_SCALE } from '../tokens/measures';
 import { isText } from './isText';
 import { getButtonStyles, getButtonTextStyles, type LegacyButtonVariant } from './legacyButtonStyles';
 import { PressableScaled, type PressableScaledProps } from './PressableScaled';
-import { useAnimateButtonBackgroundColor } from './useAnimateButtonBackgroundColor';
 
 export interface LegacyButtonProps extends Omit<PressableScaledProps, 'style' | 'ref'> {
   /** Refers to the box, not to the pressable around it. */
@@ -77,6 +77,27 @@ export function LegacyButton({
       </Animated.View>
     </PressableScaled>
   );
+}
+
+/** A background that fades to each new colour it is given. */
+function useAnimateButtonBackgroundColor(color: ColorValue) {
+  const last = useRef(color as string);
+  const from = useSharedValue(last.current);
+  const to = useSharedValue(last.current);
+  const progress = useSharedValue(1);
+
+  useEffect(() => {
+    if (color === last.current) return;
+    from.set(last.current);
+    to.set(color as string);
+    last.current = color as string;
+    progress.set(0);
+    progress.set(withTiming(1, { duration: 250 }));
+  }, [color, from, to, progress]);
+
+  return useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(progress.get(), [0, 1], [from.get(), to.get()]),
+  }));
 }
 
 const styles = StyleSheet.create({

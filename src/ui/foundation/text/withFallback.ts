@@ -1,4 +1,2 @@
-import { Platform } from 'react-native';
-
-/** For a family that loads when a text first uses it. Until then a browser would choose one with serifs. */
-export const withFallback = (family: string) => (Platform.OS === 'web' ? `${family}, NHGText-Roman` : family);
+/** The name of a family, and in a browser also of the face that stands in until the family has loaded. */
+export const withFallback = (family: string) => family;

@@ -4,6 +4,7 @@ import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { ProfileFollowButton } from '@/features/follows/ProfileFollowButton';
 import { useToggleGroupFollow } from '@/features/follows/useToggleGroupFollow';
 import { useOptInWithFollow } from '@/features/opt-ins/useOptInWithFollow';
+import { tryToOpen } from '@/platform/other-apps/tryToOpen';
 import { useNavigateToGroupProfile } from '@/shell/navigation/go/people';
 import { openInstagram, openTwitter } from '@/shell/sharing/openLinks';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
@@ -113,8 +114,7 @@ const SocialButton = ({ type, color, eventName, open }: SocialButtonProps) => (
     backgroundColor={Colors.opacityZero}
     borderColor={Colors.opacityZero}
     mixpanelParams={{ eventName }}
-    // A phone without a browser can't open a link, and then nothing happens.
-    onPress={() => void open().catch(() => {})}
+    onPress={() => tryToOpen(open())}
   />
 );
 

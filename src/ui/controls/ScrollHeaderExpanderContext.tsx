@@ -1,7 +1,20 @@
-import { type RefObject, useRef } from 'react';
+import { createContext, type PropsWithChildren, type RefObject, useContext, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 import { isUIRuntime, scheduleOnUI } from 'react-native-worklets';
+
+const ScrollHeaderExpanderContext = createContext<ScrollHeaderExpanderState | null>(null);
+
+/** Goes around a screen's collapsing header and the content that moves it. */
+export const ScrollHeaderExpanderContextProvider = ({ children }: PropsWithChildren) => (
+  <ScrollHeaderExpanderContext value={useScrollHeaderExpanderState()}>{children}</ScrollHeaderExpanderContext>
+);
+
+export function useScrollHeaderExpander() {
+  const state = useContext(ScrollHeaderExpanderContext);
+  if (!state) throw new Error('useHomeTabScrollView must be used within HomeTabScrollViewProvider');
+  return state;
+}
 
 const PROGRESS_DISTANCE = 30;
 /** A move must be longer than this to count. */
@@ -9,7 +22,7 @@ const SCROLL_THRESHOLD_DELTA = 5;
 /** The header collapses only below this offset. */
 const SCROLL_THRESHOLD = 100;
 
-export interface ScrollHeaderExpanderState {
+interface ScrollHeaderExpanderState {
   scrollY: SharedValue<number>;
   /** 0 to 1, over the first pixels of the content. */
   scrollProgress: SharedValue<number>;
@@ -24,7 +37,7 @@ export interface ScrollHeaderExpanderState {
 }
 
 /** A large header collapses while the user scrolls down, and comes back when they scroll up. */
-export function useScrollHeaderExpanderState(): ScrollHeaderExpanderState {
+function useScrollHeaderExpanderState(): ScrollHeaderExpanderState {
   const scrollY = useSharedValue(0);
   const scrollProgress = useSharedValue(0);
   const isScrollingUp = useSharedValue(false);

@@ -1,5 +1,5 @@
-import { Colors } from '@/ui/foundation/tokens/colors';
-import { Sizing } from '@/ui/foundation/tokens/measures';
+import { Colors } from './colors';
+import { Sizing } from './measures';
 
 /** Spread one into a style; single fields may follow it. `none` takes away a shadow set earlier. */
 export const Shadows = {
