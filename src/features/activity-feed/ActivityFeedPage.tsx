@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useRef } from 'react';
 import { useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
 import { useThemeWhileFocused } from '@/features/event-look/useThemeWhileFocused';
 import { getErrorCode } from '@/services/api/errors';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { useNavigateToAccountProfile, useNavigateToGroupProfile } from '@/shell/navigation/go/people';
 import { useActivityFeedSearchParams } from '@/shell/navigation/params/event/useActivityFeedSearchParams';
@@ -11,9 +13,8 @@ import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { ActivityFeedFrame } from './chrome/ActivityFeedFrame';
 import { ActivityFeedLoading, ActivityFeedNotAttendee, ActivityFeedPlaceholder } from './chrome/states';
-import { describeFeedViewer } from './page/feedViewer';
+import { describeFeedViewer, type FeedViewer, trackedFacts } from './page/feedViewer';
 import { OpenFeed, type OpenFeedProps } from './page/OpenFeed';
-import { useTrackFeedView } from './page/useTrackFeedView';
 import { useActivityFeedState } from './state/useActivityFeedState';
 
 /** An event's feed. With an "activityId" in its address it opens that post's thread. */
@@ -76,4 +77,18 @@ function FeedOfEvent({ linkedId, ...props }: Omit<OpenFeedProps, 'state'> & { li
   if (!viewer.hasFeedAccess)
     return <ActivityFeedNotAttendee {...{ lightMode, onBackPress }} isRSVPEvent={viewer.isRSVPEvent} />;
   return <OpenFeed {...props} state={state} />;
+}
+
+/** Counts a view each time that the screen comes to the front, as soon as the feed is ready. */
+function useTrackFeedView(viewer: FeedViewer, isReady: boolean) {
+  const { trackActivityFeedViewed } = useTrackRudderStackEvent();
+  const isFocused = useIsFocused();
+  const isRecorded = useRef(false);
+
+  useEffect(() => {
+    if (!isFocused) isRecorded.current = false;
+    if (!isFocused || !isReady || isRecorded.current) return;
+    isRecorded.current = true;
+    void trackActivityFeedViewed({ params: { ...trackedFacts(viewer), canInteract: viewer.canInteract } });
+  }, [isFocused, isReady, viewer, trackActivityFeedViewed]);
 }

@@ -3,6 +3,7 @@ import { type PressableProps, View } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { useNow } from '@/platform/device/useNow';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
+import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
@@ -110,3 +111,18 @@ function Touchable({ pressedOpacity = 0.7, ...pressable }: TouchableProps) {
   if (!onPress && !onLongPress) return <View className={className}>{children}</View>;
   return <Pressable {...pressable} style={({ pressed }) => pressed && { opacity: pressedOpacity }} />;
 }
+
+/** Stands for a post that is on its way. */
+export const ActivityItemSkeleton = ({ className }: { className?: string }) => (
+  <View className={cn('flex-row gap-3 p-4', className)} aria-busy>
+    <Skeleton width={40} height={40} className="rounded-full" />
+    <View className="flex-1 gap-3">
+      <View className="flex-row gap-2">
+        <Skeleton width={128} height={14} />
+        <Skeleton width={64} height={14} />
+      </View>
+      <Skeleton width="100%" height={14} />
+      <View className="h-9" />
+    </View>
+  </View>
+);

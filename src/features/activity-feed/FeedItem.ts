@@ -67,5 +67,10 @@ export interface FeedItem {
   isLoadingMoreReplies?: boolean;
 }
 
+export const isReplyFeedItem = ({ type, isReply }: FeedItem) => type === 'comment' && !!isReply;
+
+/** What the server knows a post or a reply by. */
+export const getActivityOrReplyIdFromFeedItem = ({ meta }: FeedItem) => meta.reactionId ?? meta.streamActivityId;
+
 /** The organization, which speaks for everybody who posts in its name. */
 export type OrganizerInfo = { name: string; image?: string | null; isVerified: boolean };

@@ -1,8 +1,8 @@
 import { useRecyclingState } from '@shopify/flash-list';
 import { View } from 'react-native';
-import type { FeedItem, OrganizerInfo } from '../FeedItem';
+import type { EmojiReactionSummary, FeedItem, OrganizerInfo } from '../FeedItem';
+import { buildReplyAvatars } from '../model/display';
 import { countReactions, mapAndSortEmojiReactions } from '../model/reactions';
-import { buildReplyAvatars } from './buildReplyAvatars';
 import {
   ActivityFeedEmojiReactionButton,
   AddReactionButton,
@@ -11,7 +11,20 @@ import {
   ShowMoreButton,
   ViewRepliesButton,
 } from './buttons';
-import type { ItemGestures } from './ItemGestures';
+
+type Gesture = (item: FeedItem) => void;
+
+/** What the screen makes of the gestures on a post or a reply. */
+export interface ItemGestures {
+  onViewRepliesPressed: Gesture;
+  onNewReplyPressed: Gesture;
+  onNewEmojiReactionPressed: Gesture;
+  onEmojiReactionPressed: (item: FeedItem, reaction: EmojiReactionSummary) => void;
+  onLoadMoreEmojiReactionsPressed: Gesture;
+  openEmojiReactorsBottomSheet: Gesture;
+  openCommentOptionsBottomSheet: Gesture;
+  handleProfilePress: Gesture;
+}
 
 const COLLAPSED_CHIPS = 5;
 

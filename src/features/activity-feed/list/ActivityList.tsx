@@ -8,8 +8,8 @@ import { cn } from '@/ui/foundation/tokens/cn';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { ActivityItem } from '../ActivityItem';
 import type { FeedItem } from '../FeedItem';
+import type { ItemGestures } from './ActivityItemFooter';
 import { ActivityItemFooter, type FooterLook } from './ActivityItemFooter';
-import type { ItemGestures } from './ItemGestures';
 
 export type ActivityListRef = { scrollToTop: () => void; scrollToEnd: () => void };
 

@@ -8,8 +8,8 @@ import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { ActivityFeedAvatar } from '../ActivityFeedAvatar';
 import type { EmojiReactionSummary } from '../FeedItem';
+import type { ReplyAvatar } from '../model/display';
 import { GETSTREAM_RECENT_REACTIONS_LIMIT } from '../model/streamRecords';
-import type { ReplyAvatar } from './buildReplyAvatars';
 
 export const ACTIVITY_BUTTON_HEIGHT = 36;
 

@@ -13,10 +13,20 @@ export function getActivityDisplayInfo(item?: FeedItem, organizer?: OrganizerInf
   return { displayName: name ?? 'Anonymous User', displayAvatar: avi || DEFAULT_ACCOUNT_AVI, isVerified: !!verified };
 }
 
-export const isReplyFeedItem = ({ type, isReply }: FeedItem) => type === 'comment' && !!isReply;
+export type ReplyAvatar = { id: string; avatar: string };
 
-/** What the server knows a post or a reply by. */
-export const getActivityOrReplyIdFromFeedItem = ({ meta }: FeedItem) => meta.reactionId ?? meta.streamActivityId;
+const MAX_AVATARS = 5;
+
+/** The first few people who replied, each of them once. */
+export function buildReplyAvatars(replies: FeedItem[], organizerInfo?: OrganizerInfo): ReplyAvatar[] {
+  const byAuthor = new Map<string, ReplyAvatar>();
+  for (const reply of replies) {
+    const { displayName, displayAvatar } = getActivityDisplayInfo(reply, organizerInfo);
+    const author = reply.author.id || displayName;
+    if (!byAuthor.has(author)) byAuthor.set(author, { id: reply.id, avatar: displayAvatar || DEFAULT_ACCOUNT_AVI });
+  }
+  return [...byAuthor.values()].slice(0, MAX_AVATARS);
+}
 
 /** A phone's clock may be behind the server's: what was posted "in the future" is new. */
 export function formatPostTime(ts: number, now: Date) {

@@ -10,15 +10,14 @@ import { ActivityFeedFrame, type FrameProps } from '../chrome/ActivityFeedFrame'
 import { ActivityFeedStatus } from '../chrome/states';
 import { useHeaderMeasures } from '../chrome/VexoCoolNewLeftAlignedPageHeader';
 import { Composer } from '../composer/Composer';
-import type { FeedItem } from '../FeedItem';
+import { type FeedItem, getActivityOrReplyIdFromFeedItem as idOf, isReplyFeedItem } from '../FeedItem';
+import type { ItemGestures } from '../list/ActivityItemFooter';
 import { ActivityList, type ActivityListRef } from '../list/ActivityList';
 import { ActivityThreadContent } from '../list/ActivityThreadContent';
-import type { ItemGestures } from '../list/ItemGestures';
-import { getActivityOrReplyIdFromFeedItem as idOf, isReplyFeedItem } from '../model/display';
+import { useItemSheet } from '../sheets/ActivityFeedBottomSheet';
 import { ActivityItemOptionsSheet } from '../sheets/ActivityItemOptionsSheet';
 import { ActivityReactionsListBottomSheet } from '../sheets/ActivityReactionsListBottomSheet';
 import { EmojiPickerBottomSheet } from '../sheets/EmojiPickerBottomSheet';
-import { useItemSheet } from '../sheets/useItemSheet';
 import type { ActivityFeedState } from '../state/useActivityFeedState';
 import { type FeedViewer, trackedFacts } from './feedViewer';
 import { ThreadSlide } from './ThreadSlide';

@@ -1,7 +1,6 @@
 import { alert } from '@/platform/dialogs/alert';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
-import type { EmojiChoice, FeedItem } from '../FeedItem';
-import { isReplyFeedItem } from '../model/display';
+import { type EmojiChoice, type FeedItem, isReplyFeedItem } from '../FeedItem';
 import type { Feed } from '../state/createFeed';
 import { type FeedViewer, trackedFacts } from './feedViewer';
 

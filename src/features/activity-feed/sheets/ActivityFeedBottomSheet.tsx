@@ -1,8 +1,9 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { BottomSheet, BottomSheetContent, useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { Spacing } from '@/ui/foundation/tokens/measures';
+import type { FeedItem } from '../FeedItem';
 
 export interface FeedSheetProps {
   isOpen: boolean;
@@ -44,6 +45,20 @@ export function ActivityFeedBottomSheet({ isOpen, onClose, lightMode, ...sheet }
       />
     </BottomSheet>
   );
+}
+
+/**
+ * The properties of a sheet about one item, once it has been opened, and the function that opens it.
+ * It keeps its item while it slides away, so that its content doesn't change on the way.
+ */
+export function useItemSheet() {
+  const [activity, setActivity] = useState<FeedItem>();
+  const [isOpen, setOpen] = useState(false);
+  const open = (item: FeedItem) => {
+    setActivity(item);
+    setOpen(true);
+  };
+  return [activity && { activity, isOpen, onClose: () => setOpen(false) }, open] as const;
 }
 
 const styles = StyleSheet.create({

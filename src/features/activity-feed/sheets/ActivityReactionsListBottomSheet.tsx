@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
@@ -5,14 +6,20 @@ import {
   useFollowAccountFromActivityFeed,
   useUnfollowAccountFromActivityFeed,
 } from '@/features/follows/useFollowAccountFromActivityFeed';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { openInstagram } from '@/shell/sharing/openLinks';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { BottomSheetFlatList } from '@/ui/foundation/sheets/BottomSheet';
-import type { EmojiReactionSummary, FeedItem, ReactorUser } from '../FeedItem';
+import {
+  type EmojiReactionSummary,
+  type FeedItem,
+  getActivityOrReplyIdFromFeedItem,
+  isReplyFeedItem,
+  type ReactorUser,
+} from '../FeedItem';
 import { ActivityFeedEmojiReactionButton } from '../list/buttons';
-import { getActivityOrReplyIdFromFeedItem, isReplyFeedItem } from '../model/display';
 import { mapAndSortEmojiReactions } from '../model/reactions';
-import { useGetEmojiReactors } from '../state/useGetEmojiReactors';
 import { ActivityFeedBottomSheet, type FeedSheetProps } from './ActivityFeedBottomSheet';
 import { ReactionUserRow } from './ReactionUserRow';
 
@@ -69,6 +76,10 @@ export function ActivityReactionsListBottomSheet({
     </ActivityFeedBottomSheet>
   );
 }
+
+/** Who reacted to a post or a reply. An answer is never fresh: who has just reacted expects to be among them. */
+const useGetEmojiReactors = (input: RouterInputs['stream']['getEmojiReactors'], options?: QueryChoices) =>
+  useQuery(trpc.stream.getEmojiReactors.queryOptions(input, { staleTime: 0, ...options }));
 
 interface ReactorsProps {
   emojiReactions: EmojiReactionSummary[];

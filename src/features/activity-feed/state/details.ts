@@ -1,6 +1,5 @@
 import { getErrorCode } from '@/services/api/errors';
-import type { FeedItem, FeedReaction } from '../FeedItem';
-import { getActivityOrReplyIdFromFeedItem as idOf } from '../model/display';
+import { type FeedItem, type FeedReaction, getActivityOrReplyIdFromFeedItem as idOf } from '../FeedItem';
 import { mapStreamCommentReplies } from '../model/mapToFeedItem';
 import { aggregateEmojiReactions, withOwnReaction } from '../model/reactions';
 import { GETSTREAM_RECENT_REACTIONS_LIMIT } from '../model/streamRecords';

@@ -1,6 +1,6 @@
+import { createStore } from '@/domain/store';
 import type { ToastOptions } from '@/ui/foundation/overlays/Toast';
-import type { EmojiChoice, FeedItem } from '../FeedItem';
-import { getActivityOrReplyIdFromFeedItem as idOf } from '../model/display';
+import { type EmojiChoice, type FeedItem, getActivityOrReplyIdFromFeedItem as idOf } from '../FeedItem';
 import { OPTIMISTIC_REACTION_ID, ownReactionId, withOwnReaction } from '../model/reactions';
 import type { CallStream } from './streamCalls';
 
@@ -45,7 +45,6 @@ export function createFeedStore(surroundings: FeedSurroundings) {
   const ownReactions = new Map<string, Map<string, OwnReaction>>();
   /** Ids are never used again, so an answer that still has one of these is out of date. */
   const deletedIds = new Set<string>();
-  const listeners = new Set<() => void>();
 
   /** An item that nothing is laid over stays the same object, so its row isn't drawn again. */
   function asShown(item: FeedItem): FeedItem {
@@ -78,22 +77,17 @@ export function createFeedStore(surroundings: FeedSurroundings) {
     };
   }
 
-  let snapshot = describe();
-
-  function show(next: typeof snapshot) {
-    snapshot = next;
-    for (const listener of listeners) listener();
-  }
+  const snapshot = createStore(describe());
 
   function set(changes: Partial<Held> = {}) {
     held = { ...held, ...changes };
-    show(describe());
+    snapshot.set(describe());
   }
 
   /** Keeps `activities` as it is: the list takes a new array for new rows, and would ask for a failed page without end. */
   function count(change: 1 | -1, outcome?: Pick<Held, 'error'>) {
     held = { ...held, ...outcome, requests: held.requests + change };
-    show({ ...snapshot, ...progress() });
+    snapshot.set({ ...snapshot.get(), ...progress() });
   }
 
   return {
@@ -120,11 +114,8 @@ export function createFeedStore(surroundings: FeedSurroundings) {
       };
       set({ items: held.items.map(visit), pushedOut: held.pushedOut && visit(held.pushedOut) });
     },
-    getSnapshot: () => snapshot,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    getSnapshot: snapshot.get,
+    subscribe: snapshot.subscribe,
   };
 }
 

@@ -1,6 +1,6 @@
 import { getErrorCode } from '@/services/api/errors';
 import { captureException } from '@/services/telemetry/sentry';
-import { getActivityOrReplyIdFromFeedItem as idOf } from '../model/display';
+import { getActivityOrReplyIdFromFeedItem as idOf } from '../FeedItem';
 import { transformStreamActivities } from '../model/mapToFeedItem';
 import { parseStreamCursor } from '../model/streamRecords';
 import type { Details } from './details';

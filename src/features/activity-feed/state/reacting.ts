@@ -1,7 +1,11 @@
 import { getErrorCode } from '@/services/api/errors';
 import { haptic } from '@/ui/foundation/press/haptics';
-import type { EmojiChoice, FeedItem } from '../FeedItem';
-import { getActivityOrReplyIdFromFeedItem as idOf, isReplyFeedItem } from '../model/display';
+import {
+  type EmojiChoice,
+  type FeedItem,
+  getActivityOrReplyIdFromFeedItem as idOf,
+  isReplyFeedItem,
+} from '../FeedItem';
 import { ownReactionId, withOwnReaction } from '../model/reactions';
 import type { Details } from './details';
 import type { FeedStore, OwnReaction } from './feedStore';
@@ -24,7 +28,7 @@ export function createReacting(store: FeedStore, details: Details, pages: Pages)
     return undefined;
   }
 
-  async function settle(id: string, isReply: boolean, own: OwnReaction) {
+  async function sendLastTap(id: string, isReply: boolean, own: OwnReaction) {
     const { choice } = own;
     let isSure = true;
 
@@ -68,7 +72,7 @@ export function createReacting(store: FeedStore, details: Details, pages: Pages)
     store.ownReactions.set(id, ofItem.set(slug, own));
     store.set();
     haptic(isOn ? 'success' : 'light');
-    if (!running) void settle(id, isReplyFeedItem(item), own);
+    if (!running) void sendLastTap(id, isReplyFeedItem(item), own);
   }
 
   return {

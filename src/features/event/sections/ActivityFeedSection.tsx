@@ -1,8 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { View } from 'react-native';
 import { ActivityFeedAvatar } from '@/features/activity-feed/ActivityFeedAvatar';
-import { ActivityItem } from '@/features/activity-feed/ActivityItem';
-import { ActivityItemSkeleton } from '@/features/activity-feed/ActivityItemSkeleton';
+import { ActivityItem, ActivityItemSkeleton } from '@/features/activity-feed/ActivityItem';
 import type { FeedItem, OrganizerInfo } from '@/features/activity-feed/FeedItem';
 import type { OpenEvent } from '@/features/event-data/useGetEventByUrl';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';

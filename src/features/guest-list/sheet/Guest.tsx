@@ -5,7 +5,7 @@ import { useNavigateToAccountProfile } from '@/shell/navigation/go/people';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
-import { AccountProfileLikeButton } from '../likes/AccountProfileLikeButton';
+import { AccountProfileLikeButton } from './AccountProfileLikeButton';
 
 interface GuestProps {
   guest: GuestlistEntry;

@@ -1,17 +1,19 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import { useInfiniteQuery } from '@tanstack/react-query';
 import { CircleUserRound } from 'lucide-react-native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { happened } from '@/services/api/happened';
+import { trpc } from '@/services/api/trpc';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
+import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { LegacyBottomSheet } from '@/ui/foundation/sheets/LegacyBottomSheet';
 import { Sizing } from '@/ui/foundation/tokens/measures';
 import { Guest } from './Guest';
-import { GuestlistHeader } from './GuestlistHeader';
-import { SheetBackground, SheetHandle } from './SheetFrame';
-import { useGuestlist } from './useGuestlist';
+import { GuestlistHeader, SheetBackground, SheetHandle } from './SheetFrame';
 
 const COLUMNS = 3;
 
@@ -100,6 +102,19 @@ export function GuestlistSheet({
       />
     </LegacyBottomSheet>
   );
+}
+
+const GUESTS_PER_PAGE = 24;
+
+/** The whole guest list of an event, page by page. */
+function useGuestlist({ isOpen, ...viewing }: { eventId: string; viewerId?: string; isOpen: boolean }) {
+  const query = useInfiniteQuery(
+    trpc.events.fetchEventGuestlist.infiniteQueryOptions(
+      { ...viewing, limit: GUESTS_PER_PAGE },
+      { enabled: isOpen, getNextPageParam },
+    ),
+  );
+  return { ...query, failure: failureOf(query), guests: query.data?.pages.flatMap(({ guestlist }) => guestlist) };
 }
 
 const styles = StyleSheet.create({
