@@ -6,15 +6,16 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { DebugContextProvider } from '@/features/debug/DebugContext';
 import { NotificationProvider } from '@/features/notifications/NotificationProvider';
 import { NotificationsSetupWrapper } from '@/features/notifications/NotificationsSetupWrapper';
-import { ModalProvider } from '@/features/opt-ins/ModalProvider';
+import { ModalProvider } from '@/features/opt-ins/useModal';
 import { SharecutProvider } from '@/features/referrals/useSharecut';
 import { SharecutExperimentProvider } from '@/features/referrals/useSharecutExperiment';
-import { AuthAnywhereModalProvider } from '@/features/sign-in/AuthAnywhereModalProvider';
+import { AuthAnywhereModalProvider } from '@/features/sign-in/useAuthAnywhereModal';
 import { AudioContextProvider } from '@/features/song/AudioContext';
 import { settings } from '@/platform/device/settings';
 import { KeyboardProvider } from '@/platform/input/keyboard';
 import { PaymentProvider } from '@/platform/payments/payments';
 import { TrpcQueryClientProvider } from '@/services/api/TrpcQueryClientProvider';
+import { getFormattedEnvironment, isBetaApp } from '@/services/environment';
 import { FeatureFlagProvider } from '@/services/flags/FeatureFlagProvider';
 import { NavigationReadyProvider } from '@/services/navigation/readiness';
 import { SplashScreenManagerProvider } from '@/services/navigation/SplashScreenManager';
@@ -32,7 +33,6 @@ import { ToastProvider } from '@/ui/foundation/overlays/Toast';
 import { MAX_APP_WIDTH } from '@/ui/foundation/tokens/measures';
 import { ThemeProvider } from '@/ui/foundation/tokens/ThemeProvider';
 import { PrefetchPermissionsWrapper } from './PrefetchPermissionsWrapper';
-import { stripePublishableKey } from './stripePublishableKey';
 
 type Provider = ComponentType<{ children?: ReactNode }>;
 
@@ -95,6 +95,18 @@ const providers: Provider[] = [
 
 export const Providers = ({ children }: PropsWithChildren) =>
   providers.reduceRight<ReactNode>((inner, Provider) => createElement(Provider, null, inner), children);
+
+const {
+  stripePublishableKey: STRIPE_PUBLISHABLE_KEY,
+  stripeBetaPublishableKey: BETA_STRIPE_PUBLISHABLE_KEY,
+  stripeDevPublishableKey: DEV_STRIPE_PUBLISHABLE_KEY,
+} = settings;
+
+/** The environment wins over the build variant: a beta build of the production server takes real payments. */
+function stripePublishableKey() {
+  if (getFormattedEnvironment() === 'production') return STRIPE_PUBLISHABLE_KEY;
+  return isBetaApp ? BETA_STRIPE_PUBLISHABLE_KEY : DEV_STRIPE_PUBLISHABLE_KEY;
+}
 
 const styles = StyleSheet.create({
   app: { flex: 1, width: '100%', maxWidth: MAX_APP_WIDTH, alignSelf: 'center', overflow: 'hidden' },

@@ -3,9 +3,13 @@ import { getWebOrigins } from '@/domain/origins';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useCanConnectSpotify } from '@/features/spotify/useCheckSpotifyAuthStatus';
 import { buildInfo } from '@/platform/device/buildInfo';
+import { alert } from '@/platform/dialogs/alert';
 import { type OwnAccount, useGetAccount } from '@/services/api/data/useGetAccount';
+import { queryClient } from '@/services/api/trpc';
 import { useEnvironment } from '@/services/environment';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useLogoutOfTheApp } from '@/services/session/useLogoutOfTheApp';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Page } from '@/shell/page/Page';
@@ -18,7 +22,6 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { PreviewRow, Section } from './forms/rows';
 import { DeveloperRows } from './settings/DeveloperRows';
 import { LoadingState } from './settings/LoadingState';
-import { LogoutRow } from './settings/LogoutRow';
 import { PrivacyRows } from './settings/PrivacyRows';
 import { SpotifyRow } from './settings/SpotifyRow';
 import { useIntercomChat } from './settings/useIntercomChat';
@@ -100,6 +103,23 @@ function SettingsList({ account }: { account: OwnAccount }) {
       </PageScrollView>
     </Page>
   );
+}
+
+const withLogoutAlert = (logOut: () => void) =>
+  alert('Logging out', 'Are you sure you want to log out of your account?', [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'Log out', style: 'destructive', onPress: logOut },
+  ]);
+
+function LogoutRow() {
+  const { trackEvent } = useMixpanel();
+  const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
+
+  function logOut() {
+    void trackEvent({ eventName: 'Mobile-  Logout-  Account Settings' });
+    logoutOftheApp();
+  }
+  return <PreviewRow label="Logout" onPress={() => withLogoutAlert(logOut)} />;
 }
 
 const styles = StyleSheet.create({ sections: { gap: Spacing.XXL, paddingTop: Spacing.L } });

@@ -40,7 +40,7 @@ function EditProfileComponent({ account }: { account: OwnAccount }) {
       rightIcon={<FormHeaderButton text={isSaved ? 'Saved' : 'Save'} disabled={!canSave} onDonePress={save} />}
     >
       <PageKeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <PictureBlock accountAvi={account.avi} {...picture} />
+        <PictureBlock accountAvi={account.avi} picture={picture} />
         <Section title="General">
           <PreviewRow label="Name" value={fullName(account)} onPress={() => push('/account/editProfile/changeName')} />
           <PreviewRow

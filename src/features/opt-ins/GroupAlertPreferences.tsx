@@ -10,8 +10,8 @@ import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { useFollowReplies } from './data/useFollowReplies';
 import { SmsOptInOptions, updateGroupSmsOptIn } from './optInRecords';
-import { AlertPreferencesAccountCard } from './preferences/AlertPreferencesAccountCard';
 import {
+  AlertPreferencesAccountCard,
   AlertPreferencesError,
   AlertPreferencesLoading,
   AlertPreferencesPage,

@@ -8,8 +8,8 @@ import { SettingsDivider, SettingsItem, SettingsSectionContent } from '@/ui/cont
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useFollowReplies } from './data/useFollowReplies';
 import { SmsOptInOptions, updateAccountSmsOptInPreferences } from './optInRecords';
-import { AlertPreferencesAccountCard } from './preferences/AlertPreferencesAccountCard';
 import {
+  AlertPreferencesAccountCard,
   AlertPreferencesError,
   AlertPreferencesLoading,
   AlertPreferencesPage,

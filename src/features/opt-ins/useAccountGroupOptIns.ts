@@ -1,12 +1,13 @@
+import { useQuery } from '@tanstack/react-query';
 import {
   EVENT_MESSAGING_AGREEMENT_STRING,
   VEXO_EVENT_MESSAGING_AGREEMENT_STRING,
   VEXO_MESSAGING_AGREEMENT_STRING,
 } from '@/domain/accounts/consentTexts';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';
 import { useChangeOptIns } from './data/useChangeOptIns';
-import { useGetAccountOptIns } from './data/useGetAccountOptIns';
 import { SmsOptInOptions } from './optInRecords';
 
 /** The screen that asks. */
@@ -72,4 +73,9 @@ export function useAccountGroupOptIns({ groupId, location }: { groupId?: string;
     checkoutAgreementString,
     ...useChangeOptIns(),
   };
+}
+
+function useGetAccountOptIns(input: RouterInputs['optIns']['getAccountOptIns']) {
+  const { isAccountSession } = useSession();
+  return useQuery(trpc.optIns.getAccountOptIns.queryOptions(input, { enabled: isAccountSession }));
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useOwnParams } from '@/services/navigation/useOwnParams';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
+import { readTokenClaims } from '@/services/session/tokenClaims';
 import { callSentry } from '@/services/telemetry/sentry';
 import { EventVisualsLoader } from '@/ui/foundation/icons/VexoLoader';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
@@ -10,7 +11,6 @@ import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { logInvalidToken, parseSessionFromToken, readLinkToken } from './sign-in-link/parseSessionFromToken';
 
 const MOVE_ON_MS = 300;
 
@@ -49,6 +49,28 @@ export function Magic() {
       )}
     </VEXOSafeArea>
   );
+}
+
+/** The session token in a sign-in link, which holds it as it is or in base64. */
+function readLinkToken(parameter = '') {
+  if (parameter.includes('.')) return parameter;
+  try {
+    return atob(parameter);
+  } catch {
+    return '';
+  }
+}
+
+/** Whose session a token opens. Nothing when it is no token of an account. */
+function parseSessionFromToken(token: string) {
+  const { id, type = 'account', payload } = readTokenClaims(token) ?? {};
+  return id && payload && type === 'account' ? { userId: id, operator: payload.operator } : undefined;
+}
+
+/** Neither the token nor the parser's error, which quotes it, may reach the console. */
+function logInvalidToken(token: string) {
+  if (token && !readTokenClaims(token)) console.error('Failed to decode token:', 'its claims are unreadable');
+  console.error('Invalid token received');
 }
 
 const reportOperator = (operator: string) =>

@@ -6,10 +6,9 @@ import { useSession } from '@/services/session/SessionContext';
 import { getSession } from '@/services/session/session';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { answered, currentAddress, localServer, renderInApp, signInWithPin } from '../../../test/localServer';
-import { AuthAnywhereModalProvider } from './AuthAnywhereModalProvider';
 import { AuthAnywhereModalWrapper } from './AuthAnywhereModalWrapper';
 import { AuthTakeover } from './AuthTakeover';
-import { type SignInRequest, useAuthAnywhereModal } from './useAuthAnywhereModal';
+import { AuthAnywhereModalProvider, type SignInRequest, useAuthAnywhereModal } from './useAuthAnywhereModal';
 
 let loginPage: WebViewProps;
 jest.mock('@/platform/views/webView', () => ({

@@ -38,9 +38,9 @@ function TermsSheet({ gate, isShown }: { gate: ReturnType<typeof useTermsAccepta
       enablePanDownToClose={false}
       backdropProps={{ pressBehavior: 'none' }}
       handleIndicatorStyle={{ width: 0, height: 0 }}
-      footerComponent={(props) => <SubmitFooter {...gate} bottomSheetFooterProps={props} />}
+      footerComponent={(props) => <SubmitFooter gate={gate} bottomSheetFooterProps={props} />}
     >
-      <TermsContent {...gate} />
+      <TermsContent gate={gate} />
     </BottomSheetContent>
   );
 }

@@ -1,15 +1,15 @@
 import { Tabs, useSegments } from 'expo-router';
-import { useState } from 'react';
+import type { BottomTabNavigationOptions } from 'expo-router/js-tabs';
+import { useEffect, useState } from 'react';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
-import { useSession } from '@/services/session/SessionContext';
+import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { isPinAuth, useSession } from '@/services/session/SessionContext';
 import {
   initialTabBarHeight,
   type TabBarOverrides,
   TabBarSettingsContext,
 } from '@/ui/foundation/layout/TabBarSettings';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
-import { DefaultTabBarOptions, tabOptions } from './tabOptions';
-import { useKeepDoorStaffAtTheirEvent } from './useKeepDoorStaffAtTheirEvent';
 import { VEXOTabBar } from './VEXOTabBar';
 import { isTabBarShown } from './visibility';
 
@@ -44,4 +44,23 @@ export function Layout() {
       </Tabs>
     </TabBarSettingsContext>
   );
+}
+
+const DefaultTabBarOptions = { headerShown: false, lazy: true } satisfies BottomTabNavigationOptions;
+
+const tabOptions = {
+  hidden: { ...DefaultTabBarOptions, tabBarIcon: () => null, tabBarButton: () => null },
+} satisfies Record<string, BottomTabNavigationOptions>;
+
+/** Door staff have no tab bar: on any other page of the tabs, where Back or a link can lead, they would be stuck. */
+function useKeepDoorStaffAtTheirEvent() {
+  const { auth } = useSession();
+  const { replace } = useSafeRouter();
+  const segments: string[] = useSegments();
+  const { groupId, eventId } = isPinAuth(auth) ? auth : { groupId: '', eventId: '' };
+  const isAstray = !!eventId && segments.includes('(tabs)') && !segments.includes('[eventId]');
+
+  useEffect(() => {
+    if (isAstray) replace({ pathname: '/groups/[groupId]/event/[eventId]', params: { groupId, eventId } });
+  }, [isAstray, replace, groupId, eventId]);
 }

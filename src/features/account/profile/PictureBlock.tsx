@@ -6,9 +6,9 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize } from '@/ui/foundation/tokens/measures';
 import type { useProfilePictureUpload } from '../useProfilePictureUpload';
 
-type Props = ReturnType<typeof useProfilePictureUpload> & { accountAvi: string };
+type Props = { accountAvi: string; picture: ReturnType<typeof useProfilePictureUpload> };
 
-export function PictureBlock({ accountAvi, upload, uri, isUploading }: Props) {
+export function PictureBlock({ accountAvi, picture: { upload, uri, isUploading } }: Props) {
   const picker = { header: 'Upload a profile picture', onImageSelected: upload };
   return (
     <View style={styles.block}>

@@ -1,6 +1,7 @@
 import { Bell, UserRound } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { retryFailedReads } from '@/services/api/queryClient';
 import { Page } from '@/shell/page/Page';
 import { BackButton } from '@/ui/controls/header/BackButton';
@@ -9,7 +10,10 @@ import { SettingsDivider, SettingsItem, SettingsSectionContent } from '@/ui/cont
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
+import { Text } from '@/ui/foundation/text/Text';
+import { cn } from '@/ui/foundation/tokens/cn';
 import { Colors } from '@/ui/foundation/tokens/colors';
+import { RoundPicture } from './SettingItemButton';
 
 const TITLE = 'Alert Preferences';
 
@@ -58,4 +62,14 @@ export const AlertPreferencesError = () => (
       style={{ flex: 1 }}
     />
   </Page>
+);
+
+type Props = { name: string; imgUri?: string; phone?: string; className?: string };
+
+export const AlertPreferencesAccountCard = ({ name, imgUri = '', phone, className }: Props) => (
+  <SettingsSectionContent className={cn('items-center gap-1 p-4', className)}>
+    <RoundPicture uri={imgUri} size={50} />
+    <Text className="mt-1 text-center font-sans-medium text-lg text-white">{name}</Text>
+    {!!phone && <Text className="text-gray-500 text-sm">{formatPhoneNumber_Legacy(phone)}</Text>}
+  </SettingsSectionContent>
 );

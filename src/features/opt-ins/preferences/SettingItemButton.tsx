@@ -2,10 +2,11 @@ import { ChevronRight } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SettingsSectionContent } from '@/ui/controls/settings/SettingsSection';
+import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { RoundPicture } from './RoundPicture';
+import { BorderRadius, normalize } from '@/ui/foundation/tokens/measures';
 
 interface Props {
   title: string;
@@ -35,4 +36,11 @@ export const SettingItemButton = ({ title, subtitle, imgUri, leftIcon, rightLabe
       <ChevronRight size={15} color={Colors.white} />
     </Pressable>
   </SettingsSectionContent>
+);
+
+export const RoundPicture = ({ uri, size }: { uri: string; size: number }) => (
+  <VexoImage
+    source={{ uri }}
+    style={{ width: normalize(size), height: normalize(size), borderRadius: BorderRadius.MAX }}
+  />
 );

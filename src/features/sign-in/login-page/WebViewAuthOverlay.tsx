@@ -1,11 +1,12 @@
 import type { Href } from 'expo-router';
+import { z } from 'zod';
+import { getWebOrigins } from '@/domain/origins';
 import { useEnvironment } from '@/services/environment';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { LogoAndClose } from '../parts/LogoAndClose';
+import { LogoAndClose } from '../takeover/LogoAndClose';
 import { WebViewFullScreenOverlay } from './WebViewFullScreenOverlay';
-import { getLoginPageAddress, isSameOrigin, readWebLoginMessage } from './webLogin';
 
 /** What a sign-in leads to, and what its login page says. A `redirect` wins over `onAuthSuccess`. */
 export type SignInOutcome = { redirect?: Href; onAuthSuccess?: () => void; title?: string; subtitle?: string };
@@ -53,4 +54,34 @@ export function WebViewAuthOverlay({ redirect, onAuthSuccess, title, subtitle, i
       </WebViewFullScreenOverlay.Header>
     </WebViewFullScreenOverlay>
   );
+}
+
+type Presentation = { title?: string; subtitle?: string };
+
+/** The web app's login page, which shows these texts instead of its own. */
+function getLoginPageAddress({ title, subtitle }: Presentation, isProd: boolean) {
+  const { production, staging } = getWebOrigins();
+  const texts = Object.entries({ title, subtitle }).filter(([, text]) => text);
+  // The page decodes its texts once more than the browser does.
+  const query = texts.map(([name, text]) => `&${name}=${encodeURIComponent(encodeURIComponent(text as string))}`);
+  return `${isProd ? production : staging}/login?isWebview=true${query.join('')}`;
+}
+
+const isSameOrigin = (address: string, other: string) =>
+  URL.canParse(address) && new URL(address).origin === new URL(other).origin;
+
+const webLoginMessage = z.union([
+  z.object({ success: z.literal(true), token: z.string().min(1), accountId: z.string().min(1) }),
+  z.object({ success: z.literal(false), message: z.string().optional() }),
+]);
+type WebLoginMessage = z.infer<typeof webLoginMessage>;
+
+/** What the login page posts when it is done. An answer that can't be read is a failed login. */
+function readWebLoginMessage(text: string): WebLoginMessage {
+  try {
+    return webLoginMessage.parse(JSON.parse(text));
+  } catch {
+    // The parser's own message would quote the session token.
+    return { success: false, message: "The login page gave an answer that the app can't read." };
+  }
 }

@@ -1,22 +1,24 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useIsFocused } from 'expo-router';
 import { ScanLine } from 'lucide-react-native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useEnvironment } from '@/services/environment';
 import { useHasUsedAppBeforeContext } from '@/services/session/HasUsedAppBefore';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { VexoWordMarkLogoWithParenthesis } from '@/ui/foundation/icons/marks';
 import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
+import { useCachedVideo } from '@/ui/foundation/media/useCachedVideo';
+import { VexoVideo } from '@/ui/foundation/media/VexoVideo';
 import { Button } from '@/ui/foundation/press/Button';
 import { Text } from '@/ui/foundation/text/Text';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { type SignInOutcome, WebViewAuthOverlay } from '../login-page/WebViewAuthOverlay';
-import { AuthTakeoverTicketScanner } from '../ticket-scanner/AuthTakeoverTicketScanner';
 import { AuthTakeoverAnimatedText } from './AuthTakeoverAnimatedText';
-import { AuthTakeoverVideoBackground } from './AuthTakeoverVideoBackground';
+import { AuthTakeoverTicketScanner } from './AuthTakeoverTicketScanner';
 
 export type TakeoverProps = SignInOutcome & { cancelButton?: { title: string; onPress: () => void } };
 
@@ -74,9 +76,30 @@ function ResetButton() {
   );
 }
 
+const welcome = require('../../../../assets/welcome/welcome.mp4');
+
+function AuthTakeoverVideoBackground() {
+  const isFocused = useIsFocused();
+  const { cachedUri, isLoading } = useCachedVideo(welcome);
+  return (
+    <View aria-hidden style={styles.video}>
+      <VexoVideo
+        source={cachedUri ? { uri: cachedUri } : welcome}
+        shouldPlay={isFocused}
+        isLooping
+        isMuted
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      {isLoading && <ActivityIndicator size="small" color={Colors.white} />}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: Colors.black },
   page: { flex: 1 },
+  video: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   top: { gap: Spacing.M, paddingHorizontal: Spacing.L, mixBlendMode: 'exclusion' },
   topRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },

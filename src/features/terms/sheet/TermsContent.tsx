@@ -14,7 +14,7 @@ import type { useTermsAcceptanceGate } from './useTermsAcceptanceGate';
 
 type Gate = ReturnType<typeof useTermsAcceptanceGate>;
 
-export const TermsContent = ({ termsOfService, isChecked, setIsChecked }: Gate) => (
+export const TermsContent = ({ gate: { termsOfService, isChecked, setIsChecked } }: { gate: Gate }) => (
   <BottomSheetScrollView className="mx-4" contentContainerStyle={{ gap: 16 }}>
     <Text role="heading" className="text-center font-sans-bold">
       {TEXTS.TITLE}
@@ -50,13 +50,10 @@ function TermsLink({ address }: { address?: string }) {
   );
 }
 
-type FooterProps = Gate & Pick<ComponentProps<typeof BottomSheetFooter>, 'bottomSheetFooterProps'>;
+type FooterProps = { gate: Gate } & Pick<ComponentProps<typeof BottomSheetFooter>, 'bottomSheetFooterProps'>;
 
 export const SubmitFooter = ({
-  formattedDate,
-  isChecked,
-  isAccepting,
-  handleSubmit,
+  gate: { formattedDate, isChecked, isAccepting, handleSubmit },
   bottomSheetFooterProps,
 }: FooterProps) => (
   <BottomSheetFooter bottomSheetFooterProps={bottomSheetFooterProps} className="gap-3">

@@ -1,8 +1,11 @@
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { getErrorCode } from '@/services/api/errors';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useSession } from '@/services/session/SessionContext';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { useAcceptTermsOfService, useGetTermsAcceptanceStatus, useGetTermsOfService } from './termsProcedures';
 
 const TERMS_KEY = 'terms_of_service';
 
@@ -66,3 +69,19 @@ function formatEffectiveDate(date = '') {
     console.error('Invalid date:', date);
   }
 }
+
+type TermsInput = RouterInputs['termsOfService']['getTermsOfServiceProcedure'];
+type StatusInput = RouterInputs['termsAcceptance']['getTermsAcceptanceStatusProcedure'];
+type AcceptOptions = Parameters<typeof trpc.termsAcceptance.acceptTermsOfServiceProcedure.mutationOptions>[0];
+
+const useGetTermsOfService = (input: TermsInput, options?: QueryChoices) =>
+  useQuery(trpc.termsOfService.getTermsOfServiceProcedure.queryOptions(input, options));
+
+const useGetTermsAcceptanceStatus = (input: StatusInput, options?: QueryChoices) =>
+  useQuery(trpc.termsAcceptance.getTermsAcceptanceStatusProcedure.queryOptions(input, options));
+
+const useAcceptTermsOfService = (options?: AcceptOptions) =>
+  useWrite(trpc.termsAcceptance.acceptTermsOfServiceProcedure.mutationOptions(options), {
+    changes: 'termsAccepted',
+    endsWhenShown: true,
+  });

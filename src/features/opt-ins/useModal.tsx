@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, type PropsWithChildren, useContext, useState } from 'react';
 import type { OptInLocation } from './useAccountGroupOptIns';
 
 export enum ModalControllerType {
@@ -15,11 +15,20 @@ type AppModal = {
   closeModal: () => void;
 };
 
-export const ModalContext = createContext<AppModal | null>(null);
+const ModalContext = createContext<AppModal | null>(null);
 
 /** The one modal that may stand over every screen. */
 export function useModal() {
   const modal = useContext(ModalContext);
   if (!modal) throw new Error('useModal must be used within an ModalProvider');
   return modal;
+}
+
+export function ModalProvider({ children }: PropsWithChildren) {
+  const [modal, setModal] = useState<{ modalType: ModalControllerType; modalProps: OptInModalProps }>();
+  const [operations] = useState({
+    openModal: (modalType: ModalControllerType, modalProps: OptInModalProps) => setModal({ modalType, modalProps }),
+    closeModal: () => setModal(undefined),
+  });
+  return <ModalContext value={{ ...modal, ...operations }}>{children}</ModalContext>;
 }

@@ -5,7 +5,8 @@ import Animated, { SlideInRight, SlideOutRight } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { KeyboardAvoidingView } from '@/platform/input/keyboard';
 import { isRefusal } from '@/services/api/errors';
-import type { RouterOutputs } from '@/services/api/trpc';
+import { type RouterOutputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { type MixpanelEvent, useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -21,8 +22,7 @@ import { haptic } from '@/ui/foundation/press/haptics';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { LogoAndClose } from '../parts/LogoAndClose';
-import { useLoginWithTicketScannerPin } from './useLoginWithTicketScannerPin';
+import { LogoAndClose } from './LogoAndClose';
 
 type Props = {
   onBack: () => void;
@@ -123,6 +123,13 @@ export function AuthTakeoverTicketScanner({ onBack, onLoginTicketScannerSuccess,
     </Animated.View>
   );
 }
+
+type LoginOptions = Parameters<typeof trpc.ticketScanner.login.mutationOptions>[0];
+
+const useLoginWithTicketScannerPin = (options?: LoginOptions) =>
+  useWrite(trpc.ticketScanner.login.mutationOptions(options), {
+    changes: 'nothing',
+  });
 
 const styles = StyleSheet.create({
   layer: {
