@@ -3,8 +3,8 @@ import { type PropsWithChildren, useCallback, useEffect, useEffectEvent } from '
 import { onPushReceived } from '@/platform/push/pushes';
 import { useSession } from '@/services/session/SessionContext';
 import { useNotification } from './NotificationProvider';
+import { useGetPermissionsAndRegisterTokens } from './notificationTokens';
 import { useSetupDeeplinkHandler } from './taps/useSetupDeeplinkHandler';
-import { useGetPermissionsAndRegisterTokens } from './useGetPermissionsAndRegisterTokens';
 
 /** Lets pushes reach whoever is signed in, shows those that arrive and follows those that are tapped. */
 export function NotificationsSetupWrapper({ children }: PropsWithChildren) {

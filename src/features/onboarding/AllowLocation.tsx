@@ -7,8 +7,7 @@ import {
 } from '@/platform/device/location';
 import { OnboardingColors } from '@/ui/foundation/tokens/onboardingLook';
 import { useOnboardingStep } from './flow/useOnboardingStep';
-import { usePermissionButton } from './flow/usePermissionButton';
-import { AllowPermissionsScreen } from './kit/AllowPermissionsScreen';
+import { AllowPermissionsScreen, usePermissionButton } from './kit/AllowPermissionsScreen';
 
 const { accent, background } = OnboardingColors.location;
 

@@ -1,15 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useGetNotificationTokens } from '@/features/notifications/useGetNotificationTokens';
-import { useUpdatePushNotificationToken } from '@/features/notifications/useUpdatePushNotificationToken';
+import { useGetNotificationTokens, useUpdatePushNotificationToken } from '@/features/notifications/notificationTokens';
 import { openAppSettings } from '@/platform/other-apps/appSettings';
 import { captureException } from '@/services/telemetry/sentry';
 import { useExitAnimation } from '@/shell/onboarding-exit/useExitAnimation';
 import { OnboardingColors } from '@/ui/foundation/tokens/onboardingLook';
 import { useOnboardingStep } from './flow/useOnboardingStep';
-import { type Permission, usePermissionButton } from './flow/usePermissionButton';
-import { AllowPermissionsScreen } from './kit/AllowPermissionsScreen';
+import { AllowPermissionsScreen, type Permission, usePermissionButton } from './kit/AllowPermissionsScreen';
 import { AnimatedOnboardingNotification } from './kit/AnimatedOnboardingNotification';
-import { entranceOf } from './kit/timing';
+import { entranceOf } from './kit/entrance';
 
 const TITLE = 'be the first to know.';
 const { accent, background } = OnboardingColors.notifications;

@@ -5,11 +5,9 @@ import { Text } from '@/ui/foundation/text/Text';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { OnboardingColors } from '@/ui/foundation/tokens/onboardingLook';
 import { useOnboardingStep } from './flow/useOnboardingStep';
-import { usePermissionButton } from './flow/usePermissionButton';
-import { AllowPermissionsScreen } from './kit/AllowPermissionsScreen';
+import { AllowPermissionsScreen, usePermissionButton } from './kit/AllowPermissionsScreen';
 import { AnimatedOnboardingNotification } from './kit/AnimatedOnboardingNotification';
-import { RiseIn } from './kit/RiseIn';
-import { entranceOf } from './kit/timing';
+import { entranceOf, RiseIn } from './kit/entrance';
 
 const TITLE = "don't miss your friends.";
 const delays = entranceOf(TITLE);

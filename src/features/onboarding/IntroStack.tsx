@@ -6,7 +6,7 @@ import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderSta
 import { SafeRedirect } from '@/shell/navigation/SafeRedirect';
 import { StackNavigator } from '@/shell/navigation/StackNavigator';
 import { type StackOptions, stackOptions } from '@/shell/navigation/stackOptions';
-import { NEW_ONBOARDING_SCREENS, OnboardingRoutes, type ScreenStep, STEP_NAMES } from './flow/steps';
+import { NEW_ONBOARDING_SCREENS, OnboardingRoutes, type ScreenStep, STEP_NAMES } from './flow/paths';
 import { useAppHasBeenBackgrounded } from './flow/useAppHasBeenBackgrounded';
 
 const { noHeader, noAnimation, fadeAnimation, defaultAnimation } = stackOptions;

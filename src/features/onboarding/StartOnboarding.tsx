@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { OnboardingColors } from '@/ui/foundation/tokens/onboardingLook';
-import { STEP_NAMES } from './flow/steps';
+import { STEP_NAMES } from './flow/paths';
 import { useOnboardingStep } from './flow/useOnboardingStep';
 import { AllowPermissionsScreen } from './kit/AllowPermissionsScreen';
 

@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { AuthTakeover } from '@/features/sign-in/AuthTakeover';
 import { useSession } from '@/services/session/SessionContext';
-import { useIntroNavigation } from './flow/useIntroNavigation';
-import { useLeaveOnce } from './flow/useLeaveOnce';
+import { useIntroNavigation, useLeaveOnce } from './flow/useOnboardingStep';
 
 /** What the app opens with until somebody has been through onboarding. */
 export function Welcome() {

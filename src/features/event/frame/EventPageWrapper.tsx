@@ -4,7 +4,7 @@ import { ticketHasWaitlistEnabled } from '@/domain/tickets/ticketSales';
 import { MIN_PURCHASE_ROW_HEIGHT } from '@/features/checkout/EventPageTicketsModal';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { useGetPermissionsAndRegisterTokens } from '@/features/notifications/useGetPermissionsAndRegisterTokens';
+import { useGetPermissionsAndRegisterTokens } from '@/features/notifications/notificationTokens';
 import { FeatureWalkthrough } from '@/features/walkthrough/FeatureWalkthrough';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useTrackUserEventContext } from '@/services/telemetry/useTrackUserEventContext';

@@ -14,7 +14,7 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import { NOTIFICATION_IMAGE_AND_ICON_SIZE as SIZE } from './imageSize';
+import { NOTIFICATION_IMAGE_AND_ICON_SIZE as SIZE } from '../NotificationProvider';
 
 /** The frame of one row; its members are what a row is made of. */
 export function Notification({ children }: PropsWithChildren) {

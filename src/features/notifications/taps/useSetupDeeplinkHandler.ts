@@ -1,12 +1,14 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Push } from '@/platform/push/pushes';
+import { onPushOpened, type Push } from '@/platform/push/pushes';
+import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useNavigationReady } from '@/services/navigation/readiness';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
+import { captureException } from '@/services/telemetry/sentry';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { NotificationHandler } from './NotificationHandler';
-import { onNewPushOpened } from './onNewPushOpened';
-import { useTrackPushOpen } from './useTrackPushOpen';
 
 /** Reports a tapped push and opens the screen that it names, also when the tap started the app. */
 export function useSetupDeeplinkHandler() {
@@ -37,3 +39,28 @@ export function useSetupDeeplinkHandler() {
     router.push(heldPath);
   }, [heldPath, isNavigationReady, isLoading, router]);
 }
+
+/** Android hands a restarted app its first tap again, whose page may be what failed. So the device remembers it. */
+const LAST_HANDLED_KEY = 'last_handled_push';
+
+/** Calls back for each opened push, in their order, but not twice in a row for the same one. */
+function onNewPushOpened(listener: (push: Push) => void) {
+  let lastIdentifier = AsyncStorage.getItem(LAST_HANDLED_KEY).catch(() => null);
+
+  async function handle(push: Push, previous: typeof lastIdentifier) {
+    if (push.identifier !== (await previous)) {
+      await AsyncStorage.setItem(LAST_HANDLED_KEY, push.identifier).catch(captureException);
+      listener(push);
+    }
+    return push.identifier;
+  }
+
+  return onPushOpened(
+    (push) => {
+      lastIdentifier = handle(push, lastIdentifier);
+    },
+    (error) => captureException(error, { extra: { data: 'cold start notification check' } }),
+  );
+}
+
+const useTrackPushOpen = () => useWrite(trpc.utils.trackMobilePushOpen.mutationOptions(), { changes: 'nothing' });

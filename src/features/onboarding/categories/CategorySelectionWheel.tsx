@@ -3,7 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import type { DiscoverCategory } from '@/features/event-feeds/useListCategories';
 import { haptic } from '@/ui/foundation/press/haptics';
-import { EASE_OUT } from '../kit/useEntrance';
+import { EASE_OUT } from '../kit/entrance';
 import { CategorySelectionWheelItem } from './CategorySelectionWheelItem';
 import { PAN_SENSITIVITY_FACTOR, SNAP_DURATION_MS, snapToNearest, WHEEL_HEIGHT, WHEEL_WIDTH, wrap } from './wheel';
 

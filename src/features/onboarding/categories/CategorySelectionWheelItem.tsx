@@ -14,8 +14,8 @@ import { Pressable } from '@/ui/foundation/press/Pressable';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
+import { useEntrance } from '../kit/entrance';
 import { FittedText } from '../kit/FittedText';
-import { useEntrance } from '../kit/useEntrance';
 import {
   type Anchor,
   BORDER_RADIUS,

@@ -1,5 +1,5 @@
+import type { OnboardingStep } from './paths';
 import { counterOf, type Path, stepAfter } from './paths';
-import type { OnboardingStep } from './steps';
 
 function walk(from: OnboardingStep, path: Path, skipsContacts = false) {
   const seen: string[] = [];

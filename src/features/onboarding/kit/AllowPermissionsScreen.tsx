@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { captureException } from '@/services/telemetry/sentry';
 import { OnboardingProgressBar } from '@/ui/controls/progress/OnboardingProgressBar';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
+import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { StepCounter } from '../flow/paths';
@@ -9,7 +11,7 @@ import { AnimatedOnboardingButtonContainer } from './AnimatedOnboardingButtonCon
 import { AnimatedOnboardingDescription } from './AnimatedOnboardingDescription';
 import { AnimatedOnboardingTitleLine } from './AnimatedOnboardingTitleLine';
 import { MAX_CONTENT_WIDTH, useScreenIsSmallerThan } from './breakpoints';
-import { entranceOf } from './timing';
+import { entranceOf } from './entrance';
 
 interface Props {
   counter?: StepCounter;
@@ -73,6 +75,38 @@ export function AllowPermissionsScreen({
       </VEXOSafeArea>
     </>
   );
+}
+
+export type Permission = { granted: boolean; canAskAgain: boolean };
+
+interface Options {
+  /** Absent until the device has answered. */
+  permission?: Permission;
+  askText: string;
+  ask: () => Promise<unknown>;
+  openSettings: () => Promise<unknown>;
+  /** Called after the answer, whatever it is. */
+  onDone: () => void;
+}
+
+/** The main button of a step that asks for a permission of the device. */
+export function usePermissionButton({ permission, askText, ask, openSettings, onDone }: Options) {
+  const { run } = useOneAtATime();
+
+  if (permission?.granted) return { primaryButtonText: 'Continue', onPressPrimaryButton: onDone };
+  if (permission && !permission.canAskAgain) {
+    return {
+      primaryButtonText: 'Open settings',
+      onPressPrimaryButton() {
+        openSettings().catch(() => {});
+        onDone();
+      },
+    };
+  }
+  return {
+    primaryButtonText: askText,
+    onPressPrimaryButton: () => void run(() => ask().catch(captureException).then(onDone)),
+  };
 }
 
 const styles = StyleSheet.create({

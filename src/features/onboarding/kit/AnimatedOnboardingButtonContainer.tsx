@@ -9,8 +9,7 @@ import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { OnboardingText } from '@/ui/foundation/tokens/onboardingLook';
-import { RiseIn } from './RiseIn';
-import { BUTTON_ANIMATION_DURATION, FORM_BUTTON_DELAY, SECONDARY_BUTTON_DELAY } from './timing';
+import { BUTTON_ANIMATION_DURATION, FORM_BUTTON_DELAY, RiseIn, SECONDARY_BUTTON_DELAY } from './entrance';
 
 const rise = { duration: BUTTON_ANIMATION_DURATION, distance: 30 };
 

@@ -5,8 +5,13 @@ import { Text } from '@/ui/foundation/text/Text';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { OnboardingText } from '@/ui/foundation/tokens/onboardingLook';
 import { MAX_CONTENT_WIDTH } from './breakpoints';
-import { DESCRIPTION_ANIMATION_DURATION, DESCRIPTION_EXPAND_DURATION, HOLD_DURATION } from './timing';
-import { STANDARD_CURVE, useEntrance } from './useEntrance';
+import {
+  DESCRIPTION_ANIMATION_DURATION,
+  DESCRIPTION_EXPAND_DURATION,
+  HOLD_DURATION,
+  STANDARD_CURVE,
+  useEntrance,
+} from './entrance';
 
 const PARENTHESIS_SCALE_X = 0.6;
 const PARENTHESIS_HEIGHT = 45;

@@ -5,8 +5,7 @@ import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { OnboardingText } from '@/ui/foundation/tokens/onboardingLook';
-import { NOTIFICATION_ANIMATION_DURATION } from './timing';
-import { STANDARD_CURVE, useEntrance } from './useEntrance';
+import { NOTIFICATION_ANIMATION_DURATION, STANDARD_CURVE, useEntrance } from './entrance';
 
 interface Props {
   title?: string;

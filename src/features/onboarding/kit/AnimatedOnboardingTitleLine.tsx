@@ -3,8 +3,7 @@ import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { OnboardingText } from '@/ui/foundation/tokens/onboardingLook';
 import { useScreenIsBiggerThan } from './breakpoints';
-import { RiseIn } from './RiseIn';
-import { INITIAL_TITLE_DELAY, WORD_ANIMATION_DELAY, WORD_ANIMATION_DURATION } from './timing';
+import { INITIAL_TITLE_DELAY, RiseIn, WORD_ANIMATION_DELAY, WORD_ANIMATION_DURATION } from './entrance';
 
 interface Props {
   text: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import { pluralize } from '@/domain/text';
-import { useRequestAndRegisterNotificationTokens } from '@/features/notifications/useRequestAndRegisterNotificationTokens';
+import { useRequestAndRegisterNotificationTokens } from '@/features/notifications/notificationTokens';
 import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { captureException } from '@/services/telemetry/sentry';

@@ -1,7 +1,8 @@
 import { pluralize } from '@/domain/text';
-import { idsToFollow, type SocialProfile } from '@/features/follows/SocialProfile';
+import { type InvitableContact, idsToFollow, type SocialProfile } from '@/features/follows/SocialProfile';
 import { useFollowAccount, useUnfollowAccount } from '@/features/follows/useFollowAccount';
 import { withUnfollowAlert } from '@/features/follows/withUnfollowAlert';
+import { useInviteContact } from '@/features/follows/useInviteContact';
 import { useNow } from '@/platform/device/useNow';
 import { timeOnPlatformFormatter } from '@/shell/text/timeOnPlatform';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -67,3 +68,19 @@ function FollowListItem({ account, onFollow, onUnfollow }: ItemProps) {
     />
   );
 }
+
+/** The contacts who have no account. */
+export function InviteList({ contacts }: { contacts: InvitableContact[] }) {
+  const { invite } = useInviteContact();
+  return (
+    <SearchableContacts
+      people={contacts}
+      keyOf={({ name }, index) => `${name}-${index}`}
+      renderPerson={(person) => <InviteListItem {...person} onInvite={() => invite(person.contact)} />}
+    />
+  );
+}
+
+const InviteListItem = ({ name, contact, onInvite }: InvitableContact & { onInvite: () => void }) => (
+  <ContactRow name={name} detail={contact.phone || contact.email} buttonText="Invite" onPress={onInvite} />
+);

@@ -11,7 +11,6 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import { OnboardingText } from '@/ui/foundation/tokens/onboardingLook';
 import { FittedText } from '../kit/FittedText';
-import { toStoredDay } from './calendarDay';
 
 const TYPICAL_AGE = 22;
 
@@ -73,5 +72,15 @@ const field = {
   backgroundColor: Colors.backgroundDarker,
   fontFamily: ParagraphFonts.regular,
 };
+
+// A birthday is a day of the calendar, the same in every time zone. The server keeps it as that day's midnight in UTC.
+
+export const toStoredDay = (day: Date) =>
+  new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate())).toISOString();
+
+export function fromStoredDay(stored: string) {
+  const instant = new Date(stored);
+  return new Date(instant.getUTCFullYear(), instant.getUTCMonth(), instant.getUTCDate());
+}
 
 const styles = StyleSheet.create({ wheels: { alignSelf: 'center' } });

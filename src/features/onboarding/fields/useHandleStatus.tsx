@@ -1,9 +1,15 @@
-import { useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { CircleCheck, CircleX, LoaderCircle } from 'lucide-react-native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { usernameSchema } from '@/domain/fields';
+import type { QueryChoices } from '@/services/api/queryChoices';
+import { trpc } from '@/services/api/trpc';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
-import { useCheckAvailableUsername } from './useCheckAvailableUsername';
+import { Colors } from '@/ui/foundation/tokens/colors';
 
-export type HandleStatus = 'none' | 'loading' | 'error' | 'success';
+type HandleStatus = 'none' | 'loading' | 'error' | 'success';
 type Verdict = { status: HandleStatus; message: string };
 
 const DESCRIPTION = 'Your handle makes it easy for friends to find you.';
@@ -39,4 +45,31 @@ export function useHandleStatus({ typed, ownHandle, problem, isSaving }: Field) 
   if (verdict && !isSaving && (verdict.status !== shown.status || verdict.message !== shown.message)) setShown(verdict);
 
   return { status: verdict?.status ?? 'loading', message: shown.message, isErrorMessage: shown.status === 'error' };
+}
+
+const useCheckAvailableUsername = (input: { username: string }, options?: QueryChoices) =>
+  useQuery(trpc.accounts.checkAvailableUsername.queryOptions(input, options));
+
+const SIZE = 22;
+
+export const StatusIcon = ({ status }: { status: HandleStatus }) => (
+  <View style={{ width: SIZE, height: SIZE }}>
+    {status === 'loading' && <Spinner />}
+    {status === 'error' && <CircleX size={SIZE} color={Colors.red} />}
+    {status === 'success' && <CircleCheck size={SIZE} color={Colors.white} />}
+  </View>
+);
+
+function Spinner() {
+  const angle = useSharedValue(0);
+  const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
+  useEffect(() => {
+    angle.set(withRepeat(withTiming(360, { duration: 1000, easing: Easing.linear }), -1));
+  }, [angle]);
+
+  return (
+    <Animated.View aria-label="Checking" style={turning}>
+      <LoaderCircle size={SIZE} color={Colors.white} />
+    </Animated.View>
+  );
 }

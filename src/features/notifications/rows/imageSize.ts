@@ -1,1 +1,0 @@
-export const NOTIFICATION_IMAGE_AND_ICON_SIZE = 35;
