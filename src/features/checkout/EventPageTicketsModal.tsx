@@ -2,23 +2,20 @@ import { ticketMayBePurchased } from '@/domain/tickets/ticketSales';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { WaitlistCountdownChip } from '@/features/event-look/WaitlistCountdownChip';
+import { showCancelRSVPAlert, useCancelRSVP } from '@/features/order-data/useCancelRSVP';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
-import { type ButtonAction, PurchaseRow } from './row/PurchaseRow';
-import { WaitlistOfferAlert } from './row/WaitlistOfferAlert';
-import { TicketSelection } from './sheet/TicketSelection';
+import { EventPageCheckoutInfo, type EventPageCheckoutInfoProps } from './sheet/EventPageCheckoutInfo';
 import { TicketSheet } from './sheet/TicketSheet';
-import { useBuyTickets, useFinishPurchase } from './sheet/useBuyTickets';
-import { useCancelRSVPOfEvent } from './sheet/useCancelRSVPOfEvent';
-import { useCartInRoute } from './sheet/useCartInRoute';
-import { useJoinWaitlistSheet } from './sheet/useJoinWaitlistSheet';
-import { useOnOtherEvent } from './sheet/useOnOtherEvent';
-import { EventPageCheckoutInfo, type EventPageCheckoutInfoProps } from './steps/EventPageCheckoutInfo';
+import { useCartInRoute, useOnOtherEvent } from './sheet/useCartInRoute';
+import { useFinishPurchase } from './sheet/useFinishPurchase';
 import { EventPageCheckoutSteps } from './steps/EventPageCheckoutSteps';
-import type { PasswordControl } from './tickets/TicketPasswordField';
-import type { PasswordResult } from './tickets/useAnimateTicketsView';
-import { useSubmitTicketPassword } from './tickets/useSubmitTicketPassword';
+import { type ButtonAction, PurchaseRow, WaitlistOfferAlert } from './tickets/PurchaseRow';
+import { type PasswordControl, type PasswordResult, useSubmitTicketPassword } from './tickets/TicketPasswordField';
+import { TicketSelection } from './tickets/TicketSelection';
+import { useBuyTickets } from './tickets/useBuyTickets';
+import { useJoinWaitlistSheet } from './tickets/useJoinWaitlistSheet';
 
 /** The height of the purchase row, which the page keeps free below its content. */
 export const MIN_PURCHASE_ROW_HEIGHT = 75;
@@ -84,20 +81,25 @@ export function EventPageTicketsModal({
     collapse();
   });
 
+  const finishPurchase = useFinishPurchase(waitlistEntry);
   const { buy, claim, isBuying } = useBuyTickets({
-    isRSVPEvent,
     needsCheckout: !isDirectRSVP,
-    waitlistEntry,
-    refetchTickets,
     openCheckout(newCartId) {
       setCartId(newCartId);
       setIsExpanded(true);
     },
+    finishPurchase,
+    refetchTickets,
   });
-  const finishPurchase = useFinishPurchase(waitlistEntry);
-  const { askToCancelRSVP, isCancellingRSVP } = useCancelRSVPOfEvent();
+  const { cancelRSVP, isLoading: isCancellingRSVP } = useCancelRSVP();
   const { openWaitlistOf, waitlistSheet } = useJoinWaitlistSheet(refetchTickets);
   const submitPassword = useSubmitTicketPassword({ passwordControl, onPasswordSubmit, refetchTickets });
+  const password = {
+    control: passwordControl,
+    result: passwordResult,
+    isChecking: isFetchingTickets,
+    onSubmit: submitPassword,
+  };
 
   const openTicketList = () => {
     setIsExpanded(true);
@@ -111,7 +113,7 @@ export function EventPageTicketsModal({
   };
   const pressButton = (action?: ButtonAction) => {
     if (openOffer) claim(openOffer);
-    else if (action === 'cancel-rsvp') askToCancelRSVP();
+    else if (action === 'cancel-rsvp') showCancelRSVPAlert({ onConfirm: () => cancelRSVP({ eventId }) });
     else if (action === 'get-tickets' || action === 'join-waitlist') openTicketList();
     else if (action === 'rsvp' || action === 'request-to-attend') buyFirstTicket();
   };
@@ -126,7 +128,6 @@ export function EventPageTicketsModal({
     leaveCart(() => finishPurchase(cartId));
   };
 
-  const password = { passwordControl, passwordResult, isFetchingTickets, onPasswordSubmit: submitPassword };
   const header = (
     <>
       <EventPageCheckoutInfo {...checkoutInfoProps} />
@@ -155,7 +156,7 @@ export function EventPageTicketsModal({
             )
           }
           isRSVPEventForWaitlistOffer={isDirectRSVP}
-          {...password}
+          password={password}
         />
       )}
       <TicketSheet
@@ -170,11 +171,8 @@ export function EventPageTicketsModal({
           <EventPageCheckoutSteps
             key={cartId}
             cartId={cartId}
-            eventUrl={eventUrl}
-            isUsingShortLink={isUsingShortLink}
+            event={{ eventUrl, isUsingShortLink, eventName, eventHasTos }}
             isRSVPEvent={isRSVPEvent}
-            eventName={eventName}
-            eventHasTos={eventHasTos}
             waitlistEntryId={waitlistEntry?.uniqueId}
             onClose={leaveCheckout}
             onPurchaseComplete={completePurchase}
@@ -187,13 +185,13 @@ export function EventPageTicketsModal({
               key={eventId}
               eventTickets={eventTickets}
               currencySymbol={currencySymbol}
+              password={password}
               onWaitlistButtonPressed={openWaitlistOf}
+              header={header}
               mixpanelEventParams={mixpanelEventParams}
               isLoading={isBuying || isFetchingEventData}
-              header={header}
               onSubmit={buy}
               onClose={collapse}
-              {...password}
             />
           )
         )}

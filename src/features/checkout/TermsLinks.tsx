@@ -1,7 +1,10 @@
+import { settings } from '@/platform/device/settings';
 import { TextLink } from '@/ui/controls/links/TextLink';
 import type { ParagraphVariant } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { VEXO_PRIVACY_POLICY_LINK, VEXO_TOS_LINK } from './payment/termsLinks';
+
+const VEXO_TOS_LINK = `${settings.apiUrl}/tos`;
+const VEXO_PRIVACY_POLICY_LINK = `${settings.apiUrl}/privacy`;
 
 interface Props {
   variants?: readonly ParagraphVariant[];

@@ -1,9 +1,10 @@
 import type { Control } from 'react-hook-form';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { settings } from '@/platform/device/settings';
 import { Checkbox } from '@/ui/controls/choice/Checkbox';
 import { TextLinkAsText } from '@/ui/controls/links/TextLink';
 import { Text } from '@/ui/foundation/text/Text';
-import { createEventTosUrl } from './termsLinks';
+import { PrivacyPolicyLink, TOSLink } from '../TermsLinks';
 
 export type ConsentForm = { agreeEventTerms: boolean };
 
@@ -32,5 +33,20 @@ export function EventTosCheckbox({ control, eventUrl, isUsingShortLink, eventNam
         .
       </Text>
     </Checkbox.Controlled>
+  );
+}
+
+/** A short link has a code in place of the event's name. */
+const createEventTosUrl = (eventUrl: string, isUsingShortLink: boolean) =>
+  `${settings.apiUrl}/${isUsingShortLink ? 'f' : 'e'}/${eventUrl}/tos`;
+
+/** What everybody agrees to who checks out. */
+export function TosDisclaimer({ className }: { className?: string }) {
+  const { textPrimary } = useEventPageContext().palette;
+  return (
+    <Text variant="xsmall" className={className} style={{ color: textPrimary }}>
+      By checking out you accept the <TOSLink variants={['xs']} color={textPrimary} /> &{' '}
+      <PrivacyPolicyLink variants={['xs']} color={textPrimary} />
+    </Text>
   );
 }

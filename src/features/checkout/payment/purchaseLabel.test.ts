@@ -1,4 +1,4 @@
-import type { CheckoutSummary } from '../cart/records';
+import type { CheckoutSummary } from '../cart';
 import { purchaseLabel } from './purchaseLabel';
 
 test.each([

@@ -1,5 +1,5 @@
 import { pluralize } from '@/domain/text';
-import type { CheckoutSummary } from '../cart/records';
+import type { CheckoutSummary } from '../cart';
 
 /** What a press on the last button does. */
 export function purchaseLabel({ items, total, approvalRequired }: CheckoutSummary['cartInfo']) {

@@ -3,7 +3,7 @@ import { Checkbox } from '@/ui/controls/choice/Checkbox';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Text } from '@/ui/foundation/text/Text';
-import { useUpdateCart } from '../cart/useUpdateCart';
+import { useUpdateCart } from '../cart';
 import { AffirmLogo } from './AffirmLogo';
 
 interface Props {

@@ -4,15 +4,17 @@ import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import type { CheckoutSummary } from '../cart/records';
-import { PricingBreakdownCartItems } from '../PricingBreakdownCartItems';
-import { PricingBreakdownFees } from '../PricingBreakdownFees';
-import { PricingBreakdownSalesTax } from '../PricingBreakdownSalesTax';
+import type { CheckoutSummary } from '../cart';
+import {
+  CartItem,
+  lineAmount,
+  PricingBreakdownCartItems,
+  PricingBreakdownFees,
+  PricingBreakdownSalesTax,
+  PricingBreakdownTotal,
+} from '../PricingBreakdown';
 import { AffirmChoice } from './AffirmChoice';
-import { CartItem, lineAmount } from './CartItem';
-import { PricingBreakdownTotal } from './PricingBreakdownTotal';
-import { PromoCodeField } from './PromoCodeField';
-import type { PromoCode } from './usePromoCode';
+import { type PromoCode, PromoCodeField } from './PromoCodeField';
 
 interface Props {
   cartId: string;

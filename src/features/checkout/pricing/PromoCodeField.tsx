@@ -1,7 +1,53 @@
+import { type Control, useForm } from 'react-hook-form';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import { haptic } from '@/ui/foundation/press/haptics';
 import { Sizing } from '@/ui/foundation/tokens/measures';
-import type { PromoCode } from './usePromoCode';
+import { useUpdateCart } from '../cart';
+
+export interface PromoCode {
+  control: Control<{ promoCode: string }>;
+  /** Sends what is typed, and says whether there was anything. */
+  send: () => boolean;
+}
+
+/** Sends a code as it is typed: whether it holds, and for whom, is the server's business. */
+export function usePromoCode(cartId: string): PromoCode {
+  // Once a code is accepted its field goes. `shouldUnregister` drops the text too, or it would be sent again.
+  const { control, getValues, reset } = useForm({ defaultValues: { promoCode: '' }, shouldUnregister: true });
+  const { showToast } = useToast();
+  const { trackEvent } = useMixpanel();
+
+  const { mutate } = useUpdateCart({
+    onSuccess({ promoCodeIsValid }, { promoCodeValue: code }) {
+      void trackEvent({
+        eventName: `Mobile-  Promo Code Submit ${promoCodeIsValid ? 'Success' : 'Failed'} -  Event Checkout Page`,
+        mixpanelEventParams: { code },
+      });
+      haptic(promoCodeIsValid ? 'success' : 'error');
+      reset();
+      if (!promoCodeIsValid) showToast({ type: 'error', title: 'Invalid or expired promo code' });
+    },
+    onError: () =>
+      showToast({
+        type: 'error',
+        title: 'There was a problem entering your promo code',
+        subtitle: 'Please try again',
+      }),
+  });
+
+  return {
+    control,
+    send() {
+      const { promoCode: promoCodeValue = '' } = getValues();
+      const isTyped = promoCodeValue.trim() !== '';
+      if (isTyped) mutate({ cartId, promoCodeValue });
+      return isTyped;
+    },
+  };
+}
 
 export function PromoCodeField({ control, send }: PromoCode) {
   const { lightMode, inputBackground, textPrimary } = useEventPageContext().palette;

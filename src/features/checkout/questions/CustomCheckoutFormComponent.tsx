@@ -1,11 +1,14 @@
+import { Fragment } from 'react';
+import { useController } from 'react-hook-form';
 import { View } from 'react-native';
+import { CheckboxGroup } from '@/ui/controls/choice/CheckboxGroup';
+import { Select, SelectContent, SelectGroup, SelectItem, SelectTrigger, SelectValue } from '@/ui/controls/Select';
+import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { setOpacity } from '@/ui/foundation/tokens/colorMath';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { CustomCheckoutDropdown } from './CustomCheckoutDropdown';
+import type { QuestionProps } from './answers';
 import { CustomCheckoutFileUpload } from './CustomCheckoutFileUpload';
-import { CustomCheckoutMultiSelectInput } from './CustomCheckoutMultiSelectInput';
-import { CustomCheckoutTextInput } from './CustomCheckoutTextInput';
-import type { QuestionProps } from './QuestionProps';
 
 /** One question of the organizer. */
 export const CustomCheckoutFormComponent = (question: QuestionProps) => (
@@ -19,15 +22,9 @@ export const CustomCheckoutFormComponent = (question: QuestionProps) => (
   </View>
 );
 
-const CustomCheckoutFieldLabel = ({
-  prompt,
-  required,
-  color,
-}: {
-  prompt: string;
-  required: boolean;
-  color: string;
-}) => (
+type LabelProps = { prompt: string; required: boolean; color: string };
+
+const CustomCheckoutFieldLabel = ({ prompt, required, color }: LabelProps) => (
   <Paragraph variants="small" style={{ color }}>
     {prompt}
     {required && <Paragraph variants={['xs', 'error']}> * </Paragraph>}
@@ -45,4 +42,68 @@ const inputs = {
 function GetCustomCheckoutInput(question: QuestionProps) {
   const Input = inputs[question.response.type];
   return Input ? <Input {...question} /> : null;
+}
+
+function CustomCheckoutTextInput({ response, control, palette }: QuestionProps) {
+  return (
+    <LegacyInput
+      name={response.fieldId}
+      control={control}
+      rules={{ required: response.required && `${response.prompt} is required` }}
+      aria-label={response.prompt}
+      returnKeyType="done"
+      wrapperVariants={['no-border', 'small-corners']}
+      wrapperStyles={{ backgroundColor: palette.inputBackground }}
+      animateBorderColorOnFocus={false}
+      isLightMode={palette.lightMode}
+    />
+  );
+}
+
+function CustomCheckoutMultiSelectInput({ response, control, palette }: QuestionProps) {
+  return (
+    <CheckboxGroup
+      aria-label={response.prompt}
+      name={response.fieldId}
+      control={control}
+      options={response.options ?? []}
+      required={response.required}
+      boxSize={15}
+      color={palette.textPrimary}
+    />
+  );
+}
+
+function CustomCheckoutDropdown({ response, control, palette }: QuestionProps) {
+  const { fieldId, prompt, required, options = [] } = response;
+  const { field } = useController({
+    name: fieldId,
+    control,
+    rules: { required: required && `${prompt} is required` },
+  });
+  const chosen = options.find((option) => option === field.value);
+  return (
+    <Select
+      value={chosen === undefined ? undefined : { label: chosen, value: chosen }}
+      onValueChange={(option) => field.onChange(option?.value ?? '')}
+    >
+      <SelectTrigger
+        aria-label={prompt}
+        className="h-11 w-full border-0"
+        style={{ backgroundColor: palette.inputBackground }}
+      >
+        <SelectValue placeholder="Select an option" style={{ color: palette.textPrimary }} />
+      </SelectTrigger>
+      <SelectContent className="w-full">
+        <SelectGroup>
+          {options.map((option, index) => (
+            <Fragment key={option}>
+              {index > 0 && <View style={{ height: 1, backgroundColor: setOpacity(palette.textPrimary, 0.1) }} />}
+              <SelectItem label={option} value={option} />
+            </Fragment>
+          ))}
+        </SelectGroup>
+      </SelectContent>
+    </Select>
+  );
 }

@@ -1,4 +1,4 @@
-import type { CheckoutQuestion } from '../cart/records';
+import type { CheckoutQuestion } from '../cart';
 import { type AnswerForm, toAnswer, toForm } from './answers';
 
 const question = (own: Partial<CheckoutQuestion>) =>

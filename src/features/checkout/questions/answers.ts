@@ -1,5 +1,7 @@
+import type { Control } from 'react-hook-form';
+import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import type { CheckboxAnswers } from '@/ui/controls/choice/CheckboxGroup';
-import type { CheckoutQuestion } from '../cart/records';
+import type { CheckoutQuestion } from '../cart';
 
 /** A file that is still on this device. */
 export interface ChosenFile {
@@ -11,6 +13,13 @@ export interface ChosenFile {
 
 /** Texts, ticked options, the key of a stored file or a chosen file, by the question's id. */
 export type AnswerForm = Record<string, string | CheckboxAnswers | ChosenFile | undefined>;
+
+/** What each kind of question gets. */
+export interface QuestionProps {
+  response: CheckoutQuestion;
+  control: Control<AnswerForm>;
+  palette: EventPagePalette;
+}
 
 export const toForm = (questions: CheckoutQuestion[]): AnswerForm =>
   Object.fromEntries(questions.map((question) => [question.fieldId, toFormValue(question)]));

@@ -1,4 +1,5 @@
 import { useNavigation, useNavigationContainerRef } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { useIsMounted } from '@/shell/page/useIsMounted';
 
@@ -30,4 +31,15 @@ export function useCartInRoute() {
       setCartId(undefined);
     },
   };
+}
+
+/** Runs when the page goes on to show another event. The first event doesn't count, nor one that still loads. */
+export function useOnOtherEvent(eventId: string, leave: () => void) {
+  const lastEventId = useRef(eventId);
+  const onOther = useEffectEvent(leave);
+  useEffect(() => {
+    if (!eventId) return;
+    if (lastEventId.current && lastEventId.current !== eventId) onOther();
+    lastEventId.current = eventId;
+  }, [eventId]);
 }

@@ -1,29 +1,19 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { explainFailure, getErrorCode } from '@/services/api/errors';
-import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
-import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useIsMounted } from '@/shell/page/useIsMounted';
-import { useToast } from '@/ui/foundation/overlays/Toast';
-import { haptic } from '@/ui/foundation/press/haptics';
-import { type CheckoutQuestion, withoutAnswers } from '../cart/records';
-import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
-import { useUpdateCart } from '../cart/useUpdateCart';
-import { useGetCheckoutSummary } from '../useGetCheckoutSummary';
-import { CartNotFound } from './CartNotFound';
-import { PurchaseStep } from './PurchaseStep';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
+import { useGetCheckoutSummary } from '../cart';
+import { type EventOnSale, PurchaseStep } from './PurchaseStep';
 import { QuestionsStep } from './QuestionsStep';
 import { useDeclineOffer } from './useDeclineOffer';
 
-type CheckoutStep = 'custom-checkout' | 'purchase-tickets';
-
 interface Props {
   cartId: string;
-  eventUrl: string;
-  isUsingShortLink: boolean;
+  event: EventOnSale;
   isRSVPEvent: boolean;
-  eventName: string;
-  eventHasTos: boolean;
   /** The offer that is being claimed. */
   waitlistEntryId?: string;
   /** Drawn above each step. */
@@ -35,18 +25,14 @@ interface Props {
 /** From a cart to an order: first the organizer's questions, if there are any, then the price. */
 export function EventPageCheckoutSteps({
   cartId,
+  event,
   isRSVPEvent,
   waitlistEntryId,
   children: header,
   onClose: leaveCheckout,
   onPurchaseComplete,
-  ...event
 }: Props) {
-  const { eventId } = useEventPageContext();
-  const { showFailure } = useToast();
-  const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
-  const { trackOrderCreated } = useTrackRudderStackEvent();
-  const [checkoutStep, setCheckoutStep] = useState<CheckoutStep>('custom-checkout');
+  const [checkoutStep, setCheckoutStep] = useState<'custom-checkout' | 'purchase-tickets'>('custom-checkout');
   const { data: summary, error, isFetching } = useGetCheckoutSummary(cartId);
   // Leaving an offer goes back a screen: a second press would go back two.
   const hasLeft = useRef(false);
@@ -57,23 +43,6 @@ export function EventPageCheckoutSteps({
   };
   const { askToDecline, isDeclining } = useDeclineOffer(waitlistEntryId, onClose);
   const leave = waitlistEntryId ? askToDecline : onClose;
-
-  const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder(() => {
-    haptic('success');
-    void trackAppsflyerPurchase(summary && { ...withoutAnswers(summary), type: 'rsvp' });
-    void trackOrderCreated(0, { params: { eventId, isRSVPEvent } });
-    onPurchaseComplete();
-  });
-  const { mutateAsync: updateCart } = useUpdateCart({
-    onError: (error) => showFailure(error, 'Checkout Error'),
-  });
-
-  const saveAnswers = async (checkoutResponses: CheckoutQuestion[]) => {
-    const saved = await updateCart({ cartId, checkoutResponses }).catch(() => null);
-    if (!saved) return;
-    if (isRSVPEvent) await createFreeOrder({ cartId });
-    else setCheckoutStep('purchase-tickets');
-  };
 
   // The cart may have been paid in an earlier visit, or in one whose last answer got lost.
   const isCheckedOut = !!summary?.isCheckedOut;
@@ -88,30 +57,45 @@ export function EventPageCheckoutSteps({
   }
 
   const questions = summary?.checkoutFieldsAndResponses;
-  if (questions && checkoutStep === 'custom-checkout') {
-    return (
-      <QuestionsStep
-        cartId={cartId}
-        questions={questions}
-        header={header}
-        waitlistOffer={!!waitlistEntryId}
-        isLoading={isOrdering || isDeclining}
-        onClose={leave}
-        onSubmit={saveAnswers}
-      />
-    );
-  }
-  return (
+  const step = { cartId, header, isDeclining, onPurchaseComplete };
+  return questions && checkoutStep === 'custom-checkout' ? (
+    <QuestionsStep
+      {...step}
+      summary={summary}
+      questions={questions}
+      isRSVPEvent={isRSVPEvent}
+      waitlistOffer={!!waitlistEntryId}
+      onClose={leave}
+      onAnswered={() => setCheckoutStep('purchase-tickets')}
+    />
+  ) : (
     <PurchaseStep
-      cartId={cartId}
+      {...step}
       summary={summary}
       isFetchingSummary={isFetching}
-      header={header}
+      event={event}
       waitlistOffer={!!waitlistEntryId && !questions}
-      isDeclining={isDeclining}
       onClose={questions ? () => setCheckoutStep('custom-checkout') : leave}
-      onPurchaseComplete={onPurchaseComplete}
-      {...event}
     />
+  );
+}
+
+/** A cart that has run out, or somebody else's. */
+function CartNotFound({ message, onClose }: { message: string; onClose: () => void }) {
+  const { textPrimary, textTertiary } = useEventPageContext().palette;
+  return (
+    <View className="flex-1 justify-center gap-8 px-6">
+      <View className="gap-3" role="alert">
+        <Paragraph variants={['large', 'center']} style={{ color: textPrimary }}>
+          Couldn't get that cart
+        </Paragraph>
+        <Paragraph variants={['small', 'center']} style={{ color: textTertiary }}>
+          {message}
+        </Paragraph>
+      </View>
+      <EventPageButton usePrimaryColor onPress={onClose}>
+        Back
+      </EventPageButton>
+    </View>
   );
 }

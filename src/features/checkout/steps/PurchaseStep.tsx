@@ -1,22 +1,29 @@
 import type { ReactNode } from 'react';
-import { useForm } from 'react-hook-form';
-import type { CheckoutSummary } from '../cart/records';
-import { useIsUpdatingCart } from '../cart/useUpdateCart';
-import type { ConsentForm } from '../payment/EventTosCheckbox';
-import { PurchaseTicketsActionButtons } from '../payment/PurchaseTicketsActionButtons';
+import { type Control, useForm, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+import { EventPageButton } from '@/features/event-look/EventPageButton';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { type CheckoutSummary, useIsUpdatingCart } from '../cart';
+import { type ConsentForm, EventTosCheckbox, TosDisclaimer } from '../payment/EventTosCheckbox';
+import { purchaseLabel } from '../payment/purchaseLabel';
 import { usePurchase } from '../payment/usePurchase';
 import { CheckoutPricingBreakdown } from '../pricing/CheckoutPricingBreakdown';
-import { usePromoCode } from '../pricing/usePromoCode';
-import { StepLayout } from './StepLayout';
+import { usePromoCode } from '../pricing/PromoCodeField';
+import { FooterLink, StepLayout } from './StepLayout';
+
+export interface EventOnSale {
+  eventUrl: string;
+  isUsingShortLink: boolean;
+  eventName: string;
+  /** The event has terms of its own. */
+  eventHasTos: boolean;
+}
 
 interface Props {
   cartId: string;
   summary?: CheckoutSummary;
   isFetchingSummary: boolean;
-  eventUrl: string;
-  isUsingShortLink: boolean;
-  eventName: string;
-  eventHasTos: boolean;
+  event: EventOnSale;
   header: ReactNode;
   /** The buyer is claiming a waitlist offer, and leaving declines it. */
   waitlistOffer: boolean;
@@ -30,12 +37,14 @@ export function PurchaseStep({
   cartId,
   summary,
   isFetchingSummary,
+  event,
   header,
+  waitlistOffer,
   isDeclining,
+  onClose,
   onPurchaseComplete,
-  ...footer
 }: Props) {
-  const { eventUrl, isUsingShortLink } = footer;
+  const { eventUrl, isUsingShortLink } = event;
   const isPricing = useIsUpdatingCart(cartId) || isFetchingSummary;
   const promoCode = usePromoCode(cartId);
   // The footer is unmounted while the keyboard is open, so the consent and the running payment live here.
@@ -47,13 +56,15 @@ export function PurchaseStep({
       header={header}
       footer={
         <PurchaseTicketsActionButtons
-          {...footer}
           consent={control}
           cartInfo={summary?.cartInfo}
+          event={event}
+          waitlistOffer={waitlistOffer}
           isPricing={isPricing}
           isLoading={isPurchasing || isDeclining}
           // Who has typed a promo code without sending it sees the new price first, and pays with the next press.
           onPurchase={() => promoCode.send() || purchase()}
+          onClose={onClose}
         />
       }
     >
@@ -61,5 +72,53 @@ export function PurchaseStep({
         <CheckoutPricingBreakdown cartId={cartId} summary={summary} promoCode={promoCode} isPricing={isPricing} />
       )}
     </StepLayout>
+  );
+}
+
+interface ActionButtonsProps extends Pick<Props, 'event' | 'waitlistOffer' | 'onClose'> {
+  consent: Control<ConsentForm>;
+  cartInfo?: CheckoutSummary['cartInfo'];
+  /** The server is working out the price, which may change. */
+  isPricing: boolean;
+  /** The purchase, or the refusal of the offer, is on its way: nobody leaves before its end. */
+  isLoading: boolean;
+  onPurchase: () => void;
+}
+
+function PurchaseTicketsActionButtons({
+  consent,
+  cartInfo,
+  event,
+  waitlistOffer,
+  isPricing,
+  isLoading,
+  onPurchase,
+  onClose,
+}: ActionButtonsProps) {
+  const { palette } = useEventPageContext();
+  const hasAgreed = useWatch({ control: consent, name: 'agreeEventTerms' });
+  const isBusy = isPricing || isLoading;
+  const { eventHasTos } = event;
+
+  return (
+    <>
+      {/* The organizer's questions may come first, and only the summary tells. The terms wait for it. */}
+      {cartInfo && (
+        // Content scrolls under the terms, which get a background because people have to read what they agree to.
+        <View className="gap-3 rounded-lg p-2" style={{ backgroundColor: palette.backgroundLight }}>
+          {eventHasTos && <EventTosCheckbox control={consent} {...event} />}
+          <TosDisclaimer className={eventHasTos ? undefined : 'text-center'} />
+        </View>
+      )}
+      <EventPageButton
+        usePrimaryColor
+        loading={isBusy}
+        disabled={isBusy || !cartInfo || (eventHasTos && !hasAgreed)}
+        onPress={onPurchase}
+      >
+        {cartInfo && purchaseLabel(cartInfo)}
+      </EventPageButton>
+      <FooterLink text={waitlistOffer ? 'Decline offer' : 'Back'} disabled={isLoading} onPress={onClose} />
+    </>
   );
 }

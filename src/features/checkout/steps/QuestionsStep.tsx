@@ -1,34 +1,72 @@
 import type { ReactNode } from 'react';
+import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { CustomCheckoutForm } from '../CustomCheckoutForm';
-import type { CheckoutQuestion } from '../cart/records';
-import { useAnswerForm } from '../useAnswerForm';
-import { useUploadAndSubmitCustomCheckoutFieldResponses } from '../useUploadAndSubmitCustomCheckoutFieldResponses';
-import { CustomCheckoutFormActionButtons } from './CustomCheckoutFormActionButtons';
-import { StepLayout } from './StepLayout';
+import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
+import { useToast } from '@/ui/foundation/overlays/Toast';
+import {
+  CustomCheckoutForm,
+  useAnswerForm,
+  useUploadAndSubmitCustomCheckoutFieldResponses,
+} from '../CustomCheckoutForm';
+import { type CheckoutQuestion, type CheckoutSummary, useUpdateCart, withoutAnswers } from '../cart';
+import { useCreateFreeOrder } from '../payment/useCreateFreeOrder';
+import { FooterLink, StepLayout } from './StepLayout';
 
 interface Props {
   cartId: string;
+  summary: CheckoutSummary;
   questions: CheckoutQuestion[];
+  /** The answers are all that an RSVP takes: its order follows at once. */
+  isRSVPEvent: boolean;
   header: ReactNode;
   /** The buyer is claiming a waitlist offer, and leaving declines it. */
   waitlistOffer: boolean;
-  isLoading: boolean;
+  isDeclining: boolean;
   onClose: () => void;
-  onSubmit: (answered: CheckoutQuestion[]) => Promise<unknown>;
+  onAnswered: () => void;
+  onPurchaseComplete: () => void;
 }
 
 /** What the organizer wants to know from everybody who comes. */
-export function QuestionsStep({ cartId, questions, header, waitlistOffer, isLoading, onClose, onSubmit }: Props) {
+export function QuestionsStep({
+  cartId,
+  summary,
+  questions,
+  isRSVPEvent,
+  header,
+  waitlistOffer,
+  isDeclining,
+  onClose,
+  onAnswered,
+  onPurchaseComplete,
+}: Props) {
   const { palette, eventId } = useEventPageContext();
+  const { showFailure } = useToast();
+  const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
   const { control, handleSubmit, formState } = useAnswerForm(questions);
+
+  const { mutateAsync: updateCart } = useUpdateCart({
+    onError: (error) => showFailure(error, 'Checkout Error'),
+  });
+  const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder({
+    isRSVPEvent,
+    onOrdered() {
+      void trackAppsflyerPurchase({ ...withoutAnswers(summary), type: 'rsvp' });
+      onPurchaseComplete();
+    },
+  });
   // The footer is unmounted while the keyboard is open, so a running upload lives here.
   const { submit, isUploadingFile } = useUploadAndSubmitCustomCheckoutFieldResponses({
     handleSubmit,
     checkoutFieldsAndResponses: questions,
     cartId,
     eventId,
-    onSubmit,
+    async onSubmit(checkoutResponses) {
+      const saved = await updateCart({ cartId, checkoutResponses }).catch(() => null); // a toast has told of the failure
+      if (!saved) return;
+      if (isRSVPEvent) await createFreeOrder({ cartId });
+      else onAnswered();
+    },
   });
 
   return (
@@ -37,7 +75,7 @@ export function QuestionsStep({ cartId, questions, header, waitlistOffer, isLoad
       footer={
         <CustomCheckoutFormActionButtons
           isValid={formState.isValid}
-          isDisabled={isUploadingFile || isLoading}
+          isDisabled={isUploadingFile || isOrdering || isDeclining}
           waitlistOffer={waitlistOffer}
           onSubmit={submit}
           onClose={onClose}
@@ -48,3 +86,33 @@ export function QuestionsStep({ cartId, questions, header, waitlistOffer, isLoad
     </StepLayout>
   );
 }
+
+interface ActionButtonsProps {
+  isValid: boolean;
+  /** The answers are on their way, or the offer is being declined. */
+  isDisabled: boolean;
+  waitlistOffer: boolean;
+  onSubmit: () => void;
+  onClose: () => void;
+}
+
+const CustomCheckoutFormActionButtons = ({
+  isValid,
+  isDisabled,
+  waitlistOffer,
+  onSubmit,
+  onClose,
+}: ActionButtonsProps) => (
+  <>
+    <EventPageButton
+      usePrimaryColor
+      loading={isDisabled}
+      disabled={isDisabled || !isValid}
+      mixpanelParams={{ eventName: 'Mobile-  Continue Clicked-  Event Page Custom Fields ' }}
+      onPress={onSubmit}
+    >
+      Continue
+    </EventPageButton>
+    <FooterLink text={waitlistOffer ? 'Decline offer' : 'Back'} disabled={isDisabled} onPress={onClose} />
+  </>
+);

@@ -1,15 +1,22 @@
 import { LockKeyhole } from 'lucide-react-native';
-import type { Control } from 'react-hook-form';
+import { useEffect, useRef } from 'react';
+import { type Control, useWatch } from 'react-hook-form';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
 import { Sizing } from '@/ui/foundation/tokens/measures';
-import { type PasswordResult, useAnimateTicketsView } from './useAnimateTicketsView';
 
 export type PasswordControl = Control<{ password: string }>;
+export type PasswordResult = 'valid' | 'invalid' | undefined;
 
-interface Props {
+export interface TicketPassword {
   control: PasswordControl;
   result: PasswordResult;
   /** The answer to the last password is on its way. */
@@ -18,9 +25,9 @@ interface Props {
 }
 
 /** Unlocks tickets that only some people know of. */
-export function TicketPasswordField({ control, result, isChecking, onSubmit }: Props) {
+export function TicketPasswordField({ control, result, isChecking, onSubmit }: TicketPassword) {
   const { lightMode, textTertiary, backgroundLighter } = useEventPageContext().palette;
-  const { passwordInputStyles } = useAnimateTicketsView({ passwordResult: result, backgroundLighter });
+  const passwordInputStyles = useAnimateTicketsView(result, backgroundLighter);
   return (
     <Animated.View style={[styles.row, passwordInputStyles]}>
       <LegacyInput
@@ -48,6 +55,49 @@ export function TicketPasswordField({ control, result, isChecking, onSubmit }: P
       />
     </Animated.View>
   );
+}
+
+const SWING = 0.5;
+
+/** Shakes the field when the password was wrong. */
+function useAnimateTicketsView(passwordResult: PasswordResult, backgroundColor: string) {
+  const angle = useSharedValue(0);
+
+  useEffect(() => {
+    const settle = withTiming(0, { duration: 50 });
+    if (passwordResult === undefined) angle.set(settle);
+    if (passwordResult !== 'invalid') return;
+    angle.set(
+      withSequence(
+        withTiming(-SWING, { duration: 50 }),
+        withRepeat(withTiming(SWING, { duration: 100 }), 6, true),
+        settle,
+      ),
+    );
+  }, [passwordResult, angle]);
+
+  return useAnimatedStyle(() => ({
+    flex: 1,
+    backgroundColor,
+    transform: [{ rotate: `${angle.get()}deg` }],
+  }));
+}
+
+interface SubmitOptions {
+  passwordControl: PasswordControl;
+  onPasswordSubmit: () => void;
+  refetchTickets: () => void;
+}
+
+/** The page loads the tickets anew for another password only. Who sends the same one again gets them from here. */
+export function useSubmitTicketPassword({ passwordControl, onPasswordSubmit, refetchTickets }: SubmitOptions) {
+  const password = useWatch({ control: passwordControl, name: 'password' });
+  const lastPassword = useRef<string>(undefined);
+  return () => {
+    onPasswordSubmit();
+    if (password && password === lastPassword.current) refetchTickets();
+    lastPassword.current = password;
+  };
 }
 
 const styles = StyleSheet.create({ row: { borderRadius: 10, minHeight: 44, justifyContent: 'center' } });

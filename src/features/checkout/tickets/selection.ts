@@ -1,7 +1,11 @@
+import type { Control } from 'react-hook-form';
 import { ticketMayBePurchased } from '@/domain/tickets/ticketSales';
 import type { TicketGroup } from '@/features/event-data/useGetEventPageTickets';
-import type { CartItemInput } from '../cart/records';
-import type { TicketQuantities } from './records';
+import type { CartItemInput } from '../cart';
+
+/** How many tickets of each type somebody wants, by the type's id. */
+export type TicketQuantities = Record<string, number>;
+export type TicketsControl = Control<TicketQuantities>;
 
 /** What is chosen: only tickets that can still be had, so that the cart is what the total counts. */
 export function chooseTickets(quantities: Partial<TicketQuantities>, groups: TicketGroup[], now: Date) {

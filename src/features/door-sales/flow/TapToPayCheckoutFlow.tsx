@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
-import { useGetCheckoutSummary } from '@/features/checkout/useGetCheckoutSummary';
+import { useGetCheckoutSummary } from '@/features/checkout/cart';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';

@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { PricingBreakdownCartItems } from '@/features/checkout/PricingBreakdownCartItems';
-import { PricingBreakdownFees } from '@/features/checkout/PricingBreakdownFees';
-import { PricingBreakdownSalesTax } from '@/features/checkout/PricingBreakdownSalesTax';
-import type { CheckoutSummary } from '@/features/checkout/useGetCheckoutSummary';
+import type { CheckoutSummary } from '@/features/checkout/cart';
+import {
+  PricingBreakdownCartItems,
+  PricingBreakdownFees,
+  PricingBreakdownSalesTax,
+} from '@/features/checkout/PricingBreakdown';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import type { CheckoutSummary } from '@/features/checkout/useGetCheckoutSummary';
-import { useUpdateCartWithPaymentIntent } from '@/features/checkout/useUpdateCartWithPaymentIntent';
+import { type CheckoutSummary, useUpdateCartWithPaymentIntent } from '@/features/checkout/cart';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { READER_CANCELLED, READER_NOT_CONNECTED } from '@/platform/payments/cardReaderTypes';
 import { DOOR_MUTATION } from '@/services/api/doorCalls';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useGetCheckoutSummary } from '@/features/checkout/cart';
 import { PrivacyPolicyLink, TOSLink } from '@/features/checkout/TermsLinks';
-import { useGetCheckoutSummary } from '@/features/checkout/useGetCheckoutSummary';
 import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

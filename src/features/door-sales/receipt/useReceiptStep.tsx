@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useGetOrderByCartId } from '@/features/checkout/useGetOrderByCartId';
+import { useGetOrderByCartId } from '@/features/checkout/cart';
 import { DOOR_QUERY } from '@/services/api/doorCalls';
 import { isRefusal } from '@/services/api/errors';
 import { happened } from '@/services/api/happened';

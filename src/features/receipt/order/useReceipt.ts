@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { type CartOrderResult, useGetOrderByCartId } from '@/features/checkout/useGetOrderByCartId';
+import { type CartOrderResult, useGetOrderByCartId } from '@/features/checkout/cart';
 import { isRefusal } from '@/services/api/errors';
 import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
 

@@ -1,6 +1,8 @@
-import { CustomCheckoutForm } from '@/features/checkout/CustomCheckoutForm';
-import { useAnswerForm } from '@/features/checkout/useAnswerForm';
-import { useUploadAndSubmitCustomCheckoutFieldResponses } from '@/features/checkout/useUploadAndSubmitCustomCheckoutFieldResponses';
+import {
+  CustomCheckoutForm,
+  useAnswerForm,
+  useUploadAndSubmitCustomCheckoutFieldResponses,
+} from '@/features/checkout/CustomCheckoutForm';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useIsMounted } from '@/shell/page/useIsMounted';
 import { useToast } from '@/ui/foundation/overlays/Toast';

@@ -1,6 +1,8 @@
+import { CircleCheck, Hourglass } from 'lucide-react-native';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import Animated, { FadeInDown, SlideOutDown } from 'react-native-reanimated';
 import { FeatureFlag } from '@/domain/featureFlags';
+import { pluralize } from '@/domain/text';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
@@ -8,8 +10,10 @@ import { EventPageFooterButtonsWrapper } from '@/features/event-look/EventPageFo
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
-import { type PasswordControl, TicketPasswordField } from '../tickets/TicketPasswordField';
-import type { PasswordResult } from '../tickets/useAnimateTicketsView';
+import { Alert, AlertDescription, AlertTitle } from '@/ui/controls/alert/AlertBanner';
+import { Icon } from '@/ui/foundation/icons/Icon';
+import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
+import { type TicketPassword, TicketPasswordField } from './TicketPasswordField';
 
 export type ButtonAction = NonNullable<SaleList['eventPageButtonInfo']>['action'];
 
@@ -19,10 +23,7 @@ interface Props {
   onUpdateCanViewerPurchaseTickets: (canPurchase: boolean) => void;
   onPressButton: (action?: ButtonAction) => void;
   buttonIsLoading: boolean;
-  passwordControl: PasswordControl;
-  passwordResult: PasswordResult;
-  isFetchingTickets: boolean;
-  onPasswordSubmit: () => void;
+  password: TicketPassword;
   /** Stands above the button of who has, or had, an offer. */
   waitlistOfferAlert?: ReactNode;
   isOfferOpen: boolean;
@@ -38,10 +39,7 @@ export function PurchaseRow({
   onUpdateCanViewerPurchaseTickets,
   onPressButton,
   buttonIsLoading,
-  passwordControl,
-  passwordResult,
-  isFetchingTickets,
-  onPasswordSubmit,
+  password,
   waitlistOfferAlert,
   isOfferOpen,
   isRSVPEventForWaitlistOffer,
@@ -70,25 +68,20 @@ export function PurchaseRow({
   const isWaitingForPassword = useRef(false);
   const submitPassword = () => {
     isWaitingForPassword.current = true;
-    onPasswordSubmit();
+    password.onSubmit();
   };
   const goOn = useEffectEvent(press);
   useEffect(() => {
-    if (passwordResult !== 'valid' || !isWaitingForPassword.current) return;
+    if (password.result !== 'valid' || !isWaitingForPassword.current) return;
     isWaitingForPassword.current = false;
     goOn();
-  }, [passwordResult]);
+  }, [password.result]);
 
   return (
     <EventPageFooterButtonsWrapper palette={palette}>
       <Animated.View entering={entering} exiting={exiting} className="gap-3">
         {button?.shouldShowPasswordInput && !hasOffer && (
-          <TicketPasswordField
-            control={passwordControl}
-            result={passwordResult}
-            isChecking={isFetchingTickets}
-            onSubmit={submitPassword}
-          />
+          <TicketPasswordField {...password} onSubmit={submitPassword} />
         )}
         {showsOffers && waitlistOfferAlert}
         <EventPageButton
@@ -108,3 +101,25 @@ export function PurchaseRow({
     </EventPageFooterButtonsWrapper>
   );
 }
+
+type AlertProps = { minutes: number; hasRunOut: boolean };
+
+/** Tells who has an offer how long it holds. The notice is dark on a light page, so that it stands out. */
+export function WaitlistOfferAlert({ minutes, hasRunOut }: AlertProps) {
+  const { lightMode } = useEventPageContext().palette;
+  return (
+    <ScopedTheme theme={lightMode ? 'dark' : 'light'}>
+      <Alert icon={<Icon as={hasRunOut ? Hourglass : CircleCheck} size={20} />} className="bg-card">
+        <AlertTitle>{hasRunOut ? 'Your offer has run out' : "You're off the waitlist!"}</AlertTitle>
+        <AlertDescription>
+          {hasRunOut ? 'The tickets go to who is next in line.' : describeTime(minutes)}
+        </AlertDescription>
+      </Alert>
+    </ScopedTheme>
+  );
+}
+
+const describeTime = (minutes: number) =>
+  minutes > 0
+    ? `Claim your ticket in the next ${minutes} ${pluralize('minute', minutes)}`
+    : 'Claim your ticket in less than a minute';

@@ -2,8 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
 import { useGetEventPageTickets } from '@/features/event-data/useGetEventPageTickets';
-import { useCancelRSVP } from '@/features/order-data/useCancelRSVP';
 import { answered, localServer, renderInApp, signInAs } from '../../../test/localServer';
+import { useCancelRSVP } from './useCancelRSVP';
 
 function RsvpState() {
   const { data } = useGetEventByUrl({ url: 'rooftop-rsvp', isUsingShortLink: false });

@@ -1,19 +1,31 @@
 import { useState } from 'react';
+import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { trpc, trpcClient } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { useGetOrderByCartId } from '../useGetOrderByCartId';
+import { haptic } from '@/ui/foundation/press/haptics';
+import { useGetOrderByCartId } from '../cart';
+
+interface Options {
+  isRSVPEvent: boolean;
+  onOrdered: (cartId: string) => void;
+}
 
 /** Makes the order of a cart that costs nothing. It runs until the order can be read. */
-export function useCreateFreeOrder(onOrdered?: (order: { cartId: string }) => void) {
+export function useCreateFreeOrder({ isRSVPEvent, onOrdered }: Options) {
+  const { eventId } = useEventPageContext();
   const { showFailure } = useToast();
+  const { trackOrderCreated } = useTrackRudderStackEvent();
   const [orderedCartId, setOrderedCartId] = useState<string>();
 
   const { mutateAsync, isPending } = useWrite(
     trpc.checkout.createFreeOrder.mutationOptions({
       onSuccess({ cartId }) {
         setOrderedCartId(cartId);
-        onOrdered?.({ cartId });
+        haptic('success');
+        void trackOrderCreated(0, { params: { eventId, isRSVPEvent } });
+        onOrdered(cartId);
       },
       onError(error) {
         showFailure(error, 'There was an issue securing your spot');

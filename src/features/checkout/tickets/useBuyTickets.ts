@@ -1,44 +1,37 @@
 import { useNavigation } from 'expo-router';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { transformToCreateCartItems, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
-import { useInvalidateQueriesForWaitlist } from '@/features/waitlist/useInvalidateQueriesForWaitlist';
-import { useOptimisticMarkWaitlistEntryClaimed } from '@/features/waitlist/useOptimisticMarkWaitlistEntryClaimed';
-import { useOptimisticRemoveWaitlistEntry } from '@/features/waitlist/useOptimisticRemoveWaitlistEntry';
-import { happened } from '@/services/api/happened';
+import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
-import type { CartItemInput, CartWish } from '../cart/records';
-import { useCreateCart } from '../cart/useCreateCart';
-import { useCreateFreeOrder } from '../cart/useCreateFreeOrder';
-import { useOpenReceipt } from './useOpenReceipt';
+import type { CartItemInput } from '../cart';
+import { useCreateFreeOrder } from '../payment/useCreateFreeOrder';
 
 const NOT_SET_UP = 'Group has not been setup properly to sell tickets';
 
 interface Options {
-  isRSVPEvent: boolean;
   /** An RSVP without questions needs no checkout: one press does it all. */
   needsCheckout: boolean;
-  /** The offer that is being claimed. */
-  waitlistEntry?: WaitlistEntry;
   openCheckout: (cartId: string) => void;
+  /** Called with the order of an RSVP, whose answer may come when the buyer is on another screen. */
+  finishPurchase: (cartId: string, isHere: boolean) => void;
   /** Called when the server refuses tickets that the screen still offers. */
   refetchTickets: () => void;
 }
 
 /** Puts tickets into a cart, and orders them at once where nothing is left to ask. */
-export function useBuyTickets({ isRSVPEvent, needsCheckout, waitlistEntry, openCheckout, refetchTickets }: Options) {
+export function useBuyTickets({ needsCheckout, openCheckout, finishPurchase, refetchTickets }: Options) {
   const navigation = useNavigation();
   const { eventId } = useEventPageContext();
   const { a: affiliatePublicId, t: trackingLink } = usePublicEventPageSearchParams();
   const { showToast, showFailure } = useToast();
   const { isRunning, run } = useOneAtATime();
-  const { trackCartCreation, trackOrderCreated } = useTrackRudderStackEvent();
+  const { trackCartCreation } = useTrackRudderStackEvent();
   const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
-  const finishPurchase = useFinishPurchase(waitlistEntry);
 
   const { mutateAsync: createCart } = useCreateCart({
     onError(error) {
@@ -51,15 +44,16 @@ export function useBuyTickets({ isRSVPEvent, needsCheckout, waitlistEntry, openC
       });
     },
   });
-  const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder(({ cartId }) => {
-    haptic('success');
-    void trackOrderCreated(0, { params: { eventId, isRSVPEvent } });
-    const isHere = navigation.isFocused();
-    finishPurchase(cartId, isHere);
-    if (!isHere) showToast({ type: 'success', title: 'Your RSVP has been sent' });
+  const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder({
+    isRSVPEvent: true,
+    onOrdered(cartId) {
+      const isHere = navigation.isFocused();
+      finishPurchase(cartId, isHere);
+      if (!isHere) showToast({ type: 'success', title: 'Your RSVP has been sent' });
+    },
   });
 
-  const checkOut = async (wish: CartWish) => {
+  const checkOut = async (wish: RouterInputs['checkout']['createCart']) => {
     const cart = await createCart(wish).catch(() => null); // a toast has told of the failure
     if (!cart) return;
     if (needsCheckout) {
@@ -80,21 +74,6 @@ export function useBuyTickets({ isRSVPEvent, needsCheckout, waitlistEntry, openC
   };
 }
 
-/** Brings up to date what the purchase has changed, and shows the receipt to who is still there. */
-export function useFinishPurchase(waitlistEntry?: WaitlistEntry) {
-  const invalidateQueriesForWaitlist = useInvalidateQueriesForWaitlist();
-  const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry();
-  const { optimisticMarkWaitlistEntryClaimed } = useOptimisticMarkWaitlistEntryClaimed();
-  const openReceipt = useOpenReceipt();
-
-  return (cartId: string, isHere = true) => {
-    invalidateQueriesForWaitlist();
-    if (waitlistEntry) {
-      optimisticRemoveWaitlistEntry(waitlistEntry.uniqueId);
-      optimisticMarkWaitlistEntryClaimed({ waitlistEntryId: waitlistEntry.uniqueId });
-    }
-    void happened('ordersChanged');
-    // The page of an offer has nothing left to show once it is taken up, so the receipt takes its place.
-    if (isHere) openReceipt(cartId, { replace: !!waitlistEntry });
-  };
-}
+/** Sets tickets aside for the signed-in person. The same wish finds the same cart again. */
+const useCreateCart = (options: Parameters<typeof trpc.checkout.createCart.mutationOptions>[0]) =>
+  useWrite(trpc.checkout.createCart.mutationOptions(options), { changes: 'nothing' });
