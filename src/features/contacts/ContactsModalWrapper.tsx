@@ -3,8 +3,8 @@ import { useSession } from '@/services/session/SessionContext';
 import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
 import { useTextScale } from '@/ui/foundation/text/useTextScale';
 import { FrostedSheet } from './FrostedSheet';
-import { ContactsList } from './prompt/ContactsList';
-import { ContactsPermission } from './prompt/ContactsPermission';
+import { ContactsList } from './sheet/ContactsList';
+import { ContactsPermission } from './sheet/ContactsPermission';
 import { type ContactsPermissionStatus, useContactsPermission } from './useContactsPermission';
 
 type Props = { isOpen: boolean; onClose: () => void };

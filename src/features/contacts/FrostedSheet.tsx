@@ -1,8 +1,8 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { VEXOBlurView } from '@/ui/foundation/layout/BlurView';
 import { LegacyBottomSheet } from '@/ui/foundation/sheets/LegacyBottomSheet';
-import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';
 import { ScopedTheme } from '@/ui/foundation/tokens/ThemeProvider';
 

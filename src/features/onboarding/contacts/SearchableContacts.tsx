@@ -3,7 +3,7 @@ import { Search } from 'lucide-react-native';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { filterBySearch } from '@/features/contacts/filterBySearch';
+import { filterBySearch } from '@/features/contacts/useContactsData';
 import { Input } from '@/ui/foundation/forms/Input';
 import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';

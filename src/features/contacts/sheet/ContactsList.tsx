@@ -4,7 +4,7 @@ import { SearchBar } from '@/ui/foundation/forms/SearchBar';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
-import { useGetContactsList } from '../useGetContactsList';
+import { useGetContactsList } from '../useContactsData';
 import { ContactsListBody } from './ContactsListBody';
 
 /** The people of one's address book: to follow those who are here, and to invite the others. */
