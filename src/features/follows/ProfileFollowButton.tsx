@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
-import { useFollowPress } from './parts/useFollowPress';
-import { withUnfollowAlert } from './withUnfollowAlert';
+import { useFollowPress, withUnfollowAlert } from './useFollowPress';
 
 type ToggleProps = { isFollowing: boolean; toggleFollowing: () => void };
 

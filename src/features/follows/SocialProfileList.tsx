@@ -4,7 +4,10 @@ import { VexoList, type VexoListProps } from '@/ui/foundation/lists/VexoList';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { SocialProfileListItem } from './rows/SocialProfileListItem';
+import { AccountSocialProfileListItem, BlockedAccountSocialProfileListItem } from './rows/AccountSocialProfileListItem';
+import { BaseSocialProfileListItem } from './rows/BaseSocialProfileListItem';
+import { ContactProfileListItem } from './rows/ContactProfileListItem';
+import { GroupSocialProfileListItem } from './rows/GroupSocialProfileListItem';
 import type { InvitableContact, SocialProfile } from './SocialProfile';
 
 function BaseSocialProfileList<Item>({ vexoListProps }: { vexoListProps: VexoListProps<Item> }) {
@@ -91,6 +94,14 @@ export const SocialProfileList = {
   Account: Object.assign(AccountSocialProfileList, { Blocked: BlockedAccountSocialProfileList }),
   Group: GroupSocialProfileList,
   Contacts: ContactsSocialProfileList,
+};
+
+/** One row for each kind of profile, with the action that fits it. */
+const SocialProfileListItem = {
+  Base: BaseSocialProfileListItem,
+  Account: Object.assign(AccountSocialProfileListItem, { Blocked: BlockedAccountSocialProfileListItem }),
+  Group: GroupSocialProfileListItem,
+  Contact: ContactProfileListItem,
 };
 
 const styles = StyleSheet.create({

@@ -1,8 +1,7 @@
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { writeAccountFollow } from './cache/followFlags';
-import type { FollowOptions } from './parts/FollowOptions';
-import { personOf } from './useFollowAccount';
+import { type FollowOptions, personOf } from './useFollowAccount';
 import { useOptimisticUpdateGetAccountsFromContactImport } from './useOptimisticUpdateGetAccountsFromContactImport';
 
 type Options = FollowOptions<{ accountId: string }>;

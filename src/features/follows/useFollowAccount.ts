@@ -1,8 +1,15 @@
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { writeAccountFollow } from './cache/followFlags';
-import type { FollowOptions } from './parts/FollowOptions';
 import { useOptimisticUpdateGetAccountsFromContactImport } from './useOptimisticUpdateGetAccountsFromContactImport';
+
+/** What a screen adds to a follow or a block. Unlike the callbacks of `mutate`, these run even when it has gone. */
+export interface FollowOptions<Variables> {
+  onMutate?: (variables: Variables) => void;
+  onSuccess?: (result: unknown, variables: Variables) => void;
+  onError?: (error: unknown, variables: Variables) => void;
+  onSettled?: () => void;
+}
 
 type Followed = { accountId: string | string[] };
 

@@ -1,6 +1,5 @@
 import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
-import type { FollowOptions } from './parts/FollowOptions';
-import { useFollowAccount, useUnfollowAccount } from './useFollowAccount';
+import { type FollowOptions, useFollowAccount, useUnfollowAccount } from './useFollowAccount';
 
 type Reactors = RouterInputs['stream']['getEmojiReactors'];
 type Options = FollowOptions<{ accountId: string | string[] }>;

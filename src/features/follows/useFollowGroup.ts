@@ -1,7 +1,7 @@
 import { queryClient, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { writeGroupFollow } from './cache/followFlags';
-import type { FollowOptions } from './parts/FollowOptions';
+import type { FollowOptions } from './useFollowAccount';
 
 type Variables = { groupId: string };
 

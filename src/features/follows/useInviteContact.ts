@@ -1,6 +1,8 @@
+import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
+import { buildSignupUrl } from '@/shell/sharing/links';
 import { openEmail, openSms } from '@/shell/sharing/openLinks';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { useGetSignupLinkWithAttribution } from './parts/useGetSignupLinkWithAttribution';
 import type { InvitableContact } from './SocialProfile';
 
 const GREETING = 'Hey, join me on Vexo!';
@@ -22,4 +24,19 @@ export function useInviteContact() {
     }
   }
   return { invite, isLoading };
+}
+
+const useGetSignupInviteAttribution = () =>
+  useWrite(trpc.social.getSignupAttribution.mutationOptions(), { changes: 'nothing' });
+
+/** A link to the sign-up that tells who has invited whom. */
+function useGetSignupLinkWithAttribution() {
+  const { mutateAsync, isPending } = useGetSignupInviteAttribution();
+  return {
+    isLoading: isPending,
+    async getSignupLinkWithAttribution(invitation: RouterInputs['social']['getSignupAttribution']) {
+      const { attributionId } = await mutateAsync(invitation);
+      return { link: buildSignupUrl(attributionId) };
+    },
+  };
 }

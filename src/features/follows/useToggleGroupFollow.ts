@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { useFollowPress } from './parts/useFollowPress';
 import { useFollowGroup, useUnfollowGroup } from './useFollowGroup';
+import { useFollowPress, withUnfollowAlert } from './useFollowPress';
 import { type TrackAndToastParams, useTrackAndToast } from './useTrackAndToast';
-import { withUnfollowAlert } from './withUnfollowAlert';
 
 interface Options {
   groupId: string;

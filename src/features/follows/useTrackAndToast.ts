@@ -13,3 +13,12 @@ export function useTrackAndToast({ eventName, entityName }: TrackAndToastParams)
     toast: (action: Action, error: unknown) => showFailure(error, `Failed to ${action} ${entityName}`),
   };
 }
+
+/** The options of a row's follow and unfollow. */
+export function useRowAnswers(params: TrackAndToastParams) {
+  const { track, toast } = useTrackAndToast(params);
+  return (action: 'follow' | 'unfollow') => ({
+    onSuccess: () => track(action),
+    onError: (error: unknown) => toast(action, error),
+  });
+}

@@ -6,10 +6,10 @@ import { AccountImage } from '../AccountImage';
 import type { SocialProfile } from '../SocialProfile';
 import { useBlockAccount, useUnblockAccount } from '../useBlockAccount';
 import { useFollowAccount, useUnfollowAccount } from '../useFollowAccount';
-import { withUnfollowAlert } from '../withUnfollowAlert';
+import { withUnfollowAlert } from '../useFollowPress';
+import { useRowAnswers } from '../useTrackAndToast';
 import { BaseSocialProfileListItem } from './BaseSocialProfileListItem';
 import { FollowButton, Private, UnfollowButton } from './followStateButtons';
-import { useRowAnswers } from './useRowAnswers';
 
 type Props = { profile: SocialProfile };
 

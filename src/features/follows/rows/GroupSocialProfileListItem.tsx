@@ -2,10 +2,10 @@ import { getGroupProfileUrl } from '@/shell/navigation/profileUrls';
 import { GroupImage } from '../AccountImage';
 import type { SocialProfile } from '../SocialProfile';
 import { useFollowGroup, useUnfollowGroup } from '../useFollowGroup';
-import { withUnfollowAlert } from '../withUnfollowAlert';
+import { withUnfollowAlert } from '../useFollowPress';
+import { useRowAnswers } from '../useTrackAndToast';
 import { BaseSocialProfileListItem } from './BaseSocialProfileListItem';
 import { FollowButton, UnfollowButton } from './followStateButtons';
-import { useRowAnswers } from './useRowAnswers';
 
 export function GroupSocialProfileListItem({ profile }: { profile: SocialProfile }) {
   const { _id: groupId, name, isFollowing } = profile;

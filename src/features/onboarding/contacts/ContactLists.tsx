@@ -1,7 +1,7 @@
 import { pluralize } from '@/domain/text';
 import { type InvitableContact, idsToFollow, type SocialProfile } from '@/features/follows/SocialProfile';
 import { useFollowAccount, useUnfollowAccount } from '@/features/follows/useFollowAccount';
-import { withUnfollowAlert } from '@/features/follows/withUnfollowAlert';
+import { withUnfollowAlert } from '@/features/follows/useFollowPress';
 import { useInviteContact } from '@/features/follows/useInviteContact';
 import { useNow } from '@/platform/device/useNow';
 import { timeOnPlatformFormatter } from '@/shell/text/timeOnPlatform';

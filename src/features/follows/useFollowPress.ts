@@ -1,4 +1,5 @@
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
+import { alert } from '@/platform/dialogs/alert';
 import { haptic } from '@/ui/foundation/press/haptics';
 
 type Options = { isFollowing: boolean; follow: () => void; askToUnfollow: () => void };
@@ -12,3 +13,14 @@ export function useFollowPress({ isFollowing, follow, askToUnfollow }: Options) 
     else openAuthAnywhereModal({ callbacks: { onAuthSuccess: follow } });
   };
 }
+
+/** Asks before somebody is unfollowed. */
+export const withUnfollowAlert = (
+  unfollow: () => void,
+  name?: string,
+  kind: 'organization' | 'account' = 'organization',
+) =>
+  alert(`Unfollowing ${name ?? `this ${kind}`}`, `Are you sure you want to unfollow this ${kind}?`, [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'Unfollow', onPress: unfollow },
+  ]);
