@@ -1,5 +1,5 @@
 import { useOwnParams } from '@/services/navigation/useOwnParams';
-import { getParsedParams } from '@/shell/navigation/params/discover/exploreSearchParams';
+import { getParsedParams } from '@/shell/navigation/params/filters/exploreSearchParams';
 import { ExplorePageContextProvider } from './filters/ExplorePageContext';
 import { ExplorePage } from './page/ExplorePage';
 

@@ -1,17 +1,18 @@
-import { useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
 import { getErrorCode } from '@/services/api/errors';
+import { trpc } from '@/services/api/trpc';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import {
-  useEventPlaylistSearchParams,
-  writePlaylistLocation,
-} from '@/shell/navigation/params/discover/useEventPlaylistSearchParams';
+import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
+import { useEventPlaylistSearchParams, writePlaylistLocation } from '@/shell/navigation/params/discover';
+import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { ScrollHeaderExpanderContextProvider } from '@/ui/controls/ScrollHeaderExpanderContext';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
 import { EventLocationSelector } from './filters/sheets/EventLocationSelector';
 import { EventPlaylistPageHeader } from './playlist/EventPlaylistPageHeader';
-import { PlaylistEvents } from './playlist/PlaylistEvents';
-import { useGetEventPlaylist } from './playlist/useGetEventPlaylist';
-import { useTrackPlaylistVisit } from './playlist/useTrackPlaylistVisit';
+import { PlaylistEvents, useGetEventPlaylist } from './playlist/PlaylistEvents';
 
 /** One of the Vexo Selects. */
 export const EventPlaylistPage = () => (
@@ -61,4 +62,27 @@ function EventPlaylistPageContent() {
       )}
     </>
   );
+}
+
+/** Counts a visit as a query, so that a second one finds its answer in the cache and counts no more. */
+const useTrackEventPlaylistView = (playlistSlug: string) =>
+  useQuery(
+    trpc.events.playlists.trackEventPlaylistView.queryOptions({ playlistSlug }, { retry: false, staleTime: Infinity }),
+  );
+
+/** Tells of a visit to all who count them, and to the Sharecuts that a playlist may stand for. */
+function useTrackPlaylistVisit(slug: string, originatingFrom?: string) {
+  const { trackEvent } = useMixpanel();
+  const { trackPlaylistIndividualScreenView } = useTrackRudderStackEvent();
+  const { setSharecutKey } = useSharecutExperiment();
+
+  const arrive = useEffectEvent((visited: string) => {
+    void trackEvent({ eventName: 'Mobile- Playlist View - Playlists', mixpanelEventParams: { slug: visited } });
+    void setSharecutKey(visited);
+  });
+  useEffect(() => arrive(slug), [slug]);
+  useTrackEventPlaylistView(slug);
+  useAppHasEnteredFromBackground({
+    onEntered: () => void trackPlaylistIndividualScreenView({ params: { slug, originatingFrom } }),
+  });
 }

@@ -13,7 +13,7 @@ import {
   signInWithPin,
 } from '../../../test/localServer';
 import { allowLocation } from '../../../test/position';
-import { DiscoverPage } from './DiscoverPage';
+import { DiscoverPage } from './discoverPages';
 import { EventPlaylistPage } from './EventPlaylistPage';
 import { FilterModals } from './filters/FilterModals';
 import { HomeTabFiltersProvider } from './filters/HomeTabFiltersContext';

@@ -1,4 +1,4 @@
-import { useSearchPageSearchParams } from '@/shell/navigation/params/discover/useSearchPageSearchParams';
+import { useSearchPageSearchParams } from '@/shell/navigation/params/discover';
 import { SearchAccountsScreen, SearchEventsScreen, SearchOrganizationsScreen } from './screens/expandedScreens';
 import { SearchScreen } from './screens/SearchScreen';
 

@@ -9,7 +9,7 @@ import { useExperiment } from '@/services/flags/useExperiment';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import type { LatLng } from '@/services/places/googlePlaces';
 import { useSession } from '@/services/session/SessionContext';
-import type { ParsedExploreParams } from '@/shell/navigation/params/discover/exploreSearchParams';
+import type { ParsedExploreParams } from '@/shell/navigation/params/filters/exploreSearchParams';
 import type { SelectorKey } from '@/ui/controls/range/stops';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { normalize } from '@/ui/foundation/tokens/measures';

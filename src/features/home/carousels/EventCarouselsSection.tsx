@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { onLeaving } from '@/platform/input/onLeaving';
-import { EventCarousel } from './EventCarousel';
+import { EventCarousel, useCarouselNavigation } from './EventCarousel';
 import { EventCarouselsSectionEmpty, EventCarouselsSectionError, EventCarouselsSectionLoading } from './placeholders';
-import { useCarouselNavigation } from './useCarouselNavigation';
 import type { HomeTabCarousel } from './useGetHomeTabCarousel';
 
 interface Props {

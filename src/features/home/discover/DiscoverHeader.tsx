@@ -5,13 +5,11 @@ import { useScrollHeaderExpander } from '@/ui/controls/ScrollHeaderExpanderConte
 import { ParenthesisLeft, ParenthesisRight } from '@/ui/foundation/icons/marks';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
-import { Text } from '@/ui/foundation/text/Text';
 import { getFormat, toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Gradients } from '@/ui/foundation/tokens/colors';
 import { THEME } from '@/ui/foundation/tokens/theme';
 import { HeaderFilters } from '../filters/HeaderFilters';
-import { HeaderBackButton } from './HeaderIconButton';
-import { useHeaderTop } from './useHeaderTop';
+import { HeaderBackButton, HeaderTitle, useHeaderTop } from './pictureHeader';
 
 const EXPANDED_IMAGE_HEIGHT = 210;
 const STRIP_HEIGHT = 62;
@@ -69,15 +67,7 @@ export function DiscoverHeader({ imageUrl, blurHash = PLAIN_DARK, title = 'explo
             <ParenthesisLeft {...GLYPH} />
           </Animated.View>
           <Animated.View style={[styles.titleBox, scaling]}>
-            <Text
-              role="heading"
-              numberOfLines={1}
-              allowFontScaling={false}
-              className="font-display-medium ios:text-shadow-lg"
-              style={styles.title}
-            >
-              {title}
-            </Text>
+            <HeaderTitle size={TITLE_SIZE}>{title}</HeaderTitle>
           </Animated.View>
           <Animated.View aria-hidden style={fading}>
             <ParenthesisRight {...GLYPH} />
@@ -107,7 +97,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   titleBox: { flexShrink: 1 },
-  // A line as high as its letters would cut off their tails.
-  title: { fontSize: TITLE_SIZE, lineHeight: TITLE_SIZE, textAlign: 'center', paddingVertical: 6, marginVertical: -6 },
   strip: { height: STRIP_HEIGHT },
 });

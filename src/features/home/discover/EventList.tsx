@@ -11,7 +11,7 @@ import { type CardContext, DiscoverEventCard, EventCardSkeleton } from '../card/
 import { useHomeTabFiltersContext } from '../filters/HomeTabFiltersContext';
 import { ResetFiltersButton } from '../filters/ResetFiltersButton';
 import { EXPANDED_HEADER_HEIGHT } from './DiscoverHeader';
-import { useScrollUnderHeader } from './useScrollUnderHeader';
+import { useScrollUnderHeader } from './pictureHeader';
 
 interface Props {
   feed: UseInfiniteQueryResult<InfiniteData<{ events: EventSummary[] }>, unknown>;

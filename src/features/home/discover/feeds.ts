@@ -3,8 +3,7 @@ import type { SortOption } from '@/domain/exploreOptions';
 import { processExploreParams } from '@/features/event-feeds/processExploreParams';
 import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { trpc } from '@/services/api/trpc';
-import { useHomeTabFiltersContext } from '../filters/HomeTabFiltersContext';
-import { useFeedFilters } from '../filters/useFeedFilters';
+import { useFeedFilters, useHomeTabFiltersContext } from '../filters/HomeTabFiltersContext';
 
 const PAGE_SIZE = 20;
 

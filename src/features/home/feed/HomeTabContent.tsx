@@ -1,6 +1,8 @@
 import { usePathname } from 'expo-router';
 import { type PropsWithChildren, useDeferredValue } from 'react';
 import Animated, { Easing, FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import { useGetFeaturedEventPlaylists } from '@/features/event-feeds/useGetFeaturedEventPlaylists';
+import { useListCategories } from '@/features/event-feeds/useListCategories';
 import { useTrackUserLocation } from '@/features/event-feeds/useTrackUserLocation';
 import { SpotifySyncCallout } from '@/features/spotify/SpotifySyncCallout';
 import { onLeaving } from '@/platform/input/onLeaving';
@@ -12,15 +14,14 @@ import { useScrollHeaderExpander } from '@/ui/controls/ScrollHeaderExpanderConte
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { useRefresh } from '@/ui/foundation/lists/listRules';
-import { EventCarousel } from '../carousels/EventCarousel';
+import { EventCarousel, useCarouselNavigation } from '../carousels/EventCarousel';
 import { EventCarouselsSection } from '../carousels/EventCarouselsSection';
-import { useCarouselNavigation } from '../carousels/useCarouselNavigation';
-import { SPOTIFY_TASTE } from '../carousels/useGetHomeTabCarousel';
+import { SPOTIFY_TASTE, useGetHomeTabCarousel } from '../carousels/useGetHomeTabCarousel';
 import { DiscoverMoreSection } from '../categories/DiscoverMoreSection';
+import { useFeedFilters, useHomeTabFiltersContext } from '../filters/HomeTabFiltersContext';
 import { FeaturedEventSelectsCarousel } from '../selects/FeaturedEventSelectsCarousel';
 import { HomeTabScrollView } from './HomeTabScrollView';
 import { getExpandedHeaderHeight } from './measures';
-import { useHomeFeed } from './useHomeFeed';
 import { useHomeSpotify } from './useHomeSpotify';
 
 const CALLOUT_OUT = onLeaving(FadeOut.duration(250).easing(Easing.in(Easing.quad)));
@@ -109,3 +110,17 @@ export function HomeTabContent() {
 }
 
 const Section = ({ children }: PropsWithChildren) => <Animated.View layout={MAKING_ROOM}>{children}</Animated.View>;
+
+/** The three reads of the home feed. */
+function useHomeFeed() {
+  const { coordinates, currentLocation, isDateFilterSelected } = useHomeTabFiltersContext();
+  const carousels = useGetHomeTabCarousel(useFeedFilters({ limit: 10, isDateFilterSelected }));
+  const categories = useListCategories();
+  const playlists = useGetFeaturedEventPlaylists(currentLocation, { enabled: !!coordinates });
+
+  // `refetch` runs even a query that is switched off because it waits for the place.
+  const running = coordinates ? [carousels, categories, playlists] : [categories];
+  const refetchAll = () => Promise.allSettled(running.map(({ refetch }) => refetch()));
+
+  return { carousels, categories, playlists, refetchAll };
+}

@@ -5,16 +5,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigateToSearch } from '@/shell/navigation/go/discover';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { VexoLogo } from '@/ui/foundation/icons/marks';
+import { VEXOBlurView } from '@/ui/foundation/layout/BlurView';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Text } from '@/ui/foundation/text/Text';
-import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { THEME } from '@/ui/foundation/tokens/theme';
 import { HeaderFilters } from '../filters/HeaderFilters';
 import { useHomeTabFiltersContext } from '../filters/HomeTabFiltersContext';
 import { useHomeTabModalsContext } from '../filters/HomeTabModalsContext';
-import { FEED_WIDTH, SIDE_INSET } from './measures';
+import { FEED_WIDTH, SIDE_INSET, TAILS } from './measures';
 import {
   BOTTOM_CONTAINER_HEIGHT,
   containerWidth,
@@ -102,8 +102,7 @@ const styles = StyleSheet.create({
   place: { width: containerWidth },
   // The place keeps a finger's height when it has shrunk into the bar, and stays off the filters when it hasn't.
   placeButton: { paddingTop: 19, marginTop: -19, paddingBottom: 10, marginBottom: -10 },
-  // A line as high as its letters would cut off their tails.
-  placeText: { maxWidth: FEED_WIDTH - 48, paddingBottom: 6, marginBottom: -6 },
+  placeText: { maxWidth: FEED_WIDTH - 48, paddingBottom: TAILS, marginBottom: -TAILS },
   filters: {
     height: BOTTOM_CONTAINER_HEIGHT,
     marginBottom: MARGIN_BOTTOM,

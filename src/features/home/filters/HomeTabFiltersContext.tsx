@@ -1,3 +1,4 @@
+import { skipToken } from '@tanstack/react-query';
 import { useGlobalSearchParams } from 'expo-router';
 import { createContext, type PropsWithChildren, use, useState } from 'react';
 import { type DateFilter, DEFAULT_DATE_FILTER } from '@/domain/dates/filters';
@@ -11,7 +12,7 @@ import {
   DEFAULT_HOME_TAB_TO,
   getParsedHomeTabParams,
   type HomeTabParams,
-} from '@/shell/navigation/params/discover/homeTabParams';
+} from '@/shell/navigation/params/filters/homeTabParams';
 import type { Price } from './getPriceRangeText';
 import { getLocationText, placeOf, tLocationToWhereParam, whereParamToTLocation } from './place';
 
@@ -114,4 +115,11 @@ export function useHomeTabFiltersContext() {
   const filters = use(HomeTabFiltersContext);
   if (!filters) throw new Error('useHomeTabFiltersContext must be used within a HomeTabFiltersProvider');
   return filters;
+}
+
+/** The filters as a read's input, with the read's own fields. The read waits until the place is known. */
+export function useFeedFilters<Own extends object>(own: Own) {
+  const { from, to, min, max, coordinates } = useHomeTabFiltersContext();
+  if (!coordinates) return skipToken;
+  return { start: from.toISOString(), end: to.toISOString(), minPrice: min, maxPrice: max, coordinates, ...own };
 }

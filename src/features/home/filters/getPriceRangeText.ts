@@ -1,4 +1,4 @@
-import type { HomeTabParams } from '@/shell/navigation/params/discover/homeTabParams';
+import type { HomeTabParams } from '@/shell/navigation/params/filters/homeTabParams';
 
 export type Price = HomeTabParams['max'];
 

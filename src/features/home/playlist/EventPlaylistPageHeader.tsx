@@ -16,8 +16,7 @@ import { Text } from '@/ui/foundation/text/Text';
 import { getFormat, toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors, Gradients } from '@/ui/foundation/tokens/colors';
 import { THEME } from '@/ui/foundation/tokens/theme';
-import { HeaderBackButton, HeaderIconButton } from '../discover/HeaderIconButton';
-import { useHeaderTop } from '../discover/useHeaderTop';
+import { HeaderBackButton, HeaderIconButton, HeaderTitle, useHeaderTop } from '../discover/pictureHeader';
 import { VexoSelectsWordmark } from '../selects/VexoSelectsWordmark';
 import { EXPANDED_IMAGE_HEIGHT, getHeaderTitleSizeConfig, STRIP_HEIGHT } from './headerSizes';
 
@@ -95,15 +94,7 @@ export function EventPlaylistPageHeader({
         )}
         <LinearGradient colors={[toRGBA(Colors.black, 0), color]} style={StyleSheet.absoluteFill} />
         <Animated.View style={[styles.titleStrip, { top }, titleMove]}>
-          <Text
-            role="heading"
-            numberOfLines={1}
-            allowFontScaling={false}
-            className="font-display-medium ios:text-shadow-lg"
-            style={[styles.title, { fontSize: expandedTitleSize, lineHeight: expandedTitleSize }]}
-          >
-            {title}
-          </Text>
+          <HeaderTitle size={expandedTitleSize}>{title}</HeaderTitle>
         </Animated.View>
         <Animated.View style={[styles.bottomBlock, bottomBlock]}>
           {totalAttending !== undefined && (
@@ -145,8 +136,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
   },
   titleStrip: { position: 'absolute', left: 16, right: 16, height: 28, justifyContent: 'center' },
-  // A line as high as its letters would cut off their tails.
-  title: { textAlign: 'center', paddingVertical: 6, marginVertical: -6 },
   bottomBlock: { position: 'absolute', left: 12, right: 12, bottom: 12, gap: 4 },
   strip: { height: STRIP_HEIGHT, alignItems: 'flex-start', padding: 12 },
 });

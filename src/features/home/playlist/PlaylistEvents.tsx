@@ -1,5 +1,8 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { VEXO_PLAYLIST_TRACKING_LINK_PREFIX } from '@/domain/links/trackingLinks';
+import type { DiscoveryLocation } from '@/domain/locations';
+import { trpc } from '@/services/api/trpc';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { getCuratorDetails } from '@/shell/navigation/getCuratorDetails';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
@@ -11,9 +14,8 @@ import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { DiscoverEventCard, EventCardSkeleton } from '../card/DiscoverEventCard';
-import { useScrollUnderHeader } from '../discover/useScrollUnderHeader';
+import { useScrollUnderHeader } from '../discover/pictureHeader';
 import { EXPANDED_HEADER_HEIGHT } from './headerSizes';
-import type { useGetEventPlaylist } from './useGetEventPlaylist';
 
 /** A playlist's cards, and who chose them. */
 export function PlaylistEvents({ slug, query }: { slug: string; query: ReturnType<typeof useGetEventPlaylist> }) {
@@ -63,6 +65,10 @@ function EventPlaylistCuratedBy({ name, link, verified }: ReturnType<typeof getC
     </View>
   );
 }
+
+/** The cards of the last place stay until those of a new one have come. */
+export const useGetEventPlaylist = (input: { slug: string; location: DiscoveryLocation }) =>
+  useQuery(trpc.events.playlists.getEventPlaylist.queryOptions(input, { placeholderData: keepPreviousData }));
 
 const styles = StyleSheet.create({
   list: { paddingTop: EXPANDED_HEADER_HEIGHT, paddingBottom: Spacing.S, paddingHorizontal: 12 },

@@ -13,8 +13,7 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { HomeTabSection } from '../feed/HomeTabSection';
 import { useHomeTabFiltersContext } from '../filters/HomeTabFiltersContext';
 import { CAROUSEL_ITEM_HEIGHT, CAROUSEL_ITEM_WIDTH, EventPlaylistItem } from './EventPlaylistItem';
-import { VexoSelectsInfo } from './VexoSelectsInfo';
-import { VexoSelectsMarquee } from './VexoSelectsMarquee';
+import { VexoSelectsInfo, VexoSelectsMarquee } from './VexoSelectsInfo';
 
 interface Props {
   playlists?: FeaturedEventPlaylist[];

@@ -1,6 +1,8 @@
+import { useIsFocused } from 'expo-router';
 import { View } from 'react-native';
 import type { FeaturedEventPlaylist } from '@/features/event-feeds/useGetFeaturedEventPlaylists';
 import { formatNumber } from '@/shell/text/money';
+import { VexoMarquee } from '@/ui/controls/VexoMarquee';
 import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { Row } from '@/ui/foundation/layout/stacks';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
@@ -41,3 +43,27 @@ VexoSelectsInfo.Skeleton = function VexoSelectsInfoSkeleton() {
     </View>
   );
 };
+
+const WORDS = 'shrink-0 text-primary-foreground text-sm';
+
+export function VexoSelectsMarquee() {
+  // The marquee moves at every frame, also under another screen, where it has to stop.
+  const isFocused = useIsFocused();
+  const words = (
+    <View className="flex-row items-center justify-center gap-3 pr-3">
+      <Text className={WORDS}>Vexo Selects</Text>
+      <Text className={WORDS}>℗</Text>
+      <Text className={WORDS}>Curated By Us</Text>
+      <Text className={WORDS}>℗</Text>
+    </View>
+  );
+  return (
+    <View aria-hidden className="min-h-6 justify-center overflow-hidden bg-white">
+      {isFocused && (
+        <VexoMarquee reverse speed={0.1} spacing={0} withGesture={false}>
+          {words}
+        </VexoMarquee>
+      )}
+    </View>
+  );
+}

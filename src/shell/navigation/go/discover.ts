@@ -1,6 +1,6 @@
 import type { DiscoveryLocation } from '@/domain/locations';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { writePlaylistLocation } from '../params/discover/useEventPlaylistSearchParams';
+import { writePlaylistLocation } from '../params/discover';
 
 type DiscoverPage = {
   /** A category's name, or the whole path of a discover page. */

@@ -1,1 +1,1 @@
-export { DiscoverPage as default } from '@/features/home/DiscoverPage';
+export { DiscoverPage as default } from '@/features/home/discoverPages';

@@ -1,1 +1,1 @@
-export { DiscoverForYouPage as default } from '@/features/home/DiscoverForYouPage';
+export { DiscoverForYouPage as default } from '@/features/home/discoverPages';

@@ -1,1 +1,1 @@
-export { SpotifyTasteRoute as default } from '@/features/home/SpotifyTasteRoute';
+export { SpotifyTasteRoute as default } from '@/features/home/discoverPages';

@@ -1,1 +1,1 @@
-export { DiscoverTrendingPage as default } from '@/features/home/DiscoverTrendingPage';
+export { DiscoverTrendingPage as default } from '@/features/home/discoverPages';

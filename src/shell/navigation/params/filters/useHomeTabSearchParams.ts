@@ -1,8 +1,17 @@
 import { usePathname } from 'expo-router';
 import { useOwnParams } from '@/services/navigation/useOwnParams';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { getStringifiedHomeTabParams, type HomeTabParams } from './homeTabParams';
-import { useHomeTabSearchParams } from './useHomeTabSearchParams';
+import { type RawParams, useRouteParams } from '../routeParams';
+import {
+  DEFAULT_HOME_TAB_COORDINATES,
+  getParsedHomeTabParams,
+  getStringifiedHomeTabParams,
+  type HomeTabParams,
+} from './homeTabParams';
+
+const read = (raw: RawParams) => ({ coordinates: DEFAULT_HOME_TAB_COORDINATES, ...getParsedHomeTabParams(raw) });
+
+export const useHomeTabSearchParams = () => useRouteParams(read);
 
 // The router merges what it gets, so a filter only goes when it is set to nothing.
 const WITHOUT_FILTERS = {
