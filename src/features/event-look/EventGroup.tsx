@@ -1,5 +1,4 @@
-import type { ImageStyle } from 'react-native';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useNavigateToGroupProfile } from '@/shell/navigation/go/people';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';

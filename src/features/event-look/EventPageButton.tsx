@@ -5,7 +5,7 @@ import { EventTextSize } from '@/ui/foundation/tokens/eventLook';
 import { useEventPageContext } from './EventPageContext';
 import type { EventPagePalette } from './getEventPagePalette';
 
-export interface EventPageButtonProps extends LegacyButtonProps {
+interface EventPageButtonProps extends LegacyButtonProps {
   /** Filled with the event's accent. */
   usePrimaryColor?: boolean;
   /** Draws a border on dark pages. */

@@ -28,7 +28,7 @@ export interface ItemGestures {
 
 const COLLAPSED_CHIPS = 5;
 
-export interface FooterLook {
+export interface ItemLook {
   lightMode: boolean;
   organizerInfo?: OrganizerInfo;
   canInteract: boolean;
@@ -36,7 +36,7 @@ export interface FooterLook {
   isThread?: boolean;
 }
 
-type Props = FooterLook & { item: FeedItem; gestures: ItemGestures };
+type Props = ItemLook & { item: FeedItem; gestures: ItemGestures };
 
 export function ActivityItemFooter({ item, gestures, lightMode, organizerInfo, canInteract, isThread }: Props) {
   const [wish, setWish] = useRecyclingState<'collapsed' | 'waiting' | 'expanded'>('collapsed', [item.id]);

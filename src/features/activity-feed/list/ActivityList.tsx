@@ -8,12 +8,11 @@ import { cn } from '@/ui/foundation/tokens/cn';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { ActivityItem } from '../ActivityItem';
 import type { FeedItem } from '../FeedItem';
-import type { ItemGestures } from './ActivityItemFooter';
-import { ActivityItemFooter, type FooterLook } from './ActivityItemFooter';
+import { ActivityItemFooter, type ItemGestures, type ItemLook } from './ActivityItemFooter';
 
 export type ActivityListRef = { scrollToTop: () => void; scrollToEnd: () => void };
 
-export interface ActivityListProps extends FooterLook {
+export interface ActivityListProps extends ItemLook {
   ref?: Ref<ActivityListRef>;
   activities: FeedItem[];
   gestures: ItemGestures;
@@ -69,7 +68,7 @@ export function ActivityList({
       data={activities}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => (
-        <ActivityItemComponent item={item} gestures={gestures} className={itemIndexClassNames?.(index)} {...look} />
+        <ActivityItemComponent {...{ item, gestures, look }} className={itemIndexClassNames?.(index)} />
       )}
       gap={0}
       onEndReached={hasMore && !isLoading ? onLoadMore : undefined}
@@ -88,28 +87,20 @@ export function ActivityList({
   );
 }
 
-type RowProps = FooterLook & { item: FeedItem; gestures: ItemGestures; className?: string };
+type RowProps = { item: FeedItem; gestures: ItemGestures; look: ItemLook; className?: string };
 
-function ActivityItemComponent({
-  item,
-  gestures,
-  className,
-  lightMode,
-  organizerInfo,
-  canInteract,
-  isThread,
-}: RowProps) {
+function ActivityItemComponent({ item, gestures, look, className }: RowProps) {
   return (
     <ActivityItem
       activity={item}
-      organizerInfo={organizerInfo}
-      lightMode={lightMode}
+      organizerInfo={look.organizerInfo}
+      lightMode={look.lightMode}
       className={cn('py-2.5', className)}
-      onPress={isThread ? undefined : () => gestures.onViewRepliesPressed(item)}
+      onPress={look.isThread ? undefined : () => gestures.onViewRepliesPressed(item)}
       onLongPress={() => gestures.openCommentOptionsBottomSheet(item)}
       handleProfilePress={() => gestures.handleProfilePress(item)}
     >
-      <ActivityItemFooter {...{ item, gestures, lightMode, organizerInfo, canInteract, isThread }} />
+      <ActivityItemFooter item={item} gestures={gestures} {...look} />
     </ActivityItem>
   );
 }
