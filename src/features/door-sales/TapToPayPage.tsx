@@ -89,7 +89,7 @@ function TapToPayPageContent() {
         this setting in each event.{'\n\n'}For additional information, <HelpArticleLink variants={['medium']} />
       </Paragraph>
       {settings.profile === 'local' && <DevControls groupId={groupId} />}
-      <TapToPaySetupBottomSheet {...state} isOpen={isOpen} onClose={() => setOpen(false)} />
+      <TapToPaySetupBottomSheet state={state} isOpen={isOpen} onClose={() => setOpen(false)} />
     </>
   );
 }

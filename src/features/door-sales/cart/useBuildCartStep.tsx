@@ -12,9 +12,8 @@ import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { TapToPayCoverChargeButton } from '../cover-charges/TapToPayCoverChargeCreator';
 import { useCoverCharges } from '../cover-charges/useCoverCharges';
-import { ScrollViewComponent } from '../flow/ScrollViewComponent';
+import { ScrollViewComponent, TapToPayCheckoutButtons } from '../flow/stepLayout';
 import { TapToPayCartTotalHeader } from '../flow/TapToPayCartTotalHeader';
-import { TapToPayCheckoutButtons } from '../flow/TapToPayCheckoutButtons';
 import {
   getCartItems,
   getDoorTicketGroups,

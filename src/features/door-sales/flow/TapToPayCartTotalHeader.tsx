@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { formatPrice } from '@/shell/text/money';
@@ -6,7 +6,6 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { ShrinkToFit } from '@/ui/foundation/text/ShrinkToFit';
 import { colors, DoorTextSize } from '@/ui/foundation/tokens/doorLook';
 import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
-import { useIsShortScreen } from './useIsShortScreen';
 
 interface Props {
   currencySymbol: string;
@@ -50,6 +49,9 @@ export function TapToPayCartTotalHeader({
     </View>
   );
 }
+
+/** Whether the room around the total would leave none for the list. */
+export const useIsShortScreen = () => useWindowDimensions().height < 700;
 
 const styles = StyleSheet.create({
   column: {

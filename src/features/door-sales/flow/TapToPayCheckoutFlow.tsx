@@ -12,9 +12,9 @@ import { useBuildCartStep } from '../cart/useBuildCartStep';
 import { useCollectPaymentStep } from '../payment/useCollectPaymentStep';
 import type { ReaderStatus } from '../reader/useConnectedReader';
 import { useReceiptStep } from '../receipt/useReceiptStep';
+import { TapToPayCheckoutButtonsWrapper } from './stepLayout';
 import { type PaymentType, STEP_PROGRESS, type TapToPayCheckoutStep, type TapToPayCheckoutStepView } from './steps';
-import { TapToPayCheckoutButtonsWrapper } from './TapToPayCheckoutButtonsWrapper';
-import { useIsShortScreen } from './useIsShortScreen';
+import { useIsShortScreen } from './TapToPayCartTotalHeader';
 
 interface Props {
   eventId: string;

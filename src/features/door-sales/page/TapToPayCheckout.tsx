@@ -8,12 +8,11 @@ import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Sizing } from '@/ui/foundation/tokens/measures';
 import { TapToPayCheckoutFlow } from '../flow/TapToPayCheckoutFlow';
+import { TapToPayLocationPermissionBottomSheet, useSellAtTheDoorLocation } from '../reader/locationPermission';
 import { TapToPayReaderUpdatingIndicator } from '../reader/TapToPayReaderUpdatingIndicator';
 import { useConnectedReader } from '../reader/useConnectedReader';
-import { useSellAtTheDoorLocation } from '../reader/useSellAtTheDoorLocation';
 import { VexoStripeTerminalProvider } from '../reader/VexoStripeTerminalProvider';
 import { SwitchedOff, TapToPayLoadingIndicator, WithClose } from './notices';
-import { TapToPayLocationPermissionBottomSheet } from './TapToPayLocationPermissionBottomSheet';
 import { type SaleData, useSaleData } from './useSaleData';
 
 type Props = { groupId: string; eventId: string; palette: EventPagePalette };

@@ -1,4 +1,7 @@
+import type { UseMutationOptions } from '@tanstack/react-query';
+import { useCardReader } from '@/platform/payments/cardReader';
 import type { CardReader, ReaderError, ReaderPayment } from '@/platform/payments/cardReaderTypes';
+import { useWrite } from '@/services/api/useWrite';
 
 /** What the card networks want on the receipt of a tapped card. */
 export type TapToPayReceiptInfo = { account_type?: string; application_preferred_name?: string; aid?: string };
@@ -19,6 +22,23 @@ export class StripeTerminalError extends Error {
     this.reason = cause.message;
     this.code = cause.code;
   }
+}
+
+type Input = { paymentIntentClientSecret: string };
+
+/** Takes a payment with the reader. The input is a secret, so nothing keeps it. */
+export function useCollectAndConfirmTerminalPayment(
+  options: UseMutationOptions<TapToPayReceiptInfo, StripeTerminalError, Input>,
+) {
+  const reader = useCardReader();
+  return useWrite(
+    {
+      ...options,
+      gcTime: 0,
+      mutationFn: ({ paymentIntentClientSecret }: Input) => payOnReader(reader, paymentIntentClientSecret),
+    },
+    { changes: 'nothing', isRepeatable: false },
+  );
 }
 
 const CONFIRM_PAUSES_MS = [500, 2000];

@@ -11,7 +11,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import type { PaymentType } from '../flow/steps';
 import type { TapToPayReceiptInfo } from './readerPayment';
-import { useCollectAndConfirmTerminalPayment } from './useCollectAndConfirmTerminalPayment';
+import { useCollectAndConfirmTerminalPayment } from './readerPayment';
 import { usePresentIPPDeferredPaymentSheet } from './usePresentIPPDeferredPaymentSheet';
 
 export interface ChargeOptions {

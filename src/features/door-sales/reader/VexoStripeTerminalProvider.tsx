@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { CardReaderProvider, useCardReader } from '@/platform/payments/cardReader';
 import type { CardReader } from '@/platform/payments/cardReaderTypes';
-import { useGetConnectionToken } from './useGetConnectionToken';
+import { type RouterInputs, trpcClient } from '@/services/api/trpc';
 
 type Initialisation = { isLoading: boolean; error?: string };
 type Props = { groupId: string; eventId?: string; children: (state: Initialisation) => ReactNode };
@@ -49,3 +49,7 @@ function StripeTerminalInit({ groupId, children }: Pick<Props, 'groupId' | 'chil
 
   return children(state);
 }
+
+/** A token is a secret and works once, so it stays out of the query cache: each call of the result asks anew. */
+const useGetConnectionToken = (input: RouterInputs['tapToPay']['getConnectionToken']) => () =>
+  trpcClient.tapToPay.getConnectionToken.query(input);

@@ -7,24 +7,28 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { LocationPermissionButton } from '../reader/LocationPermissionButton';
+import {
+  LocationPermissionButton,
+  type SellAtTheDoorLocation,
+  useSellAtTheDoorLocation,
+} from '../reader/locationPermission';
 import { DismissLink, ReaderSheet } from '../reader/ReaderSheet';
 import { TapToPayReaderUpdatingIndicator } from '../reader/TapToPayReaderUpdatingIndicator';
 import { useGetStripeLocationId } from '../reader/useGetStripeLocationId';
-import { type SellAtTheDoorLocation, useSellAtTheDoorLocation } from '../reader/useSellAtTheDoorLocation';
 import { useTapToPayStripeTerminal } from '../reader/useTapToPayStripeTerminal';
 import { VexoStripeTerminalProvider } from '../reader/VexoStripeTerminalProvider';
 
-type Props = TapToPayStateForGroup & { isOpen: boolean; onClose: () => void };
+type Props = { state: TapToPayStateForGroup; isOpen: boolean; onClose: () => void };
 
 /** Looks for the phone's reader as soon as an organization needs one, also while the sheet is closed. */
 export const TapToPaySetupBottomSheet = (props: Props) =>
-  props.renderSetupComponent && <TapToPaySetupBottomSheetInternal {...props} />;
+  props.state.renderSetupComponent && <TapToPaySetupBottomSheetInternal {...props} />;
 
 function TapToPaySetupBottomSheetInternal(props: Props) {
-  const { data, error, isFetching } = useGetStripeLocationId({ groupId: props.groupId });
+  const { groupId } = props.state;
+  const { data, error, isFetching } = useGetStripeLocationId({ groupId });
   return (
-    <VexoStripeTerminalProvider groupId={props.groupId}>
+    <VexoStripeTerminalProvider groupId={groupId}>
       {(terminal) => (
         <TapToPaySetupBottomSheetTerminalLayer
           {...props}
@@ -45,17 +49,25 @@ type LayerProps = Props & {
   startError?: string;
 };
 
-function TapToPaySetupBottomSheetTerminalLayer({ isOpen, onClose, isStripeLoading, startError, ...setup }: LayerProps) {
+function TapToPaySetupBottomSheetTerminalLayer({
+  state,
+  isOpen,
+  onClose,
+  isStripeLoading,
+  locationId,
+  loadingLocationId,
+  startError,
+}: LayerProps) {
   const { showToast } = useToast();
   const location = useSellAtTheDoorLocation();
   const { readerUpdate, clearReaderUpdate, canConnect, isConnecting, startConnecting } = useTapToPayStripeTerminal({
-    locationId: setup.locationId,
+    locationId,
     hasLocationPermission: location.hasPermission,
-    isLoadingData: isStripeLoading || setup.loadingLocationId,
-    merchantName: setup.merchantName,
-    merchantStripeAccountId: setup.merchantStripeAccountId,
-    onNoLocalReader: setup.onNoLocalReader,
-    onConnected: setup.onSetupComplete,
+    isLoadingData: isStripeLoading || loadingLocationId,
+    merchantName: state.merchantName,
+    merchantStripeAccountId: state.merchantStripeAccountId,
+    onNoLocalReader: state.onNoLocalReader,
+    onConnected: state.onSetupComplete,
     onConnectingError(title) {
       onClose();
       showToast({ type: 'error', title });
