@@ -46,11 +46,9 @@ export function useLocation(enabled = true) {
     // On Android the prompt itself sends the app to the background and back, so a return only reads the permission.
     const readAgain = () =>
       void checkLocationPermission({ mayAsk: false }).then((granted) => granted && setIsGranted(true));
-    const stopWaiting = onAppReturns(readAgain);
-    const stopListening = onLocationPermissionChange(readAgain);
+    const stops = [onAppReturns(readAgain), onLocationPermissionChange(readAgain)];
     return () => {
-      stopWaiting();
-      stopListening();
+      for (const stop of stops) stop();
     };
   }, [isLooking]);
 
