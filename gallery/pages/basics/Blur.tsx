@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
+import { VEXOBlurView } from '@/ui/foundation/layout/BlurView';
 import { Header } from '@/ui/foundation/text/Header';
-import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { Gradients } from '@/ui/foundation/tokens/colors';
 import { Specimen } from '../../Specimen';
 

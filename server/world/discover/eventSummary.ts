@@ -2,9 +2,8 @@ import { DEFAULT_EVENT_FLYER_URL, getGroupAvi } from '@/domain';
 import type { Account } from '../accounts/records';
 import { hostName, isLikedBy, isLocationHidden } from '../events/events';
 import type { Event } from '../events/records';
-import { groupById } from '../groups/groups';
+import { followsGroup, groupById } from '../groups/groups';
 import { friendsGoing } from '../guests/guests';
-import type { Id } from '../ids';
 import { type Paging, pageOf, type Rank } from '../pages';
 import { seriesSummary } from '../series/series';
 import { eventPageButton, publicTickets } from '../tickets/tickets';
@@ -20,9 +19,6 @@ type Tags = {
 };
 
 export type EventSummary = ReturnType<typeof eventSummary>;
-
-export const followsGroup = (world: World, { groupId }: { groupId: Id }, viewer?: Account) =>
-  world.groupFollows.some((follow) => follow.accountId === viewer?._id && follow.groupId === groupId);
 
 /** An event as a card. It is complete: the event's page draws from it, and drops all of it over one bad field. */
 export function eventSummary(world: World, event: Event, viewer?: Account) {

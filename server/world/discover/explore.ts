@@ -2,6 +2,7 @@ import { type FOLLOWING_STATUS, getWebOrigins, type Neighborhood, type SortOptio
 import type { Account } from '../accounts/records';
 import { eventById, hasEnded } from '../events/events';
 import type { Event } from '../events/records';
+import { followsGroup } from '../groups/groups';
 import { isUnlocked, type Visitor } from '../guests/eventLocks';
 import { friendsGoing, ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
@@ -9,7 +10,7 @@ import { mailSupport } from '../outbox/outbox';
 import type { Paging, Rank } from '../pages';
 import type { World } from '../world';
 import { areaOf, type Coordinates, neighborhoodOf } from './area';
-import { eventSummaries, feedPage, followsGroup } from './eventSummary';
+import { eventSummaries, feedPage } from './eventSummary';
 import { type EventFilter, findEvents, trendingRank } from './findEvents';
 import { isOfInterest } from './interests';
 import type { EventReport } from './records';

@@ -2,7 +2,7 @@ import { DEFAULT_SHARECUT_CTA, getCurrencySymbol, parseYoutubeVideoId } from '@/
 import type { Account } from '../accounts/records';
 import { hasEnded, hostImage, hostName, isLikedBy, whereabouts } from '../events/events';
 import type { Event } from '../events/records';
-import { groupById } from '../groups/groups';
+import { followsGroup, groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
 import { roleIn } from '../groups/rights';
 import { tryPassword, type Visitor } from '../guests/eventLocks';
@@ -128,9 +128,7 @@ function relationToEvent(world: World, event: Event, viewer?: Account) {
   return {
     accountId: viewer?._id,
     isAttendee,
-    followsGroup: world.groupFollows.some(
-      (follow) => follow.accountId === viewer?._id && follow.groupId === event.groupId,
-    ),
+    followsGroup: followsGroup(world, event, viewer),
     attendingCount: ticketsSold(world, event._id),
     followedAccountsAttending: friends.length
       ? friends.map(({ firstName, avi }) => ({ name: firstName, avi }))

@@ -23,6 +23,9 @@ export function groupsOfAccount(world: World, { _id }: Account) {
   });
 }
 
+export const followsGroup = (world: World, { groupId }: { groupId: Id }, viewer?: Account) =>
+  world.groupFollows.some((follow) => follow.accountId === viewer?._id && follow.groupId === groupId);
+
 export function followGroup(world: World, accountId: Id, groupId: Id) {
   groupById(world, groupId);
   unfollowGroup(world, accountId, groupId);

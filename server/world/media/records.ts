@@ -1,4 +1,5 @@
-export type Song = { name: string; artist: string; albumCover: string; previewLink: string; link: string };
+import type { Song } from '../events/records';
+
 type Film = { title: string; link: string; thumbnail?: string };
 
 /** What stands in for the catalogues of Spotify and YouTube. */

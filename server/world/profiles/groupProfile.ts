@@ -1,9 +1,9 @@
 import { getGroupAvi } from '@/domain';
 import type { Account } from '../accounts/records';
-import { feedPage, followsGroup } from '../discover/eventSummary';
+import { feedPage } from '../discover/eventSummary';
 import { hasEnded } from '../events/events';
 import type { Event } from '../events/records';
-import { groupById } from '../groups/groups';
+import { followsGroup, groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
 import { ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';

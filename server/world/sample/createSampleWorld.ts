@@ -1,10 +1,8 @@
 import { createEmptyWorld, type World } from '../world';
-import { addAccounts } from './community/accounts';
+import { addAccounts, addFollows, addProfiles } from './community/accounts';
 import { addFeed } from './community/feed';
-import { addFollows } from './community/follows';
 import { addNotifications } from './community/notifications';
 import { addOptIns } from './community/optIns';
-import { addProfiles } from './community/profiles';
 import { addSharecuts } from './community/sharecuts';
 import { addDiscovery } from './discover/addDiscovery';
 import { addEvents } from './events/addEvents';

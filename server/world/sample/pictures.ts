@@ -1,4 +1,7 @@
 import { getWebOrigins } from '@/domain';
+import type { Event } from '../events/records';
+import { paletteOf } from '../pictures/pictures';
+import flyerLooks from './flyerLooks.json';
 
 const picture = (path: string) => `${getWebOrigins().production}/pictures/${path}`;
 
@@ -9,3 +12,11 @@ export const emblem = (name: string) => picture(`emblems/${name}.jpg`);
 export const panorama = (name: string) => picture(`panoramas/${name}.jpg`);
 export const songFile = (name: string) => `${getWebOrigins().production}/songs/${name}.wav`;
 export const scene = (name: string, shape: 'short' | 'tall' | 'square') => picture(`scenes/${name}/${shape}.jpg`);
+
+const looks: Record<string, { blurHash: string; vibrant?: string } | undefined> = flyerLooks;
+
+/** A poster, with the colours that stand for it. */
+export function flyerOf(name: string): Pick<Event, 'flyer' | 'flyerBlurHash' | 'flyerPalette'> {
+  const { blurHash = '', vibrant } = looks[name] ?? {};
+  return { flyer: poster(name), flyerBlurHash: blurHash, flyerPalette: paletteOf(vibrant) };
+}

@@ -1,10 +1,10 @@
 import { Children, type ComponentProps, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pluralize } from '@/domain/text';
+import { VEXOBlurView } from '@/ui/foundation/layout/BlurView';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 

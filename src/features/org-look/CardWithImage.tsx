@@ -1,9 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { type DimensionValue, type PressableProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { VEXOBlurView } from '@/ui/foundation/layout/BlurView';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { VexoImage, type VexoImageProps } from '@/ui/foundation/media/VexoImage';
 import { Pressable } from '@/ui/foundation/press/Pressable';
-import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 

@@ -2,9 +2,9 @@ import { blankEvent } from '../../events/newEvent';
 import type { Event, TicketType } from '../../events/records';
 import { newTicket } from '../../events/ticketTypes';
 import { NEW_YORK } from '../dates';
-import { flyerOf } from '../flyerOf';
 import { sampleId } from '../ids';
 import { harbourNights } from '../organizations';
+import { flyerOf } from '../pictures';
 
 type Facts = Pick<Event, 'name' | 'startUtc' | 'endUtc'> & Partial<Event>;
 type TicketFacts = Pick<TicketType, 'name' | 'price'> & Partial<TicketType>;

@@ -1,10 +1,9 @@
 import { addDays, addHours, isPast } from 'date-fns';
 import type { Series } from '../../series/records';
 import { lasting, NEW_YORK, onDate, onNext, TUESDAY, thisYear } from '../dates';
-import { flyerOf } from '../flyerOf';
 import { sampleId } from '../ids';
 import { harbourNights } from '../organizations';
-import { poster } from '../pictures';
+import { flyerOf, poster } from '../pictures';
 import { blueDoor } from '../places';
 import { defineEvent } from './defineEvent';
 

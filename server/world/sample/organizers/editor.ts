@@ -4,8 +4,8 @@ import { blankEvent, type EventDetails } from '../../events/newEvent';
 import { newTicket } from '../../events/ticketTypes';
 import type { World } from '../../world';
 import { FRIDAY, instant, lasting, NEW_YORK, onNext } from '../dates';
-import { flyerOf } from '../flyerOf';
 import { accountIdOf, groupIdOf, sampleId } from '../ids';
+import { flyerOf } from '../pictures';
 import { dryDock, engineRoom } from '../places';
 
 export const samplePendingEvents = ['N1', 'N2', 'N3'] as const;

@@ -8,9 +8,9 @@ import { BackButton } from '@/ui/controls/header/BackButton';
 import { GlassDisc } from '@/ui/controls/header/GlassDisc';
 import { VexoPageHeader } from '@/ui/controls/header/VexoPageHeader';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
+import { VEXOBlurView } from '@/ui/foundation/layout/BlurView';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
-import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { BorderRadius, IconSizing, Spacing } from '@/ui/foundation/tokens/measures';
 
 /** The buttons that float over the page: back, the viewer's own tickets, share. */

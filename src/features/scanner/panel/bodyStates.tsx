@@ -4,8 +4,8 @@ import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsOnline } from '@/services/api/useIsOnline';
+import { VEXOBlurView } from '@/ui/foundation/layout/BlurView';
 import { Header } from '@/ui/foundation/text/Header';
-import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VEXOBlurView } from '@/ui/foundation/tokens/BlurView';
+import { VEXOBlurView } from '@/ui/foundation/layout/BlurView';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';
 
 const DIAMETER = 36;

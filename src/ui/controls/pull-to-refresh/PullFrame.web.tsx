@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
-import { followPull } from '@/ui/foundation/lists/pull';
+import { followPull } from '@/ui/foundation/lists/followPull';
 import type { PullFrameProps } from './pullFrameProps';
 
 /** A browser reports neither a scroll above the top nor the end of a drag, so the finger itself is measured. */

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { Pressable } from '../press/Pressable';
 import { Text } from '../text/Text';
 import { Colors } from '../tokens/colors';
-import { followPull } from './pull';
+import { followPull } from './followPull';
 import type { RefreshControlProps } from './refreshControlProps';
 
 /** Where the disc rests while it turns, and how far a pull must go. */

@@ -6,12 +6,12 @@ import {
 } from '@gorhom/bottom-sheet';
 import { type FunctionComponent, type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { VEXOBlurView } from '../layout/BlurView';
 import { useKeyboardIsVisible } from '../layout/useKeyboardIsVisible';
 import { usePlatform } from '../layout/usePlatform';
 import { CustomBackdrop } from '../sheets/CustomBackdrop';
 import { SheetCore, SheetHandle } from '../sheets/SheetCore';
 import type { BottomSheetHandle } from '../sheets/sheetControl';
-import { VEXOBlurView } from '../tokens/BlurView';
 import { Colors, GlobalColors } from '../tokens/colors';
 import { BorderRadius, Spacing } from '../tokens/measures';
 import { ModalHeader } from './ModalHeader';

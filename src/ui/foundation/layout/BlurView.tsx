@@ -1,8 +1,8 @@
 import { BlurView, type BlurViewProps } from 'expo-blur';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { toRGBA } from './colorMath';
-import { Colors } from './colors';
-import { BorderRadius } from './measures';
+import { toRGBA } from '../tokens/colorMath';
+import { Colors } from '../tokens/colors';
+import { BorderRadius } from '../tokens/measures';
 
 /** Blurs what lies behind it. */
 export const VEXOBlurView = (props: BlurViewProps & { className?: string }) => <BlurView {...props} />;
