@@ -26,7 +26,7 @@ export function EventOverviewPage() {
   const { groupId, eventId } = useEventGroupSearchParams();
   const { isTicketScannerSession } = useSession();
   const { eventQuery, group, name, flyer, isDraft, isFree, ...overview } = useEventOverview({ groupId, eventId });
-  const doorSales = useDoorSalesAccess({ groupId, eventId });
+  const doorSalesAccess = useDoorSalesAccess({ groupId, eventId });
   const event = eventQuery.data;
   const failure = failureOf(eventQuery, { compact: true });
 
@@ -69,7 +69,7 @@ export function EventOverviewPage() {
         ListHeaderComponent={
           <View style={styles.blocks}>
             <TapToPayFeatureFlag group={group ?? 'loading'}>
-              <TapToPaySetupBanner {...doorSales.eventState} />
+              <TapToPaySetupBanner {...doorSalesAccess.eventState} />
             </TapToPayFeatureFlag>
             {!isTicketScannerSession && (
               <StatusBanner
@@ -81,8 +81,8 @@ export function EventOverviewPage() {
               />
             )}
             {failure ? <LoadFailure {...failure} /> : facts}
-            {event && <OrganizerButtonLayout eventUrl={event.url} doorSales={doorSales} />}
-            <TicketScannerButtonLayout doorSales={doorSales} />
+            {event && <OrganizerButtonLayout eventUrl={event.url} doorSalesAccess={doorSalesAccess} />}
+            <TicketScannerButtonLayout doorSalesAccess={doorSalesAccess} />
           </View>
         }
       />

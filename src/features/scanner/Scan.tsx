@@ -32,8 +32,8 @@ export function Scan() {
   const { groupId, eventId } = useEventGroupSearchParams();
   const { openOrders, openOrder } = useNavigateToScannerOrders({ groupId, eventId });
   const { navigateToOrgOrder } = useNavigateToOrgOrder();
-  const doorSales = useDoorSalesAccess({ groupId, eventId });
-  const sellTickets = useSellTickets({ groupId, eventId }, doorSales);
+  const doorSalesAccess = useDoorSalesAccess({ groupId, eventId });
+  const sellTickets = useSellTickets({ groupId, eventId }, doorSalesAccess);
   const { value: mayReadTags } = useFeatureGate({ featureFlagKey: FeatureFlag.NFC_MEMBERSHIP_SCAN });
   const { hasPermission, isRefused } = useCameraPermissions();
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -72,7 +72,7 @@ export function Scan() {
       >
         <CameraOverlay
           eventId={eventId}
-          group={doorSales.group}
+          group={doorSalesAccess.group}
           isCameraActive={scanner.isCameraActive}
           onOpenOptions={openSheet}
         />

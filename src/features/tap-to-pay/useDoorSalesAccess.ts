@@ -9,7 +9,7 @@ import { useTapToPayData } from './useTapToPayData';
 
 export type DoorSalesAccess = ReturnType<typeof useDoorSalesAccess>;
 
-/** Whether this person may sell at the event's door, or switch that on: for the event's page and the scanner. */
+/** Reads what decides whether this person may sell at the event's door. */
 export function useDoorSalesAccess({ groupId, eventId }: { groupId: string; eventId: string }) {
   const { isTicketScannerSession } = useSession();
   const records = useTapToPayData({ groupId, eventId });

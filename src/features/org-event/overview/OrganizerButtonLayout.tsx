@@ -12,8 +12,14 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';
 
 /** Every way to manage the event, each for those who may. */
-export function OrganizerButtonLayout({ eventUrl, doorSales }: { eventUrl: string; doorSales: DoorSalesAccess }) {
-  const { eventState, group, showsSwitch, leadsToSale } = doorSales;
+export function OrganizerButtonLayout({
+  eventUrl,
+  doorSalesAccess,
+}: {
+  eventUrl: string;
+  doorSalesAccess: DoorSalesAccess;
+}) {
+  const { eventState, group, showsSwitch, leadsToSale } = doorSalesAccess;
   const params = useEventGroupSearchParams();
   const { push } = useSafeRouter();
   const door = useDoorActions('Event Overview - Organization Team Member');

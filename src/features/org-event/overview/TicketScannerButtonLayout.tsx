@@ -12,8 +12,8 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';
 
 /** What door staff can do with their event's PIN. */
-export function TicketScannerButtonLayout({ doorSales }: { doorSales: DoorSalesAccess }) {
-  const { eventState, group, showsSwitch, leadsToSale } = doorSales;
+export function TicketScannerButtonLayout({ doorSalesAccess }: { doorSalesAccess: DoorSalesAccess }) {
+  const { eventState, group, showsSwitch, leadsToSale } = doorSalesAccess;
   const door = useDoorActions('Event Overview - Ticket Scanner');
   const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
 
