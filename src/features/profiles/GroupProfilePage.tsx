@@ -14,8 +14,8 @@ import { GroupProfileHeader, GroupProfileSkeleton } from './group/GroupProfileHe
 import { type GroupProfile, useGetGroupProfile, useGetGroupProfileEvents } from './group/useGetGroupProfile';
 import { ProfileFailure, ProfileNotFound } from './kit/ProfileFailure';
 import { ProfileScroller } from './kit/ProfileScroller';
+import { profilePageStyles } from './kit/profilePageStyles';
 import { ProfileWrapper } from './ProfileWrapper';
-import { profilePageStyles } from './profilePageStyles';
 
 export const GroupProfilePage = () => (
   <ProfileWrapper>

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { tryToOpen } from '@/platform/other-apps/tryToOpen';
 import { openInstagram, openTwitter, openWebsite } from '@/shell/sharing/openLinks';
+import { HeaderSkeleton } from '@/ui/foundation/media/skeletons';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';
+import { Pressable } from '@/ui/foundation/press/Pressable';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing, TOUCH_SIZE } from '@/ui/foundation/tokens/measures';
-import { type ProfileMetric, ProfileMetrics } from './ProfileMetrics';
 
 interface SocialMediaProps {
   instagram?: string | null;
@@ -21,6 +23,37 @@ export const ProfileMetricsAndSocialMedia = ({
   <View style={styles.row}>
     {!!metrics?.length && <ProfileMetrics metrics={metrics} />}
     <ProfileSocialMediaIcons {...socials} />
+  </View>
+);
+
+export type ProfileMetric = { label: string; metric: string | number; onPress?: () => void };
+
+export const ProfileMetrics = ({ metrics, isLoading }: { metrics: ProfileMetric[]; isLoading?: boolean }) => (
+  <View style={styles.metrics}>
+    {metrics.map((metric) =>
+      isLoading ? <MetricSkeleton key={metric.label} /> : <Metric key={metric.label} {...metric} />,
+    )}
+  </View>
+);
+
+const Metric = ({ label, metric, onPress }: ProfileMetric) => (
+  <Pressable
+    role={onPress && 'button'}
+    disabled={!onPress}
+    onPress={onPress}
+    style={({ pressed }) => [styles.metric, pressed && styles.pressed]}
+  >
+    <Paragraph variants={['xs', 'bold']} style={styles.label}>
+      {label}
+    </Paragraph>
+    <Paragraph variants={['xs', 'whiteWithOpacity']}>{metric}</Paragraph>
+  </Pressable>
+);
+
+const MetricSkeleton = () => (
+  <View style={styles.metric}>
+    <HeaderSkeleton variant="h6" width={40} />
+    <HeaderSkeleton variant="h4" width={40} />
   </View>
 );
 
@@ -69,4 +102,9 @@ const styles = StyleSheet.create({
     paddingRight: Spacing.M,
   },
   bareIcon: { width: ICON, height: 'auto', borderRadius: 0, paddingVertical: Spacing.XS },
+  metrics: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // The touch area reaches above and below the two lines and takes no room.
+  metric: { gap: Spacing.XXS, paddingVertical: Spacing.S, marginVertical: -Spacing.S },
+  pressed: { opacity: 0.7 },
+  label: { textTransform: 'capitalize' },
 });

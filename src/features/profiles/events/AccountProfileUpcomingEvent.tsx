@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { getThisDayOfWeekOrDate } from '@/domain/dates/relativeDates';
+import { dateInZone } from '@/domain/dates/timezones';
 import { useNow } from '@/platform/device/useNow';
 import type { AccountPublicProfile } from '@/services/api/data/useGetAccountPublicProfile';
 import { useNavigateToEvent } from '@/shell/navigation/go/event';
@@ -12,7 +14,6 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import { Shadows } from '@/ui/foundation/tokens/shadows';
 import { type ProfileUpcomingEvent, previewOfUpcomingEvent } from './previews';
-import { getButtonText, getText } from './upcomingEventTexts';
 
 type Props = { event: ProfileUpcomingEvent; account: AccountPublicProfile };
 
@@ -50,6 +51,26 @@ export function AccountProfileUpcomingEvent({ event, account }: Props) {
     </PressableScaled>
   );
 }
+
+type Person = { firstName: string; isMe: boolean };
+type Event = { name: string; startUtc: string; endUtc: string; timezone?: string };
+
+const LONG_SENTENCE = 30;
+
+/** The sentence about an event, and the header size that fits it, in which the card shows the name alone. */
+function getText({ name, startUtc, endUtc, timezone }: Event, { firstName, isMe }: Person, now: Date) {
+  const [going, went] = isMe
+    ? ["You're going to", 'You went to']
+    : [`${firstName} is going to`, `${firstName} went to`];
+  const start = dateInZone(startUtc, timezone);
+  const text =
+    start > now
+      ? `${going} ${name} ${getThisDayOfWeekOrDate(start, now)}`
+      : `${new Date(endUtc) < now ? went : going} ${name}`;
+  return { text, headerVariant: text.length > LONG_SENTENCE ? ('h5' as const) : ('h4' as const) };
+}
+
+const getButtonText = ({ isMe }: Person) => ({ buttonText: isMe ? 'View Event' : 'Get Tickets' });
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: Spacing.S },

@@ -1,4 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { ProfileFollowButton } from '@/features/follows/ProfileFollowButton';
+import { useToggleGroupFollow } from '@/features/follows/useToggleGroupFollow';
+import { useOptInWithFollow } from '@/features/opt-ins/useOptInWithFollow';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { getUrlDomain } from '@/shell/sharing/links';
 import { openWebsite, toWebAddress } from '@/shell/sharing/openLinks';
@@ -14,7 +17,6 @@ import { ProfileBio } from '../kit/ProfileBio';
 import { ProfileHeaderSkeleton } from '../kit/ProfileHeaderSkeleton';
 import { ProfileHeader } from '../ProfileHeader';
 import { ProfileMetricsAndSocialMedia } from '../ProfileMetricsAndSocialMedia';
-import { GroupProfileFollow } from './GroupProfileFollow';
 import type { GroupProfile } from './useGetGroupProfile';
 
 const COVER_HEIGHT = 200;
@@ -92,6 +94,18 @@ export const GroupProfileSkeleton = () => (
     <ProfileHeaderSkeleton height={COVER_HEIGHT} />
   </>
 );
+
+type FollowProps = { groupId: string; name: string; isFollowing: boolean };
+
+function GroupProfileFollow({ groupId, name, isFollowing }: FollowProps) {
+  const { following, toggleFollowing } = useToggleGroupFollow({
+    groupId,
+    isFollowing,
+    trackAndToastParams: { entityName: name, eventName: 'Mobile- Follow Group - Group Profile' },
+    ...useOptInWithFollow({ groupId, entityDisplayName: name, location: 'group-profile' }),
+  });
+  return <ProfileFollowButton isFollowing={following} toggleFollowing={toggleFollowing} />;
+}
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.XL, paddingHorizontal: Spacing.S },

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ProfileHeader } from '../ProfileHeader';
-import { ProfileMetrics } from '../ProfileMetrics';
-import { profilePageStyles } from '../profilePageStyles';
+import { ProfileMetrics } from '../ProfileMetricsAndSocialMedia';
+import { profilePageStyles } from './profilePageStyles';
 
 const blankMetrics = ['first', 'second', 'third'].map((label) => ({ label, metric: '' }));
 

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { profilePageStyles } from '../profilePageStyles';
+import { profilePageStyles } from './profilePageStyles';
 
 const SHADE_HEIGHT = 90;
 

@@ -2,6 +2,7 @@ import { Search, UserRound } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { SocialProfile } from '@/features/follows/SocialProfile';
 import type { SocialProfileList } from '@/features/follows/SocialProfileList';
 import { SearchBar } from '@/ui/foundation/forms/SearchBar';
 import { failureOf } from '@/ui/foundation/layout/LoadFailure';
@@ -9,7 +10,6 @@ import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { ListEmptyPlaceholderCustom } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { searchSocialProfiles } from './searchSocialProfiles';
 import type { SocialList } from './socialLists';
 
 type Notice = { title: string; subtitle: string };
@@ -67,6 +67,14 @@ export function SearchableProfiles({
 export const ListSpinner = () => (
   <ActivityIndicator size="large" color={Colors.white} aria-label="Loading" style={styles.spinner} />
 );
+
+function searchSocialProfiles(profiles: SocialProfile[], search: string) {
+  const wanted = search.toLowerCase();
+  // A row shows its handle behind an "@", and people type it so.
+  return profiles.filter(({ name, handle }) =>
+    [name, `@${handle}`].some((text) => text.toLowerCase().includes(wanted)),
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,10 +1,11 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SocialProfileList } from '@/features/follows/SocialProfileList';
+import { usePageWrapperContext } from '@/ui/foundation/layout/PageWrapperContext';
 import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
 import { LegacyChip } from '@/ui/foundation/press/LegacyChip';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { PagePaddedTabContent } from './PagePaddedTabContent';
 import { SearchableProfiles } from './SearchableProfiles';
 import { useOpenSuggestedGroups } from './SuggestedGroupsProvider';
 import { useListGroupsFollowing, useListMyFollowing } from './socialLists';
@@ -62,6 +63,12 @@ export function OrgsFollowingList() {
       </View>
     </PagePaddedTabContent>
   );
+}
+
+/** Fills a page, but for what its transparent header covers. */
+function PagePaddedTabContent({ children }: PropsWithChildren) {
+  const { headerPaddingTop } = usePageWrapperContext();
+  return <View style={{ flex: 1, paddingTop: headerPaddingTop }}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
