@@ -18,9 +18,9 @@ export function ExploreEventCard(card: ExploreCardProps) {
     // Rows are recycled: the keys keep a flyer's shape, its bubbles and a player from passing to the next event.
     <View style={[styles.card, snappingPage, { height }]}>
       {isExploreVideoFeatureFlagEnabled && video ? (
-        <ExploreEventCardWithVideoComponent key={id} {...card} videoUrl={video.videoUrl} />
+        <ExploreEventCardWithVideoComponent key={id} card={card} videoUrl={video.videoUrl} />
       ) : (
-        <ExploreEventCardComponent key={id} {...card} />
+        <ExploreEventCardComponent key={id} card={card} />
       )}
     </View>
   );

@@ -16,7 +16,7 @@ import { type ExploreCardProps, useExploreCard } from './useExploreCard';
 const BACKDROP = { width: 24 };
 
 /** The flyer and the body, over a dark blur of the flyer. */
-export function ExploreEventCardComponent(card: ExploreCardProps) {
+export function ExploreEventCardComponent({ card }: { card: ExploreCardProps }) {
   const { event } = card;
   const { isAndroid } = usePlatform();
   const { searchAndTabSectionHeight } = useExplorePageContext();

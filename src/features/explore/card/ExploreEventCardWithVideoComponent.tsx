@@ -17,8 +17,10 @@ import { type ExploreCardProps, useExploreCard, useIsCardSeen } from './useExplo
 
 const HOLD = 250;
 
+type Props = { card: ExploreCardProps; videoUrl: string };
+
 /** The video flyer fills the page; a finger held on it pauses it. */
-export function ExploreEventCardWithVideoComponent({ videoUrl, ...card }: ExploreCardProps & { videoUrl: string }) {
+export function ExploreEventCardWithVideoComponent({ card, videoUrl }: Props) {
   const tabBar = useTabBarSettings({ throwIfNotInTabBarRoute: false });
   const { isPlaying: hasSound, togglePlaying } = useAudioContext();
   const { trackEvent } = useMixpanel();
