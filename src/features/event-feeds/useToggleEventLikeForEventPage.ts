@@ -1,6 +1,7 @@
 import { type EventLink, eventByUrlOptions } from '@/features/event-data/useGetEventByUrl';
+import { cancelRefetches } from '@/services/api/cancelRefetches';
 import { queryClient, trpc } from '@/services/api/trpc';
-import { cancelRefetches, type SaveChoices, savedLists, useSave } from './saving/useSave';
+import { type SaveChoices, savedLists, useSave } from './saving/useSave';
 
 /** Saves an event or takes it back; the page shows it at once. */
 export function useToggleEventLikeForEventPage(link: EventLink, choices: SaveChoices) {

@@ -1,16 +1,9 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
+import { cancelRefetches } from '@/services/api/cancelRefetches';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { writeHeld } from '@/services/api/writeHeld';
 import { type ExploreFilterParams, processExploreParams } from './processExploreParams';
-import {
-  cancelRefetches,
-  isLastSave,
-  type SaveChoices,
-  savedLists,
-  useSave,
-  type Wish,
-  withLiked,
-} from './saving/useSave';
+import { isLastSave, type SaveChoices, savedLists, useSave, type Wish, withLiked } from './saving/useSave';
 
 const feeds = [trpc.events.getExploreEvents, trpc.events.getRecommendedExploreEvents];
 

@@ -1,5 +1,6 @@
+import { cancelRefetches } from '@/services/api/cancelRefetches';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
-import { cancelRefetches, type SaveChoices, savedLists, useSave, withLiked } from './saving/useSave';
+import { type SaveChoices, savedLists, useSave, withLiked } from './saving/useSave';
 
 type EventPlaylist = RouterOutputs['events']['playlists']['getEventPlaylist']['playlist'];
 

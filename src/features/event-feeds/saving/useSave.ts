@@ -1,4 +1,3 @@
-import type { QueryFilters } from '@tanstack/react-query';
 import type { Happening } from '@/services/api/happened';
 import { queryClient, type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
@@ -47,16 +46,10 @@ async function readWish({ eventId, liked }: Wish) {
   return ids.includes(eventId) === liked ? { liked, accountId } : undefined;
 }
 
-/** An answer is already old while another press is under way, also one whose call has not been made yet. */
+/** While another press is under way, its wish is on the screen and stays. A press counts even before its call is made. */
 export const isLastSave = () => queryClient.isMutating({ mutationKey }) === 1;
 
 export const savedLists = [trpc.events.getLikedEvents.pathFilter(), trpc.events.getLikedEventIds.pathFilter()];
-
-/** No answer from before a save may land after it. A first load is left alone: nothing would start it again. */
-export const cancelRefetches = (...reads: QueryFilters[]) =>
-  Promise.all(
-    reads.map((read) => queryClient.cancelQueries({ ...read, predicate: ({ state }) => state.data !== undefined })),
-  );
 
 export const withLiked = <Event extends { id: string; liked: boolean }>(events: Event[], { eventId, liked }: Wish) =>
   events.map((event) => (event.id === eventId ? { ...event, liked } : event));

@@ -1,4 +1,5 @@
 import { useIsMutating, useQuery } from '@tanstack/react-query';
+import { cancelRefetches } from '@/services/api/cancelRefetches';
 import { putBack } from '@/services/api/putBack';
 import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
@@ -46,8 +47,7 @@ function shownAtOnce<Input extends { eventId: string }, Result>(
   return {
     onMutate(input: Input) {
       const before = queryClient.getQueryData(keyOf(input.eventId))?.guestList;
-      // A first load is never cancelled: nothing would start it again.
-      if (before) void queryClient.cancelQueries({ queryKey: keyOf(input.eventId) });
+      void cancelRefetches({ queryKey: keyOf(input.eventId) });
       editList(input.eventId, (guests) => expect(guests, input));
       return { before };
     },

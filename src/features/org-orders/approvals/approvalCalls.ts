@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { alert } from '@/platform/dialogs/alert';
+import { cancelRefetches } from '@/services/api/cancelRefetches';
 import { putBack } from '@/services/api/putBack';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
@@ -49,11 +50,9 @@ export function useUpdatePendingApproval({
     updatePendingApprovals.mutationOptions({
       async onMutate({ eventId, updates }) {
         onMutate?.();
-        await Promise.all(
-          [getPendingApprovals.queryKey({ eventId }), getApprovalStatuses.queryKey({ eventId })].map((queryKey) =>
-            // A first load is never cancelled: nothing would start it again.
-            queryClient.cancelQueries({ queryKey, predicate: ({ state }) => state.data !== undefined }),
-          ),
+        await cancelRefetches(
+          getPendingApprovals.queryFilter({ eventId }),
+          getApprovalStatuses.queryFilter({ eventId }),
         );
         const before = queryClient.getQueryData(getPendingApprovals.queryKey({ eventId }))?.pendingOrders ?? [];
         editList(eventId, (orders) => orders.filter(({ _id }) => !updates.some(({ id }) => id === _id)));
