@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { type TrackAndToastParams, useFollowAnswers } from './useFollowAnswers';
 import { useFollowGroup, useUnfollowGroup } from './useFollowGroup';
 import { useFollowPress, withUnfollowAlert } from './useFollowPress';
-import { type TrackAndToastParams, useTrackAndToast } from './useTrackAndToast';
 
 interface Options {
   groupId: string;
@@ -21,17 +21,19 @@ export function useToggleGroupFollow({ groupId, isFollowing, trackAndToastParams
     setFollowing(isFollowing);
   }
 
-  const { track, toast } = useTrackAndToast(trackAndToastParams);
-  const answer = (action: 'follow' | 'unfollow', onDone?: () => void) => ({
-    onSuccess: () => {
-      track(action);
-      setFollowing(action === 'follow');
-      onDone?.();
-    },
-    onError: (error: unknown) => toast(action, error),
-  });
-  const follow = useFollowGroup(answer('follow', onFollow));
-  const unfollow = useUnfollowGroup(answer('unfollow', onUnfollow));
+  const answer = useFollowAnswers(trackAndToastParams);
+  const follow = useFollowGroup(
+    answer('follow', () => {
+      setFollowing(true);
+      onFollow?.();
+    }),
+  );
+  const unfollow = useUnfollowGroup(
+    answer('unfollow', () => {
+      setFollowing(false);
+      onUnfollow?.();
+    }),
+  );
 
   const toggleFollowing = useFollowPress({
     isFollowing: following,

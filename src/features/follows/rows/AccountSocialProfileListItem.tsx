@@ -6,8 +6,8 @@ import { AccountImage } from '../AccountImage';
 import type { SocialProfile } from '../SocialProfile';
 import { useBlockAccount, useUnblockAccount } from '../useBlockAccount';
 import { useFollowAccount, useUnfollowAccount } from '../useFollowAccount';
+import { useFollowAnswers } from '../useFollowAnswers';
 import { withUnfollowAlert } from '../useFollowPress';
-import { useRowAnswers } from '../useTrackAndToast';
 import { BaseSocialProfileListItem } from './BaseSocialProfileListItem';
 import { FollowButton, Private, UnfollowButton } from './followStateButtons';
 
@@ -16,7 +16,7 @@ type Props = { profile: SocialProfile };
 export function AccountSocialProfileListItem({ profile }: Props) {
   const { _id: accountId, name, isFollowing, isPrivate } = profile;
   const { showFailure } = useToast();
-  const answer = useRowAnswers({ eventName: 'Mobile- Follow Account - Following Page', entityName: 'account' });
+  const answer = useFollowAnswers({ eventName: 'Mobile- Follow Account - Following Page', entityName: 'account' });
   const follow = useFollowAccount(answer('follow'));
   const unfollow = useUnfollowAccount(answer('unfollow'));
   const block = useBlockAccount({ onError: (error) => showFailure(error, 'Failed to block account') });

@@ -1,15 +1,15 @@
 import { getGroupProfileUrl } from '@/shell/navigation/profileUrls';
 import { GroupImage } from '../AccountImage';
 import type { SocialProfile } from '../SocialProfile';
+import { useFollowAnswers } from '../useFollowAnswers';
 import { useFollowGroup, useUnfollowGroup } from '../useFollowGroup';
 import { withUnfollowAlert } from '../useFollowPress';
-import { useRowAnswers } from '../useTrackAndToast';
 import { BaseSocialProfileListItem } from './BaseSocialProfileListItem';
 import { FollowButton, UnfollowButton } from './followStateButtons';
 
 export function GroupSocialProfileListItem({ profile }: { profile: SocialProfile }) {
   const { _id: groupId, name, isFollowing } = profile;
-  const answer = useRowAnswers({ eventName: 'Mobile- Follow Group - Following Page', entityName: 'group' });
+  const answer = useFollowAnswers({ eventName: 'Mobile- Follow Group - Following Page', entityName: 'group' });
   const follow = useFollowGroup(answer('follow'));
   const unfollow = useUnfollowGroup(answer('unfollow'));
 

@@ -1,6 +1,6 @@
 import { ProfileFollowButton } from '@/features/follows/ProfileFollowButton';
 import { useFollowAccount, useUnfollowAccount } from '@/features/follows/useFollowAccount';
-import { useTrackAndToast } from '@/features/follows/useTrackAndToast';
+import { useFollowAnswers } from '@/features/follows/useFollowAnswers';
 import { ModalControllerType, useModal } from '@/features/opt-ins/useModal';
 
 type Props = { accountId: string; isFollowing: boolean; firstName: string };
@@ -8,26 +8,17 @@ type Props = { accountId: string; isFollowing: boolean; firstName: string };
 /** `isFollowing` comes from the cached profile, into which a follow writes itself. */
 export function AccountProfileFollow({ accountId, isFollowing, firstName }: Props) {
   const { openModal } = useModal();
-  const { track, toast } = useTrackAndToast({
-    entityName: firstName,
-    eventName: 'Mobile- Follow Account - Account Profile',
-  });
-
-  const follow = useFollowAccount({
-    onSuccess() {
-      track('follow');
+  const answer = useFollowAnswers({ entityName: firstName, eventName: 'Mobile- Follow Account - Account Profile' });
+  const follow = useFollowAccount(
+    answer('follow', () =>
       openModal(ModalControllerType.OPT_IN_MODAL, {
         entityDisplayName: firstName,
         location: 'account-profile',
         groupId: accountId,
-      });
-    },
-    onError: (error) => toast('follow', error),
-  });
-  const unfollow = useUnfollowAccount({
-    onSuccess: () => track('unfollow'),
-    onError: (error) => toast('unfollow', error),
-  });
+      }),
+    ),
+  );
+  const unfollow = useUnfollowAccount(answer('unfollow'));
 
   return (
     <ProfileFollowButton
