@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { ShoppingBag } from 'lucide-react-native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { listStyles } from '@/features/org-look/listStyles';
@@ -24,7 +24,6 @@ import {
   withApproveDenyWarning,
 } from './approvalCalls';
 import { PendingApproval } from './PendingApproval';
-import { useReopenModalOnReturnToPage } from './useReopenModalOnReturnToPage';
 
 /** The guests who wait for the organizer's yes or no. */
 export default function ApproveGuestsList() {
@@ -117,4 +116,16 @@ export default function ApproveGuestsList() {
       )}
     </>
   );
+}
+
+type Options = { isOnCurrentPage: boolean; isModalOpen: boolean; setIsModalOpen: (isOpen: boolean) => void };
+
+/** Closes a page's sheet while another page is shown, and opens it again on the way back. */
+function useReopenModalOnReturnToPage({ isOnCurrentPage, isModalOpen, setIsModalOpen }: Options) {
+  const wasOpen = useRef(false);
+  const follow = useEffectEvent((isCurrent: boolean) => {
+    if (!isCurrent) wasOpen.current = isModalOpen;
+    setIsModalOpen(isCurrent && wasOpen.current);
+  });
+  useEffect(() => follow(isOnCurrentPage), [isOnCurrentPage]);
 }
