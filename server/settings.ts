@@ -10,14 +10,14 @@ export const googlePlacesKey = process.env.VEXO_GOOGLE_PLACES_API_KEY;
 export const supportEmail = process.env.VEXO_SUPPORT_EMAIL || 'support@vexo.example';
 export const intercomSecret = process.env.VEXO_INTERCOM_SECRET || undefined;
 
-const FILE = path.join(__dirname, '..', '.expo', 'server-secret');
+const SECRET_FILE = path.join(__dirname, '..', '.expo', 'server-secret');
 
 /** The key that signs session tokens: a setting, or one made for this machine, so that a restart signs nobody out. */
 export function getSessionSecret(): string {
   if (process.env.VEXO_SESSION_SECRET) return process.env.VEXO_SESSION_SECRET;
-  if (!existsSync(FILE)) {
-    mkdirSync(path.dirname(FILE), { recursive: true });
-    writeFileSync(FILE, randomBytes(32).toString('base64url'), { mode: 0o600 });
+  if (!existsSync(SECRET_FILE)) {
+    mkdirSync(path.dirname(SECRET_FILE), { recursive: true });
+    writeFileSync(SECRET_FILE, randomBytes(32).toString('base64url'), { mode: 0o600 });
   }
-  return readFileSync(FILE, 'utf8');
+  return readFileSync(SECRET_FILE, 'utf8');
 }

@@ -9,9 +9,7 @@ import { transferOf, transfersOfAccount } from '../world/transfers/transfers';
 import { eventProcedure } from './eventProcedure';
 
 const approvalProcedure = eventProcedure('view_pending_orders');
-
 const orderNumber = z.int().positive();
-
 const transferStatus = z.enum(['pending', 'accepted', 'declined', 'cancelled']);
 
 export const orderRouter = router({

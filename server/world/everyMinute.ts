@@ -1,5 +1,5 @@
+import { closeExpiredCarts, finishApprovals, returnOwedMoney, settleOpenCarts } from './checkout/abandonedCarts';
 import { denyLapsedRequests } from './checkout/approvals';
-import { closeExpiredCarts, finishApprovals, returnOwedMoney, settleOpenCarts } from './checkout/sweep';
 import { payForReturns } from './orders/returns';
 import { fillNewSeries } from './series/dates';
 import { lapseOffers, serveAllWaitlists } from './waitlist/makeOffers';

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { contactOrganizerSchema, NON_VEXO_URL } from '@/domain';
 import { accountProcedure, objectId, publicProcedure } from '../../trpc';
-import { releaseTickets } from '../../world/checkout/sweep';
+import { releaseTickets } from '../../world/checkout/abandonedCarts';
 import { eventOfStaff } from '../../world/door/lookup';
 import { contactOrganizer } from '../../world/event-page/contact';
 import { eventPageData } from '../../world/event-page/eventPage';

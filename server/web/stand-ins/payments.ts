@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { settleOpenCarts } from '../../world/checkout/sweep';
+import { settleOpenCarts } from '../../world/checkout/abandonedCarts';
 import { everyMinute } from '../../world/everyMinute';
 import { post, type Route } from '../site';
 

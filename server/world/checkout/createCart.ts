@@ -13,8 +13,8 @@ import { listedTicket } from '../tickets/tickets';
 import { hasRunOut } from '../waitlist/offers';
 import { ownWaitlistEntry } from '../waitlist/waitlist';
 import type { World } from '../world';
+import { releaseTickets } from './abandonedCarts';
 import { closeCart, holdEnd, isComplete, renewCart } from './settle';
-import { releaseTickets } from './sweep';
 
 type CartWish = Pick<Cart, 'eventId' | 'lines' | 'waitlistEntryId' | 'affiliatePublicId' | 'trackingLink'>;
 

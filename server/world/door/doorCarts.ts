@@ -2,9 +2,9 @@ import { doorCartLimit, FeatureFlag, ticketMayBePurchasedWithTapToPay } from '@/
 import { cartById, demandOnSale, isUnfinished } from '../carts/carts';
 import { formatCents } from '../carts/price';
 import type { Cart, CartLine, CustomAmount, DoorCart } from '../carts/records';
+import { releaseTickets } from '../checkout/abandonedCarts';
 import { demandQuantity, mergeLines, newCart } from '../checkout/createCart';
 import { closeCart } from '../checkout/settle';
-import { releaseTickets } from '../checkout/sweep';
 import { eventById } from '../events/events';
 import { toCents } from '../events/prices';
 import { ticketTypeOf } from '../events/ticketTypes';

@@ -14,7 +14,7 @@ import { type Actor, demand } from '../groups/rights';
 import { sortedGuests, ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
 import { seriesSummary } from '../series/series';
-import { waitingFor } from '../waitlist/reconciliation';
+import { waitingFor } from '../waitlist/waitlist';
 import type { World } from '../world';
 
 const GUESTS_IN_PREVIEW = 12;

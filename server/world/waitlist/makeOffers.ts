@@ -5,9 +5,9 @@ import type { Id } from '../ids';
 import { now } from '../instants';
 import type { World } from '../world';
 import { endOffer, hasRunOut, isBeingPaid } from './offers';
-import { endOfOffers, isWaitlistClosed, reconciliationOf, waitingFor } from './reconciliation';
+import { endOfOffers, isWaitlistClosed, reconciliationOf } from './reconciliation';
 import { addRelease, availableReleases, endRelease } from './releases';
-import { isActive } from './waitlist';
+import { isActive, waitingFor } from './waitlist';
 
 /** Serves the queue of a ticket type. Call it after anything that changes who waits, or what there is to have. */
 export async function makeOffers(world: World, ticketTypeId: Id) {

@@ -11,10 +11,7 @@ import {
   type WaitlistLockService,
   WaitlistReconciliationService,
 } from './WaitlistReconciliationService';
-import { queueFor } from './waitlist';
-
-export const waitingFor = (world: World, ticketTypeId: Id) =>
-  queueFor(world, ticketTypeId).filter(({ status }) => status === 'waiting');
+import { queueFor, waitingFor } from './waitlist';
 
 /** A waitlist ends with its event or its ticket. When it is switched off, people who wait already go on waiting. */
 export function isWaitlistClosed(world: World, ticketTypeId: Id) {

@@ -24,6 +24,9 @@ export const queueFor = (world: World, ticketTypeId: Id) =>
     .filter((entry) => entry.ticketTypeId === ticketTypeId && isActive(entry))
     .sort((a, b) => a.createdAt.localeCompare(b.createdAt));
 
+export const waitingFor = (world: World, ticketTypeId: Id) =>
+  queueFor(world, ticketTypeId).filter(({ status }) => status === 'waiting');
+
 export const openEntry = (world: World, { accountId, ticketTypeId }: { accountId: Id; ticketTypeId: Id }) =>
   queueFor(world, ticketTypeId).find((entry) => entry.accountId === accountId);
 
