@@ -8,7 +8,7 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Sizing } from '@/ui/foundation/tokens/measures';
 import { SharecutIcon } from './SharecutIcon';
-import { useOwnSharecutEligibility } from './useOwnSharecutEligibility';
+import { useOwnSharecutEligibility } from './sharecutEarnings';
 import { useSharecut } from './useSharecut';
 
 /** Leads from the own profile to the dashboard; right after a new link it does so by itself. */

@@ -1,10 +1,11 @@
+import { useQuery } from '@tanstack/react-query';
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
 import { ExperimentKey } from '@/domain/featureFlags';
 import { isSharecutRefPath, SHARECUT_KEY } from '@/domain/links/referrals';
+import { trpc } from '@/services/api/trpc';
 import { useExperiment } from '@/services/flags/useExperiment';
 import { VexoSecureStore } from '@/services/session/secureStore';
 import { callSentry } from '@/services/telemetry/sentry';
-import { useCheckEventInPlaylist } from './useCheckEventInPlaylist';
 
 interface SharecutExperiment {
   /** This person came by a Sharecut playlist that holds the event on screen. */
@@ -80,3 +81,31 @@ export function SharecutExperimentProvider({ children }: PropsWithChildren) {
 }
 
 export const useSharecutExperiment = () => useContext(SharecutExperimentContext);
+
+/** The experiment as it holds for one event: only for who came by a Sharecut playlist that holds that event. */
+export function useOpenSharecutExperiment(eventId: string, pageSlug: string) {
+  const [slug, setSlug] = useState('');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page may have been reached by another playlist
+  useEffect(() => {
+    const loadStoredKey = async () => setSlug(String((await VexoSecureStore.getItem(SHARECUT_KEY)) ?? ''));
+    void loadStoredKey();
+  }, [pageSlug]);
+
+  const { data } = useCheckEventInPlaylist({ eventId, slug }, { enabled: !!slug && !!eventId });
+  return useExperiment({
+    experimentKey: ExperimentKey.OPEN_SHARECUT_V2,
+    enabled: isSharecutRefPath(slug) && !!data?.exists,
+  });
+}
+
+type PlaylistOptions = { enabled: boolean; gcTime?: number; refetchOnMount?: boolean };
+
+/** Switched off, the query asks about nothing, and so has no answer, not even one that it was given before. */
+const useCheckEventInPlaylist = (input: { eventId: string; slug: string }, options: PlaylistOptions) =>
+  useQuery(
+    trpc.events.playlists.checkEventInPlaylist.queryOptions(options.enabled ? input : { eventId: '', slug: '' }, {
+      ...options,
+      meta: { handlesErrors: true },
+    }),
+  );

@@ -4,7 +4,7 @@ import Animated, { LinearTransition } from 'react-native-reanimated';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';
-import { arrival } from './arrival';
+import { animations } from './animations';
 
 interface Props {
   accentColor: string;
@@ -15,7 +15,7 @@ interface Props {
 
 /** The flyer, whose lower part melts into the page. */
 export const ReceiptPageFadedFlyer = ({ accentColor, flyer, flyerBlurHash, height = '55%' }: Props) => (
-  <Animated.View entering={arrival.flyer} layout={LinearTransition} style={[styles.flyer, { height }]}>
+  <Animated.View entering={animations.flyer} layout={LinearTransition} style={[styles.flyer, { height }]}>
     <VexoImage.Background
       source={{ uri: flyer }}
       placeholder={flyerBlurHash}

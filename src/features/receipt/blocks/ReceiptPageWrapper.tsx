@@ -1,17 +1,11 @@
 import type { PropsWithChildren } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 
-type Props = PropsWithChildren<{ backgroundColor?: string; style?: StyleProp<ViewStyle> }>;
+type Props = PropsWithChildren<{ backgroundColor?: string }>;
 
-export const ReceiptPageWrapper = ({ backgroundColor = GlobalColors.background, style, children }: Props) => (
-  <View
-    style={[
-      { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-      style,
-      { backgroundColor },
-    ]}
-  >
+export const ReceiptPageWrapper = ({ backgroundColor = GlobalColors.background, children }: Props) => (
+  <View style={{ width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor }}>
     {children}
   </View>
 );

@@ -5,11 +5,11 @@ import Animated from 'react-native-reanimated';
 import { useThemeWhileFocused } from '@/features/event-look/useThemeWhileFocused';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
-import { arrival } from '../blocks/arrival';
+import { animations } from '../blocks/animations';
 import { ReceiptPageWrapper } from '../blocks/ReceiptPageWrapper';
 import { getReceiptColors } from '../order/getReceiptColors';
-import { hasTransferrableTickets } from '../order/hasTransferrableTickets';
 import type { BuyerView } from '../order/useReceipt';
+import { hasTransferrableTickets } from '../order/useReceipt';
 import { ConfirmedReceipt } from './ConfirmedReceipt';
 
 /** The colour of the event spreads over the dark page, and the good news stands on it. */
@@ -25,7 +25,7 @@ export function ConfirmedPage({ order }: { order: BuyerView }) {
       <View style={styles.clip}>
         <Spreading color={colors.accentColor} />
       </View>
-      <Animated.View entering={arrival.page} style={StyleSheet.absoluteFill}>
+      <Animated.View entering={animations.page} style={StyleSheet.absoluteFill}>
         <View ref={receipt} collapsable={false} style={styles.fill}>
           <ReceiptPageWrapper backgroundColor={colors.accentColor}>
             <ConfirmedReceipt order={order} colors={colors} componentRef={receipt} />
@@ -41,7 +41,7 @@ function Spreading({ color }: { color: string }) {
   const size = Math.hypot(width, height);
   return (
     <Animated.View
-      entering={arrival.color}
+      entering={animations.color}
       style={{
         position: 'absolute',
         left: (width - size) / 2,

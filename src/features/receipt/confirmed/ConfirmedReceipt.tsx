@@ -8,15 +8,14 @@ import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { OrganizerTextsDialog } from '../alerts/OrganizerTextsDialog';
-import { SmsAlertsSheet } from '../alerts/SmsAlertsSheet';
-import { useSmsAlerts } from '../alerts/useSmsAlerts';
-import { arrival } from '../blocks/arrival';
+import { SmsAlertsSheet, useSmsAlerts } from '../alerts/SmsAlerts';
+import { animations } from '../blocks/animations';
 import { ConfirmationBanner } from '../blocks/ConfirmationBanner';
 import { ReceiptPageFadedFlyer } from '../blocks/ReceiptPageFadedFlyer';
 import { ReceiptTitle } from '../blocks/ReceiptTitle';
 import type { ReceiptColors } from '../order/getReceiptColors';
 import type { BuyerView } from '../order/useReceipt';
-import { SharecutButton } from '../sharecut/SharecutButton';
+import { SharecutButton } from '../sharing/SharecutButton';
 import { ShareModal } from '../sharing/ShareModal';
 import { useReceiptPicture } from '../sharing/useReceiptPicture';
 import { ReceiptActions } from './ReceiptActions';
@@ -44,7 +43,7 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
     <>
       <ConfirmationBanner title={isSharing ? "I'M GOING" : title} textColor={textColor} />
       <View style={[styles.column, !isSharing && { paddingBottom: spaceForActions(height) }]}>
-        <Animated.View entering={arrival.title} layout={LinearTransition} style={styles.head}>
+        <Animated.View entering={animations.title} layout={LinearTransition} style={styles.head}>
           <VexoLogo width={40} height={20} color={textColor} />
           <ReceiptTitle
             eventInfo={eventInfo}

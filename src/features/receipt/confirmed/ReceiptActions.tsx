@@ -11,12 +11,12 @@ import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { SmsAlertsButton } from '../alerts/SmsAlertsButton';
-import type { useSmsAlerts } from '../alerts/useSmsAlerts';
-import { arrival } from '../blocks/arrival';
+import type { useSmsAlerts } from '../alerts/SmsAlerts';
+import { SmsAlertsButton } from '../alerts/SmsAlerts';
+import { animations } from '../blocks/animations';
 import type { ReceiptColors } from '../order/getReceiptColors';
-import { hasTransferrableTickets } from '../order/hasTransferrableTickets';
 import type { BuyerView } from '../order/useReceipt';
+import { hasTransferrableTickets } from '../order/useReceipt';
 import { ReceiptButton } from './ReceiptButton';
 
 interface Props {
@@ -64,7 +64,7 @@ export function ReceiptActions({ order, colors, alerts, showSharecut, onShare }:
   };
 
   return (
-    <Animated.View entering={arrival.actions} exiting={FadeOut} style={styles.area}>
+    <Animated.View entering={animations.actions} exiting={FadeOut} style={styles.area}>
       <View style={styles.row}>
         <CircleButton
           {...round}

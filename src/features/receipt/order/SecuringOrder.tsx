@@ -6,7 +6,7 @@ import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { arrival } from '../blocks/arrival';
+import { animations } from '../blocks/animations';
 import { ConfirmationBanner } from '../blocks/ConfirmationBanner';
 
 /** After this long, people may want to do something else. */
@@ -20,7 +20,7 @@ export function SecuringOrder({ onClose }: { onClose: () => void }) {
   }, []);
 
   return (
-    <Animated.View exiting={arrival.waiting} style={styles.page}>
+    <Animated.View exiting={animations.waiting} style={styles.page}>
       <ConfirmationBanner title="SECURING ORDER" textColor={Colors.white} />
       <VexoLoader />
       {isTakingLong && (

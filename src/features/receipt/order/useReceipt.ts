@@ -37,3 +37,7 @@ export function useReceipt(cartId: string): Receipt {
   );
   return readReceipt(data, error);
 }
+
+/** Whether there are tickets to send. One keeps a ticket for oneself. */
+export const hasTransferrableTickets = ({ orderInfo }: BuyerView) =>
+  !!orderInfo && orderInfo.transferrableTickets.length > 0 && orderInfo.numberOfItems > 1;

@@ -1,8 +1,9 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { buildInfo } from '@/platform/device/buildInfo';
+import { directShare, takesPictures } from '@/platform/other-apps/directShare';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
+import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { ShareActionButton } from './ShareActionButton';
-import { useHasAppInstalled } from './useHasAppInstalled';
-import { useInitiateDirectShare } from './useInitiateDirectShare';
 
 const tryToShare = (share: Promise<unknown>, failure: string) => share.catch((error) => console.warn(failure, error));
 
@@ -43,3 +44,30 @@ export function SocialMediaShareActions({ image }: { image: string }) {
     </>
   );
 }
+
+/** The social apps that can be handed a picture; none until the system has answered. */
+function useHasAppInstalled() {
+  const [hasInstagram, setHasInstagram] = useState(false);
+  const [hasFb, setHasFb] = useState(false);
+  const [hasSnapchatStories, setHasSnapchatStories] = useState(false);
+
+  useEffect(() => {
+    takesPictures('instagram').then(setHasInstagram, () => {});
+    takesPictures('facebook').then(setHasFb, () => {});
+    takesPictures('snapchat').then(setHasSnapchatStories, () => {});
+  }, []);
+
+  return { hasInstagram, hasFb, hasSnapchatStories };
+}
+
+/** The way straight into other apps, which the development sandbox client lacks. */
+const useInitiateDirectShare = () => (buildInfo.isSandboxClient ? undefined : directShare);
+
+type ButtonProps = Omit<ComponentProps<typeof CircleButton>, 'size' | 'borderColor' | 'mixpanelParams'> & {
+  /** The name that the press is counted by. */
+  eventName: string;
+};
+
+export const ShareActionButton = ({ eventName, ...button }: ButtonProps) => (
+  <CircleButton {...button} size={50} borderColor={Colors.opacityZero} mixpanelParams={{ eventName }} />
+);

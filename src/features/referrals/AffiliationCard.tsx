@@ -10,8 +10,8 @@ import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, normalize, Spacing } from '@/ui/foundation/tokens/measures';
-import type { SharecutAffiliation } from './useFetchAffiliations';
-import { useOpenSharecutExperiment } from './useOpenSharecutExperiment';
+import type { SharecutAffiliation } from './sharecutEarnings';
+import { useOpenSharecutExperiment } from './useSharecutExperiment';
 
 type Props = { affiliation: SharecutAffiliation; hasntCompletedStripeOnboard: boolean; sharesOnScreenshot: boolean };
 

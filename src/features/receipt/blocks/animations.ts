@@ -4,7 +4,7 @@ const spreading = Easing.bezier(0.5, 0, 0.2, 1);
 const settling = Easing.bezier(0.22, 1, 0.36, 1);
 
 /** The second in which an order is there: the event's colour bursts out of the dark, and the news rises on it. */
-export const arrival = {
+export const animations = {
   waiting: FadeOut.duration(250),
   color: ZoomIn.duration(600).easing(spreading),
   page: FadeIn.delay(250).duration(250),
