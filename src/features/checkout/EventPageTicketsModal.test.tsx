@@ -6,7 +6,7 @@ import { useForm } from 'react-hook-form';
 import { BackHandler, Keyboard } from 'react-native';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
-import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
+import { useGetWaitlistEntryById } from '@/features/waitlist/waitlistEntries';
 import { standInSheet } from '@/platform/payments/standInPayments';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatureFlag } from '@/domain/featureFlags';
 import { useGetIncomingPendingTransferOrders } from '@/features/order-data/ticketTransfers';
-import { useGetUserHasWaitlistEntries } from '@/features/waitlist/useGetUserHasWaitlistEntries';
+import { useGetUserHasWaitlistEntries } from '@/features/waitlist/waitlistEntries';
 import { happened } from '@/services/api/happened';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';

@@ -1,10 +1,11 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useForm } from 'react-hook-form';
-import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
+import type { SaleList, TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
+import { type RouterOutputs, trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { useJoinWaitlist } from './data/useJoinWaitlist';
-import { AlreadyInWaitlistContent } from './sheets/AlreadyInWaitlistContent';
-import { useTextAgreement } from './sheets/useTextAgreement';
+import { AlreadyInWaitlistContent, useTextAgreement } from './sheets/AlreadyInWaitlistContent';
 import { WaitlistQuantityUpdateView } from './sheets/WaitlistQuantityUpdateView';
 
 interface Props {
@@ -66,5 +67,43 @@ export function JoinWaitlistBottomSheetContent({
       onConfirm={() => joinWaitlist({ eventId, ticketTypeId: ticket.id, quantityRequested: getValues('quantity') })}
       onCancel={dismissBottomSheet}
     />
+  );
+}
+
+interface JoinOptions {
+  onSuccess: (joined: RouterOutputs['waitlist']['joinWaitlist']) => void;
+  onError: (error: unknown) => void;
+}
+
+const markWaitlisted = (list: SaleList, ticketTypeId: string): SaleList => ({
+  ...list,
+  ticketGroups: list.ticketGroups.map((group) => ({
+    ...group,
+    tickets: group.tickets.map((ticket) =>
+      ticket.id === ticketTypeId ? { ...ticket, isCurrentUserInWaitlist: true } : ticket,
+    ),
+  })),
+});
+
+/** The ticket's row says "Waitlisted" at once, and takes it back when the server refuses. */
+function useJoinWaitlist({ onSuccess, onError }: JoinOptions) {
+  const client = useQueryClient();
+  return useWrite(
+    trpc.waitlist.joinWaitlist.mutationOptions({
+      async onMutate({ eventId, ticketTypeId }) {
+        // The event page's lists are kept under more fields than these, so a filter finds them.
+        const lists = trpc.events.getEventTickets.queryFilter({ eventId, availabilityFilter: 'event_page' });
+        await client.cancelQueries(lists);
+        const previousData = client.getQueriesData<SaleList>(lists);
+        client.setQueriesData<SaleList>(lists, (list) => list && markWaitlisted(list, ticketTypeId));
+        return { previousData };
+      },
+      onSuccess,
+      onError(error, _, shown) {
+        for (const [key, list] of shown?.previousData ?? []) client.setQueryData(key, list);
+        onError(error);
+      },
+    }),
+    { changes: 'waitlistChanged' },
   );
 }

@@ -17,7 +17,7 @@ import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadF
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Center } from '@/ui/foundation/layout/stacks';
 import { Button } from '@/ui/foundation/press/Button';
-import { useGetWaitlistEntryById } from './useGetWaitlistEntryById';
+import { useGetWaitlistEntryById } from './waitlistEntries';
 
 /** Where the link of an offer lands. It hands over to the event's page, where the tickets are claimed. */
 export function WaitlistOfferPage() {

@@ -1,4 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
+import { FeatureFlag } from '@/domain/featureFlags';
+import { BehindGate } from '@/ui/controls/FeatureFlagGate';
 import { BottomSheetView } from '@/ui/foundation/sheets/BottomSheet';
 import { useImperativeBottomSheet } from '@/ui/foundation/sheets/useImperativeBottomSheet';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -25,3 +27,7 @@ export function useWaitlistBottomSheet({ onClose, snapPoints }: Options) {
   ));
   return { BottomSheet, ...operations };
 }
+
+export const WaitlistUserFeatureFlag = ({ children }: PropsWithChildren) => (
+  <BehindGate gate={FeatureFlag.WAITLIST_USER_FACING}>{children}</BehindGate>
+);

@@ -1,8 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
-import { useInvalidateQueriesForWaitlist } from '@/features/waitlist/useInvalidateQueriesForWaitlist';
-import { useOptimisticMarkWaitlistEntryClaimed } from '@/features/waitlist/useOptimisticMarkWaitlistEntryClaimed';
-import { useOptimisticRemoveWaitlistEntry } from '@/features/waitlist/useOptimisticRemoveWaitlistEntry';
+import {
+  useInvalidateQueriesForWaitlist,
+  useOptimisticMarkWaitlistEntryClaimed,
+  useOptimisticRemoveWaitlistEntry,
+} from '@/features/waitlist/waitlistEntries';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
 import { useShownReceipt } from '@/services/navigation/useShownReceipt';

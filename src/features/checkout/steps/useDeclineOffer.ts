@@ -1,6 +1,5 @@
-import { showDeclineWaitlistOfferAlert } from '@/features/waitlist/showDeclineWaitlistOfferAlert';
-import { useOptimisticRemoveWaitlistEntry } from '@/features/waitlist/useOptimisticRemoveWaitlistEntry';
-import { useRejectWaitlistOffer } from '@/features/waitlist/useRejectWaitlistOffer';
+import { useOptimisticRemoveWaitlistEntry, useRejectWaitlistOffer } from '@/features/waitlist/waitlistEntries';
+import { alert } from '@/platform/dialogs/alert';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 /** Asks, declines, and leaves the checkout also when declining fails. */
@@ -23,3 +22,13 @@ export function useDeclineOffer(waitlistEntryId: string | undefined, onClose: ()
     isDeclining,
   };
 }
+
+const showDeclineWaitlistOfferAlert = (onDecline: () => void) =>
+  alert(
+    'Decline waitlist offer?',
+    'You will no longer be able to purchase these tickets and will need to rejoin the waitlist.',
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Decline', onPress: onDecline },
+    ],
+  );

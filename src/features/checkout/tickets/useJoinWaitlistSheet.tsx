@@ -2,8 +2,7 @@ import { useState } from 'react';
 import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { JoinWaitlistBottomSheetContent } from '@/features/waitlist/JoinWaitlistBottomSheetContent';
-import { useWaitlistBottomSheet } from '@/features/waitlist/useWaitlistBottomSheet';
-import { WaitlistUserFeatureFlag } from '@/features/waitlist/WaitlistUserFeatureFlag';
+import { useWaitlistBottomSheet, WaitlistUserFeatureFlag } from '@/features/waitlist/useWaitlistBottomSheet';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders';
 
 /** The sheet in which people join the waitlist of one ticket type, above the ticket list. */

@@ -1,6 +1,6 @@
 import { WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED } from '@/domain/waitlist/statuses';
 import { useOfferCountdown } from '@/features/order-look/useOfferCountdown';
-import { useGetWaitlistEntryById } from '@/features/waitlist/useGetWaitlistEntryById';
+import { useGetWaitlistEntryById } from '@/features/waitlist/waitlistEntries';
 import { isRefusal } from '@/services/api/errors';
 import { useSession } from '@/services/session/SessionContext';
 

@@ -4,7 +4,7 @@ import { formatDate } from '@/domain/dates/format';
 import { dateInZone } from '@/domain/dates/timezones';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { OldWaitlistCard } from '@/features/waitlist/OldWaitlistCard';
-import { useGetUserWaitlistEntries } from '@/features/waitlist/useGetUserWaitlistEntries';
+import { useGetUserWaitlistEntries } from '@/features/waitlist/waitlistEntries';
 import { useMainRoute } from '@/services/navigation/useMainRoute';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';

@@ -2,7 +2,10 @@ import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
-import { showCancelTicketReturnsAlert } from '@/features/waitlist/showCancelTicketReturnsAlert';
+import { alert } from '@/platform/dialogs/alert';
+import { demandSuccess } from '@/services/api/demandSuccess';
+import { trpc } from '@/services/api/trpc';
+import { useWrite } from '@/services/api/useWrite';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { OnboardingProgressBar } from '@/ui/controls/progress/OnboardingProgressBar';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
@@ -13,7 +16,6 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { ReturnTicketsPageContent } from './ReturnTicketsPageContent';
 import { ReturnTicketsSuccessContent } from './ReturnTicketsSuccessContent';
 import { isWaitingReturn } from './returnChoices';
-import { useReturnTickets } from './useReturnTickets';
 
 interface Props {
   /** Absent while it loads, or when that has failed. */
@@ -88,5 +90,29 @@ export function ReturnTicketsPage({ order, failure }: Props) {
     </VEXOSafeArea>
   );
 }
+
+type Question = { multipleTickets: boolean; onConfirm: () => void };
+
+const showCancelTicketReturnsAlert = ({ multipleTickets, onConfirm }: Question) =>
+  alert(
+    multipleTickets ? 'Cancel all returns?' : 'Cancel return?',
+    multipleTickets
+      ? 'Your selected tickets will be removed from the waitlist and kept by you.'
+      : 'Your ticket will be removed from the waitlist and kept by you.',
+    [
+      { text: 'No', style: 'cancel' },
+      { text: 'Yes', onPress: onConfirm },
+    ],
+  );
+
+/**
+ * Makes these the order's tickets that wait for a buyer; without ids none does. The whole choice is sent: one that was
+ * only added could keep a ticket on the waitlist that an earlier press, whose answer got lost, has put there.
+ */
+const useReturnTickets = ({ onError }: { onError: (error: unknown) => void }) =>
+  useWrite(trpc.waitlist.updateReturnedTickets.mutationOptions({ onSuccess: demandSuccess, onError }), {
+    changes: 'ordersChanged',
+    thing: ({ orderId }) => orderId,
+  });
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, page: { backgroundColor: Colors.black } });

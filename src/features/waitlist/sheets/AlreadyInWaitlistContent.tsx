@@ -1,12 +1,16 @@
+import { useState } from 'react';
+import { type Control, useForm } from 'react-hook-form';
 import { View } from 'react-native';
+import { VEXO_MESSAGING_AGREEMENT_STRING } from '@/domain/accounts/consentTexts';
+import { updateAccountSmsOptInPreferences, updateGroupSmsOptIn } from '@/features/opt-ins/optInRecords';
+import { useAccountGroupOptIns } from '@/features/opt-ins/useAccountGroupOptIns';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
+import { Checkbox } from '@/ui/controls/choice/Checkbox';
 import { Button } from '@/ui/foundation/press/Button';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Text } from '@/ui/foundation/text/Text';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { OldWaitlistCard } from '../OldWaitlistCard';
-import { MessagingAgreementCheckbox } from './MessagingAgreementCheckbox';
-import type { TextAgreement } from './useTextAgreement';
 
 interface Props {
   waitlistEntry: WaitlistEntry;
@@ -50,3 +54,39 @@ export const AlreadyInWaitlistContent = ({
     <DoubleTapGuard />
   </View>
 );
+
+interface CheckboxProps {
+  messagingAgreementString: string;
+  control: Control<{ agreeTextNotifications: boolean }>;
+  onChangeCallback: () => void;
+}
+
+const MessagingAgreementCheckbox = ({ messagingAgreementString, ...field }: CheckboxProps) => (
+  <Checkbox.Controlled {...field} name="agreeTextNotifications" boxColor={Colors.white} checkboxAlign="start">
+    <Text className="text-[10px] leading-[14px]">{messagingAgreementString || VEXO_MESSAGING_AGREEMENT_STRING}</Text>
+  </Checkbox.Controlled>
+);
+
+type TextAgreement = ReturnType<typeof useTextAgreement>;
+
+/** The box with which somebody who waits agrees to the organizer's texts. Each change is written at once. */
+export function useTextAgreement(groupId: string) {
+  const optIns = useAccountGroupOptIns({ groupId, location: 'waitlist-management' });
+  const { control, getValues } = useForm({ mode: 'onChange', defaultValues: { agreeTextNotifications: false } });
+  // The answers of before. A tick changes them, yet the box must stay, say the same, and know what to go back to.
+  const [before, setBefore] = useState<typeof optIns>();
+  if (!before && !optIns.isLoading) setBefore(optIns);
+
+  function save() {
+    const value = getValues('agreeTextNotifications');
+    const { groupOptIns: group } = optIns;
+    if (!value && before?.groupOptIns) optIns.updateGroupOptIn(before.groupOptIns);
+    else if (group) optIns.updateGroupOptIn(updateGroupSmsOptIn({ prev: group, value }));
+    else optIns.createGroupOptIn({ groupId, smsOptIn: value });
+
+    const prev = before?.vexoOptIns;
+    if (prev) optIns.updateAccountOptIns(value ? updateAccountSmsOptInPreferences({ prev, value }) : prev);
+  }
+
+  return before?.displaySMSOptIn ? { control, save, textFor: before.checkoutAgreementString } : undefined;
+}

@@ -1,8 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { answered, localServer, renderInApp, signInAs } from '../../../test/localServer';
-import { useGetUserHasWaitlistEntries, useInvalidateUserHasWaitlistEntries } from './useGetUserHasWaitlistEntries';
-import { useGetUserWaitlistEntries, useInvalidateUserWaitlistEntries } from './useGetUserWaitlistEntries';
+import {
+  useGetUserHasWaitlistEntries,
+  useGetUserWaitlistEntries,
+  useInvalidateUserHasWaitlistEntries,
+  useInvalidateUserWaitlistEntries,
+} from './waitlistEntries';
 
 function Reads() {
   useGetUserWaitlistEntries();
