@@ -72,6 +72,12 @@ export const DateFilterMetadata: Record<DateFilterPreset, DateFilterPresetEntry>
 export const getIsDateFilterEnabled = ({ isDateFilterEnabled }: DateFilterPresetEntry, now: Date): boolean =>
   typeof isDateFilterEnabled === 'function' ? isDateFilterEnabled(now) : isDateFilterEnabled;
 
+/** The presets that fit the season. */
+export const getEnabledPresets = (now: Date) =>
+  (Object.keys(DateFilterMetadata) as DateFilterPreset[]).filter((preset) =>
+    getIsDateFilterEnabled(DateFilterMetadata[preset], now),
+  );
+
 /** The dates that a filter means; undefined for a filter that isn't known. */
 export function getDateRangeFromDateFilter(filter: DateFilter, now: Date): DateRange | undefined {
   if (filter.type === 'custom') return { from: filter.from, to: filter.to };

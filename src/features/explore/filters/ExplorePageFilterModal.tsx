@@ -3,7 +3,7 @@ import { CalendarDays, CircleDollarSign, LocateFixed, MapPin } from 'lucide-reac
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { DateFilterMetadata, type DateFilterPreset, getIsDateFilterEnabled } from '@/domain/dates/filters';
+import { DateFilterMetadata, type DateFilterPreset, getEnabledPresets } from '@/domain/dates/filters';
 import { LocationSelectGroup } from '@/features/event-feeds/LocationSelectGroup';
 import { PriceRange } from '@/features/event-feeds/priceSliders';
 import { useNow } from '@/platform/device/useNow';
@@ -17,9 +17,7 @@ import { ChipGroup, type ChipOption, FilterSection, FilterSectionHeader, SearchR
 type DateChip = DateFilterPreset | 'custom';
 
 const dateChipsOfTheSeason = (now: Date): ChipOption<DateChip>[] => [
-  ...Object.entries(DateFilterMetadata)
-    .filter(([, preset]) => getIsDateFilterEnabled(preset, now))
-    .map(([value, { label }]) => ({ value: value as DateFilterPreset, label })),
+  ...getEnabledPresets(now).map((preset) => ({ value: preset, label: DateFilterMetadata[preset].label })),
   { value: 'custom', label: 'Custom' },
 ];
 

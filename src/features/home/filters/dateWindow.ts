@@ -1,17 +1,6 @@
 import { isSameDay } from 'date-fns';
-import {
-  type DateFilter,
-  DateFilterMetadata,
-  type DateFilterPreset,
-  type DateRange,
-  getIsDateFilterEnabled,
-} from '@/domain/dates/filters';
+import { type DateFilter, DateFilterMetadata, type DateRange, getEnabledPresets } from '@/domain/dates/filters';
 import { formatDate } from '@/domain/dates/format';
-
-export const getEnabledPresets = (now: Date) =>
-  (Object.keys(DateFilterMetadata) as DateFilterPreset[]).filter((preset) =>
-    getIsDateFilterEnabled(DateFilterMetadata[preset], now),
-  );
 
 const haveSameDays = (one: DateRange, other: DateRange) =>
   isSameDay(one.from, other.from) && isSameDay(one.to, other.to);

@@ -1,7 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
-import { DateFilterMetadata, type DateFilterPreset, getDateRangeFromDateFilter } from '@/domain/dates/filters';
+import {
+  DateFilterMetadata,
+  type DateFilterPreset,
+  getDateRangeFromDateFilter,
+  getEnabledPresets,
+} from '@/domain/dates/filters';
 import { useNow } from '@/platform/device/useNow';
 import { VexoCalendar } from '@/ui/controls/calendar/VexoCalendar';
 import { Row } from '@/ui/foundation/layout/stacks';
@@ -9,7 +14,7 @@ import { Button } from '@/ui/foundation/press/Button';
 import { Chip } from '@/ui/foundation/press/Chip';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { BottomSheetContent, BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
-import { areDateFiltersEqual, formatDays, getEnabledPresets, toDateFilter } from '../dateWindow';
+import { areDateFiltersEqual, formatDays, toDateFilter } from '../dateWindow';
 import { useHomeTabFiltersContext } from '../HomeTabFiltersContext';
 import { useFilterSheet } from './useFilterSheet';
 
