@@ -60,6 +60,26 @@ test('who presses again after no answer came gets the PIN that was made', async 
   expect([...localServer.world.scannerPins.values()].filter(({ eventId }) => eventId === _id)).toHaveLength(1);
 });
 
+test('who removes a PIN whose answer never came gets a new one at the next press', async () => {
+  open('olivia', 'paper-lanterns');
+  const create = await screen.findByText('Create a PIN');
+  const mend = localServer.loseAnswers('events.createEventPin');
+  fireEvent.press(create);
+  await screen.findByText('There was a problem creating a PIN');
+  mend();
+  fireEvent.press(await screen.findByRole('button', { name: 'Remove' }));
+  await screen.findByText(/^This PIN will be disabled/);
+  fireEvent.press(lastButton('Remove'));
+  await screen.findByText('No scanner pins');
+  await answered();
+
+  fireEvent.press(screen.getByText('Create a PIN'));
+  await screen.findByText('New Ticket Scanner PIN');
+  const { _id } = sample.event('paper-lanterns');
+  const pins = [...localServer.world.scannerPins.values()].filter(({ eventId }) => eventId === _id);
+  expect(screen.getAllByText(pins[0].pin)).not.toHaveLength(0);
+});
+
 test('a PIN goes after a question, and comes back when the server refuses', async () => {
   open('lola', 'neon-harbour');
   await screen.findByText('DOOR03');

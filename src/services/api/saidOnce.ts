@@ -3,6 +3,10 @@ import { getErrorCode } from './errors';
 
 /** Inputs that have no answer yet, by what they say. */
 const unanswered = new Map<string, unknown>();
+const wordsOf = (mutationKey: unknown, input: unknown) => JSON.stringify([mutationKey, input]);
+
+/** For a write that undoes what an unanswered call has done: the same words then ask for something new. */
+export const unsay = (mutationKey: unknown, input: unknown) => void unanswered.delete(wordsOf(mutationKey, input));
 
 /**
  * For messages to others. Whoever reads "try again" and sends the same words once more repeats the first call, which
@@ -13,7 +17,7 @@ export const saidOnce = <Result, Failure, Input, Context>(
 ): UseMutationOptions<Result, Failure, Input, Context> => ({
   ...options,
   async mutationFn(input, context) {
-    const words = JSON.stringify([options.mutationKey, input]);
+    const words = wordsOf(options.mutationKey, input);
     const first = (unanswered.get(words) ?? input) as Input;
     unanswered.set(words, first);
     try {

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { getWebOrigins } from '@/domain/origins';
 import { pluralize } from '@/domain/text';
 import { putBack } from '@/services/api/putBack';
-import { saidOnce } from '@/services/api/saidOnce';
+import { saidOnce, unsay } from '@/services/api/saidOnce';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
@@ -31,6 +31,7 @@ export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
     deleteEventPin.mutationOptions({
       meta,
       onMutate({ eventId, pinId }) {
+        unsay(createEventPin.mutationKey(), { eventId });
         void queryClient.cancelQueries({ queryKey: fetchEventPins.queryKey({ eventId }) });
         const before = queryClient.getQueryData(fetchEventPins.queryKey({ eventId }));
         editPins({ eventId }, (pins) => pins.filter(({ _id }) => _id !== pinId));
