@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { onLeaving } from '@/platform/input/onLeaving';
-import { useTabBarOverlap } from '@/ui/foundation/layout/useTabBarOverlap';
+import { useTabBarOverlap } from '@/ui/foundation/layout/TabBarSettings';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ApproveDenyGroup } from './ApproveDenyGroup';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
-import { useTabBarOverlap } from '@/ui/foundation/layout/useTabBarOverlap';
+import { useTabBarOverlap } from '@/ui/foundation/layout/TabBarSettings';
 import { LegacyBottomSheet } from '@/ui/foundation/sheets/LegacyBottomSheet';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,5 +1,7 @@
 import { createContext, type Dispatch, type SetStateAction, useContext } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEFAULT_TAB_BAR_HEIGHT, normalize } from '../tokens/measures';
+import { bottomMarginForNavigationBar } from './SafeArea';
 import { useDimensions } from './useDimensions';
 
 export type TabRoute = '(homeTab)' | '(exploreTab)' | '(orgTab)' | '(ordersTab)' | '(userTab)';
@@ -33,4 +35,10 @@ export function useTabBarSettings({ throwIfNotInTabBarRoute = true } = {}): TabB
 export function useTabBarAwareDimensions() {
   const { width, height } = useDimensions();
   return { width, height: height - useTabBarSettings().height };
+}
+
+/** How much of a page's foot lies under the tab bar. The page itself ends above the phone's edge. */
+export function useTabBarOverlap() {
+  const { height } = useTabBarSettings({ throwIfNotInTabBarRoute: false });
+  return Math.max(0, height - useSafeAreaInsets().bottom - bottomMarginForNavigationBar);
 }
