@@ -1,6 +1,6 @@
 import { type ComponentType, createElement } from 'react';
 import { ScreenOutOfReach } from '@/shell/page/ScreenOutOfReach';
-import { codeOnDemand } from '@/ui/foundation/layout/codeOnDemand';
+import { codeOnDemand } from '@/ui/foundation/loading/codeOnDemand';
 
 const isLostOnTheWay = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
 

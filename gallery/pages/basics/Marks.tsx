@@ -7,7 +7,7 @@ import {
   VexoLogo,
   VexoWordMarkLogoWithParenthesis,
 } from '@/ui/foundation/icons/marks';
-import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
+import { VexoLoader } from '@/ui/foundation/loading/VexoLoader';
 import { Text } from '@/ui/foundation/text/Text';
 import { Dark } from '../../Dark';
 import { Specimen } from '../../Specimen';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { Dark } from '../../Dark';
 import { useReport } from '../../report';
 import { Specimen } from '../../Specimen';

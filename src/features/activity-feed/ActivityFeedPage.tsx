@@ -10,7 +10,7 @@ import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { useNavigateToAccountProfile, useNavigateToGroupProfile } from '@/shell/navigation/go/people';
 import { useActivityFeedSearchParams } from '@/shell/navigation/params/event/useActivityFeedSearchParams';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
-import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { ActivityFeedFrame } from './chrome/ActivityFeedFrame';
 import { ActivityFeedLoading, ActivityFeedNotAttendee, ActivityFeedPlaceholder } from './chrome/states';
 import { describeFeedViewer, type FeedViewer, trackedFacts } from './page/feedViewer';

@@ -5,7 +5,7 @@ import { z } from 'zod';
 import { Time } from '@/domain/dates/Time';
 import { useSession } from '@/services/session/SessionContext';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
-import { loadedWhenOpened } from '@/ui/foundation/overlays/loadedWhenOpened';
+import { loadedWhenOpened } from '@/ui/foundation/loading/loadedWhenOpened';
 import { useContactsPermission } from './useContactsPermission';
 
 const ContactsModalWrapper = loadedWhenOpened(

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
 import { SafeRedirect } from '@/shell/navigation/SafeRedirect';
 import { SentryBoundary } from '@/shell/page/SentryBoundary';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { CreateEventForm } from './create/CreateEventForm';
 import { type PendingEvent, useGetPendingEventForCreateEvent } from './create/pendingEvent';
 import { EditorPlaceholder } from './form/EditorPlaceholder';

@@ -9,7 +9,7 @@ import { EventVisualsMarkdownEditor } from '@/features/event-visuals/EventVisual
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { withFallback } from '@/ui/foundation/text/withFallback';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';

@@ -4,7 +4,7 @@ import { isForbidden, NoPermissionPage, PageFailure, PageLoading } from '@/featu
 import { useGroupSearchParams, usePayoutMethodSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { cn } from '@/ui/foundation/tokens/cn';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { loadedWhenOpened } from '@/ui/foundation/overlays/loadedWhenOpened';
+import { loadedWhenOpened } from '@/ui/foundation/loading/loadedWhenOpened';
 import type { GuestlistProps } from './sheet/GuestlistSheet';
 
 const GuestlistSheet = loadedWhenOpened(async () => (await import('./sheet/GuestlistSheet')).GuestlistSheet);

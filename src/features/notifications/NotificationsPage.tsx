@@ -7,9 +7,9 @@ import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnte
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { Page } from '@/shell/page/Page';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { useTabBarOverlap } from '@/ui/foundation/layout/TabBarSettings';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { NotificationSection } from './page/getNotificationSections';

@@ -5,7 +5,7 @@ import { type DiscoverCategory, useListCategories } from '@/features/event-feeds
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useUpdateAccountSettings } from '@/services/api/data/useUpdateAccountSettings';
 import { Icon } from '@/ui/foundation/icons/Icon';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Badge } from '@/ui/foundation/press/Badge';
 import { haptic } from '@/ui/foundation/press/haptics';

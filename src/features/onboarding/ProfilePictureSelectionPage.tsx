@@ -2,7 +2,7 @@ import { useProfilePictureUpload } from '@/features/account/useProfilePictureUpl
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';
 import { usePickers } from '@/ui/controls/image-picker/usePickers';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { isDefaultAvi } from '@/ui/foundation/media/AccountAvi';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Text } from '@/ui/foundation/text/Text';

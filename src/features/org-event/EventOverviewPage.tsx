@@ -12,7 +12,7 @@ import { Page } from '@/shell/page/Page';
 import { buildEventUrl } from '@/shell/sharing/links';
 import { ShareButton } from '@/ui/controls/links/ShareButton';
 import { PageList } from '@/ui/controls/page-lists/PageList';
-import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { EventMetrics } from './overview/EventMetrics';
 import { EventOverviewHeader } from './overview/EventOverviewHeader';

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { CreateEventIntroPage } from '@/features/event-editor/CreateEventIntroPage';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { SafeRedirect } from '@/shell/navigation/SafeRedirect';
-import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 
 /** The way into the organizer's tab: to the default organization, or for who has none to their first event. */
 export function Org() {

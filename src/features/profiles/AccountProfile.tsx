@@ -11,7 +11,7 @@ import { useNavigateToAccount } from '@/shell/navigation/go/people';
 import { useAccountProfilePageContextParams } from '@/shell/navigation/params/people';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { buildAccountProfileUrl } from '@/shell/sharing/links';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -1,7 +1,7 @@
 import { SocialProfileList } from '@/features/follows/SocialProfileList';
 import { Page } from '@/shell/page/Page';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { ListEmptyPlaceholderCustom } from '@/ui/foundation/lists/ListEmptyPlaceholder';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { ListSpinner } from './social/SearchableProfiles';
 import { useListMyBlocking } from './social/socialLists';
 

@@ -7,7 +7,7 @@ import { useGroupProfilePageSearchParams } from '@/shell/navigation/params/peopl
 import { buildGroupProfileUrl } from '@/shell/sharing/links';
 import { NextPageSpinner } from '@/ui/controls/page-lists/NextPageSpinner';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { GroupProfileEvent } from './group/GroupProfileEvent';
 import { GroupProfileHeader, GroupProfileSkeleton } from './group/GroupProfileHeader';

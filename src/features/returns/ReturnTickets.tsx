@@ -3,7 +3,7 @@ import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { isRefusal } from '@/services/api/errors';
 import { useReturnTicketsParams } from '@/shell/navigation/params/orders';
 import { Fallback } from '@/shell/page/Fallback';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { ReturnTicketsPage } from './page/ReturnTicketsPage';
 
 /** Gives tickets of an order to the waitlist, or takes them back. */

@@ -3,11 +3,11 @@ import type { MultiSessionEventResponse } from '@/features/event-data/useGetMult
 import { getErrorCode } from '@/services/api/errors';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
-import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { ListEmptyPlaceholder, MARGIN_FOR_CENTERING } from '@/ui/foundation/lists/ListEmptyPlaceholder';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
+import { VexoLoader } from '@/ui/foundation/loading/VexoLoader';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { MultiSessionEventPageEventListItem } from './events/MultiSessionEventPageEventListItem';

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useGetEvent } from '@/services/api/data/useGetEvent';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 
 export type TapToPayData = ReturnType<typeof useTapToPayData>;
 

@@ -7,7 +7,7 @@ import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderSta
 import { useNavigateToAddRecipient } from '@/shell/navigation/go/orders';
 import { useTransferTicketsParams } from '@/shell/navigation/params/transferSteps';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { TransferScreenPageLayout } from './frame/TransferScreenPageLayout';
 import { useSendersOrder } from './frame/useSendersOrder';

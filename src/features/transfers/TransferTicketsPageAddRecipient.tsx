@@ -6,7 +6,7 @@ import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderSta
 import { useNavigateToConfirmTransfer } from '@/shell/navigation/go/orders';
 import { useAddRecipientParams } from '@/shell/navigation/params/transferSteps';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

@@ -5,7 +5,7 @@ import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderSta
 import { useNavigateToDone } from '@/shell/navigation/go/orders';
 import { type AddressedTickets, useConfirmTransferParams } from '@/shell/navigation/params/transferSteps';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
-import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { CardSpace } from './cards/CardSpace';

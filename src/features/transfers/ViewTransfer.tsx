@@ -6,7 +6,7 @@ import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderSta
 import { useViewTransferParams } from '@/shell/navigation/params/orders';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { CardSpace } from './cards/CardSpace';

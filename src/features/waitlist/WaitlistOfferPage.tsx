@@ -12,10 +12,10 @@ import { useWaitlistOfferSearchParams } from '@/shell/navigation/params/orders';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { Fallback } from '@/shell/page/Fallback';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
-import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
-import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { Center } from '@/ui/foundation/layout/stacks';
+import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/loading/LoadFailure';
+import { VexoLoader } from '@/ui/foundation/loading/VexoLoader';
 import { Button } from '@/ui/foundation/press/Button';
 import { useGetWaitlistEntryById } from './waitlistEntries';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
-import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
+import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/loading/LoadFailure';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { type OwnAccount, useGetAccount } from '@/services/api/data/useGetAccount';
 import { Page } from '@/shell/page/Page';
 import { BackButton } from '@/ui/controls/header/BackButton';
-import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 /** A form takes its starting values once, so it is drawn only when the account has arrived. */

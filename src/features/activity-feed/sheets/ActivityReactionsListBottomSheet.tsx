@@ -9,7 +9,7 @@ import {
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
 import { openInstagram } from '@/shell/sharing/openLinks';
-import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { BottomSheetFlatList } from '@/ui/foundation/sheets/BottomSheet';
 import {
   type EmojiReactionSummary,

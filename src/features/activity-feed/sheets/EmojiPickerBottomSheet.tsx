@@ -1,4 +1,4 @@
-import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
+import { loadedWhenShown } from '@/ui/foundation/loading/loadedWhenShown';
 import type { EmojiChoice } from '../FeedItem';
 import { ActivityFeedBottomSheet, type FeedSheetProps } from './ActivityFeedBottomSheet';
 

@@ -1,7 +1,7 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SearchBar } from '@/ui/foundation/forms/SearchBar';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import { useGetContactsList } from '../useContactsData';

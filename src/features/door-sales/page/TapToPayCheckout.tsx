@@ -4,7 +4,7 @@ import type { EventPagePalette } from '@/features/event-look/getEventPagePalette
 import { alert } from '@/platform/dialogs/alert';
 import { getCurrencySymbol } from '@/shell/text/money';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Sizing } from '@/ui/foundation/tokens/measures';
 import { TapToPayCheckoutFlow } from '../flow/TapToPayCheckoutFlow';

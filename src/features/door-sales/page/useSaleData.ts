@@ -5,7 +5,7 @@ import { useGetGroupForTapToPay } from '@/features/tap-to-pay/useTapToPayData';
 import { useGetEvent } from '@/services/api/data/useGetEvent';
 import { explainFailure } from '@/services/api/errors';
 import { useSession } from '@/services/session/SessionContext';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { useGetStripeLocationId } from '../reader/useGetStripeLocationId';
 
 export type SaleData = ReturnType<typeof useSaleData>;

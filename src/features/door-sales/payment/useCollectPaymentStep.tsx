@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useGetCheckoutSummary } from '@/features/checkout/cart';
 import { PrivacyPolicyLink, TOSLink } from '@/features/checkout/TermsLinks';
-import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { colors } from '@/ui/foundation/tokens/doorLook';

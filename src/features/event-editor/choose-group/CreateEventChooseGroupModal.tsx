@@ -6,7 +6,7 @@ import { useHasPermissionEnabled } from '@/features/permissions/useCheckPermissi
 import { useCreateGroup } from '@/services/api/data/useCreateGroup';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useSession } from '@/services/session/SessionContext';
-import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';

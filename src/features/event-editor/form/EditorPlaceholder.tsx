@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/ui/controls/header/BackButton';
-import { EventVisualsLoader } from '@/ui/foundation/icons/VexoLoader';
-import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
+import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/loading/LoadFailure';
+import { EventVisualsLoader } from '@/ui/foundation/loading/VexoLoader';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
 /** Stands in for an editor that loads or has failed to. It brings a way back, as there is no header or tab bar. */

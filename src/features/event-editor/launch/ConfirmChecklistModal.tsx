@@ -7,7 +7,7 @@ import { pluralize } from '@/domain/text';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
-import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import {
   BottomSheetContent,

@@ -5,7 +5,7 @@ import { getTimezoneInformation, keepWallClock } from '@/domain/dates/timezones'
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { trpc, trpcClient } from '@/services/api/trpc';
 import type { PlaceDetails } from '@/services/places/googlePlaces';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 type Place = { lat: number; lon: number };

@@ -9,7 +9,7 @@ import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisuals
 import { EventVisualsSection, SECTION_RADIUS } from '@/features/event-visuals/EventVisualsSection';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Checkbox, type CheckboxProps } from '@/ui/controls/choice/Checkbox';
-import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
+import { loadedWhenShown } from '@/ui/foundation/loading/loadedWhenShown';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { askToRemove } from '../sections/askToRemove';

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedButtonSlider } from '@/ui/controls/AnimatedButtonSlider';
-import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
+import { loadedWhenShown } from '@/ui/foundation/loading/loadedWhenShown';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';

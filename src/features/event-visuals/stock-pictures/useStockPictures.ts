@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type Control, useWatch } from 'react-hook-form';
 import { trpc } from '@/services/api/trpc';
 import { useDebounce } from '@/shell/typing/useDebounce';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 
 export const STOCK_API = 'unsplash';
 

@@ -11,7 +11,7 @@ import { EventPageGuestlistModal } from '@/features/guest-list/EventPageGuestlis
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
 import { useSession } from '@/services/session/SessionContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
-import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
+import { loadedWhenShown } from '@/ui/foundation/loading/loadedWhenShown';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { EventPageWrapper } from '../frame/EventPageWrapper';
 import { EventPageHeader } from '../header/EventPageHeader';

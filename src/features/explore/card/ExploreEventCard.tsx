@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { snappingPage } from '@/platform/input/scrollSnap';
-import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
+import { VexoLoader } from '@/ui/foundation/loading/VexoLoader';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { useExplorePageContext } from '../filters/ExplorePageContext';
 import { ExploreEventCardComponent } from './ExploreEventCardComponent';

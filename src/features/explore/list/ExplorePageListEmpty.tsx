@@ -1,8 +1,8 @@
 import { Bookmark, CalendarSearch } from 'lucide-react-native';
 import { useIsOnline } from '@/services/api/useIsOnline';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { ListEmptyPlaceholderCustom } from '@/ui/foundation/lists/ListEmptyPlaceholder';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import type { ExploreTabValue } from '../card/useExploreCard';

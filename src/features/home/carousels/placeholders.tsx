@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/services/session/SessionContext';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { Center } from '@/ui/foundation/layout/stacks';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { Text } from '@/ui/foundation/text/Text';
 import { HomeTabSection } from '../feed/HomeTabSection';

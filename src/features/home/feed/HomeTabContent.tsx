@@ -11,9 +11,9 @@ import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderSta
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { useScrollHeaderExpander } from '@/ui/controls/ScrollHeaderExpanderContext';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { useRefresh } from '@/ui/foundation/lists/listRules';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { EventCarousel, useCarouselNavigation } from '../carousels/EventCarousel';
 import { EventCarouselsSection } from '../carousels/EventCarouselsSection';
 import { SPOTIFY_TASTE, useGetHomeTabCarousel } from '../carousels/useGetHomeTabCarousel';

@@ -1,4 +1,4 @@
-import { loadedWhenOpened } from '@/ui/foundation/overlays/loadedWhenOpened';
+import { loadedWhenOpened } from '@/ui/foundation/loading/loadedWhenOpened';
 import { useBrowserBack } from '@/ui/foundation/overlays/useBrowserBack';
 import { useHomeTabModalsContext } from './HomeTabModalsContext';
 

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OnboardingProgressBar } from '@/ui/controls/progress/OnboardingProgressBar';
-import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
+import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/loading/LoadFailure';
 import { Button } from '@/ui/foundation/press/Button';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Colors } from '@/ui/foundation/tokens/colors';

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { pluralize } from '@/domain/text';
 import type { TicketTransfer } from '@/features/order-data/ticketTransfers';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders';
-import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
+import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/loading/LoadFailure';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';

@@ -1,7 +1,7 @@
 import { useGetIncomingPendingTransferOrders } from '@/features/order-data/ticketTransfers';
 import { useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { OrdersList } from '../flyer-lists/OrdersList';
 import { useHasNewOrderLook } from '../page/useHasNewOrderLook';
 import { TimelineOrdersList } from '../timeline/TimelineOrdersList';

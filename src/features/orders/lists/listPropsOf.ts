@@ -2,7 +2,7 @@ import type { UseInfiniteQueryResult } from '@tanstack/react-query';
 import type { ViewStyle } from 'react-native';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
-import { failureOf, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, type LoadFailureProps } from '@/ui/foundation/loading/LoadFailure';
 
 /** What the screen gives to each of its pages. */
 export interface OrdersTabProps {

@@ -3,7 +3,7 @@ import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useGetGroupEvents } from '@/services/api/data/useGetGroupEvents';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { trpc } from '@/services/api/trpc';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { useFreshOnReturn } from '../useFreshOnReturn';
 
 const useGetGroupAnalytics = (input: { groupId: string }, options?: QueryChoices) =>

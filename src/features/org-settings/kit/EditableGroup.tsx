@@ -5,7 +5,7 @@ import { useGetGroup } from '@/services/api/data/useGetGroup';
 import type { RouterOutputs } from '@/services/api/trpc';
 import { useGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { NativeHeader } from '@/shell/page/NativeHeader';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 
 export type Group = RouterOutputs['groups']['getGroup']['group'];
 

@@ -1,7 +1,7 @@
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { NativeHeader } from '@/shell/page/NativeHeader';
-import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/layout/LoadFailure';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
+import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/loading/LoadFailure';
 
 export function ProfileNotFound({ kind }: { kind: keyof typeof NOT_FOUND }) {
   const { back } = useSafeRouter();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { VexoLoader } from '@/ui/foundation/icons/VexoLoader';
+import { VexoLoader } from '@/ui/foundation/loading/VexoLoader';
 import { CircleButton } from '@/ui/foundation/press/CircleButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

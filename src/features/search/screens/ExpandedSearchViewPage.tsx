@@ -4,7 +4,7 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { Page } from '@/shell/page/Page';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { type SearchEntitiesForm, SearchEntitiesInput } from '../parts/SearchEntitiesInput';

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { useSearchForAccounts } from '@/services/api/data/useSearchForAccounts';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useNavigateToSearch } from '@/shell/navigation/go/discover';
-import { failureOf, LoadFailure } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { FLYER_RADIUS } from '../parts/ResultRow';
 import {
   EmptySearchListPlaceholder,

@@ -1,5 +1,5 @@
 import { useGetSingleOrder } from '@/features/order-data/useGetAccountOrders';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 
 /** The order that tickets are sent from. Its recipients answer while nobody looks, so each screen asks anew. */
 export function useSendersOrder(orderId: string) {

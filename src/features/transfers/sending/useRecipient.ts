@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { isValidPhoneNumber_Legacy } from '@/domain/phone';
 import { type AccountSearchResult, useSearchForAccounts } from '@/services/api/data/useSearchForAccounts';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
-import { failureOf } from '@/ui/foundation/layout/LoadFailure';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 
 export type TransferRecipient =
   (AccountSearchResult & { needsInvite: false }) | { needsInvite: true; phoneNumber: string };

@@ -7,7 +7,7 @@ import type { DateRange } from '@/domain/dates/filters';
 import { formatDate } from '@/domain/dates/format';
 import { useNow } from '@/platform/device/useNow';
 import { onLeaving } from '@/platform/input/onLeaving';
-import { loadedWhenShown } from '@/ui/foundation/layout/loadedWhenShown';
+import { loadedWhenShown } from '@/ui/foundation/loading/loadedWhenShown';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';

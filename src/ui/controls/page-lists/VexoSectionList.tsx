@@ -1,10 +1,10 @@
 import type { ComponentType, Ref } from 'react';
 import { SectionList, type SectionListProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { LoadFailure } from '@/ui/foundation/layout/LoadFailure';
 import { useRefresh, validCount, validGap } from '@/ui/foundation/lists/listRules';
 import { RefreshControl } from '@/ui/foundation/lists/RefreshControl';
 import { type ListStateProps, Skeletons } from '@/ui/foundation/lists/VexoList';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 
 type HandledHere = 'sections' | 'onRefresh' | 'refreshControl' | 'refreshing' | 'showsVerticalScrollIndicator';
 

@@ -11,8 +11,8 @@ import {
   useRef,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LoadFailure, type LoadFailureProps } from '../layout/LoadFailure';
 import { TabBarSpacingView } from '../layout/TabBarSpacingView';
+import { LoadFailure, type LoadFailureProps } from '../loading/LoadFailure';
 import { Colors } from '../tokens/colors';
 import { ListCell } from './ListCell';
 import { type Refresh, useRefresh, validCount, validGap } from './listRules';

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
-import { codeOnDemand } from '../layout/codeOnDemand';
-import { useToast } from './Toast';
+import { useToast } from '../overlays/Toast';
+import { codeOnDemand } from './codeOnDemand';
 
 /** A sheet whose code comes when it is first drawn. If it can't be had, a toast says so and the sheet closes. */
 export function loadedWhenOpened<Props extends { onClose: () => void }>(load: () => Promise<ComponentType<Props>>) {

@@ -9,8 +9,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
+import { word } from '../icons/markOutlines';
 import { Colors } from '../tokens/colors';
-import { word } from './markOutlines';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
