@@ -46,15 +46,6 @@ function App() {
 
 export const Root = wrapRoot(App);
 
-async function freeMemory() {
-  captureWarning('App received memory warning from OS');
-  try {
-    await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
-  } catch (error) {
-    captureException(error, { tags: { context: 'memory_warning_cache_clear' } });
-  }
-}
-
 /** What runs once, after the root has mounted. */
 function useStartEffects() {
   const { initializeRudderStack } = useRudderStack();
@@ -67,4 +58,13 @@ function useStartEffects() {
     // A browser gives no memory warnings, and no subscription.
     return () => subscription?.remove();
   }, []);
+}
+
+async function freeMemory() {
+  captureWarning('App received memory warning from OS');
+  try {
+    await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
+  } catch (error) {
+    captureException(error, { tags: { context: 'memory_warning_cache_clear' } });
+  }
 }

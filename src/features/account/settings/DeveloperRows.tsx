@@ -6,22 +6,6 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { HAPTIC_KINDS, haptic } from '@/ui/foundation/press/haptics';
 import { PreviewRow, Rows } from '../forms/rows';
 
-function testNotification() {
-  const pictures = `${getWebOrigins().production}/pictures`;
-  const inAppNotificationContent = {
-    primaryImageUrl: `${pictures}/faces/test.jpg`,
-    secondaryImageUrl: `${pictures}/scenes/parties/square.jpg`,
-  };
-  return {
-    identifier: 'test-notification',
-    content: {
-      title: 'Test Notification',
-      body: 'This is a test in-app notification from dev settings.',
-      data: { inAppNotificationContent },
-    },
-  };
-}
-
 export function DeveloperRows({ accountId, onOpenStressTest }: { accountId: string; onOpenStressTest: () => void }) {
   const { resetHasUsedAppBefore } = useHasUsedAppBeforeContext();
   const { showNotification } = useNotification();
@@ -44,4 +28,20 @@ export function DeveloperRows({ accountId, onOpenStressTest }: { accountId: stri
       ))}
     </Rows>
   );
+}
+
+function testNotification() {
+  const pictures = `${getWebOrigins().production}/pictures`;
+  const inAppNotificationContent = {
+    primaryImageUrl: `${pictures}/faces/test.jpg`,
+    secondaryImageUrl: `${pictures}/scenes/parties/square.jpg`,
+  };
+  return {
+    identifier: 'test-notification',
+    content: {
+      title: 'Test Notification',
+      body: 'This is a test in-app notification from dev settings.',
+      data: { inAppNotificationContent },
+    },
+  };
 }

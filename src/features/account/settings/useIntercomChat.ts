@@ -10,27 +10,6 @@ import { signedInUserId, signInToChat, signOutOfChat } from '@/services/support/
 import { captureError } from '@/services/telemetry/sentry';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 
-const useIntercomIdentityVerification = () =>
-  useQuery(trpc.intercom.getIdentityVerification.queryOptions(undefined, { enabled: false }));
-
-const tell = (title: string, message: string) => alert(title, message, [{ text: 'OK' }]);
-
-function explainAbsence() {
-  if (buildInfo.isSandboxClient) {
-    tell(
-      'Intercom Chat',
-      'The chat is not available in the development sandbox client. You need a development build to test it.',
-    );
-  } else {
-    tell('Intercom Not Configured', 'Intercom is not properly configured. Please check your environment variables.');
-  }
-}
-
-function explainFailure(error: unknown) {
-  captureError(error);
-  tell('Unable to open chat', 'There was an error opening the chat. Please try again later.');
-}
-
 /** Opens the support chat, and signs the person in to it at the first time. */
 export function useIntercomChat() {
   const { isAccountSession } = useSession();
@@ -63,3 +42,24 @@ export function useIntercomChat() {
 
   return { openChat, isLoading: isRunning };
 }
+
+const useIntercomIdentityVerification = () =>
+  useQuery(trpc.intercom.getIdentityVerification.queryOptions(undefined, { enabled: false }));
+
+function explainFailure(error: unknown) {
+  captureError(error);
+  tell('Unable to open chat', 'There was an error opening the chat. Please try again later.');
+}
+
+function explainAbsence() {
+  if (buildInfo.isSandboxClient) {
+    tell(
+      'Intercom Chat',
+      'The chat is not available in the development sandbox client. You need a development build to test it.',
+    );
+  } else {
+    tell('Intercom Not Configured', 'Intercom is not properly configured. Please check your environment variables.');
+  }
+}
+
+const tell = (title: string, message: string) => alert(title, message, [{ text: 'OK' }]);

@@ -2,21 +2,6 @@ import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { writeHeld } from '@/services/api/writeHeld';
 
-/** Changes every held answer of a read that `change` has something to say about. */
-function rewrite<Answer extends object>(
-  read: { pathKey: () => QueryKey },
-  change: (answer: Answer) => Answer | undefined,
-) {
-  for (const query of queryClient.getQueryCache().findAll({ queryKey: read.pathKey() })) {
-    const { queryKey, state } = query;
-    const changed = state.data && change(state.data as Answer);
-    if (!changed) continue;
-    writeHeld(query, changed);
-    // An answer on its way, as after the sign-in that a follow asked for, would bring the old flag back.
-    if (state.fetchStatus === 'fetching') void queryClient.refetchQueries({ queryKey, exact: true });
-  }
-}
-
 export function writeAccountFollow(accountIds: string | string[], isViewerFollowing: boolean) {
   const ids = new Set([accountIds].flat());
   rewrite<RouterOutputs['accounts']['getAccountPublicProfile']>(
@@ -52,4 +37,19 @@ export function writeGroupFollow(groupId: string, isFollowing: boolean) {
     ...feed,
     pages: feed.pages.map(marked),
   }));
+}
+
+/** Changes every held answer of a read that `change` has something to say about. */
+function rewrite<Answer extends object>(
+  read: { pathKey: () => QueryKey },
+  change: (answer: Answer) => Answer | undefined,
+) {
+  for (const query of queryClient.getQueryCache().findAll({ queryKey: read.pathKey() })) {
+    const { queryKey, state } = query;
+    const changed = state.data && change(state.data as Answer);
+    if (!changed) continue;
+    writeHeld(query, changed);
+    // An answer on its way, as after the sign-in that a follow asked for, would bring the old flag back.
+    if (state.fetchStatus === 'fetching') void queryClient.refetchQueries({ queryKey, exact: true });
+  }
 }

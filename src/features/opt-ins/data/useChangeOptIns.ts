@@ -11,52 +11,6 @@ type AccountRecord = RouterInputs['optIns']['updateAccountOptIn'];
 
 const reads = trpc.optIns.getAccountOptIns.queryFilter();
 
-const findRecord = (
-  id: string,
-  records = queryClient.getQueriesData<Read>(reads).flatMap(([, read]) => read?.data ?? []),
-) => records.find((record) => record.id === id);
-
-const show = ({ id, optIns }: Change) =>
-  queryClient.setQueriesData<Read>(
-    reads,
-    (read) =>
-      read && {
-        data: read.data.map((record) =>
-          record.id === id ? ({ ...record, optIns: { ...record.optIns, ...optIns } } as OptInRecord) : record,
-        ),
-      },
-  );
-
-/** The choices in `optIns` that differ from those of the record. */
-const newChoices = (optIns: object, record?: { optIns: object }) =>
-  Object.fromEntries(
-    Object.entries(optIns).filter(([kind, choice]) => !saysTheSame(choice, (record?.optIns as Choices)?.[kind])),
-  );
-
-/** A changed answer shows at once, and goes back when the server refuses it. */
-function useOptimisticChange() {
-  const { showFailure } = useToast();
-  return {
-    onMutate: async (change: Change) => {
-      await queryClient.cancelQueries(reads);
-      const previous = findRecord(change.id);
-      show(change);
-      return { previous };
-    },
-    // A refused session must reach the app's own handling, which `onError` would replace.
-    onSettled: (
-      _result: unknown,
-      error: { message: string } | null,
-      _change: Change,
-      shown?: { previous?: Change },
-    ) => {
-      if (!error) return;
-      showFailure(error);
-      if (shown?.previous) show(shown.previous);
-    },
-  };
-}
-
 const changeOfRecord = {
   changes: 'optInsChanged',
   async wasDone({ id, optIns }: Change) {
@@ -93,3 +47,49 @@ export function useChangeOptIns() {
     isCreatingGroupOptIn: creation.isPending,
   };
 }
+
+/** A changed answer shows at once, and goes back when the server refuses it. */
+function useOptimisticChange() {
+  const { showFailure } = useToast();
+  return {
+    onMutate: async (change: Change) => {
+      await queryClient.cancelQueries(reads);
+      const previous = findRecord(change.id);
+      show(change);
+      return { previous };
+    },
+    // A refused session must reach the app's own handling, which `onError` would replace.
+    onSettled: (
+      _result: unknown,
+      error: { message: string } | null,
+      _change: Change,
+      shown?: { previous?: Change },
+    ) => {
+      if (!error) return;
+      showFailure(error);
+      if (shown?.previous) show(shown.previous);
+    },
+  };
+}
+
+/** The choices in `optIns` that differ from those of the record. */
+const newChoices = (optIns: object, record?: { optIns: object }) =>
+  Object.fromEntries(
+    Object.entries(optIns).filter(([kind, choice]) => !saysTheSame(choice, (record?.optIns as Choices)?.[kind])),
+  );
+
+const findRecord = (
+  id: string,
+  records = queryClient.getQueriesData<Read>(reads).flatMap(([, read]) => read?.data ?? []),
+) => records.find((record) => record.id === id);
+
+const show = ({ id, optIns }: Change) =>
+  queryClient.setQueriesData<Read>(
+    reads,
+    (read) =>
+      read && {
+        data: read.data.map((record) =>
+          record.id === id ? ({ ...record, optIns: { ...record.optIns, ...optIns } } as OptInRecord) : record,
+        ),
+      },
+  );

@@ -39,17 +39,43 @@ export const OrderQRCodeCard = ({ order, height }: { order: AccountOrder; height
   />
 );
 
+const CenteredHeaderFooterTicketStyledCard = ({ HeaderComponent, FooterComponent, ...card }: TicketStyledCardProps) => (
+  <TicketStyledCard
+    {...card}
+    HeaderComponent={<View className="items-center px-4 pt-1.5">{HeaderComponent}</View>}
+    FooterComponent={<View className="items-center px-4 pb-2">{FooterComponent}</View>}
+  />
+);
+
+interface TicketStyledCardProps {
+  height: number;
+  BackgroundComponent: ComponentType<PropsWithChildren>;
+  HeaderComponent: ReactNode;
+  CenterComponent: ReactNode;
+  FooterComponent: ReactNode;
+}
+
+/** What stands in the middle lies over the whole card, so that it may be as large as the card. */
+const TicketStyledCard = ({
+  height,
+  BackgroundComponent,
+  HeaderComponent,
+  CenterComponent,
+  FooterComponent,
+}: TicketStyledCardProps) => (
+  <BackgroundComponent>
+    <View className="justify-between" style={{ height }}>
+      {HeaderComponent}
+      <View className="pointer-events-none absolute inset-0 items-center justify-center">{CenterComponent}</View>
+      {FooterComponent}
+    </View>
+  </BackgroundComponent>
+);
+
 // A browser's high contrast would make the card black, and a scanner needs the white around the code.
 const WhiteCard = ({ children }: PropsWithChildren) => (
   <View className="web:forced-color-adjust-none w-full overflow-hidden rounded-lg bg-white">{children}</View>
 );
-
-function whyWithoutCode({ tickets, paymentPlans = [] }: AccountOrder) {
-  if (tickets.every((ticket) => ticket.sentToTransferDocId)) return 'You have sent these tickets to somebody else.';
-  if (tickets.every((ticket) => ticket.cancellationMetadata)) return 'These tickets were cancelled.';
-  if (paymentPlans.some(({ status }) => status !== 'paid')) return 'Your code appears once everything is paid.';
-  return '';
-}
 
 interface NameAndTimeProps {
   eventName: string;
@@ -79,35 +105,9 @@ const EventNameAndStartTime = ({
   </>
 );
 
-interface TicketStyledCardProps {
-  height: number;
-  BackgroundComponent: ComponentType<PropsWithChildren>;
-  HeaderComponent: ReactNode;
-  CenterComponent: ReactNode;
-  FooterComponent: ReactNode;
+function whyWithoutCode({ tickets, paymentPlans = [] }: AccountOrder) {
+  if (tickets.every((ticket) => ticket.sentToTransferDocId)) return 'You have sent these tickets to somebody else.';
+  if (tickets.every((ticket) => ticket.cancellationMetadata)) return 'These tickets were cancelled.';
+  if (paymentPlans.some(({ status }) => status !== 'paid')) return 'Your code appears once everything is paid.';
+  return '';
 }
-
-/** What stands in the middle lies over the whole card, so that it may be as large as the card. */
-const TicketStyledCard = ({
-  height,
-  BackgroundComponent,
-  HeaderComponent,
-  CenterComponent,
-  FooterComponent,
-}: TicketStyledCardProps) => (
-  <BackgroundComponent>
-    <View className="justify-between" style={{ height }}>
-      {HeaderComponent}
-      <View className="pointer-events-none absolute inset-0 items-center justify-center">{CenterComponent}</View>
-      {FooterComponent}
-    </View>
-  </BackgroundComponent>
-);
-
-const CenteredHeaderFooterTicketStyledCard = ({ HeaderComponent, FooterComponent, ...card }: TicketStyledCardProps) => (
-  <TicketStyledCard
-    {...card}
-    HeaderComponent={<View className="items-center px-4 pt-1.5">{HeaderComponent}</View>}
-    FooterComponent={<View className="items-center px-4 pb-2">{FooterComponent}</View>}
-  />
-);

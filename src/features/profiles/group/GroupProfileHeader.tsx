@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProfileFollowButton } from '@/features/follows/ProfileFollowButton';
 import { useToggleGroupFollow } from '@/features/follows/useToggleGroupFollow';
 import { useOptInWithFollow } from '@/features/opt-ins/useOptInWithFollow';
+import { tryToOpen } from '@/platform/other-apps/tryToOpen';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { getUrlDomain } from '@/shell/sharing/links';
 import { openWebsite, toWebAddress } from '@/shell/sharing/openLinks';
@@ -70,24 +71,6 @@ export function GroupProfileHeader({ profile, shareableUrl }: { profile: GroupPr
   );
 }
 
-const GroupProfileLinks = ({ links }: Pick<GroupProfile, 'links'>) => (
-  <View style={styles.links}>
-    {links.map(({ title, url }, index) => (
-      <LegacyButton
-        // biome-ignore lint/suspicious/noArrayIndexKey: two links may be the same
-        key={index}
-        role="link"
-        variant="dark"
-        onPress={() => void openWebsite(url).catch(() => {})}
-      >
-        <Header variants={['h6']} numberOfLines={1} style={styles.linkTitle}>
-          {title}
-        </Header>
-      </LegacyButton>
-    ))}
-  </View>
-);
-
 export const GroupProfileSkeleton = () => (
   <>
     <NativeHeader headerTransparent />
@@ -106,6 +89,24 @@ function GroupProfileFollow({ groupId, name, isFollowing }: FollowProps) {
   });
   return <ProfileFollowButton isFollowing={following} toggleFollowing={toggleFollowing} />;
 }
+
+const GroupProfileLinks = ({ links }: Pick<GroupProfile, 'links'>) => (
+  <View style={styles.links}>
+    {links.map(({ title, url }, index) => (
+      <LegacyButton
+        // biome-ignore lint/suspicious/noArrayIndexKey: two links may be the same
+        key={index}
+        role="link"
+        variant="dark"
+        onPress={() => tryToOpen(openWebsite(url))}
+      >
+        <Header variants={['h6']} numberOfLines={1} style={styles.linkTitle}>
+          {title}
+        </Header>
+      </LegacyButton>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   content: { gap: Spacing.XL, paddingHorizontal: Spacing.S },

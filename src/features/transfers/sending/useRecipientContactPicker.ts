@@ -5,27 +5,6 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { formatPhoneNumberWithCountryCode } from '@/ui/controls/phone/formatPhoneNumberWithCountryCode';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
-/** The last primary number, or else the first. */
-function findPhoneNumber({ phoneNumbers = [] }: PickedContact) {
-  const primary = phoneNumbers.filter(({ number, isPrimary }) => number && isPrimary).pop();
-  return (primary ?? phoneNumbers[0])?.number;
-}
-
-/** Calls back for each new contact, and at the start without one. */
-function useContactPicker(onContact: (contact: PickedContact | null) => void) {
-  const { permissionStatus, requestContactsPermission } = useContactsPermission();
-  const [selectedContact, setSelectedContact] = useState<PickedContact | null>(null);
-  const tell = useEffectEvent(onContact);
-  useEffect(() => tell(selectedContact), [selectedContact]);
-
-  async function openContactPicker() {
-    const isAllowed = permissionStatus === 'granted' || (await requestContactsPermission()).granted;
-    // A picker that doesn't open changes nothing: the number can still be typed.
-    if (isAllowed) await pickContact().then(setSelectedContact, () => {});
-  }
-  return { openContactPicker, permissionStatus };
-}
-
 /** Takes the recipient's number from the address book. */
 export function useRecipientContactPicker(
   country: string,
@@ -53,4 +32,25 @@ export function useRecipientContactPicker(
       });
     },
   };
+}
+
+/** Calls back for each new contact, and at the start without one. */
+function useContactPicker(onContact: (contact: PickedContact | null) => void) {
+  const { permissionStatus, requestContactsPermission } = useContactsPermission();
+  const [selectedContact, setSelectedContact] = useState<PickedContact | null>(null);
+  const tell = useEffectEvent(onContact);
+  useEffect(() => tell(selectedContact), [selectedContact]);
+
+  async function openContactPicker() {
+    const isAllowed = permissionStatus === 'granted' || (await requestContactsPermission()).granted;
+    // A picker that doesn't open changes nothing: the number can still be typed.
+    if (isAllowed) await pickContact().then(setSelectedContact, () => {});
+  }
+  return { openContactPicker, permissionStatus };
+}
+
+/** The last primary number, or else the first. */
+function findPhoneNumber({ phoneNumbers = [] }: PickedContact) {
+  const primary = phoneNumbers.filter(({ number, isPrimary }) => number && isPrimary).pop();
+  return (primary ?? phoneNumbers[0])?.number;
 }

@@ -4,6 +4,15 @@ import type { OutgoingTransfer } from '@/features/order-data/AccountOrder';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
+export const HelpText = ({ transfer: { status, items, recipientAccountData } }: { transfer: OutgoingTransfer }) => (
+  <View style={{ gap: Spacing.XS, paddingHorizontal: Spacing.XS }}>
+    <Paragraph variants={['small', 'semibold']}>What does this mean?</Paragraph>
+    <Paragraph variants={['small', 'grey']}>
+      {getHelpText(status, recipientAccountData.accountIdentifier, items.length)}
+    </Paragraph>
+  </View>
+);
+
 function getHelpText(status: OutgoingTransfer['status'], recipient: string, count: number) {
   const tickets = pluralize('ticket', count);
   const these = pluralize('this ticket', count, 'these tickets');
@@ -14,12 +23,3 @@ function getHelpText(status: OutgoingTransfer['status'], recipient: string, coun
     declined: `${recipient} declined this transfer. You can still transfer ${these} to someone else.`,
   }[status];
 }
-
-export const HelpText = ({ transfer: { status, items, recipientAccountData } }: { transfer: OutgoingTransfer }) => (
-  <View style={{ gap: Spacing.XS, paddingHorizontal: Spacing.XS }}>
-    <Paragraph variants={['small', 'semibold']}>What does this mean?</Paragraph>
-    <Paragraph variants={['small', 'grey']}>
-      {getHelpText(status, recipientAccountData.accountIdentifier, items.length)}
-    </Paragraph>
-  </View>
-);
