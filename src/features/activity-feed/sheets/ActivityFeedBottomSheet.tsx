@@ -49,7 +49,7 @@ export function ActivityFeedBottomSheet({ isOpen, onClose, lightMode, ...sheet }
 
 /**
  * The properties of a sheet about one item, once it has been opened, and the function that opens it.
- * It keeps its item while it slides away, so that its content doesn't change on the way.
+ * The sheet keeps its item while it slides away, so that its content doesn't change on the way.
  */
 export function useItemSheet() {
   const [activity, setActivity] = useState<FeedItem>();

@@ -2,21 +2,6 @@ import type { Href } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useGroupSearchParams } from '../params/organizer';
 
-export function useNavigateToEditEventVisuals() {
-  const { push } = useSafeRouter();
-  return (eventId: string) => push({ pathname: '/edit-visuals', params: { eventId } });
-}
-
-/** Opens the organizer's page of a series. With `from` "createEvent" it waits there for the dates to be made. */
-export function useNavigateToMultiSessionEventManagementPage() {
-  const { push } = useSafeRouter();
-  return ({ groupId, mseId, from }: { groupId: string; mseId: string; from?: string }) =>
-    push({
-      pathname: '/groups/[groupId]/multisessionevents/[mseId]',
-      params: { groupId, mseId, ...(from && { from }) },
-    });
-}
-
 const HOME_IS_DRAWN_IN_MS = 100;
 
 type FinanceTarget = { groupId?: string; showGettingStarted?: boolean };
@@ -46,6 +31,34 @@ export function useNavigateToOrgDashboard({ groupId: ownGroupId = '' }: { groupI
   return { navigateToFinance, navigateToEventManagementPage };
 }
 
+/** Opens one of the organization's custom links. Without an index the page adds one. */
+export function useNavigateToUpdateCustomLink() {
+  const { push } = useSafeRouter();
+  const { groupId } = useGroupSearchParams();
+  return (linkIndex?: number) =>
+    push({
+      pathname: '/groups/[groupId]/settings/custom-links/update',
+      params: { groupId, ...(linkIndex !== undefined && { linkIndex }) },
+    });
+}
+
+export function useNavigateToEditEventVisuals() {
+  const { push } = useSafeRouter();
+  return (eventId: string) => push({ pathname: '/edit-visuals', params: { eventId } });
+}
+
+const ORDERS = '/groups/[groupId]/event/[eventId]/orders';
+
+export function useNavigateToOrgOrdersPage() {
+  const { push } = useSafeRouter();
+  return {
+    navigateToOrgOrdersPage: (groupId: string, eventId: string) =>
+      push({ pathname: ORDERS, params: { groupId, eventId } }),
+    navigateToOrgPendingOrdersPage: (groupId: string, eventId: string) =>
+      push({ pathname: ORDERS, params: { groupId, eventId, showPending: 'true' } }),
+  };
+}
+
 /** Says where a row of an event's orders leads. */
 export type OrderUrlBuilder = (orderId: string) => Href;
 
@@ -67,15 +80,9 @@ export function useNavigateToOrgOrder() {
   };
 }
 
-const pathname = '/groups/[groupId]/event/[eventId]/orders';
-
-export function useNavigateToOrgOrdersPage() {
+export function useNavigateToTicketScanner(params: { groupId: string; eventId: string }) {
   const { push } = useSafeRouter();
-  return {
-    navigateToOrgOrdersPage: (groupId: string, eventId: string) => push({ pathname, params: { groupId, eventId } }),
-    navigateToOrgPendingOrdersPage: (groupId: string, eventId: string) =>
-      push({ pathname, params: { groupId, eventId, showPending: 'true' } }),
-  };
+  return () => push({ pathname: '/groups/[groupId]/event/[eventId]/scan', params });
 }
 
 export const scannerOrderUrlBuilder =
@@ -120,19 +127,13 @@ export function useNavigateToTapToPaySettings({
     });
 }
 
-export function useNavigateToTicketScanner(params: { groupId: string; eventId: string }) {
+/** Opens the organizer's page of a series. With `from` "createEvent" it waits there for the dates to be made. */
+export function useNavigateToMultiSessionEventManagementPage() {
   const { push } = useSafeRouter();
-  return () => push({ pathname: '/groups/[groupId]/event/[eventId]/scan', params });
-}
-
-/** Without an index the page adds a link. */
-export function useNavigateToUpdateCustomLink() {
-  const { push } = useSafeRouter();
-  const { groupId } = useGroupSearchParams();
-  return (linkIndex?: number) =>
+  return ({ groupId, mseId, from }: { groupId: string; mseId: string; from?: string }) =>
     push({
-      pathname: '/groups/[groupId]/settings/custom-links/update',
-      params: { groupId, ...(linkIndex !== undefined && { linkIndex }) },
+      pathname: '/groups/[groupId]/multisessionevents/[mseId]',
+      params: { groupId, mseId, ...(from && { from }) },
     });
 }
 
