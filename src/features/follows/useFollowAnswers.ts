@@ -4,7 +4,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 export type TrackAndToastParams = { eventName: string; entityName: string };
 type Action = 'follow' | 'unfollow';
 
-/** The options of a screen's follow and unfollow. */
+/** The options of a screen's follow and unfollow, which count a success and tell of a failure. */
 export function useFollowAnswers(params: TrackAndToastParams) {
   const { track, toast } = useTrackAndToast(params);
   return (action: Action, onDone?: () => void) => ({
@@ -16,7 +16,6 @@ export function useFollowAnswers(params: TrackAndToastParams) {
   });
 }
 
-/** What a screen does with the answer to a follow: it counts a success, and tells of a failure. */
 function useTrackAndToast({ eventName, entityName }: TrackAndToastParams) {
   const { trackEvent } = useMixpanel();
   const { showFailure } = useToast();

@@ -5,7 +5,7 @@ import {
   useNavigateToViewTransfer,
 } from '@/shell/navigation/go/orders';
 
-/** Where the tickets lead that are about to leave an order. */
+/** What opens when somebody presses the tickets of an order that are being sent or returned. */
 export function usePendingTicketPresses() {
   const { navigateToReturnTickets } = useNavigateToOrders();
   const navigateToOrderTransfers = useNavigateToOrderTransfers();

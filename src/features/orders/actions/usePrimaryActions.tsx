@@ -8,10 +8,10 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToOrders, useNavigateToTicketTransfer } from '@/shell/navigation/go/orders';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { ActionSheetItem } from './Action';
+import { actionIcon, type OrderSheetOptions, sheetEvent } from './actionParts';
 import { NewTag } from './NewTag';
-import { actionIcon, type OrderSheetOptions, sheetEvent } from './orderSheetActions';
 
-/** What concerns the tickets themselves. */
+/** The upper actions of an order's sheet: what can be done with the tickets. */
 export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[] {
   const { order, dismissModal } = options;
   const now = useNow();

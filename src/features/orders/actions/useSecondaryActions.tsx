@@ -12,9 +12,9 @@ import { type ToastOptions, useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import type { ActionSheetItem } from './Action';
-import { actionIcon, type OrderSheetOptions, sheetEvent } from './orderSheetActions';
+import { actionIcon, type OrderSheetOptions, sheetEvent } from './actionParts';
 
-/** What helps to get there, and what was paid. */
+/** The lower actions of an order's sheet: getting to the event, and what was paid. */
 export function useSecondaryActions({ order, dismissModal, onGetDirections }: OrderSheetOptions): ActionSheetItem[] {
   const { isIOS } = usePlatform();
   const { addToCalendar, isLoading: isSaving } = useAddToCalendar();

@@ -8,7 +8,7 @@ import { haptic } from '@/ui/foundation/press/haptics';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import type { ActionSheetItem } from '../actions/Action';
 import { ActionSheet } from '../actions/ActionSheet';
-import { actionIcon, sheetEvent } from '../actions/orderSheetActions';
+import { actionIcon, sheetEvent } from '../actions/actionParts';
 
 /** The flyer, with the code on its back. */
 export function DeprecatedOrderSheetCard({ order, height }: { order: AccountOrder; height: number }) {

@@ -6,7 +6,7 @@ import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ActionSheet } from '../actions/ActionSheet';
-import type { OrderSheetOptions } from '../actions/orderSheetActions';
+import type { OrderSheetOptions } from '../actions/actionParts';
 import { usePrimaryActions } from '../actions/usePrimaryActions';
 import { useSecondaryActions } from '../actions/useSecondaryActions';
 import { RefundSheets } from '../refund/RefundSheets';

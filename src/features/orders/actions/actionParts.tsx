@@ -2,6 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
+/** What the two lists of actions in an order's sheet work with. */
 export interface OrderSheetOptions {
   order: AccountOrder;
   dismissModal: () => void;
