@@ -105,12 +105,6 @@ function SettingsList({ account }: { account: OwnAccount }) {
   );
 }
 
-const withLogoutAlert = (logOut: () => void) =>
-  alert('Logging out', 'Are you sure you want to log out of your account?', [
-    { text: 'Cancel', style: 'cancel' },
-    { text: 'Log out', style: 'destructive', onPress: logOut },
-  ]);
-
 function LogoutRow() {
   const { trackEvent } = useMixpanel();
   const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
@@ -121,5 +115,11 @@ function LogoutRow() {
   }
   return <PreviewRow label="Logout" onPress={() => withLogoutAlert(logOut)} />;
 }
+
+const withLogoutAlert = (logOut: () => void) =>
+  alert('Logging out', 'Are you sure you want to log out of your account?', [
+    { text: 'Cancel', style: 'cancel' },
+    { text: 'Log out', style: 'destructive', onPress: logOut },
+  ]);
 
 const styles = StyleSheet.create({ sections: { gap: Spacing.XXL, paddingTop: Spacing.L } });

@@ -34,7 +34,7 @@ type PagedQuery = Pick<
 > &
   Record<'refetch' | 'fetchNextPage', () => Promise<unknown>>;
 
-/** A pull also asks for what the rest of the screen shows. */
+/** A query's pages. Pulling their list down also loads anew what the rest of the screen shows. */
 export const pagesOf = (query: PagedQuery, tab: OrdersTabProps): ListPages => ({
   refetch: () =>
     Promise.allSettled([query.refetch(), tab.refetchIncomingTransfers(), tab.refetchHasWaitlistEntries?.()]),
