@@ -9,7 +9,8 @@ import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { TicketDescription, TicketItemBadges, TicketSelectItem } from '../TicketSelectItem';
+import { TicketDescription, TicketItemBadges } from '../TicketDescriptionAndBadges';
+import { TicketSelectItem } from '../TicketSelectItem';
 import type { TicketsControl } from './selection';
 import { ticketLabel, ticketState } from './ticketLabel';
 
