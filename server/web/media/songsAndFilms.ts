@@ -32,7 +32,7 @@ export const songAndFilmRoutes: Route[] = [
       inPieces(request, await readFile(path.join(__dirname, `../../films/${name}.mp4`)), 'video/mp4'),
     ),
   ),
-  // Those of the organizers.
+  // The organizers' own video flyers: sent here, then played from here.
   post('/video-flyers/uploads/:key', async ({ request, params: [key], site }) => {
     const form = await request.formData().catch(() => undefined);
     const file = (form as Parts | undefined)?.get('file');

@@ -31,7 +31,7 @@ export async function captureView({ current }: RefObject<View | null>): Promise<
   return canvas.toDataURL('image/jpeg', 1);
 }
 
-/** Those that have an end. */
+/** Animations that turn for ever are not waited for. */
 async function waitForAnimations(view: HTMLElement) {
   const passing = view
     .getAnimations({ subtree: true })

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { useGetAccount } from '@/services/api/data/useGetAccount';
-import type { SessionAuth } from '@/services/session/authStorage';
-import { useSession } from '@/services/session/SessionContext';
+import { useGetAccount } from '../api/data/useGetAccount';
+import type { SessionAuth } from '../session/authStorage';
+import { useSession } from '../session/SessionContext';
 import { describeUser, type ReportedAccount } from './describeUser';
 import { callSentry, captureException } from './sentry';
 
