@@ -2,6 +2,7 @@ import { ExternalLink } from 'lucide-react-native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetUrl, getBaseUrl } from '@/domain/origins';
+import { tryToOpen } from '@/platform/other-apps/tryToOpen';
 import { getFormattedEnvironment } from '@/services/environment';
 import { useSession } from '@/services/session/SessionContext';
 import { useIsAppActiveAndFocused } from '@/shell/navigation/useIsAppActiveAndFocused';
@@ -41,7 +42,7 @@ export function DashboardPage() {
         <LegacyButton
           withHaptic
           icon={<ExternalLink size={16} color={Colors.black} />}
-          onPress={() => void openWebsite(webUrl).catch(() => {})}
+          onPress={() => tryToOpen(openWebsite(webUrl))}
         >
           {hasntCompletedStripeOnboard ? 'Connect Card' : 'Payouts'}
         </LegacyButton>

@@ -1,6 +1,7 @@
 import { Volume2, VolumeX } from 'lucide-react-native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
+import { tryToOpen } from '@/platform/other-apps/tryToOpen';
 import { openWebsite } from '@/shell/sharing/openLinks';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
@@ -31,7 +32,7 @@ export function SpotifySongComponent({ uri, link, inViewport, size = 40 }: Props
   const openSong = () => {
     if (!link) return;
     haptic('medium');
-    openWebsite(link).catch(() => {});
+    tryToOpen(openWebsite(link));
   };
 
   return (

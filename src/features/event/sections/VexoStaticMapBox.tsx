@@ -26,7 +26,7 @@ const useGetMapboxStaticImage = (input: RouterInputs['utils']['getMapboxStaticIm
 /** A picture of the map with the place in its middle. */
 export function VexoStaticMapBox({ location: { lat, lng }, lightMode, pointColor, onPress }: Props) {
   const map = useGetMapboxStaticImage({ lat, lng, isLightMode: lightMode });
-  const box = [styles.box, { backgroundColor: lightMode ? Colors.greyLight : Colors.backgroundDark }];
+  const box = [styles.mapStyles, { backgroundColor: lightMode ? Colors.greyLight : Colors.backgroundDark }];
 
   if (map.isPending) {
     return (
@@ -70,7 +70,7 @@ function MapPoint({ pointColor }: { pointColor: string }) {
 }
 
 const styles = StyleSheet.create({
-  box: {
+  mapStyles: {
     ...Shadows.dark,
     width: '100%',
     height: 250,

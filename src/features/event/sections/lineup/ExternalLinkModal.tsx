@@ -1,6 +1,7 @@
 import { ExternalLink } from 'lucide-react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAbsoluteUrl } from '@/domain/links/webAddresses';
+import { tryToOpen } from '@/platform/other-apps/tryToOpen';
 import { parseDomain } from '@/shell/sharing/links';
 import { openWebsite } from '@/shell/sharing/openLinks';
 import { Modal } from '@/ui/foundation/overlays/Modal';
@@ -31,7 +32,7 @@ export function ExternalLinkModal({ isOpen, onClose, url = '' }: Props) {
         withHaptic
         pressableStyle={{ marginBottom: bottom + Spacing.XXL }}
         icon={<ExternalLink size={20} color={Colors.black} />}
-        onPress={() => void openWebsite(url).catch(() => {})}
+        onPress={() => tryToOpen(openWebsite(url))}
       >
         {`Open ${domain ? `on ${endOf(domain)}` : 'external site'}`}
       </LegacyButton>
