@@ -46,4 +46,5 @@ export function GroupStack() {
   return <StackNavigator routes={routes} routeOptions={routeOptions} />;
 }
 
+/** Makes the home's folder "(index)" one screen of the stack above. */
 export const IndexLayout = () => <Slot />;

@@ -1,1 +1,1 @@
-export { Org as default } from '@/features/org-settings/Org';
+export { Org as default } from '@/features/org-home/Org';
