@@ -5,7 +5,7 @@ import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { ApprovalAndTransferSwitches } from '../options/ApprovalAndTransferSwitches';
-import { readWholeNumber, WHOLE_NUMBER_FIELD } from '../sheet/ticketInputs';
+import { readWholeNumber, WHOLE_NUMBER_FIELD } from '../sheet/inputParts';
 
 const FIRST_CAPACITY = 100;
 

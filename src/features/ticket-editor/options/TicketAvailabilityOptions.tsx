@@ -6,7 +6,7 @@ import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch'
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import { type TicketInputProps, WaitlistOrganizerFeatureFlag } from '../sheet/ticketInputs';
+import { type TicketInputProps, WaitlistOrganizerFeatureFlag } from '../sheet/inputParts';
 import { EventVisualsInfoDisplay } from './EventVisualsInfoDisplay';
 import { TicketEditorSection } from './TicketEditorSection';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { ErrorLine, readWholeNumber, type TicketInputProps, WHOLE_NUMBER_FIELD } from '../sheet/ticketInputs';
+import { ErrorLine, readWholeNumber, type TicketInputProps, WHOLE_NUMBER_FIELD } from '../sheet/inputParts';
 import { TicketEditorSection } from './TicketEditorSection';
 
 export function TicketOptions({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
-import type { TicketInputProps } from '../sheet/ticketInputs';
+import type { TicketInputProps } from '../sheet/inputParts';
 import { ApprovalAndTransferSwitches } from './ApprovalAndTransferSwitches';
 import { TicketEditorSection } from './TicketEditorSection';
 

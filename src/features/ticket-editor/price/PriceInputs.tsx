@@ -14,7 +14,7 @@ import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch'
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { EventVisualsInfoDisplay } from '../options/EventVisualsInfoDisplay';
-import { ErrorLine, type TicketEvent, type TicketInputProps, VALUE_COLUMN_WIDTH } from '../sheet/ticketInputs';
+import { ErrorLine, type TicketEvent, type TicketInputProps, VALUE_COLUMN_WIDTH } from '../sheet/inputParts';
 import { usePriceInputs } from './usePriceInputs';
 
 interface Props extends TicketInputProps {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import { getDecimalSeparator } from '@/platform/device/locale';
 import { readAmount, UNCLEAR_AMOUNT } from '@/shell/text/readAmount';
-import type { TicketEvent, TicketInputProps } from '../sheet/ticketInputs';
+import type { TicketEvent, TicketInputProps } from '../sheet/inputParts';
 import { type TypedPrice, usePriceCalculation } from './usePriceCalculation';
 
 type PriceKind = 'grossPrice' | 'totalPrice';

@@ -13,7 +13,7 @@ import {
   VALUE_COLUMN_WIDTH,
   WaitlistOrganizerFeatureFlag,
   WHOLE_NUMBER_FIELD,
-} from './ticketInputs';
+} from './inputParts';
 
 /** The organizer counts the tickets that are on offer to the waitlist; the stock no longer does. */
 export function QuantityInput({

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { EventVisualsDateTimeInput } from '@/features/event-visuals/EventVisualsDateTimeInput';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { useNow } from '@/platform/device/useNow';
-import { ErrorLine, type TicketEvent, type TicketInputProps } from './ticketInputs';
+import { ErrorLine, type TicketEvent, type TicketInputProps } from './inputParts';
 
 interface Props extends TicketInputProps {
   event: TicketEvent;

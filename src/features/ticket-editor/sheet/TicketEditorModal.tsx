@@ -18,8 +18,8 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { TicketAvailabilityOptions } from '../options/TicketAvailabilityOptions';
 import { TicketOptions } from '../options/TicketOptions';
 import { TicketPrivacyOptions } from '../options/TicketPrivacyOptions';
+import type { TicketEvent } from './inputParts';
 import { TicketEditorModalBody } from './TicketEditorModalBody';
-import type { TicketEvent } from './ticketInputs';
 
 interface Props {
   /** The ticket to change, which is read once; null for a new one. */

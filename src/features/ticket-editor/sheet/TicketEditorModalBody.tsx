@@ -6,9 +6,9 @@ import { EventVisualsMarkdownEditor } from '@/features/event-visuals/EventVisual
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { PriceInputs } from '../price/PriceInputs';
+import type { TicketEvent, TicketInputProps } from './inputParts';
 import { QuantityInput } from './QuantityInput';
 import { SalePeriodValidityInput } from './SalePeriodValidityInput';
-import type { TicketEvent, TicketInputProps } from './ticketInputs';
 
 interface Props extends TicketInputProps {
   originalTicket?: FormTicket;
