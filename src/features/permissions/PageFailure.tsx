@@ -10,7 +10,7 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
-/** Whether the server keeps this from the user, whatever the gates said and whatever is still held. */
+/** Whether the server has refused this user. Its word counts over the gates', and over what the cache still holds. */
 export const isForbidden = (error: unknown) => getErrorCode(error) === 'FORBIDDEN';
 
 /** Stands in the place of an organizer's whole page, header included, when its record did not come. */

@@ -3,8 +3,7 @@ import { Text } from 'react-native';
 import type { PermissionKey } from '@/domain/groups/permissions';
 import { answered, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
 import { FullPageRequirePermissions } from './FullPageRequirePermissions';
-import type { PermissionsMap } from './useCheckPermissions';
-import { isGranted } from './useCheckPermissions';
+import { isGranted, type PermissionsMap } from './useCheckPermissions';
 
 const map = { G: { view_payouts: true, scan_ticket: false }, E: { scan_ticket: true } } as unknown as PermissionsMap;
 

@@ -9,8 +9,8 @@ export const STEP_PROGRESS: Record<TapToPayCheckoutStep, number> = {
 };
 
 /**
- * What a step's hook gives the flow. The hook runs also while another step is current, so work that belongs to its own
- * time starts in these elements. A step leaves only through the callbacks that it was given.
+ * What a step's hook gives the flow. The hooks of all steps run during the whole sale, so an effect that belongs to one
+ * step lives in that step's elements. A step is left only through the callbacks that its hook was given.
  */
 export interface TapToPayCheckoutStepView {
   StepHeader?: ReactNode;

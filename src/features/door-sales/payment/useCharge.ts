@@ -10,8 +10,7 @@ import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflye
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import type { PaymentType } from '../flow/steps';
-import type { TapToPayReceiptInfo } from './readerPayment';
-import { useCollectAndConfirmTerminalPayment } from './readerPayment';
+import { type TapToPayReceiptInfo, useCollectAndConfirmTerminalPayment } from './readerPayment';
 import { usePresentIPPDeferredPaymentSheet } from './usePresentIPPDeferredPaymentSheet';
 
 export interface ChargeOptions {

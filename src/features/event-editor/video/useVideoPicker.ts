@@ -48,7 +48,11 @@ type PickedVideo = Pick<ImagePickerAsset, 'uri' | 'fileName' | 'duration' | 'fil
 
 /** Sends a picked video to the video service. The signed address alone tells that it has been processed. */
 const handleVideoTusUpload =
-  (getUploadUrl: () => Promise<string>, setProcessing: (is: boolean) => void, onError: (message: string) => void) =>
+  (
+    getUploadUrl: () => Promise<string>,
+    setProcessing: (isProcessing: boolean) => void,
+    onError: (message: string) => void,
+  ) =>
   async (video: PickedVideo) => {
     if ((video.duration ?? 0) > MAX_VIDEO_FLYER_MS) return onError('Video duration must be less than 15 seconds');
     if ((video.fileSize ?? 0) > MAX_VIDEO_FLYER_BYTES) return onError('Video size must be less than 15MB');

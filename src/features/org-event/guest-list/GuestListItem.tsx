@@ -7,8 +7,7 @@ import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Header } from '@/ui/foundation/text/Header';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, normalize, Sizing, Spacing } from '@/ui/foundation/tokens/measures';
-import type { PrivateGuest } from './guestListCalls';
-import { NO_ID_YET } from './guestListCalls';
+import { NO_ID_YET, type PrivateGuest } from './guestListCalls';
 
 export const GUEST_LIST_CARD_HEIGHT = normalize(50);
 
