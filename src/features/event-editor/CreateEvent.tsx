@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/eventEditor';
 import { SafeRedirect } from '@/shell/navigation/SafeRedirect';
 import { SentryBoundary } from '@/shell/page/SentryBoundary';
 import { failureOf } from '@/ui/foundation/loading/LoadFailure';

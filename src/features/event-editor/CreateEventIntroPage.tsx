@@ -9,7 +9,7 @@ import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/eventEditor';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';

@@ -1,7 +1,7 @@
 import { FullPageNoPermissionComponent, isForbidden } from '@/features/permissions/PageFailure';
 import { isRefusal } from '@/services/api/errors';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
-import { useEditVisualsSearchParams } from '@/shell/navigation/params/organizer';
+import { useEditVisualsSearchParams } from '@/shell/navigation/params/eventEditor';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
 import { EditEventVisuals } from './edit/EditEventVisuals';

@@ -9,7 +9,7 @@ import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisuals
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
 import { alert } from '@/platform/dialogs/alert';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/eventEditor';
 import { CreateEventTickets } from './list/CreateEventTickets';
 import { PeriodsRemovedModal, useWithoutPeriods } from './list/PeriodsRemovedModal';
 import { RsvpEventBody } from './list/RsvpEventBody';

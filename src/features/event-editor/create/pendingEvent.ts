@@ -3,7 +3,7 @@ import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisua
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/eventEditor';
 import { useFailureFeedback } from '../form/useFailureFeedback';
 
 export type PendingEvent = RouterOutputs['pendingEvents']['getPendingEvent']['pendingEvent'];

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
-import { useCreateEventSearchParams, useSetCreateEventSearchParams } from '@/shell/navigation/params/organizer';
+import { useCreateEventSearchParams, useSetCreateEventSearchParams } from '@/shell/navigation/params/eventEditor';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import type { EventForm } from '../form/changedFields';
 import { useUpdatePendingEventForCreateEvent } from './pendingEvent';

@@ -6,7 +6,7 @@ import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
 import { pluralize } from '@/domain/text';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
-import { useCreateEventSearchParams } from '@/shell/navigation/params/organizer';
+import { useCreateEventSearchParams } from '@/shell/navigation/params/eventEditor';
 import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import {

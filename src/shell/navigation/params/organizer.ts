@@ -1,7 +1,5 @@
 import { usePathname } from 'expo-router';
 import { z } from 'zod';
-import { zobjectId } from '@/domain/ids';
-import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { isFilledText, type Reading, textParams, useReportedParams } from './reportedParams';
 import { type RawParams, strictParams, useRouteParams } from './routeParams';
 
@@ -41,32 +39,10 @@ export const useOrgDashboardFinancePageSearchParams = () => ({
 export const useOrgOrdersPageSearchParams = () => useRouteParams(readOrders);
 export const useTapToPaySettingsPageParams = () => useRouteParams(readTapToPay);
 
-export const useEditVisualsSearchParams = strictParams(
-  z.object({ eventId: z.string() }),
-  'Invalid eventId in search params',
-);
-
 export const useUpdateGroupCustomLinkSearchParams = strictParams(
   z.object({ linkIndex: z.coerce.number().optional() }),
   'Invalid update group custom link search params',
 );
-
-export const useCreateEventChooseParentCategorySearchParams = strictParams(
-  z.object({ pendingEventId: zobjectId, groupId: zobjectId.optional() }),
-  'Invalid create event choose parent category search params',
-);
-
-const createEventParams = z.object({ groupId: z.string().optional(), pendingEventId: z.string().optional() });
-
-export const useCreateEventSearchParams = strictParams(createEventParams, 'Invalid createEvent search params');
-
-export function useSetCreateEventSearchParams() {
-  const params = useCreateEventSearchParams();
-  const { setParams } = useSafeRouter();
-  const setCreateEventSearchParams = (partial: z.infer<typeof createEventParams>) =>
-    setParams({ ...params, ...partial });
-  return { setCreateEventSearchParams };
-}
 
 export const multiSessionEventPagesParamsSchema = z.object({
   groupId: z.string(),
