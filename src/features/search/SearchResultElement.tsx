@@ -134,7 +134,7 @@ function PlaylistSearchResultElement({ playlist }: { playlist: FeaturedEventPlay
   );
 }
 
-/** What every row's press does around its own navigation. */
+/** A press on any row closes the keyboard, opens the row's page and is told to analytics. */
 function useOpenResult() {
   const { trackEvent } = useMixpanel();
   return (navigate: () => void, mixpanelEventParams: { listType: string } & Record<string, unknown>) => {

@@ -76,7 +76,7 @@ export function EventPageInfoContainer({ event, getEventByUrlParams, backgroundC
   );
 }
 
-/** The page on top has the player. One without a song has no button to stop the last page's, so it ends it. */
+/** The song of the page on top. A page without one stops the last page's song, as it has no button for that. */
 function EventSong({ song }: Pick<OpenEvent['eventData'], 'song'>) {
   const isFocused = useIsFocused();
   const { setSourceUri } = useAudioContext();

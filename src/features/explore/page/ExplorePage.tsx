@@ -106,7 +106,7 @@ const NoLocation = ({ isDenied }: { isDenied: boolean }) => (
 
 type LazyProps = PropsWithChildren<{ componentKey: string; currentKey: string; placeholder?: ReactNode }>;
 
-/** Draws its children from the first time that it is the current one. */
+/** Draws nothing of a tab until somebody first opens it, and keeps it drawn from then on. */
 function LazyComponent({ componentKey, currentKey, placeholder = null, children }: LazyProps) {
   const [wasCurrent, setWasCurrent] = useState(false);
   if (componentKey === currentKey && !wasCurrent) setWasCurrent(true);

@@ -1,7 +1,7 @@
 import { Button } from '@/ui/foundation/press/Button';
 import { useHomeTabFiltersContext } from './HomeTabFiltersContext';
 
-/** The way out of an empty list. Without filters there is none. */
+/** Takes the filters back under a list that they have emptied. */
 export function ResetFiltersButton() {
   const { hasCustomFilters, clearAllFilters } = useHomeTabFiltersContext();
   if (!hasCustomFilters) return null;

@@ -5,7 +5,7 @@ import { formatDate } from '@/domain/dates/format';
 const haveSameDays = (one: DateRange, other: DateRange) =>
   isSameDay(one.from, other.from) && isSameDay(one.to, other.to);
 
-/** A window is the first preset that covers the same days today. */
+/** The first preset that covers the same days today, or else the days themselves. */
 export function toDateFilter(window: DateRange, now: Date): DateFilter {
   const preset = getEnabledPresets(now).find((key) => {
     const { from, to } = DateFilterMetadata[key];

@@ -40,7 +40,7 @@ export function useSeriesEdits({ series, groupId, mseId, onSaved }: Options) {
   const isChange = (field: keyof SeriesValues, value: unknown) => isError || !dequal(value, loaded[field]);
   const edits = pick(typed, isChange);
 
-  /** Sends what was changed, and nothing else: it would put back what others have changed. */
+  /** Sends only the changed fields: the others would put back what somebody else has changed. */
   function save() {
     const { recurrence, ...fields } = edits;
     const extension = recurrence && getExtension(recurrence, timezone);
