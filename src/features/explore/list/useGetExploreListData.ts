@@ -4,12 +4,6 @@ import { useGetExploreEvents, useGetRecommendedExploreEvents } from '@/features/
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { trpc } from '@/services/api/trpc';
 
-const useGetLikedEvents = (options: QueryChoices) =>
-  useQuery(trpc.events.getLikedEvents.queryOptions(undefined, options));
-
-export const useGetAccountSocialMetrics = (options?: QueryChoices) =>
-  useQuery(trpc.social.account.getAccountSocialMetrics.queryOptions(undefined, options));
-
 interface Tab {
   isCurrentlyOnForYouTab: boolean;
   onlyLikedEvents: boolean;
@@ -53,3 +47,9 @@ export function useGetExploreListData({
     refetch: (): Promise<unknown> => source.refetch(),
   };
 }
+
+const useGetLikedEvents = (options: QueryChoices) =>
+  useQuery(trpc.events.getLikedEvents.queryOptions(undefined, options));
+
+export const useGetAccountSocialMetrics = (options?: QueryChoices) =>
+  useQuery(trpc.social.account.getAccountSocialMetrics.queryOptions(undefined, options));
