@@ -33,7 +33,7 @@ export function CreateEventIntroPage() {
   );
 }
 
-/** Who has none, or whose organizations have not come yet, is already where the tab would lead. */
+/** A press on the organizer's tab opens the account's organization. Without one, this page is where the tab leads. */
 function useTabLeadsToOrganization() {
   const { isAccountSession } = useSession();
   const { push } = useSafeRouter();

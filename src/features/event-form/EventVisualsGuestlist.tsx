@@ -12,20 +12,6 @@ interface Props {
   event: { attendingCount: number; guestlistPreview?: readonly { avi: string; firstName: string }[] };
 }
 
-/** Guests for an event that nobody attends yet. */
-const SAMPLE = { attendingCount: 100, guests: DUMMY_ATTENDEES };
-
-function useFormValues(control: EventVisualsControl) {
-  const { field: list } = useController({ control, name: 'guestlistEnabled' });
-  const { field: hidesCount } = useController({ control, name: 'attendanceDisplayDisabled' });
-  return {
-    guestlistEnabled: !!list.value,
-    onToggleGuestlistEnabled: () => list.onChange(!list.value),
-    attendanceDisplayDisabled: !!hidesCount.value,
-    onToggleAttendanceDisplay: () => hidesCount.onChange(!hidesCount.value),
-  };
-}
-
 /** The guest list as the event's page will show it, with the eyes that hide it or its number. */
 export function EventVisualsGuestlist({ control, event }: Props) {
   const { palette } = useEventVisualsContext();
@@ -74,3 +60,17 @@ export function EventVisualsGuestlist({ control, event }: Props) {
     </EventVisualsSection>
   );
 }
+
+function useFormValues(control: EventVisualsControl) {
+  const { field: list } = useController({ control, name: 'guestlistEnabled' });
+  const { field: hidesCount } = useController({ control, name: 'attendanceDisplayDisabled' });
+  return {
+    guestlistEnabled: !!list.value,
+    onToggleGuestlistEnabled: () => list.onChange(!list.value),
+    attendanceDisplayDisabled: !!hidesCount.value,
+    onToggleAttendanceDisplay: () => hidesCount.onChange(!hidesCount.value),
+  };
+}
+
+/** Guests for an event that nobody attends yet. */
+const SAMPLE = { attendingCount: 100, guests: DUMMY_ATTENDEES };

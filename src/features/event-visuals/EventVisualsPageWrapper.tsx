@@ -28,18 +28,6 @@ export interface EventVisualsPageWrapperProps extends PropsWithChildren {
   headerComponent?: ReactNode;
 }
 
-function useFormValues(control: EventVisualsControl) {
-  const { field: font } = useController({ control, name: 'eventTitleFont' });
-  const [accentColor, lightMode] = useWatch({ control, name: ['accentColor', 'lightmode'] });
-  return {
-    // As on the event's page, a font that the app doesn't have gives way to the default.
-    fontFamily: font.value && isValidCustomEventTitleFont(font.value) ? font.value : DEFAULT_EVENT_PAGE_TITLE_FONT,
-    setFontFamilyOnForm: font.onChange,
-    accentColor: readAccentColor(accentColor),
-    lightMode: !!lightMode,
-  };
-}
-
 /** The page of an editor: its sections in the look of the event, over the buttons that save and leave. */
 export function EventVisualsPageWrapper({
   children,
@@ -96,6 +84,18 @@ export function EventVisualsPageWrapper({
       </Animated.View>
     </EventVisualsContextProvider>
   );
+}
+
+function useFormValues(control: EventVisualsControl) {
+  const { field: font } = useController({ control, name: 'eventTitleFont' });
+  const [accentColor, lightMode] = useWatch({ control, name: ['accentColor', 'lightmode'] });
+  return {
+    // As on the event's page, a font that the app doesn't have gives way to the default.
+    fontFamily: font.value && isValidCustomEventTitleFont(font.value) ? font.value : DEFAULT_EVENT_PAGE_TITLE_FONT,
+    setFontFamilyOnForm: font.onChange,
+    accentColor: readAccentColor(accentColor),
+    lightMode: !!lightMode,
+  };
 }
 
 const styles = StyleSheet.create({

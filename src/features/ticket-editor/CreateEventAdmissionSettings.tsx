@@ -28,16 +28,6 @@ type Editor = { ticket: EditorTicket | null; index: number | null };
 
 const NO_TICKETS: EditorTicket[] = [];
 
-const alertBeforeSwitchingType = (onSwitch: () => void) =>
-  alert(
-    'Heads up',
-    'Switching to a ticketed event will remove all existing RSVP settings. Are you sure you want to continue?',
-    [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Switch', style: 'destructive', onPress: onSwitch },
-    ],
-  );
-
 /** How guests get in: by the ticket types of a list, or by an RSVP. */
 export function CreateEventAdmissionSettings({ control, setValue }: Props) {
   const { field } = useController({ control, name: 'tickets' });
@@ -105,3 +95,13 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
     </>
   );
 }
+
+const alertBeforeSwitchingType = (onSwitch: () => void) =>
+  alert(
+    'Heads up',
+    'Switching to a ticketed event will remove all existing RSVP settings. Are you sure you want to continue?',
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Switch', style: 'destructive', onPress: onSwitch },
+    ],
+  );

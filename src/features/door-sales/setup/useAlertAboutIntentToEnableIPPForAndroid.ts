@@ -10,17 +10,6 @@ export const SETUP_REQUEST_TIME_LIMIT = '24 hours';
 
 const LAST_REQUEST_KEY = '@vexo/tap-to-pay/last-android-setup-link-request';
 
-/** What can't be read as a time counts as no request. */
-async function getLastRequestTime() {
-  const time = Date.parse((await AsyncStorage.getItem(LAST_REQUEST_KEY)) ?? '');
-  return Number.isNaN(time) ? undefined : time;
-}
-
-async function isTooSoon() {
-  const last = await getLastRequestTime();
-  return last !== undefined && Date.now() - last < new Time(SETUP_REQUEST_TIME_LIMIT).toMilliseconds();
-}
-
 /** Asks our staff for help with the set-up: once a day from one device, whatever the organization. */
 export function useAlertAboutIntentToEnableIPPForAndroid(groupId: string) {
   const { showToast } = useToast();
@@ -57,4 +46,15 @@ export function useAlertAboutIntentToEnableIPPForAndroid(groupId: string) {
     });
 
   return { mutateWithRateLimit, canSubmitRequestAgain };
+}
+
+async function isTooSoon() {
+  const last = await getLastRequestTime();
+  return last !== undefined && Date.now() - last < new Time(SETUP_REQUEST_TIME_LIMIT).toMilliseconds();
+}
+
+/** What can't be read as a time counts as no request. */
+async function getLastRequestTime() {
+  const time = Date.parse((await AsyncStorage.getItem(LAST_REQUEST_KEY)) ?? '');
+  return Number.isNaN(time) ? undefined : time;
 }

@@ -2,6 +2,22 @@ import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisua
 import { useSession } from '@/services/session/SessionContext';
 import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
 
+export function useGenerateCreateEventMixpanelParamsFromForm() {
+  const { isAccountSession } = useSession();
+  return {
+    generateCreateEventMixpanelEventParams: (getValues: () => EventVisualsFormValues) =>
+      pressOfSave(getValues, isAccountSession),
+  };
+}
+
+const pressOfSave = (getValues: () => EventVisualsFormValues, authedIn: boolean): MixpanelEvent => ({
+  eventName: 'Mobile- Create Event Clicked- Create Event',
+  // The button isn't drawn anew at every key, so it reads these when it is pressed.
+  get mixpanelEventParams() {
+    return describeForm(getValues(), authedIn);
+  },
+});
+
 const describeForm = (values: EventVisualsFormValues, authedIn: boolean) => ({
   hasFlyer: !!values.flyer,
   eventName: !!values.name,
@@ -26,19 +42,3 @@ const describeForm = (values: EventVisualsFormValues, authedIn: boolean) => ({
   endTimeVisible: !!values.displayEndTime,
   lightmode: !!values.lightmode,
 });
-
-const pressOfSave = (getValues: () => EventVisualsFormValues, authedIn: boolean): MixpanelEvent => ({
-  eventName: 'Mobile- Create Event Clicked- Create Event',
-  // The button isn't drawn anew at every key, so it reads these when it is pressed.
-  get mixpanelEventParams() {
-    return describeForm(getValues(), authedIn);
-  },
-});
-
-export function useGenerateCreateEventMixpanelParamsFromForm() {
-  const { isAccountSession } = useSession();
-  return {
-    generateCreateEventMixpanelEventParams: (getValues: () => EventVisualsFormValues) =>
-      pressOfSave(getValues, isAccountSession),
-  };
-}

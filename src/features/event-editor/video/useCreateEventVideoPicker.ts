@@ -13,18 +13,6 @@ import {
 
 const { getTusUploadUrl, getSignedVideoUrl, getSignedThumbnailUrl, removeVideo } = trpc.videoStreaming;
 
-const useGetPendingEventTusUploadUrl = () =>
-  useWrite(getTusUploadUrl.pendingEvent.mutationOptions(), { changes: 'nothing' });
-
-const useGetPendingEventSignedStreamingUrl = (pendingEventId: string, isAwaited: boolean) =>
-  useQuery(getSignedVideoUrl.pendingEvent.queryOptions({ pendingEventId }, pollWhile(isAwaited)));
-
-const useGetPendingEventSignedThumbnailUrl = (pendingEventId: string, isAwaited: boolean) =>
-  useQuery(getSignedThumbnailUrl.pendingEvent.queryOptions({ pendingEventId }, pollWhile(isAwaited)));
-
-const useRemoveVideoFromPendingEvent = () =>
-  useWrite(removeVideo.pendingEvent.mutationOptions(useVideoRemovalOptions()), VIDEO_REMOVAL);
-
 export function useCreateEventVideoPicker({
   pendingEventId,
   groupId,
@@ -50,3 +38,15 @@ export function useCreateEventVideoPicker({
     removeVideo: () => remove({ _id: pendingEventId }),
   };
 }
+
+const useGetPendingEventTusUploadUrl = () =>
+  useWrite(getTusUploadUrl.pendingEvent.mutationOptions(), { changes: 'nothing' });
+
+const useRemoveVideoFromPendingEvent = () =>
+  useWrite(removeVideo.pendingEvent.mutationOptions(useVideoRemovalOptions()), VIDEO_REMOVAL);
+
+const useGetPendingEventSignedStreamingUrl = (pendingEventId: string, isAwaited: boolean) =>
+  useQuery(getSignedVideoUrl.pendingEvent.queryOptions({ pendingEventId }, pollWhile(isAwaited)));
+
+const useGetPendingEventSignedThumbnailUrl = (pendingEventId: string, isAwaited: boolean) =>
+  useQuery(getSignedThumbnailUrl.pendingEvent.queryOptions({ pendingEventId }, pollWhile(isAwaited)));

@@ -14,19 +14,6 @@ import {
 
 const { getTusUploadUrl, getSignedVideoUrl, getSignedThumbnailUrl, removeVideo } = trpc.videoStreaming;
 
-const useGetEventTusUploadUrl = () => useWrite(getTusUploadUrl.event.mutationOptions(), { changes: 'nothing' });
-
-const useGetEventSignedStreamingUrl = (eventId: string, isAwaited: boolean) =>
-  useQuery(getSignedVideoUrl.event.queryOptions({ eventId }, { ...pollWhile(isAwaited), refetchOnMount: 'always' }));
-
-const useGetEventSignedThumbnailUrl = (eventId: string, isAwaited: boolean) =>
-  useQuery(
-    getSignedThumbnailUrl.event.queryOptions({ eventId }, { ...pollWhile(isAwaited), refetchOnMount: 'always' }),
-  );
-
-const useRemoveVideoFromEvent = () =>
-  useWrite(removeVideo.event.mutationOptions(useVideoRemovalOptions()), VIDEO_REMOVAL);
-
 export function useEditVisualsVideoPicker({ eventId }: { eventId: string }): VideoFlyer {
   const { mutateAsync: requestUpload } = useGetEventTusUploadUrl();
   const { mutate: remove } = useRemoveVideoFromEvent();
@@ -46,3 +33,16 @@ export function useEditVisualsVideoPicker({ eventId }: { eventId: string }): Vid
     removeVideo: () => remove({ eventId }),
   };
 }
+
+const useGetEventTusUploadUrl = () => useWrite(getTusUploadUrl.event.mutationOptions(), { changes: 'nothing' });
+
+const useRemoveVideoFromEvent = () =>
+  useWrite(removeVideo.event.mutationOptions(useVideoRemovalOptions()), VIDEO_REMOVAL);
+
+const useGetEventSignedStreamingUrl = (eventId: string, isAwaited: boolean) =>
+  useQuery(getSignedVideoUrl.event.queryOptions({ eventId }, { ...pollWhile(isAwaited), refetchOnMount: 'always' }));
+
+const useGetEventSignedThumbnailUrl = (eventId: string, isAwaited: boolean) =>
+  useQuery(
+    getSignedThumbnailUrl.event.queryOptions({ eventId }, { ...pollWhile(isAwaited), refetchOnMount: 'always' }),
+  );

@@ -12,30 +12,6 @@ import { InlineRadioRow } from './InlineRadioRow';
 
 type Look = { state?: InputState; variant?: InputBorderVariant };
 type Wording = { label: string; description?: string };
-type Answer = Wording & Look & { selected: boolean; onPress: () => void };
-
-function Row({ label, description, state = 'inactive', selected, onPress }: Answer) {
-  const color = useInputStateColor(state);
-  return (
-    <InlineRadioRow
-      selected={selected}
-      onPress={onPress}
-      titleNode={
-        <Paragraph variants="small" style={{ color }}>
-          {label}
-        </Paragraph>
-      }
-      descriptionNode={!!description && <Paragraph variants={['small', 'grey']}>{description}</Paragraph>}
-    />
-  );
-}
-
-/** One answer in a box of its own. */
-export const EventVisualsRadioButton = (answer: Answer) => (
-  <EventVisualsInputBorder state={answer.state} variant={answer.variant}>
-    <Row {...answer} />
-  </EventVisualsInputBorder>
-);
 
 interface Props extends Look {
   options: readonly (Wording & { value: string })[];
@@ -99,5 +75,30 @@ function ControlledEventVisualsDropdownRadioGroup<Values extends FieldValues>({
 }
 
 EventVisualsDropdownRadioGroup.Controlled = ControlledEventVisualsDropdownRadioGroup;
+
+type Answer = Wording & Look & { selected: boolean; onPress: () => void };
+
+/** One answer in a box of its own. */
+export const EventVisualsRadioButton = (answer: Answer) => (
+  <EventVisualsInputBorder state={answer.state} variant={answer.variant}>
+    <Row {...answer} />
+  </EventVisualsInputBorder>
+);
+
+function Row({ label, description, state = 'inactive', selected, onPress }: Answer) {
+  const color = useInputStateColor(state);
+  return (
+    <InlineRadioRow
+      selected={selected}
+      onPress={onPress}
+      titleNode={
+        <Paragraph variants="small" style={{ color }}>
+          {label}
+        </Paragraph>
+      }
+      descriptionNode={!!description && <Paragraph variants={['small', 'grey']}>{description}</Paragraph>}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ rows: { width: '100%', gap: Spacing.L, marginTop: Spacing.L } });

@@ -21,16 +21,6 @@ export interface GooglePlacesInputProps<Values extends FieldValues>
   customOnPress?: VexoGooglePlacesProps['onPress'];
 }
 
-const getVexoGooglePlacesStyle = (inputTextColor: string, backgroundPrimary: string) => ({
-  container: { flex: 1 },
-  textInput: { ...EDITOR_TEXT, color: inputTextColor, padding: Spacing.L },
-  listView: {
-    backgroundColor: backgroundPrimary,
-    borderBottomLeftRadius: BorderRadius.S,
-    borderBottomRightRadius: BorderRadius.S,
-  },
-});
-
 /** A field of a form that is filled by choosing a place. */
 export function EventVisualsGooglePlacesInput<Values extends FieldValues>({
   control,
@@ -79,5 +69,15 @@ export function EventVisualsGooglePlacesInput<Values extends FieldValues>({
     </EventVisualsInputBorder>
   );
 }
+
+const getVexoGooglePlacesStyle = (inputTextColor: string, backgroundPrimary: string) => ({
+  container: { flex: 1 },
+  textInput: { ...EDITOR_TEXT, color: inputTextColor, padding: Spacing.L },
+  listView: {
+    backgroundColor: backgroundPrimary,
+    borderBottomLeftRadius: BorderRadius.S,
+    borderBottomRightRadius: BorderRadius.S,
+  },
+});
 
 const styles = StyleSheet.create({ box: { padding: 0 }, icon: { marginRight: Spacing.L } });

@@ -16,27 +16,6 @@ export interface SaveCancelProps {
   showWarningOnCancel?: boolean;
 }
 
-const askBeforeLeaving = (leave: () => void) =>
-  alert('Are you sure?', 'You will lose any unsaved changes', [
-    { text: 'Leave', style: 'destructive', onPress: leave },
-    { text: 'Keep editing', style: 'default' },
-  ]);
-
-function CancelButton({ warns = false, onPress, ...button }: EventVisualsButtonProps & { warns?: boolean }) {
-  const ask = () => askBeforeLeaving(onPress);
-  // The phone's own Back button would drop the changes without a word.
-  useBackButton(ask, useIsFocused() && warns);
-  return (
-    <EventVisualsButton withHaptic backgroundColor={Colors.opacityZero} {...button} onPress={warns ? ask : onPress} />
-  );
-}
-
-function SaveButton({ textStyle, ...button }: EventVisualsButtonProps) {
-  const { palette } = useEventVisualsContext();
-  const color = palette.button.textActivePrimary;
-  return <EventVisualsButton withHaptic text="Save" {...button} textStyle={[{ color }, textStyle]} />;
-}
-
 export function EventVisualsSaveCancel({ saveButtonProps, cancelButtonProps, showWarningOnCancel }: SaveCancelProps) {
   return (
     <View style={[styles.row, { gap: Spacing.S }]}>
@@ -44,20 +23,6 @@ export function EventVisualsSaveCancel({ saveButtonProps, cancelButtonProps, sho
       <SaveButton {...saveButtonProps} pressableStyle={styles.half} />
     </View>
   );
-}
-
-const GAP = Spacing.S;
-
-function useGetAnimatedStyles(progress: SharedValue<number>) {
-  return {
-    closeAnimatedStyle: useAnimatedStyle(() => ({ width: `${100 - 50 * progress.get()}%` })),
-    gapAnimatedStyle: useAnimatedStyle(() => ({ width: GAP * progress.get() })),
-    saveAnimatedStyle: useAnimatedStyle(() => ({
-      width: `${50 * progress.get()}%`,
-      opacity: progress.get(),
-      display: progress.get() === 0 ? 'none' : 'flex',
-    })),
-  };
 }
 
 /** A disabled save button slides away and leaves the whole row to the other one. A running save stays where it is. */
@@ -83,6 +48,41 @@ function AnimatedSaveCancel({ saveButtonProps, cancelButtonProps, showWarningOnC
 }
 
 EventVisualsSaveCancel.Animated = AnimatedSaveCancel;
+
+const GAP = Spacing.S;
+
+function useGetAnimatedStyles(progress: SharedValue<number>) {
+  return {
+    closeAnimatedStyle: useAnimatedStyle(() => ({ width: `${100 - 50 * progress.get()}%` })),
+    gapAnimatedStyle: useAnimatedStyle(() => ({ width: GAP * progress.get() })),
+    saveAnimatedStyle: useAnimatedStyle(() => ({
+      width: `${50 * progress.get()}%`,
+      opacity: progress.get(),
+      display: progress.get() === 0 ? 'none' : 'flex',
+    })),
+  };
+}
+
+function CancelButton({ warns = false, onPress, ...button }: EventVisualsButtonProps & { warns?: boolean }) {
+  const ask = () => askBeforeLeaving(onPress);
+  // The phone's own Back button would drop the changes without a word.
+  useBackButton(ask, useIsFocused() && warns);
+  return (
+    <EventVisualsButton withHaptic backgroundColor={Colors.opacityZero} {...button} onPress={warns ? ask : onPress} />
+  );
+}
+
+const askBeforeLeaving = (leave: () => void) =>
+  alert('Are you sure?', 'You will lose any unsaved changes', [
+    { text: 'Leave', style: 'destructive', onPress: leave },
+    { text: 'Keep editing', style: 'default' },
+  ]);
+
+function SaveButton({ textStyle, ...button }: EventVisualsButtonProps) {
+  const { palette } = useEventVisualsContext();
+  const color = palette.button.textActivePrimary;
+  return <EventVisualsButton withHaptic text="Save" {...button} textStyle={[{ color }, textStyle]} />;
+}
 
 interface EventVisualsButtonProps extends Omit<LegacyButtonProps, 'children' | 'onPress'> {
   text?: string;

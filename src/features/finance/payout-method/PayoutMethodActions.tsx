@@ -11,32 +11,6 @@ import type { PayoutMethod } from '../page/financeRecords';
 
 const HOLD_MS = 1000;
 
-const { setDefaultPayoutMethod, removePayoutMethod } = trpc.groups;
-type Wish = { groupId: string; payoutMethodId: string };
-
-/** The write runs until the methods on the screen have followed it. */
-const untilMethods = (areAsWished: (methods: PayoutMethod[], id: string) => boolean) => ({
-  changes: 'payoutMethodsChanged' as const,
-  async wasDone({ groupId, payoutMethodId }: Wish) {
-    const { payoutMethods } = await trpcClient.groups.getGroupFinance.query({ groupId });
-    return areAsWished(payoutMethods, payoutMethodId) ? { success: true } : undefined;
-  },
-  thing: ({ groupId }: Wish) => `payout methods of ${groupId}`,
-  endsWhenShown: true,
-});
-
-const useSetDefaultPayoutMethod = (options: Parameters<typeof setDefaultPayoutMethod.mutationOptions>[0]) =>
-  useWrite(
-    setDefaultPayoutMethod.mutationOptions(options),
-    untilMethods((methods, id) => methods.some((method) => method.id === id && method.isDefault)),
-  );
-
-const useRemovePayoutMethod = (options: Parameters<typeof removePayoutMethod.mutationOptions>[0]) =>
-  useWrite(
-    removePayoutMethod.mutationOptions(options),
-    untilMethods((methods, id) => !methods.some((method) => method.id === id)),
-  );
-
 type Props = { groupId: string; method: PayoutMethod; onDone: () => void };
 
 /** Makes one of several methods the default, or removes it. */
@@ -94,3 +68,30 @@ export function PayoutMethodActions({ groupId, method, onDone }: Props) {
     </View>
   );
 }
+
+const { setDefaultPayoutMethod, removePayoutMethod } = trpc.groups;
+
+const useSetDefaultPayoutMethod = (options: Parameters<typeof setDefaultPayoutMethod.mutationOptions>[0]) =>
+  useWrite(
+    setDefaultPayoutMethod.mutationOptions(options),
+    untilMethods((methods, id) => methods.some((method) => method.id === id && method.isDefault)),
+  );
+
+const useRemovePayoutMethod = (options: Parameters<typeof removePayoutMethod.mutationOptions>[0]) =>
+  useWrite(
+    removePayoutMethod.mutationOptions(options),
+    untilMethods((methods, id) => !methods.some((method) => method.id === id)),
+  );
+
+type Wish = { groupId: string; payoutMethodId: string };
+
+/** The write runs until the methods on the screen have followed it. */
+const untilMethods = (areAsWished: (methods: PayoutMethod[], id: string) => boolean) => ({
+  changes: 'payoutMethodsChanged' as const,
+  async wasDone({ groupId, payoutMethodId }: Wish) {
+    const { payoutMethods } = await trpcClient.groups.getGroupFinance.query({ groupId });
+    return areAsWished(payoutMethods, payoutMethodId) ? { success: true } : undefined;
+  },
+  thing: ({ groupId }: Wish) => `payout methods of ${groupId}`,
+  endsWhenShown: true,
+});

@@ -11,26 +11,6 @@ import { TRANSFER_LOOK } from '@/ui/foundation/tokens/financeLook';
 
 const ICON_SIZE = 80;
 
-/** The frame of an outcome. Its buttons appear where "Transfer" was, so a second tap is kept from them. */
-const TransferBalanceModalBodyContainer = ({ children }: PropsWithChildren) => (
-  <Animated.View entering={FadeIn} style={styles.body}>
-    {children}
-    <DoubleTapGuard />
-  </Animated.View>
-);
-
-const Middle = ({ children }: PropsWithChildren) => (
-  <View role="status" className="flex-1 items-center justify-center gap-2">
-    {children}
-  </View>
-);
-
-const Note = ({ text }: { text: string }) => (
-  <Text variant="muted" className="text-center">
-    {text}
-  </Text>
-);
-
 export const TransferBalanceModalLoading = ({ amount, bankName }: { amount: string; bankName: string }) => (
   <Animated.View entering={FadeIn} style={styles.body}>
     <Middle>
@@ -81,6 +61,26 @@ export function TransferBalanceModalError({ amount, errorMessage, onCancel, onTr
     </TransferBalanceModalBodyContainer>
   );
 }
+
+/** The frame of an outcome. Its buttons appear where "Transfer" was, so a second tap is kept from them. */
+const TransferBalanceModalBodyContainer = ({ children }: PropsWithChildren) => (
+  <Animated.View entering={FadeIn} style={styles.body}>
+    {children}
+    <DoubleTapGuard />
+  </Animated.View>
+);
+
+const Middle = ({ children }: PropsWithChildren) => (
+  <View role="status" className="flex-1 items-center justify-center gap-2">
+    {children}
+  </View>
+);
+
+const Note = ({ text }: { text: string }) => (
+  <Text variant="muted" className="text-center">
+    {text}
+  </Text>
+);
 
 /** What a system calls a large spinner. Only Android would draw one of any size. */
 const LARGE_SPINNER = 36;

@@ -8,21 +8,6 @@ type Finances = { needsStripeOnboarding?: boolean; canAcceptPayments?: boolean; 
 type Group = Finances & { tapToPayState?: string; country?: string };
 type NextEvent = { isFree: boolean; startUtc: string; endUtc: string };
 
-const startsWithin = ({ startUtc }: NextEvent, days: number, now: Date) => isBefore(startUtc, addDays(now, days));
-const isHappeningNow = ({ startUtc, endUtc }: NextEvent, now: Date) => isNowBetween(now, startUtc, endUtc);
-
-function financeWarning({ needsStripeOnboarding, canAcceptPayments, canInitiatePayouts }: Finances) {
-  if (needsStripeOnboarding) {
-    if (!canAcceptPayments) return 'Hosting a paid event? Tap here to enable ticket sales with our payment processor.';
-    if (!canInitiatePayouts) return 'Hosting a paid event? Tap here to enable payouts with our payment processor.';
-    return 'Tap here to avoid future disruption in ticket sales and payouts.';
-  }
-  if (!canAcceptPayments) {
-    return `Your ticket sales have been disabled. Reach out to ${settings.supportEmail} for more information.`;
-  }
-  return canInitiatePayouts ? undefined : 'Our team is reviewing your account.';
-}
-
 /** The one banner of an organization's home. Without both records there is none: it would be a guess. */
 export function whatNeedsAttention(group: Group | undefined, event: NextEvent | undefined, now: Date) {
   if (!group || !event) return undefined;
@@ -36,8 +21,23 @@ export function whatNeedsAttention(group: Group | undefined, event: NextEvent | 
   return { kind: 'tapToPay', text: `Tap here to start selling tickets at the door for your ${which}.` } as const;
 }
 
+function financeWarning({ needsStripeOnboarding, canAcceptPayments, canInitiatePayouts }: Finances) {
+  if (needsStripeOnboarding) {
+    if (!canAcceptPayments) return 'Hosting a paid event? Tap here to enable ticket sales with our payment processor.';
+    if (!canInitiatePayouts) return 'Hosting a paid event? Tap here to enable payouts with our payment processor.';
+    return 'Tap here to avoid future disruption in ticket sales and payouts.';
+  }
+  if (!canAcceptPayments) {
+    return `Your ticket sales have been disabled. Reach out to ${settings.supportEmail} for more information.`;
+  }
+  return canInitiatePayouts ? undefined : 'Our team is reviewing your account.';
+}
+
 /** The title above the event's card. An event that is further away has none. */
 export function nextEventTitle(event: NextEvent, now: Date) {
   if (isHappeningNow(event, now)) return 'Happening Now';
   return startsWithin(event, 2, now) ? 'Your Next Event' : undefined;
 }
+
+const startsWithin = ({ startUtc }: NextEvent, days: number, now: Date) => isBefore(startUtc, addDays(now, days));
+const isHappeningNow = ({ startUtc, endUtc }: NextEvent, now: Date) => isNowBetween(now, startUtc, endUtc);

@@ -17,29 +17,12 @@ export type CheckoutFieldAnswer = PendingApprovalOrder['cart']['checkoutData'][n
 
 const NO_ANSWER = 'No answer given';
 
-function getVariants({ answer, isFileResponse }: CheckoutFieldAnswer): ParagraphVariant[] {
-  if (!answer) return ['small', 'grey', 'italic'];
-  return isFileResponse ? ['small', 'underline'] : ['small'];
-}
-
-const BaseCustomCheckoutFieldResponse = ({ question, children }: PropsWithChildren<{ question: string }>) => (
-  <View style={{ gap: Spacing.S }}>
-    <Paragraph variants={['small', 'whiteWithOpacity']}>{question}</Paragraph>
-    {children}
-  </View>
-);
-
 /** One question of the organizer, and what the guest wrote. */
 export const CustomCheckoutFieldResponse = ({ qa }: { qa: CheckoutFieldAnswer }) => (
   <BaseCustomCheckoutFieldResponse question={qa.question}>
     <InlineLink variants={getVariants(qa)}>{qa.answer || NO_ANSWER}</InlineLink>
   </BaseCustomCheckoutFieldResponse>
 );
-
-const useDownloadCustomCheckoutFieldFile = () =>
-  useWrite(trpc.customCheckoutFields.downloadCustomCheckoutFieldFileV2.mutationOptions(), {
-    changes: 'nothing',
-  });
 
 type FileProps = { qa: CheckoutFieldAnswer; groupId: string; eventId: string };
 
@@ -78,6 +61,23 @@ function CustomCheckoutFieldFileResponse({ qa, groupId, eventId }: FileProps) {
 }
 
 CustomCheckoutFieldResponse.File = CustomCheckoutFieldFileResponse;
+
+const useDownloadCustomCheckoutFieldFile = () =>
+  useWrite(trpc.customCheckoutFields.downloadCustomCheckoutFieldFileV2.mutationOptions(), {
+    changes: 'nothing',
+  });
+
+const BaseCustomCheckoutFieldResponse = ({ question, children }: PropsWithChildren<{ question: string }>) => (
+  <View style={{ gap: Spacing.S }}>
+    <Paragraph variants={['small', 'whiteWithOpacity']}>{question}</Paragraph>
+    {children}
+  </View>
+);
+
+function getVariants({ answer, isFileResponse }: CheckoutFieldAnswer): ParagraphVariant[] {
+  if (!answer) return ['small', 'grey', 'italic'];
+  return isFileResponse ? ['small', 'underline'] : ['small'];
+}
 
 /** What somebody wrote, with its web addresses as links. */
 const InlineLink = ({ variants = [], children }: { variants?: ParagraphVariant[]; children: string }) => (

@@ -10,35 +10,6 @@ export const SETTINGS_FAILED = 'Something went wrong updating your group setting
 
 const { updateGroupSettings } = trpc.groups;
 
-const useUpdateGroupSettings = (options: Parameters<typeof updateGroupSettings.mutationOptions>[0]) =>
-  useWrite(updateGroupSettings.mutationOptions({ ...options, gcTime: Number.POSITIVE_INFINITY }), {
-    changes: ({ groupId, updates }) => ({
-      groupSettingsChanged: { groupId },
-      ...((updates.name || updates.aviLocation) && { groupLookChanged: {} }),
-    }),
-    thing: ({ groupId }) => `settings of ${groupId}`,
-  });
-
-/** What was typed for an organization and did not get through, as far as no later save has replaced it. */
-export function unsavedSettings(groupId: string) {
-  const unsaved: GroupSettingsUpdate = {};
-  for (const { state } of queryClient.getMutationCache().findAll({ mutationKey: updateGroupSettings.mutationKey() })) {
-    const save = state.variables as RouterInputs['groups']['updateGroupSettings'];
-    if (save.groupId !== groupId) continue;
-    if (state.status === 'error') Object.assign(unsaved, save.updates);
-    else for (const name of Object.keys(save.updates)) delete unsaved[name as keyof GroupSettingsUpdate];
-  }
-  return unsaved;
-}
-
-function patchListedGroup(groupId: string, updates: GroupSettingsUpdate) {
-  queryClient.setQueryData(
-    trpc.accounts.getAllGroups.queryKey(),
-    (held) =>
-      held && { groups: held.groups.map((group) => (group._id === groupId ? { ...group, ...updates } : group)) },
-  );
-}
-
 /** Saves settings and tells how it went, also when the page has closed by then. */
 export function useSubmitUpdateGroupSettings(givenGroupId?: string) {
   const route = useGroupSearchParams();
@@ -60,4 +31,33 @@ export function useSubmitUpdateGroupSettings(givenGroupId?: string) {
     mutate: (updates: GroupSettingsUpdate, handlers?: { onError: () => void }) =>
       mutate({ groupId, updates }, handlers),
   };
+}
+
+const useUpdateGroupSettings = (options: Parameters<typeof updateGroupSettings.mutationOptions>[0]) =>
+  useWrite(updateGroupSettings.mutationOptions({ ...options, gcTime: Number.POSITIVE_INFINITY }), {
+    changes: ({ groupId, updates }) => ({
+      groupSettingsChanged: { groupId },
+      ...((updates.name || updates.aviLocation) && { groupLookChanged: {} }),
+    }),
+    thing: ({ groupId }) => `settings of ${groupId}`,
+  });
+
+function patchListedGroup(groupId: string, updates: GroupSettingsUpdate) {
+  queryClient.setQueryData(
+    trpc.accounts.getAllGroups.queryKey(),
+    (held) =>
+      held && { groups: held.groups.map((group) => (group._id === groupId ? { ...group, ...updates } : group)) },
+  );
+}
+
+/** What was typed for an organization and did not get through, as far as no later save has replaced it. */
+export function unsavedSettings(groupId: string) {
+  const unsaved: GroupSettingsUpdate = {};
+  for (const { state } of queryClient.getMutationCache().findAll({ mutationKey: updateGroupSettings.mutationKey() })) {
+    const save = state.variables as RouterInputs['groups']['updateGroupSettings'];
+    if (save.groupId !== groupId) continue;
+    if (state.status === 'error') Object.assign(unsaved, save.updates);
+    else for (const name of Object.keys(save.updates)) delete unsaved[name as keyof GroupSettingsUpdate];
+  }
+  return unsaved;
 }

@@ -14,25 +14,6 @@ const { getGroup, updateGroupCustomLinks } = trpc.groups;
 /** Each organization's links as the server last told them, held while changes are under way. */
 const confirmedLinks = new Map<string, GroupLink[]>();
 
-function showLinks(groupId: string, links: GroupLink[]) {
-  queryClient.setQueryData(getGroup.queryKey({ groupId }), (held) => held && { group: { ...held.group, links } });
-}
-
-const changesUnderWay = (groupId: string) =>
-  queryClient.isMutating({
-    mutationKey: updateGroupCustomLinks.mutationKey(),
-    predicate: ({ state }) => (state.variables as Change).groupId === groupId,
-  });
-
-async function findLinks({ groupId, update }: Change) {
-  const wanted = applyLinkUpdate(confirmedLinks.get(groupId) ?? [], update);
-  const { links } = (await trpcClient.groups.getGroup.query({ groupId })).group;
-  return dequal(links, wanted) ? { groupId, links } : undefined;
-}
-
-const withScheme = (update: CustomLinkUpdate) =>
-  'url' in update && update.url ? { ...update, url: prependHttpsProtocolIfMissing(update.url) } : update;
-
 /** Adds, edits or deletes a link. The list shows it at once, and takes it back if it fails. */
 export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) {
   const { showFailure } = useToast();
@@ -71,3 +52,22 @@ export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) 
   );
   return { mutate: ({ groupId, update }: Change) => mutate({ groupId, update: withScheme(update) }) };
 }
+
+function showLinks(groupId: string, links: GroupLink[]) {
+  queryClient.setQueryData(getGroup.queryKey({ groupId }), (held) => held && { group: { ...held.group, links } });
+}
+
+const changesUnderWay = (groupId: string) =>
+  queryClient.isMutating({
+    mutationKey: updateGroupCustomLinks.mutationKey(),
+    predicate: ({ state }) => (state.variables as Change).groupId === groupId,
+  });
+
+async function findLinks({ groupId, update }: Change) {
+  const wanted = applyLinkUpdate(confirmedLinks.get(groupId) ?? [], update);
+  const { links } = (await trpcClient.groups.getGroup.query({ groupId })).group;
+  return dequal(links, wanted) ? { groupId, links } : undefined;
+}
+
+const withScheme = (update: CustomLinkUpdate) =>
+  'url' in update && update.url ? { ...update, url: prependHttpsProtocolIfMissing(update.url) } : update;

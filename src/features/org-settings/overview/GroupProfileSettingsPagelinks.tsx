@@ -6,25 +6,6 @@ import { SettingsDivider, SettingsItem, SettingsSection } from '@/ui/controls/se
 import type { Group } from '../kit/EditableGroup';
 import { useSubmitUpdateGroupSettings } from '../kit/useSubmitUpdateGroupSettings';
 
-function rowsOf({ name, contactEmail, contactPhone, socials }: Group) {
-  const contacts = buildLabelString([
-    { label: 'Email', value: contactEmail },
-    { label: 'Phone', value: contactPhone },
-  ]);
-  const platforms = buildLabelString([
-    { label: 'Instagram', value: socials.instagram },
-    { label: 'Twitter', value: socials.twitter },
-    { label: 'Website', value: socials.website },
-  ]);
-  return [
-    { page: 'org-name', label: 'Organization Name', value: name },
-    { page: 'contact-info', label: 'Contact Info', value: contacts },
-    { page: 'social-media', label: 'Social Media', value: platforms },
-    { page: 'org-description', label: 'Organization Description' },
-    { page: 'custom-links', label: 'Custom Links' },
-  ] as const;
-}
-
 export function GroupProfileSettingsPagelinks({ group }: { group: Group }) {
   const { push } = useSafeRouter();
   return (
@@ -44,6 +25,29 @@ export function GroupProfileSettingsPagelinks({ group }: { group: Group }) {
   );
 }
 
+function rowsOf({ name, contactEmail, contactPhone, socials }: Group) {
+  const contacts = buildLabelString([
+    { label: 'Email', value: contactEmail },
+    { label: 'Phone', value: contactPhone },
+  ]);
+  const platforms = buildLabelString([
+    { label: 'Instagram', value: socials.instagram },
+    { label: 'Twitter', value: socials.twitter },
+    { label: 'Website', value: socials.website },
+  ]);
+  return [
+    { page: 'org-name', label: 'Organization Name', value: name },
+    { page: 'contact-info', label: 'Contact Info', value: contacts },
+    { page: 'social-media', label: 'Social Media', value: platforms },
+    { page: 'org-description', label: 'Organization Description' },
+    { page: 'custom-links', label: 'Custom Links' },
+  ] as const;
+}
+
+/** Names what is filled in, such as "Email, Phone". */
+const buildLabelString = (items: { label: string; value?: string | null }[]) =>
+  items.flatMap(({ label, value }) => (value ? label : [])).join(', ') || 'None Chosen';
+
 function AttendeeCountSwitch({ group }: { group: Group }) {
   const { mutate } = useSubmitUpdateGroupSettings(group._id);
   const stored = group.displayAttendeeCount ?? false;
@@ -56,7 +60,3 @@ function AttendeeCountSwitch({ group }: { group: Group }) {
   };
   return <LabeledSwitch label="Display Number of Attendees" value={position ?? stored} onChange={flip} />;
 }
-
-/** Names what is filled in, such as "Email, Phone". */
-const buildLabelString = (items: { label: string; value?: string | null }[]) =>
-  items.flatMap(({ label, value }) => (value ? label : [])).join(', ') || 'None Chosen';

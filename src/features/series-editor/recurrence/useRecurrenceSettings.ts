@@ -25,44 +25,6 @@ interface Options {
   type: RecurrenceMode;
 }
 
-function readOnValue(stored: RecurrenceOptions | undefined, startDate: string): OnValue {
-  if (!stored || !('options' in stored)) return 'recursOnSelectedDate';
-  const date = stored.options;
-  if (date.recurOnSelectedDate) return date.lastDayOfMonth ? 'lastDayOfMonth' : 'recursOnSelectedDate';
-  return Math.max(0, getAllowedRulesBySelectedDate(startDate, stored.type).indexOf(date.rule));
-}
-
-/** Weekdays follow the start for as long as nobody has ticked another one. */
-function useWeekdays(start: Date, stored?: RecurrenceOptions) {
-  const ofStart = selectOnly(start.getDay());
-  const unlessOfStart = (days: Weekdays) =>
-    Object.values(days).includes(true) && !dequal(days, ofStart) ? days : undefined;
-  const [ticked, setTicked] = useState(() =>
-    stored?.type === 'Weekly' ? unlessOfStart({ ...selectOnly(-1), ...stored.selectedDays }) : undefined,
-  );
-  const daysOfWeek = ticked ?? ofStart;
-  const toggleDayOfWeek = (day: DayOfWeek) => setTicked(unlessOfStart({ ...daysOfWeek, [day]: !daysOfWeek[day] }));
-  return { daysOfWeek, toggleDayOfWeek };
-}
-
-function useEnding(start: Date, { timezone, defaultRecurrenceSettings: stored, type }: Options) {
-  const ending = stored?.ending;
-  const [hasEndDate, setHasEndDate] = useState(ending?.hasEndDate ?? false);
-  const [nOccurrences, setNOccurrences] = useState(ending && !ending.hasEndDate ? ending.nOccurrences : 5);
-  const [lastDay, setEndDate] = useState(() => (ending?.hasEndDate ? new Date(ending.endDate) : addWeeks(start, 1)));
-
-  /** A live series keeps its events: only the way in which its end is said changes. */
-  const onChangeHasEndDate = (byDate: boolean) => {
-    if (type === 'edit' && stored && byDate !== stored.ending.hasEndDate) {
-      if (byDate) setEndDate(getAllDatesForSeries(stored, timezone).at(-1) ?? lastDay);
-      else setNOccurrences(calculateNumberOfOccurences(stored));
-    }
-    setHasEndDate(byDate);
-  };
-  const endDate = dateInZone(lastDay, timezone);
-  return { hasEndDate, onChangeHasEndDate, nOccurrences, setNOccurrences, endDate, setEndDate };
-}
-
 /** The form of a series' cadence and ending. */
 export function useRecurrenceSettings(options: Options) {
   const { startUtc, timezone, defaultRecurrenceSettings: stored, type } = options;
@@ -119,3 +81,41 @@ export function useRecurrenceSettings(options: Options) {
 }
 
 export type RecurrenceForm = ReturnType<typeof useRecurrenceSettings>;
+
+function readOnValue(stored: RecurrenceOptions | undefined, startDate: string): OnValue {
+  if (!stored || !('options' in stored)) return 'recursOnSelectedDate';
+  const date = stored.options;
+  if (date.recurOnSelectedDate) return date.lastDayOfMonth ? 'lastDayOfMonth' : 'recursOnSelectedDate';
+  return Math.max(0, getAllowedRulesBySelectedDate(startDate, stored.type).indexOf(date.rule));
+}
+
+/** Weekdays follow the start for as long as nobody has ticked another one. */
+function useWeekdays(start: Date, stored?: RecurrenceOptions) {
+  const ofStart = selectOnly(start.getDay());
+  const unlessOfStart = (days: Weekdays) =>
+    Object.values(days).includes(true) && !dequal(days, ofStart) ? days : undefined;
+  const [ticked, setTicked] = useState(() =>
+    stored?.type === 'Weekly' ? unlessOfStart({ ...selectOnly(-1), ...stored.selectedDays }) : undefined,
+  );
+  const daysOfWeek = ticked ?? ofStart;
+  const toggleDayOfWeek = (day: DayOfWeek) => setTicked(unlessOfStart({ ...daysOfWeek, [day]: !daysOfWeek[day] }));
+  return { daysOfWeek, toggleDayOfWeek };
+}
+
+function useEnding(start: Date, { timezone, defaultRecurrenceSettings: stored, type }: Options) {
+  const ending = stored?.ending;
+  const [hasEndDate, setHasEndDate] = useState(ending?.hasEndDate ?? false);
+  const [nOccurrences, setNOccurrences] = useState(ending && !ending.hasEndDate ? ending.nOccurrences : 5);
+  const [lastDay, setEndDate] = useState(() => (ending?.hasEndDate ? new Date(ending.endDate) : addWeeks(start, 1)));
+
+  /** A live series keeps its events: only the way in which its end is said changes. */
+  const onChangeHasEndDate = (byDate: boolean) => {
+    if (type === 'edit' && stored && byDate !== stored.ending.hasEndDate) {
+      if (byDate) setEndDate(getAllDatesForSeries(stored, timezone).at(-1) ?? lastDay);
+      else setNOccurrences(calculateNumberOfOccurences(stored));
+    }
+    setHasEndDate(byDate);
+  };
+  const endDate = dateInZone(lastDay, timezone);
+  return { hasEndDate, onChangeHasEndDate, nOccurrences, setNOccurrences, endDate, setEndDate };
+}

@@ -10,19 +10,6 @@ type Field = { text: string; amount: number };
 
 const TYPING_PAUSE_MS = 500;
 
-/** Nothing while the text can't be taken for a price. */
-function readPrice(text: string) {
-  const amount = readAmount(text);
-  return amount !== undefined && amount >= 0 ? amount : undefined;
-}
-
-const showing = (amount: number): Field => ({
-  text: String(amount).replace('.', getDecimalSeparator()),
-  amount,
-});
-const typedPrice = (type: PriceKind, amount: number): TypedPrice =>
-  type === 'grossPrice' ? { type, grossPrice: amount } : { type, totalPrice: amount };
-
 /** Two amounts that follow each other through the server, and the raw price that the ticket gets from them. */
 export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { eventId, groupId }: TicketEvent) {
   const rawPrice = Math.max(0, ticket.price ?? 0);
@@ -89,4 +76,17 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
     /** The ticket does not hold the price that the fields show. */
     isPending: isUnreadable || calculation.isPriceUnknown,
   };
+}
+
+const showing = (amount: number): Field => ({
+  text: String(amount).replace('.', getDecimalSeparator()),
+  amount,
+});
+const typedPrice = (type: PriceKind, amount: number): TypedPrice =>
+  type === 'grossPrice' ? { type, grossPrice: amount } : { type, totalPrice: amount };
+
+/** Nothing while the text can't be taken for a price. */
+function readPrice(text: string) {
+  const amount = readAmount(text);
+  return amount !== undefined && amount >= 0 ? amount : undefined;
 }
