@@ -1,3 +1,4 @@
+import { QueryObserver } from '@tanstack/react-query';
 import { happened } from './happened';
 import { queryClient, trpc } from './trpc';
 
@@ -13,4 +14,13 @@ test('a subject spares only the reads that ask about another one', async () => {
   for (const key of reads) queryClient.setQueryData<unknown>([...key], {});
   await happened('eventChanged', { eventId: 'changed' });
   expect(reads.map((key) => queryClient.getQueryState([...key])?.isInvalidated)).toEqual([true, false, true, false]);
+});
+
+test('the changes that one press tells of ask for a read once', async () => {
+  const ask = jest.fn(async () => ({}));
+  const queryKey = trpc.events.getEventTickets.queryKey({ eventId: 'sold' });
+  const leave = new QueryObserver<unknown>(queryClient, { queryKey, queryFn: ask }).subscribe(() => {});
+  await Promise.all([happened('waitlistChanged'), happened('ordersChanged').then(() => happened('cartChanged'))]);
+  expect(ask).toHaveBeenCalledTimes(2); // on opening, and for the changes
+  leave();
 });
