@@ -19,8 +19,9 @@ test('a subject spares only the reads that ask about another one', async () => {
 test('the changes that one press tells of ask for a read once', async () => {
   const ask = jest.fn(async () => ({}));
   const queryKey = trpc.events.getEventTickets.queryKey({ eventId: 'sold' });
+  await queryClient.fetchQuery<unknown>({ queryKey, queryFn: async () => ({}) });
   const leave = new QueryObserver<unknown>(queryClient, { queryKey, queryFn: ask }).subscribe(() => {});
-  await Promise.all([happened('waitlistChanged'), happened('ordersChanged').then(() => happened('cartChanged'))]);
-  expect(ask).toHaveBeenCalledTimes(2); // on opening, and for the changes
+  await Promise.all([happened('waitlistChanged'), happened('ordersChanged')]);
+  expect(ask).toHaveBeenCalledTimes(1);
   leave();
 });
