@@ -4,6 +4,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { submitThroughResets } from '@/ui/foundation/forms/submitThroughResets';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
@@ -57,7 +58,7 @@ export function useUploadAndSubmitCustomCheckoutFieldResponses({
   const upload = ({ name: fileName, dataUrl: base64File }: ChosenFile) =>
     uploadFile({ cartId, eventId, fileName, base64File });
 
-  const submit = handleSubmit(async (values) => {
+  const submit = submitThroughResets(handleSubmit)(async (values) => {
     const answering = questions.map((question) => toAnswer(question, values[question.fieldId], upload));
     const answered = await Promise.all(answering).catch(() => null); // a toast has told of the failure
     if (answered) await onSubmit(answered);

@@ -7,6 +7,7 @@ import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { LabeledPhoneNumberInput } from '@/ui/controls/phone/LabeledPhoneNumberInput';
+import { submitThroughResets } from '@/ui/foundation/forms/submitThroughResets';
 import { EditableGroup, type Group } from './kit/EditableGroup';
 import { Note, SettingsFormPage } from './kit/SettingsFormPage';
 import { useSubmitUpdateGroupSettings } from './kit/useSubmitUpdateGroupSettings';
@@ -29,7 +30,7 @@ function ContactForm({ group }: { group: Group }) {
   const wake = () => setSubmitted(false);
   const field = { control, formState, rules: { onChange: wake } };
 
-  const save = handleSubmit((values) => {
+  const save = submitThroughResets(handleSubmit)((values) => {
     const updates = dirtyValues({ ...values, contactPhone: formatContactPhone(values.contactPhone) }, dirtyFields);
     setSubmitted(true);
     mutate(updates, { onError: wake });

@@ -4,6 +4,7 @@ import { useUpdateEvent } from '@/features/event-data/useUpdateEvent';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useNavigateToEvent } from '@/shell/navigation/go/event';
+import { submitThroughResets } from '@/ui/foundation/forms/submitThroughResets';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { changedFields } from '../form/changedFields';
@@ -63,7 +64,11 @@ export function useSaveEvent(
       .then(onEnd);
 
   const onPressSave = (applyTo: MultisessionBulkUpdateOption) =>
-    run(form.handleSubmit((values) => (isSubmitted ? navigateToEvent({ url: event.url }) : submit(values, applyTo))));
+    run(
+      submitThroughResets(form.handleSubmit)((values) =>
+        isSubmitted ? navigateToEvent({ url: event.url }) : submit(values, applyTo),
+      ),
+    );
 
   return { onPressSave, isSaving: isPending, isSubmitted, isSaved: isSubmitted && outcome === 'saved' };
 }

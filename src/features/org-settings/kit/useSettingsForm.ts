@@ -3,6 +3,7 @@ import { type FieldValues, type Path, type UseFormProps, useForm } from 'react-h
 import { Keyboard } from 'react-native';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
+import { submitThroughResets } from '@/ui/foundation/forms/submitThroughResets';
 import {
   type GroupSettingsUpdate,
   unsavedSettings,
@@ -41,7 +42,7 @@ export function useSettingsForm<Values extends FieldValues & GroupSettingsUpdate
   useEffect(bringBack, []);
 
   const { dirtyFields } = form.formState;
-  const save = form.handleSubmit((typed) => {
+  const save = submitThroughResets(form.handleSubmit)((typed) => {
     mutate(dirtyValues(typed, dirtyFields as Partial<Record<keyof Values, unknown>>));
     // After this reset nothing differs, so a second "Done" finds the button off while the page slides away.
     form.reset(typed);

@@ -9,6 +9,7 @@ import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useSession } from '@/services/session/SessionContext';
 import { Form } from '@/ui/foundation/forms/Form';
+import { submitThroughResets } from '@/ui/foundation/forms/submitThroughResets';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Button } from '@/ui/foundation/press/Button';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -57,7 +58,7 @@ export function EventPageContactOrganizerModal({ eventId, onClose }: { eventId: 
   const { mutateAsync: contactOrganizer } = useContactOrganizer();
   const { run } = useOneAtATime();
 
-  const send = form.handleSubmit(async (message) => {
+  const send = submitThroughResets(form.handleSubmit)(async (message) => {
     Keyboard.dismiss();
     try {
       await contactOrganizer({ eventId, ...message });
