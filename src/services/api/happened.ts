@@ -5,36 +5,31 @@ import { STALE_AFTER, type StaleRead } from './staleReads';
 export type Happening = keyof typeof STALE_AFTER;
 export type Subject = Record<string, string | undefined>;
 
-/** Reads on screen that are about to be made anew. */
+/** Reads that wait to be made anew. */
 const stale = new Set<Query>();
-let reading: Promise<void> | undefined;
-
-/** One press often tells of several changes, moment by moment. Together they ask for each read once. */
-function readAnew() {
-  reading ??= new Promise((next) => setTimeout(next)).then(() => {
-    reading = undefined;
-    const reads = new Set(stale);
-    stale.clear();
-    return queryClient.refetchQueries({ type: 'active', predicate: (query) => reads.has(query) });
-  });
-  return reading;
-}
 
 /**
  * Tells the cache what a write has changed; resolves once the reads on screen have their new answers.
  * With a subject, such as `{ eventId }`, the reads that ask about another one are spared.
  */
 export async function happened(happening: Happening, subject: Subject = {}) {
+  const reads: Query[] = [];
   for (const read of STALE_AFTER[happening] as StaleRead[]) {
     const isForLater = 'whenNextOpened' in read;
     const queryKey = (isForLater ? read.whenNextOpened : read).pathKey();
     for (const query of queryClient.getQueryCache().findAll({ queryKey })) {
       if (asksAboutAnother(query, subject)) continue;
       query.invalidate();
-      if (!isForLater) stale.add(query);
+      if (!isForLater) reads.push(query);
     }
   }
-  await readAnew();
+
+  // One press often tells of several changes, moment by moment. The first of them asks for all, the others wait too.
+  for (const query of reads) stale.add(query);
+  await new Promise((resolve) => setTimeout(resolve));
+  const unasked = reads.filter((query) => stale.delete(query));
+  await queryClient.refetchQueries({ type: 'active', predicate: (query) => unasked.includes(query) });
+  await Promise.allSettled(reads.map((query) => query.isActive() && query.promise));
 }
 
 function asksAboutAnother({ queryKey }: Query, subject: Subject) {
