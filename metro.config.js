@@ -40,6 +40,10 @@ const unused = [
   path.join('react-native-gesture-handler', 'lib', 'module', 'web_hammer'),
   // Zod's translations from and to JSON Schema.
   path.join('zod', 'v4', 'classic', 'from-json-schema'),
+  // What tRPC's client brings for servers, streams and web sockets. Ours only asks over HTTP, one call at a time.
+  path.join('@trpc', 'server', 'dist', 'initTRPC-'),
+  path.join('@trpc', 'server', 'dist', 'resolveResponse-'),
+  path.join('@trpc', 'client', 'dist', 'wsLink-'),
 ];
 // The animation library compares its version with its helper's, in development only.
 const unusedInExports = [path.join('react-native-reanimated', 'scripts', 'validate-worklets-version')];
