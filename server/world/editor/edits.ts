@@ -47,7 +47,7 @@ const ticketEdit = eventTicketSchema
     quantityAvailable: z.int().min(0).max(MAX_TICKET_QUANTITY, 'That quantity is too high.').optional(),
     onSaleUtc: instant.nullish(),
     endSaleUtc: instant.nullish(),
-    validity: z.object({ validAfter: instant.nullish(), validBefore: instant.nullish() }).optional(),
+    validity: z.object({ validAfter: instant.nullish(), validBefore: instant.nullish() }).nullish(),
     closed: z.boolean().optional(),
     priceHidden: z.boolean().optional(),
     waitlistMetadata: waitlistSettings.optional(),
@@ -70,7 +70,6 @@ const ticketChange = ticketEdit.partial().extend({
   approvalRequired: flag,
   disabled: flag,
   isTransferable: flag,
-  validity: ticketEdit.shape.validity.nullable(),
   /** How many had left the stock when the quantity was typed. */
   quantityTaken: z.int().optional(),
 });

@@ -11,6 +11,11 @@ import { CreateEventIntroPage } from './CreateEventIntroPage';
 jest.mock('expo-image-picker');
 jest.mock('@/platform/other-apps/openFile');
 
+jest.mock('@expo/react-native-action-sheet', () => ({
+  ...jest.requireActual('@expo/react-native-action-sheet'),
+  useActionSheet: () => ({ showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(0) }),
+}));
+
 const mockTrack = jest.fn();
 jest.mock('@/platform/device/settings', () => ({
   settings: Object.create(jest.requireActual('@/platform/device/settings').settings, { mixpanelKey: { value: 'key' } }),
@@ -91,6 +96,18 @@ test('what was typed last is launched, though an autosave is slow and the sheet 
   await press('Launch');
   await waitFor(() => expect(currentAddress()).toMatch(/^\/groups\//));
   expect(stored()?.name).toBe('Newest');
+});
+
+test('an event is saved after a ticket has lost its validity period', async () => {
+  const [ticket] = localServer.world.pendingEvents.get(pendingEventIdOf('N1'))?.tickets ?? [];
+  ticket.validity = { validAfter: '2099-01-01T20:00:00.000Z', validBefore: null };
+  open('N1');
+  fireEvent.press(await screen.findByLabelText('Options for General'));
+  fireEvent.press(await screen.findByRole('switch', { name: 'Specify Validity Period' }));
+  await press('Done');
+  await press('Save');
+  await screen.findByText('Launch');
+  expect(localServer.world.pendingEvents.get(pendingEventIdOf('N1'))?.tickets[0].validity).toBeUndefined();
 });
 
 test('a launch without an answer fails once, and what is pressed then is what becomes of the event', async () => {

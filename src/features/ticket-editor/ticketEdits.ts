@@ -26,7 +26,8 @@ export function applyTicketEdit(known: EditorTicket, edit: TicketEdit): EditorTi
   const fields = EDITED_FIELDS.filter((field) => field in edit && !saysTheSame(edit[field], known[field]));
   return {
     ...known,
-    ...Object.fromEntries(fields.map((field) => [field, edit[field]])),
+    // An edit says with null what it clears. In a ticket that field is absent.
+    ...Object.fromEntries(fields.map((field) => [field, edit[field] ?? undefined])),
     ...(fields.includes('price') && UNKNOWN_PRICES),
     ...('quantityAvailable' in edit && { quantityAvailable: quantityLeft(edit, known.quantityTaken) }),
   };
