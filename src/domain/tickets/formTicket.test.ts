@@ -27,6 +27,7 @@ test("the server's ticket is saved without its nulls and without what was comput
     name: 'General',
     price: 8.95,
     quantityAvailable: 0,
+    isTransferable: true,
     validity: { validAfter: '2030-07-05T01:30:00.000Z' },
   });
 });

@@ -5,6 +5,7 @@ import { transformNullToUndefined } from '../objects';
 import type { EditorTicket } from './ticketSchema';
 
 const TWO_DECIMALS = 'Price must have two decimal places';
+const NO_CHANNEL = 'Tickets must be available for sale via at least one channel';
 
 const instant = z
   .union([z.date(), z.string().refine((text) => !Number.isNaN(Date.parse(text)))])
@@ -37,11 +38,8 @@ export const formTicketSchema = z.object({
   sellInMultiples: z.boolean().optional(),
   isHidden: z.boolean().optional(),
   disabled: z.boolean().optional(),
-  isTransferable: z.boolean().optional(),
-  availableForSaleVia: z
-    .array(z.enum(publicCartCreationOrigins))
-    .min(1, 'Tickets must be available for sale via at least one channel')
-    .optional(),
+  isTransferable: z.boolean().default(true),
+  availableForSaleVia: z.array(z.enum(publicCartCreationOrigins)).min(1, NO_CHANNEL).optional(),
   waitlistMetadata: z
     .object({
       enabled: z.boolean(),
@@ -70,12 +68,15 @@ const isReversed = (start?: string, end?: string) => !!start && !!end && Date.pa
 
 /** The first contradiction between two fields; the next one shows once this is mended. */
 function findContradiction(ticket: FormTicket): FormTicketErrors | undefined {
-  const { purchaseMin, purchaseLimit, validity, onSaleUtc, endSaleUtc } = ticket;
+  const { purchaseMin, purchaseLimit, validity, onSaleUtc, endSaleUtc, availableForSaleVia, price } = ticket;
   if (purchaseMin && purchaseLimit && purchaseMin > purchaseLimit)
     return { purchaseMin: 'Minimum purchase quantity cannot be greater than maximum purchase quantity' };
   if (isReversed(validity?.validAfter, validity?.validBefore))
     return { validity: 'Valid from date cannot be after valid until date' };
   if (isReversed(onSaleUtc, endSaleUtc)) return { onSaleUtc: 'On sale date cannot be after end sale date' };
+  // The door sells no free tickets.
+  if (!price && availableForSaleVia && !availableForSaleVia.includes('event_page'))
+    return { availableForSaleVia: NO_CHANNEL };
 }
 
 /** The ticket as it would be saved, or what stands in the way. */

@@ -162,6 +162,39 @@ test('approval takes transfers, the door and the waitlist away in one go', async
   await answered();
 });
 
+test('transfers can be switched off on a ticket that was just added', async () => {
+  const tickets = await open([general]);
+  await startPaidTicket();
+  fireEvent.press(button('Done'));
+  await answered();
+  fireEvent.press(screen.getByLabelText('Options for Late'));
+  await screen.findByText('Edit ticket');
+  await answered();
+  fireEvent.press(button('Ticket Privacy Settings'));
+  toggle('Allow Ticket Transfers');
+  fireEvent.press(button('Done'));
+  await answered();
+  expect(tickets()[1]).toMatchObject({ name: 'Late', isTransferable: false });
+});
+
+test('a ticket is never left open to everybody, or for sale nowhere, by mistake', async () => {
+  await open([general]);
+  await startPaidTicket();
+  fireEvent.press(button('Ticket Privacy Settings'));
+  toggle('Password Protected Ticket');
+  expect(button('Done')).toBeDisabled();
+  fireEvent.changeText(screen.getByPlaceholderText('Enter password*'), 'moonflower');
+  expect(button('Done')).toBeEnabled();
+
+  fireEvent.press(button('Ticket Channels'));
+  toggle('Available Online');
+  expect(button('Done')).toBeEnabled();
+  toggle('Make this a free ticket');
+  expect(button('Done')).toBeDisabled();
+  screen.getByText('Tickets must be available for sale via at least one channel');
+  await answered();
+});
+
 test('an emptied capacity stays under the finger, and 0 is no way to say unlimited', async () => {
   const tickets = await open([RSVP_TICKET_PRESET]);
   toggle('Limit event capacity');

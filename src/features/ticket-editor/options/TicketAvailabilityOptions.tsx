@@ -6,7 +6,7 @@ import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch'
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import { type TicketInputProps, WaitlistOrganizerFeatureFlag } from '../sheet/inputParts';
+import { ErrorLine, type TicketInputProps, WaitlistOrganizerFeatureFlag } from '../sheet/inputParts';
 import { EventVisualsInfoDisplay } from './EventVisualsInfoDisplay';
 import { TicketEditorSection } from './TicketEditorSection';
 
@@ -22,7 +22,11 @@ const forApproval = (ticket: FormTicket): Partial<FormTicket> => ({
   ...(ticket.availableForSaleVia?.includes('tap_to_pay') && { availableForSaleVia: ['event_page'] }),
 });
 
-export function TicketAvailabilityOptions({ ticket, onChangeTicket }: TicketInputProps) {
+export function TicketAvailabilityOptions({
+  ticket,
+  onChangeTicket,
+  channelsError,
+}: TicketInputProps & { channelsError?: string }) {
   const { availableForSaleVia: channels = [], approvalRequired, price } = ticket;
   const [isOnline, isInPerson] = [channels.includes('event_page'), channels.includes('tap_to_pay')];
   const allowsInPerson = price !== 0 && !approvalRequired;
@@ -59,6 +63,7 @@ export function TicketAvailabilityOptions({ ticket, onChangeTicket }: TicketInpu
         disabled={!allowsInPerson}
         onChange={toggle('tap_to_pay')}
       />
+      <ErrorLine message={channelsError} />
       <WaitlistOrganizerFeatureFlag>
         <WaitlistOptions ticket={ticket} onChangeTicket={onChangeTicket} />
       </WaitlistOrganizerFeatureFlag>

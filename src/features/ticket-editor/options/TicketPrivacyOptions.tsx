@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import type { TicketInputProps } from '../sheet/inputParts';
@@ -6,12 +5,7 @@ import { ApprovalAndTransferSwitches } from './ApprovalAndTransferSwitches';
 import { TicketEditorSection } from './TicketEditorSection';
 
 export function TicketPrivacyOptions({ ticket, onChangeTicket }: TicketInputProps) {
-  const [hasPassword, setHasPassword] = useState(!!ticket.password);
-
-  const togglePassword = (on: boolean) => {
-    setHasPassword(on);
-    if (!on) onChangeTicket({ password: undefined });
-  };
+  const hasPassword = ticket.password !== undefined;
 
   return (
     <TicketEditorSection title="Ticket Privacy Settings" isExpandedByDefault={hasPassword || !!ticket.approvalRequired}>
@@ -20,13 +14,15 @@ export function TicketPrivacyOptions({ ticket, onChangeTicket }: TicketInputProp
         label="Password Protected Ticket"
         toolTipText="Only customers with the password for this ticket can purchase it"
         value={hasPassword}
-        onChange={togglePassword}
+        // An empty password keeps the ticket from being saved: everybody could buy it.
+        onChange={(on) => onChangeTicket({ password: on ? '' : undefined })}
       />
       {hasPassword && (
         <EventVisualsTextInput
+          isRequired
           placeholder="Enter password"
           state="selected"
-          value={ticket.password ?? ''}
+          value={ticket.password}
           onChangeText={(password) => onChangeTicket({ password })}
           keyboardType="visible-password"
           returnKeyType="done"
