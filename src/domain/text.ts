@@ -8,3 +8,25 @@ export function pluralize(word: string, count: number, plural?: string): string 
 export const forceNonBreakingSpace = (text: string): string => text.replaceAll(' ', '\u00A0');
 
 export const capitalize = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
+
+// Letters that Unicode doesn't take apart into a plain one and its accent.
+const WHOLE_LETTERS: Record<string, string> = { ß: 'ss', æ: 'ae', œ: 'oe', ø: 'o', ł: 'l', đ: 'd', ı: 'i' };
+
+/** A text as searches compare it. Phones type ’ for ', a capital first and a blank last; few people type accents. */
+export const plain = (text: string): string =>
+  text
+    .replace(/[‘’ʼ´`]/g, "'")
+    .toLowerCase()
+    .normalize('NFKD')
+    .replace(/\p{M}/gu, '')
+    .replace(/[ßæœøłđı]/g, (letter) => WHOLE_LETTERS[letter])
+    .trim()
+    .replace(/^[@#]\s*/, '');
+
+/** Whether each word that was searched for stands somewhere in the text. */
+export function hasEveryWord(text: string, search: string): boolean {
+  const searched = plain(text);
+  return plain(search)
+    .split(/\s+/)
+    .every((word) => searched.includes(word));
+}

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { complexPasswordSchema, emailSchema, formatPhoneNumber_Legacy, readPhoneNumber } from '@/domain';
+import { complexPasswordSchema, emailSchema, formatPhoneNumber_Legacy, plain, readPhoneNumber } from '@/domain';
 import { sendMail, sendText } from '../outbox/outbox';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
@@ -106,7 +106,7 @@ export function signUp(world: World, { password, emailCode, phoneCode, ...person
     ...person,
     _id,
     confirmed: true,
-    username: `${person.firstName.toLowerCase().replace(/[^a-z0-9]/g, '')}-${_id.slice(-5)}`,
+    username: `${plain(person.firstName).replace(/[^a-z0-9]/g, '')}-${_id.slice(-5)}`,
     passwordHash: hashPassword(password),
   };
   if (invitedByPhone && invitedByEmail) takeOver(world, account, invitedByEmail);

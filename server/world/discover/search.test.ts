@@ -1,5 +1,6 @@
 import { createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
+import { findPerson } from '../sample/people';
 
 const app = createApp({ secret: 'test' });
 const { search } = callAs(app);
@@ -42,6 +43,12 @@ test('people keep their privacy and their blocks', async () => {
   expect(await people({ searchQuery: 'Petra Nowak' })).toMatchObject([{ numberOfEvents: 0 }]);
   expect(await people({ searchQuery: 'Xenia' }, 'ben')).toHaveLength(1);
   expect(await people({ searchQuery: 'Xenia' }, 'ada')).toEqual([]);
+});
+
+test('a username typed in full comes first, with or without its "@"', async () => {
+  Object.assign(findPerson(app.world, 'reuben-katz') ?? {}, { vexoVerified: true });
+  for (const searchQuery of ['@Ben ', 'ben'])
+    expect((await people({ searchQuery })).map(({ url }) => url)).toEqual(['ben', 'reuben-katz']);
 });
 
 test('a phone number finds somebody only whole, confirmed, and for an account', async () => {

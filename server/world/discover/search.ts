@@ -1,4 +1,4 @@
-import { fullName, getCurrencySymbol, getGroupAvi } from '@/domain';
+import { fullName, getCurrencySymbol, getGroupAvi, hasEveryWord, plain } from '@/domain';
 import { isVisibleTo, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { hasEnded, isLocationHidden, whereabouts } from '../events/events';
@@ -15,16 +15,10 @@ type Search = Paging & { searchQuery: string };
 const MIN_LENGTH = 3;
 const FEATURED = 6;
 
-const fold = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-
 /** Tells whether some texts hold every word that was typed. */
 function matcherOf(searchQuery: string) {
-  const query = fold(searchQuery.trim());
-  const words = query.split(/\s+/);
-  return (...texts: (string | null | undefined)[]) => {
-    const told = fold(texts.join('\n'));
-    return query.length >= MIN_LENGTH && words.every((word) => told.includes(word));
-  };
+  const isLongEnough = plain(searchQuery).length >= MIN_LENGTH;
+  return (...texts: (string | null | undefined)[]) => isLongEnough && hasEveryWord(texts.join('\n'), searchQuery);
 }
 
 function textsOf(event: Event) {
@@ -97,7 +91,11 @@ export function searchOrganizations(world: World, search: Search) {
   const events = [...world.events.values()].filter(isPublic);
   const countOf = ({ _id }: Group) => events.filter(({ groupId }) => groupId === _id).length;
   const found = [...world.groups.values()].filter(({ name, url }) => url && matches(name, url));
-  const { items, nextCursor } = pageOf(found, search, (group) => [Number(!group.verified), -countOf(group)]);
+  const { items, nextCursor } = pageOf(found, search, (group) => [
+    Number(group.url !== plain(search.searchQuery)),
+    Number(!group.verified),
+    -countOf(group),
+  ]);
   const organizations = items.map((group) => ({
     name: group.name,
     url: group.url,
@@ -119,11 +117,19 @@ function accountRow(world: World, account: Account, viewer?: Account) {
   };
 }
 
-function accountPage(world: World, isMeant: (account: Account) => boolean, paging: Paging, viewer?: Account) {
+function accountPage(
+  world: World,
+  isMeant: (account: Account) => boolean,
+  { searchQuery = '', ...paging }: Paging & Partial<Search>,
+  viewer?: Account,
+) {
   const found = [...world.accounts.values()].filter(
     (account) => isMeant(account) && isVisibleTo(world, account, viewer),
   );
-  const { items, nextCursor } = pageOf(found, paging, ({ vexoVerified }) => [Number(!vexoVerified)]);
+  const { items, nextCursor } = pageOf(found, paging, ({ username, vexoVerified }) => [
+    Number(username !== plain(searchQuery)),
+    Number(!vexoVerified),
+  ]);
   return { accounts: items.map((account) => accountRow(world, account, viewer)), nextCursor };
 }
 

@@ -1,4 +1,4 @@
-import { hasEveryWord } from '../words';
+import { hasEveryWord } from '@/domain';
 import type { World } from '../world';
 
 export const searchSongs = (world: World, search: string) =>

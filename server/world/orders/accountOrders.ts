@@ -1,4 +1,4 @@
-import { getWebOrigins } from '@/domain';
+import { getWebOrigins, hasEveryWord } from '@/domain';
 import type { Account } from '../accounts/records';
 import { hasEnded } from '../events/events';
 import type { Id } from '../ids';
@@ -55,8 +55,7 @@ function rowOf(world: World, order: Order): Row {
 /** A search looks at what the order shows: it must not give away a place that is still a secret. */
 function isFound(world: World, order: Order, search: string) {
   const { name, venue, groupName, number } = orderView(world, order);
-  const text = [name, venue, groupName, number].join(' ');
-  return text.toLowerCase().includes(search.trim().toLowerCase());
+  return hasEveryWord([name, venue, groupName, `#${number}`].join(' '), search);
 }
 
 /** Signing passes needs Apple's certificate. Without one, the ticket's web page stands in. */

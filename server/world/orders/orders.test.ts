@@ -35,6 +35,8 @@ test.each(['upcoming', 'past'] as const)('%s orders come page by page, each once
 
 test.each([
   ['red hook', 3],
+  ['hook  Red ', 3],
+  ['#1031', 1],
   ['.*', 0],
   ['   ', 42],
 ])('searching for "%s" finds %i orders', async (search, count) => {

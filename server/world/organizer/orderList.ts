@@ -1,19 +1,25 @@
-import { pluralize } from '@/domain';
+import { hasEveryWord, plain, pluralize } from '@/domain';
 import type { Event } from '../events/records';
 import type { Order } from '../orders/records';
 import { type Paging, pageOf } from '../pages';
-import { hasEveryWord } from '../words';
 import type { World } from '../world';
 import { admissionsOf, ordersOfEvents } from './sales';
 
-/** An event's orders, the newest first, found by their buyer's name or e-mail address or by their number. */
+/**
+ * An event's orders, the newest first, found by their buyer's name or e-mail address or by their number. The order whose
+ * number was typed in full comes before all.
+ */
 export function orderList(world: World, event: Event, { search = '', ...paging }: Paging & { search?: string }) {
   const buyerOf = ({ accountId = '' }: Order) => world.accounts.get(accountId);
   const found = ordersOfEvents(world, [event]).filter((order) => {
     const { firstName, lastName, email } = buyerOf(order) ?? {};
     return hasEveryWord([firstName, lastName, email, `#${order.number}`].join(' '), search);
   });
-  const { items, nextCursor } = pageOf(found, paging, ({ createdAt, number }) => [-Date.parse(createdAt), -number]);
+  const { items, nextCursor } = pageOf(found, paging, ({ createdAt, number }) => [
+    Number(String(number) !== plain(search)),
+    -Date.parse(createdAt),
+    -number,
+  ]);
 
   const orders = items.map((order) => {
     const { firstName = '', lastName = '', avi = '' } = buyerOf(order) ?? {};

@@ -1,3 +1,4 @@
+import { hasEveryWord } from '@/domain';
 import { eventById, hasEnded } from '../events/events';
 import type { Event } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
@@ -7,7 +8,6 @@ import { heldTickets } from '../guests/guests';
 import type { Id } from '../ids';
 import { type Paging, pageOf } from '../pages';
 import { seriesSummary } from '../series/series';
-import { hasEveryWord } from '../words';
 import type { World } from '../world';
 
 export function organizerEvent(world: World, actor: Actor, eventId: Id) {

@@ -1,7 +1,6 @@
 import { colord } from 'colord';
-import { getWebOrigins } from '@/domain';
+import { getWebOrigins, hasEveryWord } from '@/domain';
 import { Refusal } from '../refusal';
-import { hasEveryWord } from '../words';
 import type { World } from '../world';
 import type { ImageColors } from './records';
 

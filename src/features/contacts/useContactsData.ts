@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { hasEveryWord } from '@/domain/text';
 import type { InvitableContact, SocialProfile } from '@/features/follows/SocialProfile';
 import { CONTACT_IMPORT_KEY } from '@/features/follows/useOptimisticUpdateGetAccountsFromContactImport';
 import { readContacts } from '@/platform/device/contacts';
@@ -85,10 +86,5 @@ export function useGetContactsList(search: string): ContactsDataState {
   };
 }
 
-const filterOnName = (search: string) => {
-  const wanted = search.toLowerCase();
-  return ({ name }: { name: string }) => name.toLowerCase().includes(wanted);
-};
-
 export const filterBySearch = <Item extends { name: string }>(items: Item[], search?: string) =>
-  search ? items.filter(filterOnName(search)) : items;
+  search ? items.filter(({ name }) => hasEveryWord(name, search)) : items;

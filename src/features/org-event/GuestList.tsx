@@ -1,6 +1,7 @@
 import { Users } from 'lucide-react-native';
 import { useDeferredValue, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
+import { hasEveryWord } from '@/domain/text';
 import { ListSearch } from '@/features/org-look/ListSearch';
 import { listStyles } from '@/features/org-look/listStyles';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
@@ -35,7 +36,7 @@ export function GuestList() {
   const [isAdding, setAdding] = useState(false);
   const { control, reset } = useForm({ defaultValues: { search: '' } });
   // The typed letter shows first, and the rows follow.
-  const search = useDeferredValue(useWatch({ control, name: 'search' }).toLowerCase());
+  const search = useDeferredValue(useWatch({ control, name: 'search' }));
   const list = useGetEventGuestList({ eventId }, { retry: false });
 
   const showProblem = (subtitle: string) => showToast({ type: 'error', title: 'Something went wrong', subtitle });
@@ -77,7 +78,7 @@ export function GuestList() {
       }
     >
       <PageList
-        data={list.data?.guestList.filter(({ name }) => name.toLowerCase().includes(search))}
+        data={list.data?.guestList.filter(({ name }) => hasEveryWord(name, search))}
         keyExtractor={({ _id }, index) => _id || `unsaved ${index}`}
         renderItem={({ item }) => (
           <GuestListItem

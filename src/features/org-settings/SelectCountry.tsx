@@ -1,6 +1,7 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { countryList } from '@/domain/countries';
+import { hasEveryWord } from '@/domain/text';
 import { Page } from '@/shell/page/Page';
 import { RadioItem } from '@/ui/controls/choice/RadioItem';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
@@ -15,8 +16,8 @@ export function SelectCountry() {
   const { country, onChangeCountry } = useCreateOrganizationContext();
   const { safeGoBack } = useSafeGoBack();
   const { control } = useForm({ defaultValues: { search: '' } });
-  const search = useWatch({ control, name: 'search' }).toLowerCase();
-  const found = countryList.filter(({ name }) => name.toLowerCase().includes(search));
+  const search = useWatch({ control, name: 'search' });
+  const found = countryList.filter(({ name }) => hasEveryWord(name, search));
 
   return (
     <Page headerTitle="Choose Country" rightIcon={<FormHeaderButton onDonePress={safeGoBack} />}>

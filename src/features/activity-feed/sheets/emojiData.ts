@@ -1,4 +1,5 @@
 import categories from 'unicode-emoji-json/data-by-group.json';
+import { hasEveryWord } from '@/domain/text';
 import type { EmojiChoice } from '../FeedItem';
 
 /** Many phones would draw an empty box for an emoji of a newer version. */
@@ -15,8 +16,7 @@ const processed = keeping(categories, (emoji) => !(Number.parseFloat(emoji.unico
 
 export function getFilteredEmojisGroupedByCategory(query: string) {
   if (!query.trim()) return processed;
-  const needle = query.toLowerCase();
-  return keeping(processed, ({ name }) => name.toLowerCase().includes(needle));
+  return keeping(processed, ({ name }) => hasEveryWord(name, query));
 }
 
 /** Each category begins a row of its own. */

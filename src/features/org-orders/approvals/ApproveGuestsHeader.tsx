@@ -1,5 +1,6 @@
 import type { Control } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { hasEveryWord } from '@/domain/text';
 import { ListSearch } from '@/features/org-look/ListSearch';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -33,13 +34,14 @@ export const ApproveGuestsHeader = ({ control, resetSearch, onToggleSelectAll, n
   </View>
 );
 
-type Guest = Partial<Record<'firstName' | 'lastName' | 'phone' | 'email', unknown>>;
+type Guest = Partial<Record<'firstName' | 'lastName' | 'phone' | 'email', string>>;
 
-const textOf = (field: unknown) => (typeof field === 'string' ? field.toLowerCase() : '');
-
-/** `query` is in lower case. */
 export const searchFilter = ({ firstName, lastName, phone, email }: Guest, query: string) =>
-  [`${textOf(firstName)} ${textOf(lastName)}`, textOf(phone), textOf(email)].some((text) => text.includes(query));
+  hasEveryWord([firstName, lastName, phone, email].join(' '), query) || (!!phone && holdsNumber(phone, query));
+
+/** People space a number in many ways, and leave out its country. */
+const holdsNumber = (phone: string, query: string) =>
+  /^[\d\s()+./-]+$/.test(query) && phone.includes(query.replace(/\D/g, '').replace(/^0+/, ''));
 
 const styles = StyleSheet.create({
   header: { marginBottom: Spacing.L },

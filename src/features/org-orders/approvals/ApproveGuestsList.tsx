@@ -34,7 +34,7 @@ export default function ApproveGuestsList() {
   const pending = list.data?.pendingOrders ?? [];
 
   const { control, reset } = useForm({ defaultValues: { search: '' } });
-  const query = useDebouncedValue(useWatch({ control, name: 'search' }).toLowerCase(), 300);
+  const query = useDebouncedValue(useWatch({ control, name: 'search' }), 300);
   const shown = pending.filter(({ account }) => searchFilter(account, query));
 
   const [ticked, setTicked] = useState<string[]>([]);

@@ -2,6 +2,7 @@ import { Search, UserRound } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { hasEveryWord } from '@/domain/text';
 import type { SocialProfile } from '@/features/follows/SocialProfile';
 import type { SocialProfileList } from '@/features/follows/SocialProfileList';
 import { SearchBar } from '@/ui/foundation/forms/SearchBar';
@@ -68,13 +69,8 @@ export const ListSpinner = () => (
   <ActivityIndicator size="large" color={Colors.white} aria-label="Loading" style={styles.spinner} />
 );
 
-function searchSocialProfiles(profiles: SocialProfile[], search: string) {
-  const wanted = search.toLowerCase();
-  // A row shows its handle behind an "@", and people type it so.
-  return profiles.filter(({ name, handle }) =>
-    [name, `@${handle}`].some((text) => text.toLowerCase().includes(wanted)),
-  );
-}
+const searchSocialProfiles = (profiles: SocialProfile[], search: string) =>
+  profiles.filter(({ name, handle }) => hasEveryWord(`${name} ${handle}`, search));
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

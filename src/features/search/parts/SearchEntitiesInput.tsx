@@ -1,4 +1,5 @@
 import { useForm, useWatch } from 'react-hook-form';
+import { plain } from '@/domain/text';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { SearchBar } from '@/ui/foundation/forms/SearchBar';
@@ -42,7 +43,7 @@ export function useSearchEntitiesForm(initialText: string) {
     control,
     search,
     debouncedSearch,
-    debouncedSearchLengthIsGreaterThanMinimum: debouncedSearch.length > 2,
+    debouncedSearchLengthIsGreaterThanMinimum: plain(debouncedSearch).length > 2,
     clearSearch: () => setValue('search', ''),
   };
 }

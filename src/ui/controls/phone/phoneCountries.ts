@@ -1,5 +1,6 @@
 import names from 'countries-list/minimal/countries.en.min.json';
 import { getCountryCode_Legacy, phoneRegions } from '@/domain/phone';
+import { plain } from '@/domain/text';
 
 const nameOf = (region: string) => names[region.toUpperCase() as keyof typeof names];
 
@@ -14,15 +15,9 @@ export const countries = phoneRegions
 
 export const findCountry = (region: string) => countries.find((country) => country.region === region);
 
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
-
 /** Finds countries by the start of a word in their name, by calling code or by region code. */
 export function searchCountries(text: string) {
-  const wanted = plain(text.trim());
+  const wanted = plain(text);
   return countries.filter(
     ({ region, name, callingCode }) =>
       ` ${plain(name)}`.includes(` ${wanted}`) ||
