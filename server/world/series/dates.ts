@@ -1,7 +1,6 @@
-import { getAllDatesForSeries, MAX_TICKET_QUANTITY, newObjectId } from '@/domain';
+import { getAllDatesForSeries, newObjectId, quantityLeft } from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
-import { heldTickets } from '../guests/guests';
 import type { Id } from '../ids';
 import { type Instant, now } from '../instants';
 import { lookOfPicture } from '../pictures/pictures';
@@ -57,7 +56,6 @@ export function addMissingDates(world: World, series: Series) {
   const template = templateOf(series.eventTemplate);
   const made = [...world.events.values()].filter(({ seriesId }) => seriesId === series._id).length; // deleted ones too
   const length = Date.parse(model.endUtc) - Date.parse(model.startUtc);
-  const held = heldTickets(world, model._id);
   const tickets = ticketTypesOf(world, model._id);
   for (const start of getAllDatesForSeries(series.eventTemplate.recurrence, series.timezone).slice(made)) {
     const startUtc = start.toISOString();
@@ -74,9 +72,8 @@ export function addMissingDates(world: World, series: Series) {
     };
     world.events.set(event._id, event);
     for (const ticket of tickets) {
-      const sold = held.filter(({ ticketTypeId }) => ticketTypeId === ticket.id).length;
-      const quantityAvailable = Math.min(ticket.quantityAvailable + sold, MAX_TICKET_QUANTITY);
-      const own = { id: newObjectId(), eventId: event._id, quantityAvailable, quantityTaken: 0 };
+      const stock = { quantityAvailable: quantityLeft(ticket), quantityTaken: 0 };
+      const own = { id: newObjectId(), eventId: event._id, ...stock };
       const copy = { ...moveTicket(ticket, model, event), ...own };
       world.ticketTypes.set(copy.id, copy);
     }

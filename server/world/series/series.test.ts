@@ -1,9 +1,9 @@
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
+import { changeStock } from '../carts/holdings';
 import { eventById } from '../events/events';
 import { ticketTypesOf } from '../events/ticketTypes';
 import { sampleId } from '../sample/ids';
-import { addOrder } from '../sample/orders/addOrder';
 import { datesOf } from './dates';
 
 const SERIES = { id: sampleId('series', 'tuesday-jazz-nights'), groupId: sampleId('group', 'harbour-nights') };
@@ -68,12 +68,10 @@ async function addDate() {
   return datesOf(app.world, SERIES.id).filter(({ _id }) => !known.has(_id))[0];
 }
 
-test('a new date sells what the last one has sold, and is as public as its series', async () => {
+test('a new date has all the places of the last one, also those in carts there, and is as public as its series', async () => {
   const eventId = datesOf(app.world, SERIES.id)[9]._id;
   const [seat] = ticketTypesOf(app.world, eventId);
-  const lines = [{ ticketTypeId: seat.id, quantity: seat.quantityAvailable }];
-  addOrder(app.world, { eventId, accountId: sampleId('account', 'ben'), lines });
-  seat.quantityAvailable = 0;
+  changeStock(app.world, { ticketTypeId: seat.id, quantity: seat.quantityAvailable }, -seat.quantityAvailable);
   eventById(app.world, eventId).status = 'draft';
 
   const added = await addDate();
