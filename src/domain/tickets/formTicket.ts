@@ -58,7 +58,7 @@ export type SavedTicket = z.output<typeof formTicketSchema>;
 
 /** A ticket type while it is edited. */
 export type FormTicket = Partial<SavedTicket> &
-  Pick<EditorTicket, 'grossPrice' | 'totalPrice' | 'activeWaitlistedTicketsCount' | 'activeTicketReleasesCount'>;
+  Pick<EditorTicket, 'grossPrice' | 'totalPrice' | 'quantityTaken' | 'activeWaitlistedTicketsCount'>;
 
 export type FormTicketErrors = Partial<Record<keyof FormTicket, string>>;
 

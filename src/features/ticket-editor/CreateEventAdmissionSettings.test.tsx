@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
+import { newObjectId } from '@/domain/ids';
 import { MAX_TICKET_QUANTITY, RSVP_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
@@ -121,17 +122,21 @@ test('the copy of a ticket can be saved, however long the name', async () => {
   expect(button('Done')).toBeEnabled();
 });
 
-test('the quantity that was typed is there when the editor is opened again', async () => {
-  await open([{ ...general, quantityAvailable: 5, activeTicketReleasesCount: 2 }]);
+test('a quantity counts all places, and is there as it was typed when the editor is opened again', async () => {
+  const tickets = await open([{ ...general, id: newObjectId(), quantityAvailable: 5, quantityTaken: 34 }]);
   const edit = () => {
     fireEvent.press(screen.getByLabelText('Options for General'));
     return screen.findByLabelText('Quantity');
   };
-  fireEvent.changeText(await edit(), '9');
-  await answered();
+  expect((await edit()).props.value).toBe('39');
+  for (const key of ['1', '10', '100']) {
+    fireEvent.changeText(screen.getByLabelText('Quantity'), key);
+    expect(screen.getByLabelText('Quantity').props.value).toBe(key);
+  }
   fireEvent.press(button('Done'));
   await answered();
-  expect((await edit()).props.value).toBe('9');
+  expect(tickets()[0].quantityAvailable).toBe(66);
+  expect((await edit()).props.value).toBe('100');
   await answered();
 });
 
@@ -207,6 +212,18 @@ test('an emptied capacity stays under the finger, and 0 is no way to say unlimit
   fireEvent(capacity(), 'blur');
   expect(screen.queryByLabelText('Capacity')).toBeNull();
   expect(tickets()[0].quantityAvailable).toBe(MAX_TICKET_QUANTITY);
+  await answered();
+});
+
+test('a capacity counts the guests who are coming already, and is never below them', async () => {
+  const tickets = await open([{ ...RSVP_TICKET_PRESET, quantityTaken: 34 }]);
+  toggle('Limit event capacity');
+  const capacity = () => screen.getByLabelText('Capacity');
+  expect([capacity().props.value, tickets()[0].quantityAvailable]).toEqual(['100', 66]);
+  fireEvent.changeText(capacity(), '20');
+  expect([capacity().props.value, tickets()[0].quantityAvailable]).toEqual(['20', 0]);
+  fireEvent(capacity(), 'blur');
+  expect(capacity().props.value).toBe('34');
   await answered();
 });
 

@@ -45,6 +45,11 @@ export function addCart(world: World, { copy = 1, hoursEarlier = 0, ...facts }: 
   };
   cart.prices.push(priceCart(world, cart));
   world.carts.set(cart._id, cart);
+  // The sample events tell what is left.
+  for (const { ticketTypeId, quantity } of cart.lines) {
+    const ticket = world.ticketTypes.get(ticketTypeId);
+    if (ticket) ticket.quantityTaken += quantity;
+  }
   return cart;
 }
 

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { quantityLeft } from '@/domain/tickets/ticketChanges';
 import { MAX_TICKET_QUANTITY, RSVP_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { ApprovalAndTransferSwitches } from '../options/ApprovalAndTransferSwitches';
-import { readWholeNumber, WHOLE_NUMBER_FIELD } from '../sheet/inputParts';
+import { WHOLE_NUMBER_FIELD } from '../sheet/inputParts';
+import { useQuantityText } from '../sheet/useQuantityText';
 
 const FIRST_CAPACITY = 100;
 
@@ -19,29 +21,24 @@ export function RsvpEventBody({ rsvpTicket, onChangeTicket }: Props) {
   return (
     <>
       <ApprovalAndTransferSwitches ticket={rsvpTicket} onChangeTicket={change} />
-      <Capacity
-        capacity={rsvpTicket.quantityAvailable}
-        onChange={(quantityAvailable) => change({ quantityAvailable })}
-      />
+      <Capacity rsvpTicket={rsvpTicket} onChange={(quantityAvailable) => change({ quantityAvailable })} />
     </>
   );
 }
 
-function Capacity({ capacity = MAX_TICKET_QUANTITY, onChange }: { capacity?: number; onChange: (to: number) => void }) {
-  // An emptied field means no limit, but it may not vanish under the finger.
-  const [isEmptied, setEmptied] = useState(false);
+type CapacityProps = Pick<Props, 'rsvpTicket'> & { onChange: (quantityAvailable: number) => void };
+
+function Capacity({ rsvpTicket, onChange }: CapacityProps) {
+  const { quantityAvailable = MAX_TICKET_QUANTITY, quantityTaken } = rsvpTicket;
+  const { value, isTyping, type, forget } = useQuantityText(rsvpTicket, onChange);
   const [wasSwitched, setSwitched] = useState(false);
-  const isLimited = capacity < MAX_TICKET_QUANTITY || isEmptied;
+  // An emptied field means no limit, but it may not vanish under the finger.
+  const isLimited = quantityAvailable < MAX_TICKET_QUANTITY || isTyping;
 
   const toggle = (limits: boolean) => {
     setSwitched(true);
-    setEmptied(false);
-    onChange(limits ? FIRST_CAPACITY : MAX_TICKET_QUANTITY);
-  };
-  const type = (text: string) => {
-    const typed = readWholeNumber(text);
-    setEmptied(typed === undefined);
-    onChange(typed ?? MAX_TICKET_QUANTITY);
+    forget();
+    onChange(quantityLeft({ quantityAvailable: limits ? FIRST_CAPACITY : undefined }, quantityTaken));
   };
 
   return (
@@ -58,9 +55,9 @@ function Capacity({ capacity = MAX_TICKET_QUANTITY, onChange }: { capacity?: num
           aria-label="Capacity"
           state="active"
           autoFocus={wasSwitched}
-          value={isEmptied ? '' : String(capacity)}
+          value={value}
           onChangeText={type}
-          onBlur={() => setEmptied(false)}
+          onBlur={forget}
           wrapperStyle={styles.capacity}
         />
       )}

@@ -1,33 +1,31 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FormTicket } from '@/domain/tickets/formTicket';
-import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import { getWaitlistReleaseHint } from './getWaitlistReleaseHint';
 import {
-  readWholeNumber,
   type TicketInputProps,
   VALUE_COLUMN_WIDTH,
   WaitlistOrganizerFeatureFlag,
   WHOLE_NUMBER_FIELD,
 } from './inputParts';
+import { useQuantityText } from './useQuantityText';
 
-/** The organizer counts the tickets that are on offer to the waitlist; the stock no longer does. */
 export function QuantityInput({
   ticket,
   originalTicket,
   onChangeTicket,
 }: TicketInputProps & { originalTicket?: FormTicket }) {
-  const { quantityAvailable = MAX_TICKET_QUANTITY, activeTicketReleasesCount: released = 0 } = ticket;
+  const { value, type, forget } = useQuantityText(ticket, (quantityAvailable) => onChangeTicket({ quantityAvailable }));
   const [hasFocus, setHasFocus] = useState(false);
   const hint = hasFocus && getWaitlistReleaseHint(ticket, originalTicket);
 
-  const type = (text: string) => {
-    const typed = readWholeNumber(text);
-    onChangeTicket({ quantityAvailable: typed === undefined ? MAX_TICKET_QUANTITY : typed - released });
+  const leave = () => {
+    forget();
+    setHasFocus(false);
   };
 
   return (
@@ -38,10 +36,10 @@ export function QuantityInput({
         prefix="Qty"
         placeholder="Unlimited"
         state="active"
-        value={quantityAvailable === MAX_TICKET_QUANTITY ? '' : String(quantityAvailable + released)}
+        value={value}
         onChangeText={type}
         onFocus={() => setHasFocus(true)}
-        onBlur={() => setHasFocus(false)}
+        onBlur={leave}
         disableBlurOnOutsideTap
         wrapperStyle={styles.field}
       />
