@@ -164,7 +164,8 @@ const config: ExpoConfig = {
           // comes twice stops the build.
           packagingOptions: { pickFirst: ['org/bouncycastle/**', 'META-INF/versions/9/OSGI-INF/MANIFEST.MF'] },
         },
-        ios: { deploymentTarget: '16.4' },
+        // Without scenes an app that was built with Xcode 27 ends itself at launch.
+        ios: { deploymentTarget: '16.4', enableSceneSupport: true },
       },
     ],
     ['expo-splash-screen', { backgroundColor: '#000000', image: './assets/splash.png', imageWidth: 160 }],
@@ -182,7 +183,15 @@ const config: ExpoConfig = {
         microphonePermission: 'Record the sound of the videos that you take',
       },
     ],
-    ['expo-calendar', { calendarPermission: 'Save your events to your calendar', remindersPermission: false }],
+    [
+      'expo-calendar',
+      {
+        writeOnlyAccess: true,
+        calendarPermission: 'Save your events to your calendar', // asked for before iOS 17
+        writeOnlyCalendarPermission: 'Save your events to your calendar',
+        remindersPermission: false,
+      },
+    ],
     ['expo-contacts', { contactsPermission: 'Find your friends, and see which events they go to' }],
     [
       'expo-location',

@@ -51,6 +51,9 @@ function findFaults() {
     'iOS leaves it out, or no simulator could run the app': !linked('ios').includes(codeReader),
     'iOS can be signed without what Apple grants by hand': !/proximity-reader|in-app-payments/.test(entitlements),
     'iOS opens links of the web site': /applinks:vexo.example/.test(entitlements),
+    'iOS starts the app that Xcode 27 has built': /UIApplicationSceneManifest/.test(plist),
+    'iOS asks to add to the calendar, and not to read it':
+      /NSCalendarsWriteOnlyAccess/.test(plist) && !/NSCalendarsFullAccess/.test(plist),
     'iOS says why it may ask for motion data': /NSMotionUsageDescription/.test(plist),
     'iOS answers the question for encryption': /ITSAppUsesNonExemptEncryption/.test(plist),
     'iOS waits for no leave to track': /RNAppsFlyerStrictMode=true/.test(read('ios/Podfile')),

@@ -57,6 +57,7 @@ const [browserBuilt] = await Promise.all([
   step('twins', 'npx', ['tsx', 'tools/twins.ts']),
   step('lint', 'npx', ['biome', 'ci', '.']),
   step('rooms', 'npx', ['tsx', 'tools/rooms.ts']),
+  step('worklets', 'node', ['tools/worklets.mjs']),
   jestStep('tests', 'dist/tests.json', '--maxWorkers=5'),
 ]);
 await Promise.all([

@@ -15,7 +15,7 @@ import { settings } from '@/platform/device/settings';
 import { KeyboardProvider } from '@/platform/input/keyboard';
 import { PaymentProvider } from '@/platform/payments/payments';
 import { TrpcQueryClientProvider } from '@/services/api/TrpcQueryClientProvider';
-import { getFormattedEnvironment, isBetaApp } from '@/services/environment';
+import { stripePublishableKey } from '@/services/environment';
 import { FeatureFlagProvider } from '@/services/flags/FeatureFlagProvider';
 import { NavigationReadyProvider } from '@/services/navigation/readiness';
 import { SplashScreenManagerProvider } from '@/services/navigation/SplashScreenManager';
@@ -95,18 +95,6 @@ const providers: Provider[] = [
 
 export const Providers = ({ children }: PropsWithChildren) =>
   providers.reduceRight<ReactNode>((inner, Provider) => createElement(Provider, null, inner), children);
-
-const {
-  stripePublishableKey: STRIPE_PUBLISHABLE_KEY,
-  stripeBetaPublishableKey: BETA_STRIPE_PUBLISHABLE_KEY,
-  stripeDevPublishableKey: DEV_STRIPE_PUBLISHABLE_KEY,
-} = settings;
-
-/** The environment wins over the build variant: a beta build of the production server takes real payments. */
-function stripePublishableKey() {
-  if (getFormattedEnvironment() === 'production') return STRIPE_PUBLISHABLE_KEY;
-  return isBetaApp ? BETA_STRIPE_PUBLISHABLE_KEY : DEV_STRIPE_PUBLISHABLE_KEY;
-}
 
 const styles = StyleSheet.create({
   app: { flex: 1, width: '100%', maxWidth: MAX_APP_WIDTH, alignSelf: 'center', overflow: 'hidden' },

@@ -6,5 +6,7 @@ import { settings } from '@/platform/device/settings';
  */
 export function redirectSystemPath({ path: link }: { path: string }) {
   const start = `${settings.urlScheme}://`;
-  return link.startsWith(start) ? link.slice(start.length).replace(/^\/*/, '/') : link;
+  // A development build starts with a link to its bundler, which the router knows and leaves alone.
+  const isOfRouter = link.startsWith(`${start}expo-development-client`);
+  return link.startsWith(start) && !isOfRouter ? link.slice(start.length).replace(/^\/*/, '/') : link;
 }

@@ -20,6 +20,7 @@ jest.mock('@/shell/page/NativeHeader', () => ({
 
 jest.mock('@/platform/media/squarePicture', () => ({ squarePicture: async ({ uri }: { uri: string }) => uri }));
 jest.mock('expo-image-picker', () => ({
+  VideoExportPreset: {},
   requestMediaLibraryPermissionsAsync: async () => ({ status: 'granted' }),
   launchImageLibraryAsync: async () => ({ canceled: false, assets: [{ uri: 'photo', width: 1, height: 1 }] }),
 }));

@@ -70,6 +70,7 @@ function PictureChoice({ onImageSelected, initialSearch, mediaTypes, quality, on
         placeholder={`Find ${API_TO_ASSET_TYPE[STOCK_API]}`}
       />
       <VexoList
+        keyboardShouldPersistTaps="handled"
         renderScrollComponent={renderScrollComponent}
         tabBarAwareFooter={false}
         numColumns={2}

@@ -12,6 +12,7 @@ import { SelectUsernamePage } from './SelectUsernamePage';
 jest.mock('@/platform/views/LottieCover', () => ({ LottieCover: () => null }));
 jest.mock('@/platform/media/squarePicture', () => ({ squarePicture: async ({ uri }: { uri: string }) => uri }));
 jest.mock('expo-image-picker', () => ({
+  VideoExportPreset: {},
   requestMediaLibraryPermissionsAsync: async () => ({ status: 'granted' }),
   launchImageLibraryAsync: jest.fn(),
 }));

@@ -10,7 +10,8 @@ const routeOptions = {
   'groups/[groupId]': { ...noHeader, ...noAnimation, gestureEnabled: false },
   'groups/create': noHeader,
   'create/intro': { ...noHeader, ...fadeAnimation },
-  'create/index': { ...noHeader, ...fadeAnimation },
+  // A swipe back would leave a new event without a question.
+  'create/index': { ...noHeader, ...fadeAnimation, gestureEnabled: false },
 };
 const routes = Object.keys(routeOptions);
 const signedInOnly = routes.filter((route) => route.startsWith('groups/'));

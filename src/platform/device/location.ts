@@ -17,18 +17,19 @@ export const askForLocationPermission = (): Promise<LocationPermission> => reque
 /** On a phone the permission changes only while the app is in the background, so there is nothing to tell. */
 export const onLocationPermissionChange = (_listener: () => void) => () => {};
 
+// Android would ask at each start to switch the location on.
+const coarsely = { accuracy: Accuracy.Balanced, mayShowUserSettingsDialog: false };
+
 /** A phone goes on looking for its position and never says that it has none, as a browser does. */
 export const watchPosition = (
   onFix: (coordinates: DeviceCoordinates) => void,
   _onNone: () => void,
 ): Promise<{ remove: () => void }> =>
-  watchPositionAsync({ accuracy: Accuracy.Balanced, timeInterval: 300_000, distanceInterval: 100 }, ({ coords }) =>
-    onFix(coords),
-  );
+  watchPositionAsync({ ...coarsely, timeInterval: 300_000, distanceInterval: 100 }, ({ coords }) => onFix(coords));
 
 /** Asks for no permission, and fails without one. */
 export const readCurrentPosition = async (): Promise<DeviceCoordinates> =>
-  (await getCurrentPositionAsync({ accuracy: Accuracy.Balanced })).coords;
+  (await getCurrentPositionAsync(coarsely)).coords;
 export const readLastKnownPosition = async (): Promise<DeviceCoordinates | undefined> =>
   (await getLastKnownPositionAsync())?.coords;
 

@@ -1,5 +1,11 @@
 import { useEffect } from 'react';
-import { KeyboardAvoidingView as PlainAvoidingView, Platform, ScrollView, type ScrollViewProps } from 'react-native';
+import {
+  Keyboard,
+  KeyboardAvoidingView as PlainAvoidingView,
+  Platform,
+  ScrollView,
+  type ScrollViewProps,
+} from 'react-native';
 import {
   KeyboardAvoidingView as FollowingAvoidingView,
   KeyboardAwareScrollView as FollowingScrollView,
@@ -26,6 +32,9 @@ export const KeyboardAwareScrollView = ({ keyboardVerticalOffset, ...props }: Ke
   ) : (
     <FollowingScrollView disableScrollOnKeyboardHide {...props} />
   );
+
+/** What the keyboard covers of the screen at this moment. */
+export const readKeyboardHeight = () => Keyboard.metrics()?.height ?? 0;
 
 /** From 0 to 1 as the keyboard rises. On Android the provider is switched on for as long as somebody listens. */
 export function useKeyboardProgress() {

@@ -18,4 +18,7 @@ export const KeyboardAwareScrollView = ({ keyboardVerticalOffset: _, ...props }:
 
 export const KeyboardStickyView = View as unknown as typeof NativeStickyView;
 
+/** A browser's keyboard makes the page smaller. */
+export const readKeyboardHeight = () => 0;
+
 export const useKeyboardProgress = () => useSharedValue(0);

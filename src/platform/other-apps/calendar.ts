@@ -11,7 +11,7 @@ export async function saveToCalendar(entry: CalendarEntry): Promise<CalendarOutc
     await Linking.openURL(buildCalendarTemplateUrl(entry));
     return 'opened';
   }
-  const { granted } = await requestCalendarPermissions();
+  const { granted } = await requestCalendarPermissions(true); // to write only
   if (!granted) return 'refused';
   const calendar = getDefaultCalendarSync();
   if (!calendar) throw new Error('No default calendar found');

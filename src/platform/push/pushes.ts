@@ -4,26 +4,27 @@ import {
   clearLastNotificationResponse,
   DEFAULT_ACTION_IDENTIFIER,
   getLastNotificationResponse,
-  type NotificationRequest,
+  type Notification,
   type NotificationResponse,
   type PushNotificationTrigger,
 } from 'expo-notifications';
 
 export type Push = {
+  /** Another one for a push that takes the place of an earlier one. */
   identifier: string;
   content: { title?: string | null; body?: string | null; data?: Record<string, unknown> };
   /** Everything that the sender put into a remote push, also outside its data. */
   payload?: Record<string, unknown>;
 };
 
-function asPush({ identifier, content, trigger }: NotificationRequest): Push {
+function asPush({ request: { identifier, content, trigger }, date }: Notification): Push {
   const remote = trigger as Partial<PushNotificationTrigger> | null;
-  return { identifier, content, payload: remote?.payload ?? remote?.remoteMessage?.data };
+  return { identifier: `${identifier} ${date}`, content, payload: remote?.payload ?? remote?.remoteMessage?.data };
 }
 
 /** Calls back for each push that arrives while the app is open, until the returned function is called. */
 export function onPushReceived(listener: (push: Push) => void) {
-  const subscription = addNotificationReceivedListener(({ request }) => listener(asPush(request)));
+  const subscription = addNotificationReceivedListener((notification) => listener(asPush(notification)));
   return () => subscription.remove();
 }
 
@@ -32,7 +33,7 @@ export function onPushOpened(listener: (push: Push) => void, onColdStartFailure:
   function respond(response: NotificationResponse | null) {
     if (response?.actionIdentifier !== DEFAULT_ACTION_IDENTIFIER) return;
     clearLastNotificationResponse(); // or a reload of the app would open it again
-    listener(asPush(response.notification.request));
+    listener(asPush(response.notification));
   }
   const subscription = addNotificationResponseReceivedListener(respond);
   try {

@@ -3,6 +3,7 @@ import { type ComponentProps, type PropsWithChildren, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUniwind } from 'uniwind';
+import { readKeyboardHeight } from '@/platform/input/keyboard';
 import { countTransforms } from '@/platform/input/touches';
 import { Icon } from '@/ui/foundation/icons/Icon';
 import { FocusScope } from '@/ui/foundation/overlays/FocusScope';
@@ -82,7 +83,7 @@ export function SelectContent({ portalHost, className, children, ...content }: C
     <Primitive.Portal hostName={portalHost}>
       <PanelLayer theme={theme} Overlay={Primitive.Overlay}>
         <TextClassContext value="text-popover-foreground">
-          <Primitive.Content
+          <ContentAboveKeyboard
             sideOffset={4}
             insets={{ top: top + MARGIN, bottom: bottom + MARGIN, left: MARGIN, right: MARGIN }}
             {...content}
@@ -93,11 +94,18 @@ export function SelectContent({ portalHost, className, children, ...content }: C
           >
             <FocusScope onLeave={() => onOpenChange(false)} />
             <NativeSelectScrollView className="p-1">{children}</NativeSelectScrollView>
-          </Primitive.Content>
+          </ContentAboveKeyboard>
         </TextClassContext>
       </PanelLayer>
     </Primitive.Portal>
   );
+}
+
+/** The keyboard of a field above stays up while one chooses. */
+function ContentAboveKeyboard({ insets, ...content }: ComponentProps<typeof Primitive.Content>) {
+  const [keyboard] = useState(readKeyboardHeight);
+  const bottom = Math.max(insets?.bottom ?? 0, keyboard + MARGIN);
+  return <Primitive.Content {...content} insets={{ ...insets, bottom }} />;
 }
 
 type ItemProps = Omit<ComponentProps<typeof Primitive.Item>, 'children'>;

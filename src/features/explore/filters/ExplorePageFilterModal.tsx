@@ -61,6 +61,7 @@ export function ExplorePageFilterModal({ isOpen, onClose }: { isOpen: boolean; o
           <FilterSectionHeader icon={CalendarDays} title="Dates" />
           <ScrollView
             horizontal
+            keyboardShouldPersistTaps="handled"
             showsHorizontalScrollIndicator={false}
             style={styles.chipRow}
             contentContainerStyle={styles.chips}

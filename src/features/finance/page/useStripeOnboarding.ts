@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Linking } from 'react-native';
 import { parseStripeOnboardingRequirements } from '@/domain/money/stripeRequirements';
 import { onAppReturns } from '@/platform/device/onAppReturns';
 import { alert } from '@/platform/dialogs/alert';
-import { fitsWebView } from '@/platform/views/fitsWebView';
+import { openWhenKnown } from '@/platform/other-apps/openWhenKnown';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { stripePublishableKey } from '@/services/environment';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import type { GroupFinancials } from './financeRecords';
 
@@ -14,22 +14,25 @@ import type { GroupFinancials } from './financeRecords';
 export function useStripeOnboarding(groupId: string, financials?: GroupFinancials) {
   const { showFailure } = useToast();
   const [address, setAddress] = useState('');
-  const [shownIn, setShownIn] = useState<'sheet' | 'tab'>();
-  const createLink = useCreateStripeOnboardingLink({
-    onError: (error) => showFailure(error, "We couldn't open Stripe's onboarding"),
-    meta: { endsRefusedSession: true },
-  });
+  const [shownIn, setShownIn] = useState<'sheet' | 'browser'>();
+  const { mutateAsync: createLink } = useCreateStripeOnboardingLink({ meta: { endsRefusedSession: true } });
 
-  // A browser's other tab tells nothing of what was done in it, so a return to the app reads the account anew.
+  // A browser tells nothing of what was done in it, so a return to the app reads the account anew.
   useEffect(() => {
-    if (shownIn === 'tab') return onAppReturns(() => void happened('payoutAccountChanged'));
+    if (shownIn === 'browser') return onAppReturns(() => void happened('payoutAccountChanged'));
   }, [shownIn]);
 
-  function open(link: string) {
-    const isInSheet = fitsWebView(link);
-    setAddress(link);
-    setShownIn(isInSheet ? 'sheet' : 'tab');
-    if (!isInSheet) void Linking.openURL(link);
+  async function submit() {
+    const link = createLink({ groupId, redirectUrl: '/closeWebView' });
+    // Stripe's own pages refuse web views and frames; without a key a page of our server stands in for them.
+    const isStripes = !!stripePublishableKey();
+    try {
+      if (isStripes) await openWhenKnown(link);
+      else setAddress(await link);
+      setShownIn(isStripes ? 'browser' : 'sheet');
+    } catch (error) {
+      showFailure(error, "We couldn't open Stripe's onboarding");
+    }
   }
 
   function close() {
@@ -40,7 +43,6 @@ export function useStripeOnboarding(groupId: string, financials?: GroupFinancial
 
   function showRequirements() {
     const labels = parseStripeOnboardingRequirements(financials?.currentOnboardingRequirements);
-    const submit = () => createLink.mutate({ groupId, redirectUrl: '/closeWebView' }, { onSuccess: open });
     alert(
       labels.length > 0 ? 'The following information is being requested' : 'Stripe is requesting personal information',
       labels
@@ -49,7 +51,7 @@ export function useStripeOnboarding(groupId: string, financials?: GroupFinancial
         .join('\n'),
       [
         { text: 'Dismiss', style: 'cancel' },
-        { text: 'Submit', isPreferred: true, onPress: submit },
+        { text: 'Submit', isPreferred: true, onPress: () => void submit() },
       ],
     );
   }

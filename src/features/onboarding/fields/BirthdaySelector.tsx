@@ -1,4 +1,4 @@
-import { subYears } from 'date-fns';
+import { startOfDay, subYears } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/domain/dates/format';
 import { useNow } from '@/platform/device/useNow';
@@ -23,7 +23,7 @@ interface Props {
 }
 
 export function BirthdaySelector({ selectedDate, onDateChange }: Props) {
-  const maximumDate = useNow();
+  const maximumDate = startOfDay(useNow()); // a new bound stops the wheels
   const value = selectedDate ?? subYears(maximumDate, TYPICAL_AGE);
   const request = { minimumDate, maximumDate, value, mode: 'date', display: 'spinner' } as const;
   const isAllowed = (day: Date) => day >= minimumDate && toStoredDay(day) <= toStoredDay(maximumDate);

@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler'; // Android's own doesn't scroll inside a sheet
 import { pluralize } from '@/domain/text';
 import { useUpdateTransferredOrder } from '@/features/order-data/ticketTransfers';
 import { useToast } from '@/ui/foundation/overlays/Toast';

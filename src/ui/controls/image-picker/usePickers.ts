@@ -6,6 +6,7 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
+  VideoExportPreset,
 } from 'expo-image-picker';
 import { useRef } from 'react';
 import { ALLOWED_IMAGE_FORMATS } from '@/domain/events/eventDefaults';
@@ -53,7 +54,10 @@ export function usePickers({ options, allowFileUpload, onImageSelected, onFileSe
   const pickMedia = (ask: typeof requestCameraPermissionsAsync, launch: typeof launchCameraAsync) => async () => {
     const permission = await ask();
     if (permission.status !== 'granted') return false;
-    const { assets } = await launch({ ...options, base64: true });
+    // Of a film that was cut, iPhones hand over the whole original, unless it is written anew. A larger size would take
+    // 15 seconds beyond what the server accepts.
+    const videoExportPreset = VideoExportPreset.H264_960x540;
+    const { assets } = await launch({ ...options, base64: true, videoExportPreset });
     if (!assets?.length) return false;
     handOver(assets[0]);
     return true;

@@ -30,7 +30,11 @@ export function useAnimatedRangeMarker({
 
   function springTo(stop: number) {
     'worklet';
-    offset.set(withSpring(stop, DefaulSpringConfig, () => scheduleOnRN(haptic, 'light')));
+    const feelStop = () => {
+      'worklet'; // React Compiler takes this out of here, and the UI thread may call no plain function
+      scheduleOnRN(haptic, 'light');
+    };
+    offset.set(withSpring(stop, DefaulSpringConfig, feelStop));
     // Whoever lets go may press "Apply" before the spring has ended.
     scheduleOnRN(onChange, allSnapPoints.indexOf(stop));
   }

@@ -192,6 +192,7 @@ export const ModalScrollHandler = ({ scrollEnabled, children }: PropsWithChildre
   scrollEnabled ? (
     <BottomSheetScrollView
       keyboardDismissMode="none"
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.filling}
     >
