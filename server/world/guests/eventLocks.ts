@@ -13,10 +13,18 @@ export type Visitor = { account?: Account; deviceId?: string };
 const keysOf = ({ _id }: Event, { account, deviceId }: Visitor) =>
   [account?._id, deviceId].filter(Boolean).map((who) => `${_id} ${who}`);
 
-/** Ticket holders and the event's own team are never asked. */
+/** Ticket holders, people to whom tickets are offered, and the event's own team are never asked. */
 const needsNoPassword = (world: World, event: Event, { account }: Visitor) =>
   !event.passwordEnabled ||
-  (!!account && (!!roleIn(world, account._id, { event }) || isGoing(world, event._id, account._id)));
+  (!!account &&
+    (!!roleIn(world, account._id, { event }) ||
+      isGoing(world, event._id, account._id) ||
+      hasOffer(world, event._id, account._id)));
+
+const hasOffer = (world: World, eventId: Id, accountId: Id) =>
+  [...world.waitlistEntries.values()].some(
+    (entry) => entry.eventId === eventId && entry.accountId === accountId && entry.status === 'offered',
+  );
 
 /** Tells whether the page opens, and remembers who knew its password. */
 export function tryPassword(world: World, event: Event, visitor: Visitor, password?: string) {

@@ -3,6 +3,7 @@ import type { Id } from '../ids';
 import { now } from '../instants';
 import { Refusal } from '../refusal';
 import { addRelease, moveRelease } from '../waitlist/releases';
+import { leaveWaitlist, openEntry } from '../waitlist/waitlist';
 import type { World } from '../world';
 import { ownTickets } from './ownTickets';
 import type { Order, OrderTicket } from './records';
@@ -15,6 +16,11 @@ export function returnTickets(world: World, account: Account, returns: Returns):
   const added = tickets.filter(({ isPendingReturn, isReturned }) => !isPendingReturn && !isReturned);
   if (added.some(({ isReturnable }) => !isReturnable)) {
     throw new Refusal('CONFLICT', 'Some of these tickets can no longer be returned.');
+  }
+  // Who gives a ticket back waits for none like it.
+  for (const { typeID: ticketTypeId } of added) {
+    const entry = openEntry(world, { accountId: account._id, ticketTypeId });
+    if (entry) leaveWaitlist(entry);
   }
   for (const ticket of order.tickets) if (added.some(({ id }) => id === ticket.id)) startReturn(world, order, ticket);
   return order;

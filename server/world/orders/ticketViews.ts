@@ -1,7 +1,8 @@
 import { DEFAULT_MINS_BEFORE_EVENT_TO_STOP_RETURNS, getOrderTicketStatuses } from '@/domain';
+import { hasEnded } from '../events/events';
 import { fromCents } from '../events/prices';
 import type { Id } from '../ids';
-import { queueFor } from '../waitlist/waitlist';
+import { isWantedByOthers } from '../waitlist/waitlist';
 import type { World } from '../world';
 import type { Order, OrderTicket } from './records';
 import type { OrderTicketView } from './results';
@@ -23,7 +24,8 @@ export function orderTicketViews(world: World, order: Order): OrderTicketView[] 
   const transferStatusMap = new Map(
     transfersOf(world, order._id).flatMap(({ ticketIds, status }) => ticketIds.map((id) => [id, status] as const)),
   );
-  const startUtc = new Date(world.events.get(order.eventId)?.startUtc ?? 0);
+  const event = world.events.get(order.eventId);
+  const startUtc = new Date(event?.startUtc ?? 0);
 
   return order.tickets.map((ticket) => {
     const eventTicket = world.ticketTypes.get(ticket.ticketTypeId);
@@ -48,7 +50,8 @@ export function orderTicketViews(world: World, order: Order): OrderTicketView[] 
       event: { startUtc },
       eventTicket,
       transferStatusMap,
-      hasActiveWaitlist: (id) => returnable && queueFor(world, id).length > 0,
+      hasActiveWaitlist: (ticketTypeId) =>
+        returnable && isWantedByOthers(world, { accountId: order.accountId, ticketTypeId }),
       defaultMinsBeforeEventToStopReturns: DEFAULT_MINS_BEFORE_EVENT_TO_STOP_RETURNS,
       statusValues,
     });
@@ -59,6 +62,7 @@ export function orderTicketViews(world: World, order: Order): OrderTicketView[] 
       price: fromCents(ticket.price),
       scanned: ticket.scanned,
       ...statuses,
+      isTransferable: statuses.isTransferable && !!event && !hasEnded(event),
       // Present only where true: the app asks whether they are there.
       ...(ticket.sentToTransferId && { sentToTransferDocId: ticket.sentToTransferId }),
       ...(ticket.cancelledAt && { cancellationMetadata: cancellation(ticket) }),

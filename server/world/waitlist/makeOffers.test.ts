@@ -208,6 +208,29 @@ test('returns: own tickets only, all or none; a new set leaves offers alone and 
   expect(returns()).toEqual(['cancelled', undefined, 'pending-offered', 'pending-offered']);
 });
 
+test('nobody is offered the ticket that they give back', async () => {
+  type('Balcony').purchaseLimit = null;
+  const { _id: orderId, tickets } = cleos();
+  const { returnTickets, updateReturnedTickets } = callAs(app, 'cleo').waitlist;
+  const waitlistEntryId = sample.waitlistEntry('ada offered')._id;
+  await callAs(app, 'ada').waitlist.updateWaitlistEntry.mutate({ waitlistEntryId, status: 'offered-declined' });
+  await expect(join('cleo', 'Balcony', 1)).rejects.toThrow('Your own ticket is on this waitlist.');
+  await updateReturnedTickets.mutate({ orderId, ticketIds: [] });
+
+  const cleosWish = await join('cleo', 'Balcony', 1);
+  expect(await refusalOf(returnTickets.mutate({ orderId, ticketIds: [tickets[0].id] }))).toBe('CONFLICT');
+  const bensWish = await join('ben', 'Balcony', 1);
+  await returnTickets.mutate({ orderId, ticketIds: [tickets[0].id] });
+  expect([cleosWish, bensWish].map(statusOf)).toEqual(['cancelled', 'offered']);
+});
+
+test('an offer opens an event that has got a password since', async () => {
+  const entry = await join('ben', 'Balcony', 1);
+  Object.assign(sample.event('velvet-hour'), { passwordEnabled: true, password: 'open' });
+  await startPaying('ben', entry.uniqueId);
+  await expect(join('dan', 'Balcony', 1)).rejects.toThrow('password-protected');
+});
+
 test('a ticket that is used ends its transfer, return and offer, unless somebody is paying for it', async () => {
   const [, sent, waiting, offered] = cleos().tickets;
   const transfer = sample.transferTo('dan');

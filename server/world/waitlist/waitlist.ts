@@ -30,6 +30,13 @@ export const waitingFor = (world: World, ticketTypeId: Id) =>
 export const openEntry = (world: World, { accountId, ticketTypeId }: { accountId: Id; ticketTypeId: Id }) =>
   queueFor(world, ticketTypeId).find((entry) => entry.accountId === accountId);
 
+/** Whether a ticket of this person would find a taker. Who has been offered one like it answers that first. */
+export function isWantedByOthers(world: World, { accountId, ticketTypeId }: { accountId?: Id; ticketTypeId: Id }) {
+  const queue = queueFor(world, ticketTypeId);
+  const own = queue.find((entry) => entry.accountId === accountId);
+  return own?.status !== 'offered' && queue.some((entry) => entry !== own);
+}
+
 /** An entry is its owner's business: for anybody else it doesn't exist. */
 export function ownWaitlistEntry(world: World, account: Account, waitlistEntryId: Id): WaitlistEntry {
   const entry = world.waitlistEntries.get(waitlistEntryId);
@@ -72,6 +79,15 @@ export function canJoinWaitlist(world: World, event: Event, ticket: TicketType) 
   return now() <= minutesBefore(event.startUtc, minutes) && !isFull;
 }
 
+/** Whoever waited beside their own returned ticket would be offered it. */
+const isReturning = (world: World, { accountId, ticketTypeId }: { accountId: Id; ticketTypeId: Id }) =>
+  [...world.ticketReleases.values()].some(
+    ({ ticketTypeUniqueId, status, fulfillment }) =>
+      ticketTypeUniqueId === ticketTypeId &&
+      (status === 'available' || status === 'offered') &&
+      world.orders.get(fulfillment.fulfillmentReturn?.orderUniqueId ?? '')?.accountId === accountId,
+  );
+
 /** Who joins again changes the quantity and keeps the place. */
 export function joinWaitlist(world: World, { accountId, ticket, quantity }: Request): WaitlistEntry {
   const known = openEntry(world, { accountId, ticketTypeId: ticket.id });
@@ -80,6 +96,9 @@ export function joinWaitlist(world: World, { accountId, ticket, quantity }: Requ
     return known;
   }
   checkQuantity(world, { accountId, ticket, quantity });
+  if (isReturning(world, { accountId, ticketTypeId: ticket.id })) {
+    throw new Refusal('CONFLICT', 'Your own ticket is on this waitlist. Cancel its return to keep it.');
+  }
   if (!canJoinWaitlist(world, eventById(world, ticket.eventId), ticket)) {
     throw new Refusal('CONFLICT', 'This waitlist is closed.');
   }
