@@ -2,6 +2,7 @@ import { closeExpiredCarts, finishApprovals, returnOwedMoney, settleOpenCarts } 
 import { denyLapsedRequests } from './checkout/approvals';
 import { payForReturns } from './orders/returns';
 import { fillNewSeries } from './series/dates';
+import { endLateTransfers } from './transfers/answerTransfer';
 import { lapseOffers, serveAllWaitlists } from './waitlist/makeOffers';
 import type { World } from './world';
 
@@ -15,6 +16,7 @@ export async function everyMinute(world: World) {
     denyLapsedRequests,
     returnOwedMoney,
     payForReturns,
+    endLateTransfers,
     lapseOffers,
     serveAllWaitlists,
   ]) {

@@ -2,6 +2,7 @@ import { newObjectId } from '@/domain';
 import type { Account } from '../accounts/records';
 import { demandAnswers, forgetFiles, type Questionnaire, saveAnswers } from '../carts/questions';
 import type { StoredAnswer } from '../carts/records';
+import { hasEnded } from '../events/events';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import { eventOfOrder } from '../orders/orderView';
@@ -29,6 +30,8 @@ export function answerTransfer(world: World, account: Account, { transferId, sta
   if (transfer.status !== 'pending') throw new Refusal('CONFLICT', `This transfer has been ${transfer.status}.`);
 
   if (status === 'accepted') {
+    if (hasEnded(eventOfOrder(world, orderBehind(world, transfer))))
+      throw new Refusal('CONFLICT', 'This event has ended.');
     transfer.answers = answersOf(world, transfer, given.checkoutResponses);
     transfer.toOrderId = handOver(world, transfer);
   }
@@ -45,6 +48,15 @@ export function cancelTransfer(world: World, transfer: Transfer) {
   const sender = world.accounts.get(transfer.senderId)?.firstName;
   const news = `${sender} has cancelled the transfer of tickets for ${event.name}`;
   tell(world, transfer.recipientId, { subject: news, body: `${news}.` });
+}
+
+/** Tickets that nobody has accepted by the end of their event stay with their sender. */
+export async function endLateTransfers(world: World) {
+  for (const transfer of world.transfers.values()) {
+    if (transfer.status !== 'pending' || !hasEnded(eventOfOrder(world, orderBehind(world, transfer)))) continue;
+    transfer.status = 'cancelled';
+    forgetFiles(world, transfer);
+  }
 }
 
 /** Keeps what the recipient answered to the organizer. */

@@ -1,6 +1,7 @@
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
+import { everyMinute } from '../everyMinute';
 import { accountIdOf } from '../sample/ids';
 
 let app: App;
@@ -75,6 +76,15 @@ test('each side has its own answers, and the recipient learns of a cancellation'
     transfer: { status: 'cancelled', fromOrderId: '' },
   });
   expect(await refusalOf(send('dan', 'ada', [0]))).toBeUndefined();
+});
+
+test('after the event nothing is sent or accepted, and what was pending stays with its sender', async () => {
+  const { transferId } = await send('dan', 'ben', [0]);
+  sample.event('neon-harbour').endUtc = new Date().toISOString();
+  await expect(answer('ben', transferId, 'accepted')).rejects.toThrow('This event has ended.');
+  expect(await refusalOf(send('dan', 'ben', [1]))).toBe('CONFLICT');
+  await everyMinute(app.world);
+  expect(app.world.transfers.get(transferId)?.status).toBe('cancelled');
 });
 
 test('required questions are answered before anything changes hands', async () => {
