@@ -18,10 +18,10 @@ export function ownCart(world: World, account: Account | undefined, cartId: Id):
   return cart;
 }
 
-export function demandOnSale(world: World, eventId: Id) {
+export function demandOnSale(world: World, eventId: Id, isOver = hasEnded) {
   const event = eventById(world, eventId);
   if (event.status !== 'live') throw new Refusal('CONFLICT', 'This event is not on sale.');
-  if (hasEnded(event)) throw new Refusal('CONFLICT', 'This event has ended.');
+  if (isOver(event)) throw new Refusal('CONFLICT', 'This event has ended.');
 }
 
 export function demandOpen({ status }: Cart) {

@@ -48,11 +48,15 @@ function failure({ status, orderId }: Cart) {
   return new Refusal('BAD_REQUEST', 'Your payment did not go through. You have not been charged.');
 }
 
-const staffView = (world: World, { accountId, orderId = '' }: Cart): CartOrderResult => ({
-  limitedResponse: true,
-  orderId,
-  orderAccountName: accountIdentifier(world, accountId),
-});
+function staffView(world: World, { accountId, orderId = '', door }: Cart): CartOrderResult {
+  const order = door && world.orders.get(orderId);
+  return {
+    limitedResponse: true,
+    orderId,
+    orderAccountName: accountIdentifier(world, accountId),
+    unscannedOrderNumber: order?.tickets.some(({ scanned }) => !scanned) ? order.number : undefined,
+  };
+}
 
 function buyerView(world: World, cart: Cart): BuyerOrderResult {
   const event = world.events.get(cart.eventId);
@@ -93,7 +97,13 @@ function buyerView(world: World, cart: Cart): BuyerOrderResult {
 type CartOrderResult = string | LimitedOrderResult | BuyerOrderResult;
 
 /** What anybody but the buyer gets. Only the event's staff learns the order's id and name. */
-type LimitedOrderResult = { limitedResponse: true; orderId: string; orderAccountName?: string };
+type LimitedOrderResult = {
+  limitedResponse: true;
+  orderId: string;
+  orderAccountName?: string;
+  /** The order was sold at the door, and some of its tickets are for a later time. */
+  unscannedOrderNumber?: number;
+};
 
 type BuyerOrderResult = {
   eventInfo: {

@@ -5,7 +5,7 @@ import type { Cart, CartLine, CustomAmount, DoorCart } from '../carts/records';
 import { releaseTickets } from '../checkout/abandonedCarts';
 import { demandQuantity, mergeLines, newCart } from '../checkout/createCart';
 import { closeCart } from '../checkout/settle';
-import { eventById } from '../events/events';
+import { eventById, isDoorClosed } from '../events/events';
 import { toCents } from '../events/prices';
 import { ticketTypeOf } from '../events/ticketTypes';
 import { groupById } from '../groups/groups';
@@ -28,7 +28,7 @@ export const cartsOfSeller = (world: World, { loginId }: Seller) =>
 export function demandMaySell(world: World, seller: Seller, eventId: Id) {
   const event = eventOfStaff(world, seller, eventId);
   demandSwitchedOn(groupById(world, event.groupId), event);
-  demandOnSale(world, eventId);
+  demandOnSale(world, eventId, isDoorClosed);
 }
 
 /** Undefined for a cart that was filled online. Another seller's door cart doesn't exist. */

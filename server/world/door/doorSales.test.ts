@@ -2,6 +2,8 @@ import { FeatureFlag, STAND_IN_CARDS } from '@/domain';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
+import type { TicketType } from '../events/records';
+import { minutesFromNow } from '../instants';
 
 let app: App;
 let earlierPayments: number;
@@ -60,7 +62,14 @@ async function sell(seller: Client, ...items: Item[]) {
   return orderOf(seller, cart);
 }
 
+/** Moves the event to where it starts in so many hours, and lasts for three. */
+function startsIn(hours: number) {
+  const [startUtc, endUtc] = [hours, hours + 3].map((distance) => minutesFromNow(60 * distance));
+  Object.assign(event(), { startUtc, endUtc });
+}
+
 test("a sale is an order without an account whose tickets are in, and its card is nobody's to save", async () => {
+  startsIn(1);
   const before = stock('General');
   const order = await sell(callAs(app, 'olivia'), tickets('General', 2), custom(7.996));
   expect(order).toMatchObject({ isTapToPayOrder: true, accountId: undefined, price: { total: 4900 } });
@@ -68,6 +77,29 @@ test("a sale is an order without an account whose tickets are in, and its card i
   expect(stock('General')).toBe(before - 2);
   expect(payments()).toMatchObject([{ status: 'paid', cents: 4900, methods: ['card_present'] }]);
   expect(payments()[0].customerId).toBeUndefined();
+});
+
+test.each<[string, number, TicketType['validity'], boolean]>([
+  ['before its day', 30, undefined, false],
+  ['while it runs', -1, undefined, true],
+  ['hours after its end', -6, undefined, true],
+  ['for a later part of it', -1, { validAfter: minutesFromNow(60), validBefore: null }, false],
+])('a ticket that is sold %s lets its buyer in once', async (_, hours, validity, isIn) => {
+  startsIn(hours);
+  Object.assign(sample.ticket('neon-harbour', 'General'), { validity });
+  const seller = callAs(app, 'DOOR01');
+  const cart = await checkOut(seller, tickets('General'));
+  await tap(seller, cart);
+  const { number, tickets: sold } = await orderOf(seller, cart);
+  expect(sold[0].scanned).toBe(isIn);
+  expect(await seller.checkout.getOrderByCartId.query(cart)).toMatchObject(
+    isIn ? { limitedResponse: true } : { unscannedOrderNumber: number },
+  );
+});
+
+test('nothing is sold once the door has closed', async () => {
+  startsIn(-8);
+  await expect(checkOut(callAs(app, 'DOOR01'), custom(5))).rejects.toThrow('This event has ended.');
 });
 
 test('two phones with one PIN have carts of their own, and the limit counts for each sale', async () => {

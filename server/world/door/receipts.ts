@@ -1,3 +1,4 @@
+import { getWebOrigins } from '@/domain';
 import { formatCents } from '../carts/price';
 import type { Id } from '../ids';
 import type { Order } from '../orders/records';
@@ -30,7 +31,9 @@ export function linkDoorOrder(world: World, seller: Seller, { orderId, eventId, 
   if (!buyer) throw notFound('account');
 
   order.accountId = accountId;
-  const body = [...orderLines(order), ...cardLines(card)].join('\n');
+  const isForLater = order.tickets.some(({ scanned }) => !scanned);
+  const tickets = `Your tickets: ${getWebOrigins().production}/orders?accountOrderId=${orderId}`;
+  const body = [...orderLines(order), ...(isForLater ? [tickets] : []), ...cardLines(card)].join('\n');
   write(world, buyer, { subject: `Your receipt for ${event.name}`, body });
 }
 

@@ -1,7 +1,7 @@
-import { HIDDEN_LOCATION_COPY } from '@/domain';
+import { ADDITIONAL_TIME_FOR_SELLING_AT_THE_DOOR, HIDDEN_LOCATION_COPY } from '@/domain';
 import type { Group } from '../groups/records';
 import type { Id } from '../ids';
-import { DAY_IN_MINUTES, minutesBefore, now } from '../instants';
+import { DAY_IN_MINUTES, minutesAfter, minutesBefore, now } from '../instants';
 import { notFound } from '../refusal';
 import type { World } from '../world';
 import type { Event } from './records';
@@ -22,6 +22,12 @@ export function eventByUrl(world: World, { url, isUsingShortLink }: { url: strin
 }
 
 export const hasEnded = (event: Event) => event.endUtc <= now();
+
+const [HOURS_AT_THE_DOOR] = ADDITIONAL_TIME_FOR_SELLING_AT_THE_DOOR;
+
+/** People come some hours before the start, and staff may sell for as long after the end. */
+export const isDoorOpen = ({ startUtc }: Event) => minutesBefore(startUtc, 60 * HOURS_AT_THE_DOOR) <= now();
+export const isDoorClosed = ({ endUtc }: Event) => minutesAfter(endUtc, 60 * HOURS_AT_THE_DOOR) <= now();
 
 /** An event may be put on under a name and a picture of its own, in place of its organization's. */
 export const hostName = (event: Event, group: Group) => event.displayGroupName ?? group.name;

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { getWebOrigins, isCustomAmountTicketTypeId, newObjectId } from '@/domain';
 import type { Cart, CartPrice } from '../carts/records';
+import { eventById, isDoorOpen } from '../events/events';
 import type { Id } from '../ids';
 import { now } from '../instants';
 import { notifyOfSellOuts } from '../notifications/notifications';
@@ -34,7 +35,8 @@ export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
   };
   if (cart.door) {
     order.isTapToPayOrder = true;
-    for (const ticket of order.tickets) Object.assign(ticket, { scanned: true, scannedAt: order.createdAt });
+    const entering = order.tickets.filter((ticket) => isAdmittedNow(world, order, ticket));
+    for (const ticket of entering) Object.assign(ticket, { scanned: true, scannedAt: order.createdAt });
   }
   world.orders.set(order._id, order);
   Object.assign(cart, { status: 'ordered', orderId: order._id });
@@ -43,6 +45,13 @@ export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
   if (cart.waitlistEntryId) completeOffer(world, cart.waitlistEntryId);
   notifyOfSellOuts(world, cart);
   return order;
+}
+
+/** Who buys at the door walks in, unless the ticket is for a later time. */
+function isAdmittedNow(world: World, { eventId, createdAt }: Order, { ticketTypeId }: OrderTicket) {
+  const { validAfter, validBefore } = world.ticketTypes.get(ticketTypeId)?.validity ?? {};
+  const isValid = (!validAfter || validAfter <= createdAt) && (!validBefore || createdAt < validBefore);
+  return isValid && isDoorOpen(eventById(world, eventId));
 }
 
 export const ticketsOfLine = ({ ticketTypeId, name, unit, quantity }: CartPrice['lines'][number]): OrderTicket[] =>

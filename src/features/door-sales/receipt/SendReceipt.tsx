@@ -21,6 +21,8 @@ interface Props extends Receipt {
   /** The confirmation takes so long that the receipt may be skipped meanwhile. */
   isOverdue: boolean;
   loadingText: string;
+  /** Set when some of the tickets are for a later time. */
+  unscannedOrderNumber?: number;
   onSkip?: () => void;
 }
 
@@ -28,14 +30,17 @@ const ORDER_FAILED = 'There was an error confirming the order. The customer will
 
 const FILLED = ['fill', 'small-corners', 'no-border'] as const;
 
-export function SendReceipt({ isLoading, isOverdue, loadingText, onSkip, ...receipt }: Props) {
+export function SendReceipt({ isLoading, isOverdue, loadingText, unscannedOrderNumber, onSkip, ...receipt }: Props) {
   const hasFailed = receipt.receiptStyle === 'error';
   const form = useEmailOrPhoneForm({ isEmailOnly: hasFailed });
   const { send, isSent } = useSendReceipt(receipt);
   const { run, isRunning: isSending } = useOneAtATime();
   const [isSkipped, setSkipped] = useState(false);
 
-  if (isSkipped && onSkip) return <SkippedDisplay hasFailed={hasFailed} onOK={onSkip} />;
+  if (isSkipped && onSkip) {
+    const line = hasFailed ? ORDER_FAILED : isLoading ? loadingText : describeTickets(unscannedOrderNumber);
+    return <Ending title="Skipped Receipt" line={line} onOK={onSkip} />;
+  }
   if (isSent) return <SuccessDisplay onOK={receipt.onSentSuccess} />;
 
   const isPhone = form.currentInput === 'phone';
@@ -116,13 +121,10 @@ export function SendReceipt({ isLoading, isOverdue, loadingText, onSkip, ...rece
   );
 }
 
-const SkippedDisplay = ({ hasFailed, onOK }: { hasFailed: boolean; onOK: () => void }) => (
-  <Ending
-    title="Skipped Receipt"
-    line={hasFailed ? ORDER_FAILED : 'Any tickets in the order have been automatically scanned.'}
-    onOK={onOK}
-  />
-);
+const describeTickets = (unscannedOrderNumber?: number) =>
+  unscannedOrderNumber
+    ? `Tickets for a later time have not been scanned. Without a receipt, the guest needs order #${unscannedOrderNumber} to get in.`
+    : 'Any tickets in the order have been automatically scanned.';
 
 const SuccessDisplay = ({ onOK }: { onOK: () => void }) => (
   <Ending title="Success!" line="Receipt has been sent!" onOK={onOK} />

@@ -62,6 +62,7 @@ function TapToPaySendReceipt({ cartId, receiptInfo, ...sale }: Sale & { cartId: 
       receiptStyle={hasFailed ? 'error' : 'success'}
       orderId={order?.orderId}
       orderAccountName={order?.orderAccountName}
+      unscannedOrderNumber={order?.unscannedOrderNumber}
       tapToPayReceiptInfo={receiptInfo}
       isLoading={!isConfirmed && !hasFailed}
       isOverdue={isOverdue}
