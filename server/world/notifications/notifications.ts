@@ -1,4 +1,4 @@
-import { NotificationType, newObjectId } from '@/domain';
+import { NotificationType, newObjectId, ticketHasNothingLeft } from '@/domain';
 import type { Account } from '../accounts/records';
 import { holdingCarts } from '../carts/holdings';
 import type { Cart } from '../carts/records';
@@ -67,7 +67,7 @@ export function notifyOfSellOuts(world: World, { eventId, lines, waitlistEntryId
   const held = holdingCarts(world, eventId).flatMap((cart) => cart.lines.map(({ ticketTypeId }) => ticketTypeId));
   for (const { ticketTypeId } of lines) {
     const ticket = world.ticketTypes.get(ticketTypeId);
-    if (ticket?.quantityAvailable !== 0 || held.includes(ticketTypeId)) continue;
+    if (!ticket || !ticketHasNothingLeft(ticket) || held.includes(ticketTypeId)) continue;
     notifyTeam(world, { event }, ['owner', 'admin'], soldOutNotice(event, ticket.name));
   }
 }

@@ -1,4 +1,4 @@
-import { ticketMayBePurchased } from '@/domain';
+import { MAX_TICKET_QUANTITY, ticketMayBePurchased } from '@/domain';
 import { changeStock } from '../carts/holdings';
 import type { TicketType } from '../events/records';
 import type { Id } from '../ids';
@@ -21,7 +21,8 @@ export async function makeOffers(world: World, ticketTypeId: Id) {
 
 /** People who wait come before those who walk by. All tickets are released at once, or who waits for two gets none. */
 function releaseStock(world: World, ticket: TicketType) {
-  if (!ticketMayBePurchased(ticket, new Date())) return;
+  // Together with returned tickets also a rest may be enough that nobody can buy alone.
+  if (!ticketMayBePurchased({ ...ticket, quantityAvailable: MAX_TICKET_QUANTITY }, new Date())) return;
   const released = availableReleases(world, ticket.id).length;
   const supply = released + ticket.quantityAvailable;
   let wanted = 0;

@@ -10,15 +10,20 @@ type TicketPrice = {
 
 type TicketSale = {
   quantityAvailable: number;
+  purchaseMin?: number | null;
   closed?: boolean | null;
   disabled?: boolean | null;
   onSaleUtc?: string | null;
   endSaleUtc?: string | null;
 };
 
-type TicketStock = Pick<TicketSale, 'quantityAvailable' | 'closed'>;
+type TicketStock = Pick<TicketSale, 'quantityAvailable' | 'purchaseMin' | 'closed'>;
 
-const isGone = ({ quantityAvailable, closed }: TicketStock) => quantityAvailable <= 0 || !!closed;
+/** Of a rest that is smaller than the smallest purchase nobody can buy any. */
+export const ticketHasNothingLeft = ({ quantityAvailable, purchaseMin }: Omit<TicketStock, 'closed'>) =>
+  quantityAvailable < (purchaseMin || 1);
+
+const isGone = (ticket: TicketStock) => ticketHasNothingLeft(ticket) || !!ticket.closed;
 
 /** What a ticket row shows. A pack is sold, and priced, as a whole. */
 export function getTicketDisplayDetails({
@@ -34,7 +39,7 @@ export function getTicketDisplayDetails({
   const packSize = sellInMultiples && purchaseMin ? purchaseMin : undefined;
   return {
     ticketDisplayPrice: packSize ? new Decimal(shownPrice).times(packSize).toNumber() : shownPrice,
-    isSoldOut: isGone(stock),
+    isSoldOut: isGone({ ...stock, purchaseMin }),
     isTicketPack: packSize !== undefined,
     feeAmount: new Decimal(priceWithFees).minus(price).toNumber(),
   };

@@ -62,6 +62,7 @@ const after = '2026-05-01T20:00:00.001Z';
 test.each([
   ['on sale', {}, 'purchasable'],
   ['without tickets left', { quantityAvailable: 0 }, 'sold out'],
+  ['with less left than people must take', { purchaseMin: 6 }, 'sold out'],
   ['closed', { closed: true }, 'sold out'],
   ['disabled', { disabled: true }, 'coming soon'],
   ['before its sale', { onSaleUtc: after }, 'coming soon'],

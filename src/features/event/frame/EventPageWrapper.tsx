@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ticketHasWaitlistEnabled } from '@/domain/tickets/ticketSales';
+import { ticketHasNothingLeft, ticketHasWaitlistEnabled } from '@/domain/tickets/ticketSales';
 import { MIN_PURCHASE_ROW_HEIGHT } from '@/features/checkout/EventPageTicketsModal';
 import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
@@ -70,7 +70,7 @@ function useViewTime(eventId: string) {
 /** Explains waitlists to people who meet their first one. */
 function WaitlistWalkthrough({ sale, lightMode }: { sale?: SaleList; lightMode: boolean }) {
   const tickets = sale?.ticketGroups.flatMap((group) => group.tickets) ?? [];
-  const hasWaitlist = tickets.some((ticket) => ticket.quantityAvailable <= 0 && ticketHasWaitlistEnabled(ticket));
+  const hasWaitlist = tickets.some((ticket) => ticketHasNothingLeft(ticket) && ticketHasWaitlistEnabled(ticket));
   return (
     <FeatureWalkthrough
       dynamicConfigKey="waitlist_attendee_feature_walkthrough"
