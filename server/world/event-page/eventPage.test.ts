@@ -39,6 +39,14 @@ test.each([
   expect(eventPageButtonInfo).toMatchObject({ text, action, enabled: action !== 'no-action' });
 });
 
+test.each([{ purchaseMin: 2, purchaseLimit: 4 }, { onSaleUtc: '2099-01-01T00:00:00.000Z' }, { disabled: true }])(
+  'an RSVP that no single press can take leads to the list: %j',
+  async (facts) => {
+    Object.assign(app.world.ticketTypes.get(sampleId('ticket', 'rooftop-rsvp RSVP')) ?? {}, facts);
+    expect((await tickets('rooftop-rsvp')).eventPageButtonInfo).toMatchObject({ text: 'RSVP', action: 'get-tickets' });
+  },
+);
+
 test('a locked event tells nothing but its name and look', async () => {
   const locked = await open('secret-garden');
   expect(locked).toEqual({

@@ -4,6 +4,7 @@ import {
   getCurrencySymbol,
   getEventPageButtonState,
   getTicketDisplayDetails,
+  refusalOfQuantity,
   ticketIsSoldOut,
   ticketMayBePurchased,
 } from '@/domain';
@@ -112,6 +113,9 @@ export function eventPageButton(world: World, { event, viewer, listed, hasPasswo
       isDraft: event.status === 'draft',
       isApprovalOnlyRSVPEvent: event.isApprovalOnlyRSVPEvent,
       isRSVPEvent: event.isRSVPEvent,
+      canTakeOneTicket: listed.some(
+        (ticket) => ticketMayBePurchased(ticket, new Date()) && !refusalOfQuantity(ticket, 1),
+      ),
       areAllVisibleTicketsSoldOut: listed.every((ticket) => ticketIsSoldOut(ticket, new Date())),
       // Who waits already still finds their place there when nobody else may join.
       doAnyVisibleTicketsHaveJoinableWaitlist: listed.some(

@@ -166,6 +166,17 @@ test('who leaves before an RSVP is answered stays there and hears of it', async 
   expect(currentAddress()).toBe('/elsewhere');
 });
 
+test('an RSVP for two at least is chosen in the list, and leaves it closed', async () => {
+  Object.assign(sample.ticket('rooftop-rsvp', 'RSVP'), { purchaseMin: 2, purchaseLimit: 4 });
+  open('rooftop-rsvp');
+  await press('RSVP');
+  await press('Increase RSVP');
+  await press(/^Checkout/);
+  await receipt();
+  expect(sample.order('ben', 'rooftop-rsvp').tickets).toHaveLength(2);
+  expect(screen.queryByRole('button', { name: 'Increase RSVP' })).toBeNull();
+});
+
 test('without a network buying fails at once, and is not made up for later', async () => {
   await chooseTwo();
   localServer.breakNetwork();

@@ -88,7 +88,10 @@ export function EventPageTicketsModal({
       setCartId(newCartId);
       setIsExpanded(true);
     },
-    finishPurchase,
+    finishPurchase(orderedCartId, isHere) {
+      collapse();
+      finishPurchase(orderedCartId, isHere);
+    },
     refetchTickets,
   });
   const { cancelRSVP, isLoading: isCancellingRSVP } = useCancelRSVP();
