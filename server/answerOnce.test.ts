@@ -43,3 +43,15 @@ test('a refusal stays one: nobody pays a new price because the news of it got lo
     undefined,
   ]);
 });
+
+test('a crash is forgotten, and a deleted account may still ask how its deletion ended', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const deletion = () => calling('ben', 'a press').accounts.deleteOwnAccount;
+  const ben = deletion();
+  const { accounts } = app.world;
+  jest.spyOn(accounts, 'delete').mockImplementationOnce(() => {
+    throw new Error('A crash');
+  });
+  expect(await refusalOf(ben.mutate())).toBe('INTERNAL_SERVER_ERROR');
+  expect([await refusalOf(ben.mutate()), await refusalOf(ben.mutate())]).toEqual([undefined, undefined]);
+});

@@ -10,7 +10,7 @@ import { webRoutes } from './web/routes';
 import type { Site } from './web/site';
 import { paymentSheetRoutes } from './web/stand-ins/payments';
 import { payoutOnboardingRoutes } from './web/stand-ins/payoutOnboarding';
-import { createSessions } from './world/accounts/sessions';
+import { createSessions, type SessionClaims } from './world/accounts/sessions';
 import { createSampleWorld } from './world/sample/createSampleWorld';
 import type { World } from './world/world';
 
@@ -61,9 +61,8 @@ export function createApp({
     ...(isDevelopment && !hasPaymentProvider ? [...paymentSheetRoutes, ...payoutOnboardingRoutes] : []),
   ];
 
-  /** The session of the token, as long as its account or scanner code exists. */
-  function identify(request: Request): Viewer | null {
-    const claims = sessions.read(request.headers.get('x-jwt-token') ?? '');
+  /** Whose session it is, as long as the account or scanner code exists. */
+  function identify(claims: SessionClaims | null): Viewer | null {
     if (claims?.type === 'pin') {
       const pin = world.scannerPins.get(claims.id);
       return pin ? { type: 'pin', pin, claims } : null;
@@ -73,14 +72,17 @@ export function createApp({
   }
 
   async function callProcedure(request: Request) {
-    const viewer = identify(request);
+    const claims = sessions.read(request.headers.get('x-jwt-token') ?? '');
+    const viewer = identify(claims);
     const deviceId = request.headers.get(STATSIG_STABLE_ID_HEADER_KEY) ?? undefined;
-    const callId = request.headers.get(CALL_ID_HEADER_KEY) ?? undefined;
+    const callId = request.headers.get(CALL_ID_HEADER_KEY);
+    // By the token alone: whoever has deleted their account may still ask how that ended.
+    const call = callId ? `${claims?.id} ${callId}` : undefined;
     const response = await fetchRequestHandler({
       endpoint: PROCEDURES,
       req: request,
       router: appRouter,
-      createContext: (): Context => ({ world, sessions, viewer, deviceId, callId, intercomSecret }),
+      createContext: (): Context => ({ world, sessions, viewer, deviceId, call, intercomSecret }),
       allowMethodOverride: true,
       allowBatching: false,
       // Inputs hold passwords and answers, so only the failure itself is logged.

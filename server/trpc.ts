@@ -13,8 +13,8 @@ export type Context = {
   sessions: Sessions;
   viewer: Viewer | null;
   deviceId?: string;
-  /** The id of a write. A repeated call brings the same one. */
-  callId?: string;
+  /** Names a write and who sent it. A repeated call brings the same name. */
+  call?: string;
   intercomSecret?: string;
 };
 
@@ -34,8 +34,8 @@ const t = initTRPC.context<Context>().create({
 export const router = t.router;
 export const createCallerFactory = t.createCallerFactory;
 
-const onceProcedure = t.procedure.use(({ ctx: { world, viewer, callId }, type, path, next }) =>
-  type === 'mutation' && callId ? answerOnce(world, [viewer?.claims.id, path, callId].join(' '), () => next()) : next(),
+const onceProcedure = t.procedure.use(({ ctx: { world, call }, type, path, next }) =>
+  type === 'mutation' && call ? answerOnce(world, `${path} ${call}`, () => next()) : next(),
 );
 
 /** Open to everybody. A visitor has no `viewer`, and neither has a person whose token is no longer good. */

@@ -6,6 +6,7 @@ import { getMockContext } from 'expo-router/testing-library';
 import { type ReactElement, useEffect } from 'react';
 import { AuthAnywhereModalWrapper } from '@/features/sign-in/AuthAnywhereModalWrapper';
 import { queryClient } from '@/services/api/trpc';
+import { patience } from '@/services/api/useWrite';
 import { NavigationReadySignal } from '@/services/navigation/readiness';
 import { loadSession, setAuth } from '@/services/session/session';
 import { Providers } from '@/start/Providers';
@@ -56,6 +57,7 @@ beforeEach(async () => {
     return interceptions.get(procedure)?.(answer) ?? answer();
   };
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
+  Object.assign(patience, { pauseMs: 0, silenceMs: 0, readsMs: 100 });
   await AsyncStorage.setItem('has_used_app_before', 'yup!');
   await loadSession();
 });

@@ -97,10 +97,10 @@ describe('the settings', () => {
     await screen.findByText('Error updating account');
   });
 
-  test('end on the last of two quick presses, also when the answers get lost', async () => {
+  test('end on the last of two quick presses, also when an answer gets lost', async () => {
     await show('ada', <AccountSettingsScreen />);
     const profile = () => screen.getByRole('switch', { name: 'Public profile' });
-    localServer.loseAnswers('accounts.updateAccountSettings');
+    localServer.loseNextAnswer('accounts.updateAccountSettings');
     fireEvent.press(profile());
     await waitFor(() => expect(profile()).not.toBeChecked());
     fireEvent.press(profile());

@@ -301,8 +301,8 @@ test('who holds as many tickets as one person may buy is told so by the plus', a
   await screen.findByText('You already have as many of "General" as one person may buy.');
 });
 
-test('an RSVP takes one press, and neither a second one nor lost answers make two', async () => {
-  localServer.loseAnswers('checkout.createFreeOrder');
+test('an RSVP takes one press, and neither a second one nor a lost answer makes two', async () => {
+  localServer.loseNextAnswer('checkout.createFreeOrder');
   open('rooftop-rsvp');
   await pressTwice('RSVP');
   await receipt();

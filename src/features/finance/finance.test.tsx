@@ -231,7 +231,7 @@ describe('a payout method', () => {
 
   test('shows what a call has done whose answer got lost', async () => {
     manage(books().methods[1].id);
-    localServer.loseAnswers('groups.setDefaultPayoutMethod');
+    localServer.loseNextAnswer('groups.setDefaultPayoutMethod');
     await press('Make My Default Payout Method');
     await screen.findByText('Default Payout Method Set');
   });

@@ -27,8 +27,8 @@ test("a cancelled RSVP changes both the event's record and its button, whoever c
   await screen.findByText('Has none');
 });
 
-test('an RSVP whose cancelling only lost its answers is gone, and no failure is told', async () => {
-  localServer.loseAnswers('events.cancelRSVP');
+test('an RSVP whose cancelling only lost its answer is gone, and no failure is told', async () => {
+  localServer.loseNextAnswer('events.cancelRSVP');
   signInAs('ada');
   renderInApp(<RsvpState />);
   fireEvent.press(await screen.findByText('Cancel your RSVP'));

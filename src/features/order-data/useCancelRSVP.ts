@@ -1,5 +1,5 @@
 import { alert } from '@/platform/dialogs/alert';
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
@@ -8,14 +8,7 @@ export function useCancelRSVP() {
   const { showFailure } = useToast();
   const { mutate, isPending } = useWrite(
     trpc.events.cancelRSVP.mutationOptions({ onError: (error) => showFailure(error, 'Failed to cancel RSVP') }),
-    {
-      changes: 'ordersChanged',
-      async wasDone({ eventId }) {
-        const { orders } = await trpcClient.accounts.getAccountOrders.query({ limit: 100, eventIds: [eventId] });
-        const isLeft = orders.upcomingOrders.some(({ isSelfCancellableRSVPOrder }) => isSelfCancellableRSVPOrder);
-        return isLeft ? undefined : { success: true };
-      },
-    },
+    { changes: 'ordersChanged' },
   );
   return { cancelRSVP: mutate, isLoading: isPending };
 }

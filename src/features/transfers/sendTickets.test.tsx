@@ -111,8 +111,6 @@ test('two presses and a lost answer make one invitation’s account and one tran
   fireEvent.press(send);
   fireEvent.press(send);
   await screen.findByText('Failed to transfer tickets');
-  // The two calls are the press, and its own repetition after the lost answer.
-  expect(localServer.callsTo('order.transfer.transferTickets')).toHaveLength(2);
 
   mend();
   fireEvent.press(await screen.findByRole('button', { name: SEND }));

@@ -6,6 +6,9 @@ export const getErrorCode = (error: unknown) => (error as CallError)?.data?.code
 
 export const isTimeout = (error: unknown) => !!(error as CallError)?.meta?.isTimeout;
 
+/** For a write whose person has signed out: how it ended is nobody else's business. */
+export class SenderHasLeft extends Error {}
+
 const REFUSALS = ['NOT_FOUND', 'FORBIDDEN', 'UNAUTHORIZED', 'BAD_REQUEST'];
 
 /** The server has decided: asking again brings the same answer. */

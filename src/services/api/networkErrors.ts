@@ -1,8 +1,21 @@
 import { TRPCClientError, type TRPCLink } from '@trpc/client';
 import { observable } from '@trpc/server/observable';
 import type { AppRouter } from '../../../server/router';
+import { callIdOf } from './oneCall';
 
 const TIMEOUT_MS = 20_000;
+/** The server has most often done the work, and only gives its answer again. */
+const REPEATED_TIMEOUT_MS = 4000;
+
+type Timeouts = { timeoutMs?: number; repeatedTimeoutMs?: number };
+
+/** Writes that have been sent before, by their inputs. */
+const sent = new WeakSet<object>();
+
+/** When the first call got lost after the server's last answer. */
+let silentSince: number | undefined;
+
+export const silenceOfServer = () => (silentSince === undefined ? 0 : Date.now() - silentSince);
 
 /**
  * Whatever keeps the server's answer from coming becomes one and the same error, which has no `data`: each runtime has
@@ -10,13 +23,30 @@ const TIMEOUT_MS = 20_000;
  */
 export const networkErrors: TRPCLink<AppRouter> = () => (call) =>
   observable((observer) => {
-    const fail = (meta = {}) => observer.error(TRPCClientError.from(new TypeError('Network request failed'), { meta }));
-    const { timeoutMs = TIMEOUT_MS } = call.op.context as { timeoutMs?: number };
-    const timer = setTimeout(() => fail({ isTimeout: true }), timeoutMs);
+    const { input } = call.op;
+    const { timeoutMs = TIMEOUT_MS, repeatedTimeoutMs = REPEATED_TIMEOUT_MS } = call.op.context as Timeouts;
+    const isRepeated = sent.has(input as object);
+    if (callIdOf(input)) sent.add(input as object);
+
+    function fail(meta = {}) {
+      silentSince ??= Date.now();
+      observer.error(TRPCClientError.from(new TypeError('Network request failed'), { meta }));
+    }
+    function hear() {
+      silentSince = undefined;
+    }
+    const timer = setTimeout(() => fail({ isTimeout: true }), isRepeated ? repeatedTimeoutMs : timeoutMs);
     const request = call.next(call.op).subscribe({
-      next: (answer) => observer.next(answer),
+      next(answer) {
+        hear();
+        observer.next(answer);
+      },
       complete: () => observer.complete(),
-      error: (error) => (error.data ? observer.error(error) : fail()),
+      error(error) {
+        if (!error.data) return fail();
+        hear();
+        observer.error(error);
+      },
     });
     return () => {
       clearTimeout(timer);

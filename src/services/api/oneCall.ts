@@ -1,13 +1,12 @@
 import { randomUUID } from 'expo-crypto';
 
-/** By the input that is sent. */
+/** By the input that is sent. Whoever spreads it on its way makes another call of it. */
 const callIds = new WeakMap<object, string>();
 
 /** A copy of an input. The server takes all calls that bring this very copy for one, and gives them the same answer. */
 export function asOneCall<Input>(input: Input): Input {
-  if (!input || typeof input !== 'object') return input;
   const copy = { ...input };
-  callIds.set(copy, randomUUID());
+  callIds.set(copy as object, randomUUID());
   return copy;
 }
 

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { setAuth } from '../session/session';
 import { callIdOf } from './oneCall';
 import { queryClient, trpc } from './trpc';
@@ -7,48 +8,25 @@ const { queryKey } = trpc.accounts.getAccount.queryOptions();
 const lost = () => Promise.reject(new TypeError('Network request failed'));
 const refused = () => Promise.reject({ data: { code: 'FORBIDDEN' } });
 
-let onServer: string;
-
-/** A screen that shows what the server holds. */
 beforeEach(async () => {
-  onServer = 'old';
-  queryClient.setQueryDefaults(queryKey, { queryFn: async () => onServer });
+  queryClient.setQueryDefaults(queryKey, { queryFn: async () => 'held' });
   await queryClient.fetchQuery({ queryKey });
 });
 afterEach(() => queryClient.clear());
 
-const write = (call: () => Promise<string>, options: { onError?: () => void; onMutate?: () => void } = {}) =>
-  queryClient
+test('what was put back after a failure is read once more', async () => {
+  const onError = () => void queryClient.setQueryData<unknown>([...queryKey], 'old');
+  await queryClient
     .getMutationCache()
     .build(
       queryClient,
       asWrite<string, Error, void, unknown>(
-        { mutationFn: call, ...options },
-        { changes: 'ownAccountChanged', wasDone: async () => (onServer === 'saved' ? 'done' : undefined) },
+        { mutationFn: refused, onMutate() {}, onError },
+        { changes: 'ownAccountChanged' },
       ),
     )
-    .execute();
-
-test.each([
-  ['the answer got lost after the wish was fulfilled', 'saved', lost, 'done'],
-  ['the call never arrived', 'old', lost, 'failed'],
-  ['the server has refused, whatever it holds', 'saved', refused, 'failed'],
-])('%s', async (_case, held, answer, outcome) => {
-  const call = () => {
-    onServer = held;
-    return answer();
-  };
-  await expect(write(call).catch(() => 'failed')).resolves.toBe(outcome);
-  expect(queryClient.getQueryState(queryKey)?.isInvalidated).toBe(true);
-});
-
-test('what was put back after a failure is read once more', async () => {
-  const call = () => {
-    onServer = 'else';
-    return lost();
-  };
-  const onError = () => void queryClient.setQueryData<unknown>([...queryKey], 'old');
-  await write(call, { onMutate() {}, onError }).catch(() => {});
+    .execute()
+    .catch(() => {});
   expect(queryClient.getQueryState(queryKey)?.isInvalidated).toBe(true);
 });
 
@@ -71,74 +49,86 @@ test('writes to one thing arrive in turn, and those to others at once', async ()
   expect(arrived).toEqual(['other', 'first', 'first', 'second']);
 });
 
-describe('a call that is repeated', () => {
+describe('a call without an answer', () => {
+  beforeEach(() => {
+    jest.useFakeTimers();
+    told = [];
+    arrived = [];
+  });
   afterEach(() => {
     jest.useRealTimers();
+    onlineManager.setOnline(true);
     setAuth(null);
   });
 
   type Press = { value: string };
-  /** The server's side of each call, in the order of their arrival. */
-  function server(...answers: (() => Promise<string>)[]) {
-    const arrived: string[] = [];
-    const send = (value: string) =>
-      queryClient
-        .getMutationCache()
-        .build(
-          queryClient,
-          asWrite<string, Error, Press, unknown>(
-            {
-              mutationFn(input) {
-                arrived.push(`${input.value} ${callIdOf(input)}`);
-                return answers.shift()?.() ?? Promise.resolve('done');
-              },
-            },
-            { changes: 'ownAccountChanged', thing: () => 'one' },
-          ),
-        )
-        .execute({ value })
-        .catch(() => 'failed');
-    return { arrived, send };
+  let told: string[];
+  let arrived: string[];
+
+  /** Presses a button whose call the `network` carries. What the person is told, and when, goes to `told`. */
+  function press(value: string, network: () => Promise<string>) {
+    const startedAt = Date.now();
+    const tell = (outcome: string) => () =>
+      void told.push(`${value} ${outcome} ${Math.round((Date.now() - startedAt) / 1000)}`);
+    const options = asWrite<string, Error, Press, unknown>(
+      {
+        mutationFn(input) {
+          arrived.push(`${input.value} ${callIdOf(input)}`);
+          return network();
+        },
+        onSuccess: tell('done'),
+        onError: tell('failed'),
+      },
+      { changes: 'ownAccountChanged', thing: () => 'one' },
+    );
+    queryClient
+      .getMutationCache()
+      .build(queryClient, options)
+      .execute({ value })
+      .catch(() => {});
   }
+  const silentFor = (ms: number) => {
+    const backAt = Date.now() + ms;
+    return () => (Date.now() < backAt ? lost() : Promise.resolve('done'));
+  };
 
-  test('is the same to the server, and a new press is another', async () => {
-    const { arrived, send } = server(lost);
-    await expect(send('a')).resolves.toBe('done');
-    await send('a');
-    expect(arrived).toHaveLength(3);
-    expect(arrived[1]).toBe(arrived[0]);
-    expect(arrived[2]).not.toBe(arrived[0]);
+  test.each([
+    [2000, 'a done 2'],
+    [8000, 'a done 8'],
+    [10_500, 'a done 11'],
+    [60_000, 'a failed 11'],
+  ])('is sent again until the network is back (%d ms)', async (ms, outcome) => {
+    press('a', silentFor(ms));
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(told).toEqual([outcome]);
+    expect(new Set(arrived).size).toBe(1);
   });
 
-  test('is not sent in the name of who has signed in since', async () => {
+  test('was never sent by a phone without a network, which hears so at once', async () => {
+    onlineManager.setOnline(false);
+    press('a', lost);
+    await jest.advanceTimersByTimeAsync(100);
+    expect(told).toEqual(['a failed 0']);
+  });
+
+  test('keeps its turn, and a new press is another call', async () => {
+    const network = silentFor(3000);
+    press('a', network);
+    press('b', network);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(told).toEqual(['a done 3', 'b done 3']);
+    expect(new Set(arrived).size).toBe(2);
+  });
+
+  test('is not sent in the name of who has signed in since, who hears nothing of it', async () => {
     setAuth({ type: 'account', userId: 'ada', token: 'a' });
-    const { arrived, send } = server(() => {
-      setAuth({ type: 'account', userId: 'ben', token: 'b' });
-      return lost();
-    });
-    const waiting = [send('a'), send('b')];
-    await expect(Promise.all(waiting)).resolves.toEqual(['failed', 'failed']);
+    press('a', lost);
+    press('b', lost);
+    await jest.advanceTimersByTimeAsync(500);
+    setAuth({ type: 'account', userId: 'ben', token: 'b' });
+    await jest.advanceTimersByTimeAsync(30_000);
     expect(arrived).toHaveLength(1);
-  });
-
-  test('keeps its turn when nobody waits for it any more', async () => {
-    jest.useFakeTimers();
-    let arrive = () => {};
-    const late = () =>
-      new Promise<string>((resolve) => {
-        arrive = () => resolve('done');
-      });
-    const { arrived, send } = server(lost, late);
-    const first = send('a');
-    await jest.advanceTimersByTimeAsync(10_000);
-    await expect(first).resolves.toBe('failed');
-    const second = send('b');
-    await jest.advanceTimersByTimeAsync(1000);
-    expect(arrived).toHaveLength(2);
-
-    arrive();
-    await expect(second).resolves.toBe('done');
-    expect(arrived).toHaveLength(3);
+    expect(told).toEqual([]);
   });
 });
 

@@ -1,8 +1,10 @@
-import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import { onlineManager, type UseMutationOptions, useMutation } from '@tanstack/react-query';
+import { identityOf } from '../session/authStorage';
 import { getSession } from '../session/session';
 import { settleWithin } from '../settleWithin';
-import { getErrorCode } from './errors';
+import { getErrorCode, isTimeout, SenderHasLeft } from './errors';
 import { type Happening, happened, type Subject } from './happened';
+import { silenceOfServer } from './networkErrors';
 import { asOneCall } from './oneCall';
 import { inTurn, readAfterTurns } from './turns';
 
@@ -13,20 +15,17 @@ type Write<Result, Input> = {
   changes: 'nothing' | Changes | ((input: Input, result?: Result) => 'nothing' | Changes);
   /** False for what isn't our server's, which takes a repeated call for the first one: a card reader asks for the card. */
   isRepeatable?: boolean;
-  /**
-   * After a lost answer that no repetition has brought either: asks the server, past the cache that a later press may
-   * have changed, whether it has done what was wanted, and gives the answer. With undefined the write fails.
-   */
-  wasDone?: (input: Input) => Result | undefined | Promise<Result | undefined>;
   /** What is written to. Writes to the same thing reach the server one after the other, so that the last press holds. */
   thing?: (input: Input) => string;
   /** The write is pending until the screens have their new answers. */
   endsWhenShown?: boolean;
 };
 
-/** Without a network the person shouldn't wait long to hear so. */
-const PATIENCE_MS = 5000;
-const RETRY_DELAY_MS = 1000;
+/**
+ * A phone that changes from Wi-Fi to mobile hears nothing for up to ten seconds, and everything that it sends meanwhile
+ * fails at once. Tests, whose networks don't come back by themselves, have less patience.
+ */
+export const patience = { pauseMs: 1000, silenceMs: 10_000, readsMs: 2000 };
 
 async function readAgain<Result, Input>({ changes }: Write<Result, Input>, input: Input, result?: Result) {
   const changed = typeof changes === 'function' ? changes(input, result) : changes;
@@ -38,93 +37,81 @@ async function readAgain<Result, Input>({ changes }: Write<Result, Input>, input
   await Promise.all(subjects.map(([change, subject]) => happened(change as Happening, subject)));
 }
 
-/** What the server says to a call, or undefined when it says nothing. */
-async function answerOf<Result>(
-  call: () => Result | Promise<Result>,
-): Promise<{ result?: Result; refusal?: unknown } | undefined> {
-  try {
-    return { result: await call() };
-  } catch (error) {
-    return getErrorCode(error) ? { refusal: error } : undefined;
+type Call<Result, Failure> = {
+  send: () => Promise<Result>;
+  /** Whether the server has given no answer, but may have done the work. */
+  isInDoubt: (error: unknown) => boolean;
+  retry: UseMutationOptions<unknown, Failure>['retry'];
+  read: () => Promise<unknown>;
+};
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, patience.pauseMs));
+
+/** Sends a call until the server answers it, or until the network has been silent for too long. */
+async function sendUntilAnswered<Result, Failure>({ send, isInDoubt, retry, read }: Call<Result, Failure>) {
+  const startedAt = Date.now();
+  for (let failures = 0; ; failures += 1) {
+    try {
+      return await send();
+    } catch (error) {
+      const isWanted = typeof retry === 'function' && retry(failures, error as Failure);
+      if (!isWanted && !isInDoubt(error)) throw error;
+      const silence = Math.max(Date.now() - startedAt, silenceOfServer());
+      if (!isWanted && failures > 0 && silence >= patience.silenceMs) {
+        if (isTimeout(error)) throw error;
+        break;
+      }
+      if (!isTimeout(error)) await pause();
+    }
   }
+  // The reads get through as soon as the network is back, and the server still knows the call.
+  await Promise.all([pause(), settleWithin(patience.readsMs, read())]);
+  return send();
 }
 
-type Retry<Failure> = UseMutationOptions<unknown, Failure>['retry'];
-
-/** Tries as often as the options say, before the next write to the same thing has its turn. */
-async function callPatiently<Result, Failure>(call: () => Promise<Result>, retry: Retry<Failure>, failures = 0) {
-  try {
-    return await call();
-  } catch (error) {
-    if (typeof retry !== 'function' || !retry(failures, error as Failure)) throw error;
-    await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS * 2 ** failures));
-    return callPatiently(call, retry, failures + 1);
-  }
+/** Whose session it is. A visitor has none. */
+function findSender() {
+  const { auth } = getSession();
+  return auth ? identityOf(auth) : undefined;
 }
 
 /** Makes the options of a mutation those of a write. Screens take `useWrite`. */
 export function asWrite<Result, Failure, Input, Context>(
-  { mutationFn, onSettled, retry, ...options }: UseMutationOptions<Result, Failure, Input, Context>,
+  { mutationFn, onError, onSettled, retry, ...options }: UseMutationOptions<Result, Failure, Input, Context>,
   write: Write<Result, Input>,
 ): UseMutationOptions<Result, Failure, Input, Context> {
-  const readWhenDone = (input: Input, result?: Result) =>
-    readAfterTurns(write.thing?.(input), () => readAgain(write, input, result));
+  const readInTurn = (input: Input, result?: Result, whileUnderWay = false) =>
+    readAfterTurns(write.thing?.(input), () => readAgain(write, input, result), whileUnderWay);
 
   return {
     ...options,
-    async mutationFn(input, context) {
-      const { generation } = getSession();
-      const hasSessionEnded = () => getSession().generation !== generation;
+    mutationFn(input, context) {
+      const sender = findSender();
+      const hasSenderLeft = () => findSender() !== sender;
       const sent = asOneCall(input);
-      const calls: Promise<Result>[] = [];
+      let mayHaveArrived = false;
 
-      async function call() {
-        // Whoever has signed in meanwhile did not press this.
-        if (hasSessionEnded()) throw new Error('The session of this write has ended');
-        const answer = mutationFn?.(sent, context) as Promise<Result>;
-        calls.push(answer);
-        return answer;
-      }
-
-      async function findOut() {
-        const repeated = write.isRepeatable === false ? undefined : await answerOf(call);
-        if (repeated && !repeated.refusal) return repeated;
-        const judged = await answerOf(() => write.wasDone?.(input));
-        return judged?.result === undefined ? repeated : judged;
-      }
-
-      let isLost = false;
-      async function carryOut() {
-        try {
-          return await callPatiently(call, retry);
-        } catch (error) {
-          if (getErrorCode(error) || hasSessionEnded()) throw error;
-          isLost = true;
-          const outcome = await settleWithin(PATIENCE_MS, findOut());
-          if (!outcome || outcome.refusal) throw outcome?.refusal ?? error;
-          return outcome.result as Result;
-        }
-      }
-
-      try {
-        return await inTurn(write.thing?.(input), calls, carryOut);
-      } catch (error) {
-        if (isLost) {
-          // Before the failure is told: the next press is made by what the screen shows then.
-          await settleWithin(PATIENCE_MS, readWhenDone(input));
-          // The server may still get to a call that was given up.
-          calls.at(-1)?.then(
-            () => readWhenDone(input),
-            () => {},
-          );
-        }
-        throw error;
-      }
+      const call: Call<Result, Failure> = {
+        async send() {
+          // Whoever has signed in meanwhile did not press this.
+          if (hasSenderLeft()) throw new SenderHasLeft();
+          mayHaveArrived ||= onlineManager.isOnline();
+          return mutationFn?.(sent, context) as Promise<Result>;
+        },
+        isInDoubt: (error) =>
+          mayHaveArrived && write.isRepeatable !== false && !getErrorCode(error) && !hasSenderLeft(),
+        retry,
+        read: () => readInTurn(input, undefined, true),
+      };
+      return inTurn(write.thing?.(input), () => sendUntilAnswered(call)).finally(() => {
+        if (sender && hasSenderLeft()) throw new SenderHasLeft();
+      });
     },
+    onError: onError && ((error, ...rest) => (error instanceof SenderHasLeft ? undefined : onError(error, ...rest))),
     // Reading comes last: what the callbacks write into a held answer would make it count as fresh.
     async onSettled(result, error, input, ...rest) {
       await onSettled?.(result, error, input, ...rest);
-      const reading = readWhenDone(input, result);
+      const reading = readInTurn(input, result);
       if (write.endsWhenShown && !error) await reading;
     },
   };
@@ -132,7 +119,7 @@ export function asWrite<Result, Failure, Input, Context>(
 
 /**
  * Every call that changes something on the server goes through here. Whatever becomes of it, the screens then show how
- * things stand; and an answer that got lost is no failure, where the reads tell that the wish was fulfilled.
+ * things stand. A call without an answer is sent again, and gets the first one: only then is it known how it ended.
  */
 export const useWrite = <Result, Failure, Input, Context>(
   options: UseMutationOptions<Result, Failure, Input, Context>,

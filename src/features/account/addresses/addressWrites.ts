@@ -11,13 +11,11 @@ export const useUpdatePhone = () => useWrite(trpc.accounts.updatePhone.mutationO
 export const useVerifyUpdateEmail = () =>
   useAccountWrite(trpc.accounts.verifyUpdateEmail.mutationOptions(), {
     apply: (account, { email }) => ({ ...account, email }),
-    answerFrom: (account, { email }) => (account.email === email ? { updatedEmail: email } : undefined),
     changes: 'addressConfirmed',
   });
 
 export const useVerifyUpdatePhone = () =>
   useAccountWrite(trpc.accounts.verifyUpdatePhone.mutationOptions(), {
     apply: (account, { phone }) => ({ ...account, phone }),
-    answerFrom: (account, { phone }) => (account.phone === phone ? { updatedPhone: phone } : undefined),
     changes: 'addressConfirmed',
   });

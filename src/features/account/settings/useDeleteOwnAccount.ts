@@ -1,16 +1,8 @@
-import { getErrorCode } from '@/services/api/errors';
-import { queryClient, trpc, trpcClient } from '@/services/api/trpc';
+import { queryClient, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { getSession } from '@/services/session/session';
 import { useLogoutOfTheApp } from '@/services/session/useLogoutOfTheApp';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-
-/** The server refuses the session of a deleted account, which tells that a deletion without an answer was done. */
-const isDeleted = () =>
-  trpcClient.accounts.getAccount.query().then(
-    () => undefined,
-    (error) => (getErrorCode(error) === 'UNAUTHORIZED' ? { success: true } : undefined),
-  );
 
 /** Deletes the account and logs out. */
 export function useDeleteOwnAccount() {
@@ -22,7 +14,7 @@ export function useDeleteOwnAccount() {
       onSuccess: logoutOftheApp,
       onError: (error) => showFailure(error, 'Error deleting account'),
     }),
-    { changes: 'nothing', wasDone: isDeleted },
+    { changes: 'nothing' },
   );
 
   // The alert can be open twice, and its second answer may come when the account is gone: that call would fail.

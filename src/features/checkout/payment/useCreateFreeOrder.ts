@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -35,10 +35,6 @@ export function useCreateFreeOrder({ isRSVPEvent, onOrdered }: Options) {
     {
       // The server may refuse because the cart costs something by now, so its price is read again.
       changes: ({ cartId }, order) => ({ ordersChanged: {}, ...(!order && { cartChanged: { cartId } }) }),
-      async wasDone(cart) {
-        await trpcClient.checkout.getOrderByCartId.query(cart); // is refused when there is none
-        return cart;
-      },
     },
   );
   const order = useGetOrderByCartId({ cartId: orderedCartId ?? '' }, { enabled: !!orderedCartId });

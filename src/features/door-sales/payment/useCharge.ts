@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type CheckoutSummary, useUpdateCartWithPaymentIntent } from '@/features/checkout/cart';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { READER_CANCELLED, READER_NOT_CONNECTED } from '@/platform/payments/cardReaderTypes';
-import { DOOR_MUTATION } from '@/services/api/doorCalls';
+import { DOOR_MUTATION, DOOR_QUERY } from '@/services/api/doorCalls';
 import { getErrorCode, isRefusal } from '@/services/api/errors';
 import { happened } from '@/services/api/happened';
 import { trpcClient } from '@/services/api/trpc';
@@ -41,7 +41,7 @@ export function useCharge(summary: CheckoutSummary | undefined, options: ChargeO
   async function isUnpaid() {
     if (!cartId || cartInDoubt.current !== cartId) return true;
     const error = await trpcClient.checkout.getOrderByCartId
-      .query({ cartId }, DOOR_MUTATION.trpc)
+      .query({ cartId }, DOOR_QUERY.trpc)
       .then(finish, (failure: unknown) => failure);
     if (error && !isRefusal(error)) showFailure(error, 'This sale may have been paid');
     return isRefusal(error);

@@ -1,7 +1,6 @@
 import type { Happening } from '@/services/api/happened';
-import { queryClient, type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import { accountIdOf, getSession } from '@/services/session/session';
 
 /** The bookmark as it shall be: a press sends what the person then sees, however often it arrives. */
 export type Wish = { eventId: string; liked: boolean };
@@ -37,14 +36,8 @@ export const useSave = <Held>(changes: Happening, { prepare, show, onSuccess, on
         if (isLastSave()) show({ eventId, liked: !liked }, held);
       },
     },
-    { changes, wasDone: readWish, thing: () => 'saved events' },
+    { changes, thing: () => 'saved events' },
   );
-
-async function readWish({ eventId, liked }: Wish) {
-  const accountId = accountIdOf(getSession().auth) ?? '';
-  const { ids } = await trpcClient.events.getLikedEventIds.query({ cacheScope: accountId });
-  return ids.includes(eventId) === liked ? { liked, accountId } : undefined;
-}
 
 /** While another press is under way, its wish is on the screen and stays. A press counts even before its call is made. */
 export const isLastSave = () => queryClient.isMutating({ mutationKey }) === 1;

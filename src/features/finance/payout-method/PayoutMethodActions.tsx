@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { trpc, trpcClient } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { ConsequentialActionButton } from '@/ui/controls/hold-button/ConsequentialActionButton';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -72,26 +72,14 @@ export function PayoutMethodActions({ groupId, method, onDone }: Props) {
 const { setDefaultPayoutMethod, removePayoutMethod } = trpc.groups;
 
 const useSetDefaultPayoutMethod = (options: Parameters<typeof setDefaultPayoutMethod.mutationOptions>[0]) =>
-  useWrite(
-    setDefaultPayoutMethod.mutationOptions(options),
-    untilMethods((methods, id) => methods.some((method) => method.id === id && method.isDefault)),
-  );
+  useWrite(setDefaultPayoutMethod.mutationOptions(options), untilShown);
 
 const useRemovePayoutMethod = (options: Parameters<typeof removePayoutMethod.mutationOptions>[0]) =>
-  useWrite(
-    removePayoutMethod.mutationOptions(options),
-    untilMethods((methods, id) => !methods.some((method) => method.id === id)),
-  );
-
-type Wish = { groupId: string; payoutMethodId: string };
+  useWrite(removePayoutMethod.mutationOptions(options), untilShown);
 
 /** The write runs until the methods on the screen have followed it. */
-const untilMethods = (areAsWished: (methods: PayoutMethod[], id: string) => boolean) => ({
+const untilShown = {
   changes: 'payoutMethodsChanged' as const,
-  async wasDone({ groupId, payoutMethodId }: Wish) {
-    const { payoutMethods } = await trpcClient.groups.getGroupFinance.query({ groupId });
-    return areAsWished(payoutMethods, payoutMethodId) ? { success: true } : undefined;
-  },
-  thing: ({ groupId }: Wish) => `payout methods of ${groupId}`,
+  thing: ({ groupId }: { groupId: string }) => `payout methods of ${groupId}`,
   endsWhenShown: true,
-});
+};

@@ -1,5 +1,5 @@
 import { saysTheSame } from '@/domain/objects';
-import { queryClient, type RouterInputs, trpc, trpcClient } from '@/services/api/trpc';
+import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import type { OptInRecord } from '../optInRecords';
@@ -13,10 +13,6 @@ const reads = trpc.optIns.getAccountOptIns.queryFilter();
 
 const changeOfRecord = {
   changes: 'optInsChanged',
-  async wasDone({ id, optIns }: Change) {
-    const { data } = await trpcClient.optIns.getAccountOptIns.query({ fields: ['optIns'] });
-    return Object.keys(newChoices(optIns, findRecord(id, data))).length ? undefined : { success: true };
-  },
   thing: ({ id }: Change) => id,
 } as const;
 
@@ -78,10 +74,11 @@ const newChoices = (optIns: object, record?: { optIns: object }) =>
     Object.entries(optIns).filter(([kind, choice]) => !saysTheSame(choice, (record?.optIns as Choices)?.[kind])),
   );
 
-const findRecord = (
-  id: string,
-  records = queryClient.getQueriesData<Read>(reads).flatMap(([, read]) => read?.data ?? []),
-) => records.find((record) => record.id === id);
+const findRecord = (id: string) =>
+  queryClient
+    .getQueriesData<Read>(reads)
+    .flatMap(([, read]) => read?.data ?? [])
+    .find((record) => record.id === id);
 
 const show = ({ id, optIns }: Change) =>
   queryClient.setQueriesData<Read>(

@@ -1,7 +1,6 @@
-import { dequal } from 'dequal';
 import { applyLinkUpdate, type CustomLinkUpdate, type GroupLink } from '@/domain/groups/customLinks';
 import { prependHttpsProtocolIfMissing } from '@/domain/links/webAddresses';
-import { queryClient, trpc, trpcClient } from '@/services/api/trpc';
+import { queryClient, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { SETTINGS_FAILED } from '../kit/useSubmitUpdateGroupSettings';
@@ -45,7 +44,6 @@ export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) 
     }),
     {
       changes: ({ groupId }) => ({ groupLinksChanged: { groupId } }),
-      wasDone: findLinks,
       // A change names its link by the place in the list that the change before has left, so they go in turn.
       thing: ({ groupId }) => `links of ${groupId}`,
     },
@@ -62,12 +60,6 @@ const changesUnderWay = (groupId: string) =>
     mutationKey: updateGroupCustomLinks.mutationKey(),
     predicate: ({ state }) => (state.variables as Change).groupId === groupId,
   });
-
-async function findLinks({ groupId, update }: Change) {
-  const wanted = applyLinkUpdate(confirmedLinks.get(groupId) ?? [], update);
-  const { links } = (await trpcClient.groups.getGroup.query({ groupId })).group;
-  return dequal(links, wanted) ? { groupId, links } : undefined;
-}
 
 const withScheme = (update: CustomLinkUpdate) =>
   'url' in update && update.url ? { ...update, url: prependHttpsProtocolIfMissing(update.url) } : update;

@@ -1,6 +1,6 @@
 import type { UseMutationOptions } from '@tanstack/react-query';
 import { dequal } from 'dequal';
-import { queryClient, trpc, trpcClient } from '../trpc';
+import { queryClient, trpc } from '../trpc';
 import { useWrite } from '../useWrite';
 import type { OwnAccount } from './useGetAccount';
 
@@ -9,11 +9,9 @@ export type AccountWriteOptions<Patch> = {
   onError?: (error: unknown, patch: Patch) => void;
 };
 
-type Rules<Result, Patch> = {
+type Rules<Patch> = {
   /** How the account looks once the server has taken the patch. */
   apply: (account: OwnAccount, patch: Patch) => OwnAccount;
-  /** The answer that got lost, if the account holds the patch. */
-  answerFrom: (account: OwnAccount, patch: Patch) => Result | undefined;
   changes?: 'addressConfirmed';
 };
 
@@ -27,20 +25,10 @@ function withdraw(now: OwnAccount, { before, after }: { before: OwnAccount; afte
   return { ...now, ...Object.fromEntries(written.map((key) => [key, before[key]])) };
 }
 
-/** Whether a record holds every value of a patch. What the patch leaves out may be anything. */
-const holds = (record: object, patch: object): boolean =>
-  Object.entries(patch).every(([key, value]) => {
-    const held = record[key as keyof typeof record] as unknown;
-    if (value === undefined) return true;
-    return typeof value === 'object' && !Array.isArray(value) ? holds(held ?? {}, value) : dequal(held, value);
-  });
-
-export const successIfHeld = (record: object, patch: object) => (holds(record, patch) ? { success: true } : undefined);
-
 /** A write to the own account, which the held account shows ahead of the answer. */
 export function useAccountWrite<Result, Failure, Patch>(
   { mutationKey, mutationFn }: Pick<UseMutationOptions<Result, Failure, Patch>, 'mutationKey' | 'mutationFn'>,
-  { apply, answerFrom, changes }: Rules<Result, Patch>,
+  { apply, changes }: Rules<Patch>,
   { onSuccess, onError }: AccountWriteOptions<Patch> = {},
 ) {
   return useWrite(
@@ -64,10 +52,6 @@ export function useAccountWrite<Result, Failure, Patch>(
     },
     {
       changes: changes ? ['ownAccountChanged', changes] : 'ownAccountChanged',
-      async wasDone(patch) {
-        const { account } = await trpcClient.accounts.getAccount.query();
-        return answerFrom(account, patch);
-      },
       thing: () => 'own account',
     },
   );

@@ -1,5 +1,5 @@
 import { type RouterInputs, trpc } from '../trpc';
-import { type AccountWriteOptions, successIfHeld, useAccountWrite } from './useAccountWrite';
+import { type AccountWriteOptions, useAccountWrite } from './useAccountWrite';
 import type { OwnAccount } from './useGetAccount';
 
 type AccountSettingsPatch = RouterInputs['accounts']['updateAccountSettings'];
@@ -25,8 +25,4 @@ function withSettings(account: OwnAccount, patch: AccountSettingsPatch): OwnAcco
 
 /** Changes the own privacy switches and chosen categories. */
 export const useUpdateAccountSettings = (options?: AccountWriteOptions<AccountSettingsPatch>) =>
-  useAccountWrite(
-    trpc.accounts.updateAccountSettings.mutationOptions(),
-    { apply: withSettings, answerFrom: successIfHeld },
-    options,
-  );
+  useAccountWrite(trpc.accounts.updateAccountSettings.mutationOptions(), { apply: withSettings }, options);

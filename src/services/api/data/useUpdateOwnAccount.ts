@@ -1,5 +1,5 @@
 import { type RouterInputs, trpc } from '../trpc';
-import { type AccountWriteOptions, successIfHeld, useAccountWrite } from './useAccountWrite';
+import { type AccountWriteOptions, useAccountWrite } from './useAccountWrite';
 import type { OwnAccount } from './useGetAccount';
 
 export type OwnAccountPatch = RouterInputs['accounts']['updateOwnAccount'];
@@ -24,11 +24,4 @@ function withPatch(account: OwnAccount, patch: OwnAccountPatch): OwnAccount {
 
 /** Changes the fields of the own profile that the patch names. */
 export const useUpdateOwnAccount = (options?: AccountWriteOptions<OwnAccountPatch>) =>
-  useAccountWrite(
-    trpc.accounts.updateOwnAccount.mutationOptions(),
-    {
-      apply: withPatch,
-      answerFrom: (account, patch) => successIfHeld({ ...account, ...account.profile }, patch),
-    },
-    options,
-  );
+  useAccountWrite(trpc.accounts.updateOwnAccount.mutationOptions(), { apply: withPatch }, options);

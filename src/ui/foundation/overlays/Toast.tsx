@@ -17,7 +17,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { type Point, watchTouches } from '@/platform/input/touches';
-import { explainFailure } from '@/services/api/errors';
+import { explainFailure, SenderHasLeft } from '@/services/api/errors';
 import { whenMended } from '@/services/api/whenMended';
 import { VEXOBlurView } from '../layout/BlurView';
 import { Header } from '../text/Header';
@@ -168,6 +168,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
     const context: ToastContextValue = {
       showToast: show,
       showFailure(cause, title) {
+        if (cause instanceof SenderHasLeft) return;
         const reason = explainFailure(cause);
         show({ type: 'error', cause, ...(title ? { title, subtitle: reason } : { title: reason }) });
       },
