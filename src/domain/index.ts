@@ -77,6 +77,7 @@ export * from './text';
 export * from './tickets/checkoutQuestions';
 export * from './tickets/formTicket';
 export * from './tickets/orderTicketStatuses';
+export * from './tickets/periods';
 export * from './tickets/ticketChanges';
 export * from './tickets/ticketPresets';
 export * from './tickets/ticketQuantity';

@@ -1,5 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
-import { applyTicketChanges, definedFields, isRsvpOnly, quantityLeft, type TicketChanges } from '@/domain';
+import { applyTicketChanges, definedFields, isRsvpOnly, movePeriods, quantityLeft, type TicketChanges } from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { newTicket, ticketTypesOf } from '../events/ticketTypes';
 import type { Id } from '../ids';
@@ -57,9 +57,14 @@ export function editTicketsOfEvent(world: World, eventId: Id, edits: TicketEdit[
   return editTickets(eventId, ticketTypesOf(world, eventId), edits);
 }
 
-export function changeTicketsOfEvent(world: World, eventId: Id, changes: TicketChanges<TicketChange>) {
+export function changeTicketsOfEvent(
+  world: World,
+  eventId: Id,
+  known: TicketType[],
+  changes: TicketChanges<TicketChange>,
+) {
   checkBelong(world, eventId, [...changes.added, ...changes.changed]);
-  const tickets = applyTicketChanges(ticketTypesOf(world, eventId), changes, {
+  const tickets = applyTicketChanges(known, changes, {
     add: (ticket) => changeTicket(newTicket(eventId, ticket.id), ticket),
     edit: (known, change) => changeTicket(changes.added.includes(change) ? cleared(known) : known, change),
   });
@@ -81,6 +86,16 @@ export function diffTickets(before: TicketType[], after: TicketType[]) {
   };
 }
 
+/** The tickets of an event that moves, if their periods go with it. A sale that has begun goes on. */
+export function moveTickets(tickets: TicketType[], from: Event, to: Event) {
+  const moved = tickets.map((ticket) => {
+    const { onSaleUtc } = ticket;
+    const isOnSale = !!onSaleUtc && onSaleUtc <= now();
+    return { ...movePeriods(ticket, from, to), ...(isOnSale && { onSaleUtc }) };
+  });
+  return diffTickets(tickets, moved).updatedTickets.length ? moved : undefined;
+}
+
 /** What has to be done to the first list to make it the second. */
 export function changesBetween(before: TicketType[], after: TicketType[]): TicketChanges<{ id: Id }> {
   const { newTickets, updatedTickets, deletedTickets } = diffTickets(before, after);
@@ -97,6 +112,12 @@ export function changesBetween(before: TicketType[], after: TicketType[]): Ticke
   };
 }
 
+/** How an event with these tickets lets people in. */
+export const admissionBy = (tickets: TicketType[]) => {
+  const isRSVPEvent = isRsvpOnly(tickets);
+  return { isRSVPEvent, isApprovalOnlyRSVPEvent: isRSVPEvent && tickets[0].approvalRequired };
+};
+
 /** Makes these the event's ticket types, in this order. */
 export function storeTickets(world: World, event: Event, tickets: TicketType[]) {
   for (const ticket of diffTickets(ticketTypesOf(world, event._id), tickets).deletedTickets) {
@@ -106,6 +127,5 @@ export function storeTickets(world: World, event: Event, tickets: TicketType[]) 
     world.ticketTypes.delete(ticket.id);
     world.ticketTypes.set(ticket.id, ticket);
   }
-  event.isRSVPEvent = isRsvpOnly(tickets);
-  event.isApprovalOnlyRSVPEvent = event.isRSVPEvent && tickets[0].approvalRequired;
+  Object.assign(event, admissionBy(tickets));
 }

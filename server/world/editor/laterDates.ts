@@ -1,76 +1,102 @@
-import { TZDate } from '@date-fns/tz';
 import {
   applyTicketChanges,
   DAY_MS,
   definedFields,
+  getAllDatesForSeries,
+  instantAtClock,
   MultisessionChildEventBulkUpdateableFields,
+  moveWholeRecurrence,
   newObjectId,
   quantityLeft,
+  readClock,
   type TicketChanges,
 } from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import type { Id } from '../ids';
-import type { Instant } from '../instants';
 import { laterDatesOf, moveTicket, seriesTicketIdOf, templateOf } from '../series/dates';
+import type { Series, SeriesModel } from '../series/records';
 import type { World } from '../world';
-import { editDetails } from './editDetails';
 import type { DetailsEdit } from './edits';
+import { admissionBy, moveTickets } from './editTickets';
 
 /** An event as it shall be, and its tickets if they change. */
 export type EditedEvent = { event: Event; tickets?: TicketType[] };
 
 type Edit = { details: DetailsEdit; changes?: TicketChanges<{ id: Id }> };
-
-/** What the venue's clock shows, as milliseconds that know no clock change. */
-const readClock = (instant: Instant, timezone: string) =>
-  Date.parse(`${new TZDate(instant, timezone).toISOString().slice(0, 23)}Z`);
-
-function instantAt(clock: number, timezone: string): Instant {
-  const shown = new Date(clock);
-  const day = [shown.getUTCFullYear(), shown.getUTCMonth(), shown.getUTCDate()] as const;
-  const time = [shown.getUTCHours(), shown.getUTCMinutes(), shown.getUTCSeconds(), shown.getUTCMilliseconds()] as const;
-  return new Date(+new TZDate(...day, ...time, timezone)).toISOString();
-}
-
-function hoursOf({ startUtc, endUtc, timezone }: Event) {
-  const [start, end] = [readClock(startUtc, timezone), readClock(endUtc, timezone)];
-  const midnight = start - (start % DAY_MS);
-  return { midnight, start: start - midnight, end: end - midnight };
-}
-
-/** A later date moves by the same hours, on its own day. */
-function moveHours(date: Event, before: Event, after: Event, timezone: string) {
-  const [own, from, to] = [date, before, after].map(hoursOf);
-  // A start that was only pushed past midnight takes the later ones past it too.
-  const days = to.midnight - from.midnight;
-  const isSameNight = Math.abs(days + to.start - from.start) < DAY_MS / 2;
-  const midnight = own.midnight + (isSameNight ? days : 0);
-  return {
-    startUtc: instantAt(midnight + own.start + to.start - from.start, timezone),
-    endUtc: instantAt(midnight + own.end + to.end - from.end, timezone),
-  };
-}
+/** The date that was edited, which the later ones follow. */
+export type Example = Edit & { before: Event; after: Event; tickets?: TicketType[] };
 
 // The list has `passwordEnabled` under another name. Without it, later dates would get a password and stay open to all.
 const isShared = (field: string) =>
   MultisessionChildEventBulkUpdateableFields.has(field === 'passwordEnabled' ? 'passwordProtected' : field);
 
-function carryDetails(world: World, date: Event, before: Event, after: Event, edit: DetailsEdit) {
-  const shared: DetailsEdit = Object.fromEntries(Object.entries(edit).filter(([field]) => isShared(field)));
-  if (shared.passwordEnabled) shared.password = after.password;
-  const hours = moveHours(date, before, after, edit.timezone ?? date.timezone);
-  return editDetails(world, date, { ...structuredClone(shared), ...hours });
+/** What makes sense only as a whole. This date may have had the rest already, and the later ones not. */
+const TOGETHER: (keyof Event)[][] = [
+  ['passwordEnabled', 'password'],
+  ['venue', 'location', 'timezone'],
+  ['flyer', 'flyerBlurHash', 'flyerPalette'],
+  ['accentColor', 'lightmode', 'applyAccentColorToBackground'],
+  ['displayGroupName', 'displayGroupImage'],
+  ['enableEventActivity', 'activityFeedDisableInteractivity'],
+];
+
+const TOGETHER_IN_TICKETS: (keyof TicketType)[][] = [
+  ['purchaseMin', 'purchaseLimit', 'sellInMultiples'],
+  ['onSaleUtc', 'endSaleUtc'],
+];
+
+/** The editor switches these off for a ticket that needs an approval. */
+const NOT_WITH_APPROVAL = ['isTransferable', 'availableForSaleVia', 'waitlistMetadata'];
+
+/** The fields of a record that are in the change, and those that belong to them. */
+function pickWhole<Item extends object>(item: Item, changed: string[], together: (keyof Item)[][]): Partial<Item> {
+  const fields = changed as (keyof Item)[];
+  const whole = together.filter((group) => group.some((field) => fields.includes(field))).flat();
+  return Object.fromEntries([...fields, ...whole].map((field) => [field, item[field]])) as Partial<Item>;
+}
+
+/** What the later dates take over as it is. Their times are their own. */
+function carriedFields({ details, after }: Example): Partial<Event> {
+  const changed = Object.keys(definedFields(details)).filter((field) => isShared(field));
+  const { startUtc, endUtc, ...fields } = pickWhole(after, changed, TOGETHER);
+  return structuredClone(fields);
+}
+
+type Times = Pick<Event, 'startUtc' | 'endUtc' | 'timezone'>;
+
+const clocksOf = ({ startUtc, endUtc, timezone }: Times) => ({
+  start: readClock(startUtc, timezone),
+  end: readClock(endUtc, timezone),
+});
+
+/** The shortest way to the same time of day. */
+const toTimeOfDay = (distance: number) => distance - Math.floor(distance / DAY_MS + 0.5) * DAY_MS;
+
+/** The times of another date: as many days further as the example has gone, and at its time of day. */
+function carryTimes(date: Times, example: Example): Times {
+  const { details, before, after } = example;
+  const { timezone = date.timezone } = carriedFields(example);
+  const [own, from, to] = [date, before, after].map(clocksOf);
+  const isMoved = from.start !== to.start || from.end !== to.end;
+  // An event that only goes to another zone keeps its hours there, and so does each later one.
+  const takesHours = isMoved || (!details.timezone && (details.startUtc || details.endUtc));
+  if (!takesHours && timezone === date.timezone) return { startUtc: date.startUtc, endUtc: date.endUtc, timezone };
+
+  const onItsDay = own.start + Math.round((to.start - from.start) / DAY_MS) * DAY_MS;
+  const start = takesHours ? onItsDay + toTimeOfDay(to.start - onItsDay) : own.start;
+  const end = takesHours ? start + to.end - to.start : own.end;
+  return { startUtc: instantAtClock(start, timezone), endUtc: instantAtClock(end, timezone), timezone };
 }
 
 /** What was done to this date's tickets is done to another date's, but never to their stock. */
 function carryTickets(
   world: World,
+  own: TicketType[],
   date: Event,
-  { event, tickets = [] }: EditedEvent,
+  { after: event, tickets = [] }: Example,
   changes: TicketChanges<{ id: Id }>,
 ) {
-  const own = ticketTypesOf(world, date._id);
   const twinOf = (id?: Id) => {
     const ticket = id && world.ticketTypes.get(id);
     const seriesTicketId = ticket ? seriesTicketIdOf(ticket) : id;
@@ -81,7 +107,8 @@ function carryTickets(
     if (!edited) return [];
     const { after, quantityAvailable, quantityTaken, ...fields }: Partial<TicketType> & { after?: Id } = change;
     const moved = moveTicket(edited, event, date);
-    const changed = Object.fromEntries(Object.keys(fields).map((field) => [field, moved[field as keyof TicketType]]));
+    const switchedOff = fields.approvalRequired ? NOT_WITH_APPROVAL : [];
+    const changed = pickWhole(moved, [...Object.keys(fields), ...switchedOff], TOGETHER_IN_TICKETS);
     return { id: twinOf(id) ?? newObjectId(), after: twinOf(after) ?? after, moved, changed };
   };
 
@@ -102,15 +129,41 @@ function carryTickets(
   );
 }
 
-/** The later dates of the series as this edit would leave them. Nothing is stored. */
-export const editLaterDates = (world: World, before: Event, after: EditedEvent, { details, changes }: Edit) =>
-  laterDatesOf(world, before).map((date): EditedEvent => {
-    const event = carryDetails(world, date, before, after.event, details);
-    return { event, tickets: changes && carryTickets(world, event, after, changes) };
-  });
+function carry(world: World, date: SeriesModel, example: Example): EditedEvent {
+  const event: Event = { ...date.event, ...carriedFields(example), ...carryTimes(date.event, example) };
+  const moved = moveTickets(date.tickets, date.event, event);
+  const { changes } = example;
+  return { event, tickets: changes ? carryTickets(world, moved ?? date.tickets, event, example, changes) : moved };
+}
 
-/** Dates that are yet to be added are later dates too. */
-export function editTemplate(world: World, event: Event, edit: DetailsEdit) {
-  const series = world.series.get(event.seriesId ?? '');
-  if (series) Object.assign(series.eventTemplate, templateOf({ ...series.eventTemplate, ...definedFields(edit) }));
+/** The later dates of the series as this edit would leave them. Nothing is stored. */
+export const editLaterDates = (world: World, example: Example) =>
+  laterDatesOf(world, example.before).map((event) =>
+    carry(world, { event, tickets: ticketTypesOf(world, event._id) }, example),
+  );
+
+/** The series after the edit, for the dates that are yet to be added. */
+export function editSeries(world: World, series: Series, example: Example): Series {
+  const { eventTemplate, model, timezone } = series;
+  const { recurrence } = eventTemplate;
+  const move = (start: Date) =>
+    carryTimes({ startUtc: start.toISOString(), endUtc: start.toISOString(), timezone }, example);
+  const first = new Date(recurrence.startDate);
+  const moved = move(first);
+  const isMoved = moved.startUtc !== first.toISOString() || moved.timezone !== timezone;
+  const last = isMoved ? getAllDatesForSeries(recurrence, timezone).at(-1) : undefined;
+  return {
+    ...series,
+    timezone: moved.timezone,
+    model: model && carryModel(world, model, example),
+    eventTemplate: {
+      ...templateOf({ ...eventTemplate, ...carriedFields(example) }),
+      recurrence: last ? moveWholeRecurrence(recurrence, moved, move(last).startUtc) : recurrence,
+    },
+  };
+}
+
+function carryModel(world: World, model: SeriesModel, example: Example): SeriesModel {
+  const { event, tickets = model.tickets } = carry(world, model, example);
+  return { event: { ...event, ...admissionBy(tickets) }, tickets };
 }

@@ -1,6 +1,8 @@
+import { dateInZone, formatDate } from '@/domain';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { ticketTypesOf } from '../events/ticketTypes';
+import { minutesAfter } from '../instants';
 import { groupIdOf } from '../sample/ids';
 import { pendingEventIdOf } from '../sample/organizers/editor';
 import { datesOf } from '../series/dates';
@@ -111,6 +113,34 @@ test("a series begins at its event's start, keeps the venue's hour, and is fille
     '04-10T04',
   ]);
   expect(new Set(made.flatMap(({ _id }) => ticketTypesOf(app.world, _id).map(({ id }) => id))).size).toBe(6);
+});
+
+test.each([
+  ['Europe/Berlin', '2099-10-24T19:00:00.000Z', '2099-10-25T03:00:00.000Z'], // the clocks go back in this night
+  ['Pacific/Auckland', '2099-09-26T09:00:00.000Z', '2099-09-26T15:00:00.000Z'], // and forward in this one
+])('each date of a series in %s ends at the hour of the first', async (timezone, startUtc, endUtc) => {
+  await as('olivia').updatePendingEvent.mutate({ ...N2, timezone, startUtc, endUtc });
+  const { _id: id } = await as('olivia').confirmPendingEvent.mutate({ ...N2, groupId, status: 'draft' });
+  const [first] = datesOf(app.world, id);
+  const [ticket] = ticketTypesOf(app.world, first._id);
+  Object.assign(ticket, {
+    endSaleUtc: minutesAfter(startUtc, -60),
+    validity: { validAfter: null, validBefore: endUtc },
+  });
+  skipSeconds(2);
+  await callAs(app, 'olivia').multiSessionEvents.getMultiSessionEvent.query({ id, groupId });
+
+  const clock = (instant?: string | null) => formatDate(dateInZone(instant ?? '', timezone), 'ddd h A');
+  for (const { _id, url, ...date } of datesOf(app.world, id)) {
+    const [{ endSaleUtc, validity }] = ticketTypesOf(app.world, _id);
+    expect([date.startUtc, date.endUtc, endSaleUtc, validity?.validBefore].map(clock)).toEqual([
+      'Sat 9 PM',
+      'Sun 4 AM',
+      'Sat 8 PM',
+      'Sun 4 AM',
+    ]);
+    if (_id !== first._id) expect(url).toContain(formatDate(dateInZone(date.startUtc, timezone), 'YYYY-MM-DD'));
+  }
 });
 
 test('null makes a series one event again, and an absent rule changes nothing', async () => {

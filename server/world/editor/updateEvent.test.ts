@@ -1,11 +1,12 @@
-import { dateInZone, formatDate, newObjectId } from '@/domain';
+import { startOfDay } from 'date-fns';
+import { dateInZone, formatDate, instantAtWallClock, newObjectId } from '@/domain';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
 import { changeStock } from '../carts/holdings';
 import type { Event } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
-import { minutesAfter } from '../instants';
+import { minutesAfter, minutesFromNow } from '../instants';
 import { eventIdOf, ticketIdOf } from '../sample/ids';
 import { datesOf } from '../series/dates';
 
@@ -146,13 +147,39 @@ test('paid tickets go live only where payments can be taken', async () => {
   await expect(update({ _id, tickets: [{ name: 'Paid', price: 5 }] })).rejects.toThrow('enable ticket sales');
 });
 
+test("a moved event takes its tickets' periods along, keeps what the edit sets, and ends no sale that has begun", async () => {
+  const start = '2099-03-07T02:00:00.000Z'; // Friday, 9 PM, before the clocks go forward
+  Object.assign(sample.event('neon-harbour'), { startUtc: start, endUtc: '2099-03-07T07:00:00.000Z' });
+  const onSaleUtc = minutesFromNow(-60);
+  const validity = { validAfter: null, validBefore: '2099-03-07T04:00:00.000Z' };
+  const [general, vip] = ticketTypesOf(app.world, E1);
+  for (const ticket of [general, vip]) Object.assign(ticket, { onSaleUtc, endSaleUtc: start, validity });
+
+  const moved = { startUtc: '2099-03-14T01:00:00.000Z', endUtc: '2099-03-14T06:00:00.000Z' };
+  const changed = [{ id: vip.id, endSaleUtc: '2099-03-01T00:00:00.000Z' }];
+  for (let saves = 0; saves < 2; saves++) await update({ ...moved, ticketChanges: { ...NO_CHANGES, changed } });
+  const late = { onSaleUtc, validity: { validAfter: null, validBefore: '2099-03-14T03:00:00.000Z' } };
+  expect(ticketTypesOf(app.world, E1)).toMatchObject([
+    { ...late, endSaleUtc: moved.startUtc },
+    { ...late, endSaleUtc: changed[0].endSaleUtc },
+    ...ticketTypesOf(app.world, E1).slice(2),
+  ]);
+});
+
 describe('an edit of this date and all future ones', () => {
   const applyTo = 'this-and-all-future';
   const dates = () => datesOf(app.world, sample.series('tuesday-jazz-nights')._id);
+  const onTheClock = ({ startUtc, timezone }: Event, hours: number, there: string) => {
+    const midnight = startOfDay(dateInZone(startUtc, timezone));
+    return instantAtWallClock(
+      [midnight.getFullYear(), midnight.getMonth(), midnight.getDate(), hours, 0],
+      there,
+    ).toISOString();
+  };
   const clock = ({ startUtc, endUtc, timezone }: Event) =>
     [startUtc, endUtc].map((instant) => formatDate(dateInZone(instant, timezone), 'ddd h:mm A')).join(' to ');
 
-  test('carries the shared fields and the hours, and leaves earlier dates alone', async () => {
+  test('carries the shared fields, the day and the hours, and leaves earlier dates alone', async () => {
     const { _id, startUtc, endUtc } = dates()[5];
     await update({
       ...{ _id, applyTo, name: 'Late Jazz', performanceCategory: 'Trio', passwordEnabled: true, password: 'blue' },
@@ -169,7 +196,7 @@ describe('an edit of this date and all future ones', () => {
         passwordEnabled: true,
         password: 'blue',
       });
-      expect(clock(date)).toBe('Tue 8:30 PM to Wed 1:00 AM');
+      expect(clock(date)).toBe('Wed 8:30 PM to Thu 1:00 AM');
     }
   });
 
@@ -177,6 +204,22 @@ describe('an edit of this date and all future ones', () => {
     const { _id, startUtc, endUtc } = dates()[5];
     await update({ _id, applyTo, startUtc: minutesAfter(startUtc, 6 * 60), endUtc: minutesAfter(endUtc, 5 * 60) });
     for (const date of dates().slice(5)) expect(clock(date)).toBe('Wed 1:00 AM to Wed 4:00 AM');
+  });
+
+  test('carries the whole of what belongs together, also when this date had the rest of it already', async () => {
+    const { _id } = dates()[5];
+    const club = { name: 'Sunset Yard', address: '1 Sunset Boulevard, Los Angeles' };
+    const location = { type: 'Point' as const, coordinates: [-118.3, 34.1] as [number, number] };
+    const alone = { passwordEnabled: true, password: 'blue', venue: club, location, timezone: 'America/Los_Angeles' };
+    // 10 PM to 3 AM there, as the editor moves it.
+    const [start, end] = [22, 27].map((hours) => onTheClock(dates()[5], hours, alone.timezone));
+    await update({ _id, ...alone, startUtc: start, endUtc: end });
+
+    await update({ _id, applyTo, password: 'red', venue: { name: 'Sunset Club' }, endUtc: minutesAfter(end, 60) });
+    for (const date of dates().slice(5)) {
+      expect(date).toMatchObject({ ...alone, password: 'red', venue: { ...club, name: 'Sunset Club' } });
+      expect(clock(date)).toBe('Tue 10:00 PM to Wed 4:00 AM');
+    }
   });
 
   test('reaches the later dates also when this one has it already, and only once', async () => {

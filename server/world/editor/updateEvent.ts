@@ -1,14 +1,16 @@
 import { eventById, hasEnded } from '../events/events';
 import { checkCanGoLive, checkCanSell, hasPaidTicket } from '../events/goLive';
+import type { Event } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import { type Actor, demand } from '../groups/rights';
 import { Refusal } from '../refusal';
+import { modelOf } from '../series/dates';
 import { canChangeStatus } from '../series/series';
 import type { World } from '../world';
 import { editDetails } from './editDetails';
 import type { EventEdit } from './edits';
-import { changesBetween, changeTicketsOfEvent, editTicketsOfEvent, storeTickets } from './editTickets';
-import { type EditedEvent, editLaterDates, editTemplate } from './laterDates';
+import { changesBetween, changeTicketsOfEvent, editTicketsOfEvent, moveTickets, storeTickets } from './editTickets';
+import { type EditedEvent, editLaterDates, editSeries } from './laterDates';
 
 export function updateEvent(world: World, actor: Actor, edit: EventEdit) {
   const { _id, status, tickets, ticketChanges, recurrence, applyTo, ...details } = edit;
@@ -19,18 +21,25 @@ export function updateEvent(world: World, actor: Actor, edit: EventEdit) {
   if (changesTickets) demand(world, actor, 'edit_event_tickets', { event });
   if (recurrence) throw new Refusal('BAD_REQUEST', 'How an event repeats is changed on the page of its series.');
 
-  const edited: EditedEvent = {
-    event: { ...editDetails(world, event, details), status: status ?? event.status },
-    tickets: ticketChanges
-      ? changeTicketsOfEvent(world, _id, ticketChanges)
-      : tickets && editTicketsOfEvent(world, _id, tickets),
-  };
+  const after: Event = { ...editDetails(world, event, details), status: status ?? event.status };
+  const moved = moveTickets(ticketTypesOf(world, _id), event, after);
+  const known = moved ?? ticketTypesOf(world, _id);
+  const changed = ticketChanges
+    ? changeTicketsOfEvent(world, _id, known, ticketChanges)
+    : tickets && editTicketsOfEvent(world, _id, tickets);
+  const changes = ticketChanges ?? (changed && changesBetween(known, changed));
+  const example = { details, before: event, after, tickets: changed, changes };
+
+  const series = world.series.get(event.seriesId ?? '');
+  const model = series && modelOf(world, series);
   const reachesLaterDates = applyTo === 'this-and-all-future';
-  const changes = ticketChanges ?? (edited.tickets && changesBetween(ticketTypesOf(world, _id), edited.tickets));
-  const all = [edited, ...(reachesLaterDates ? editLaterDates(world, event, edited, { details, changes }) : [])];
+  const all = [
+    { event: after, tickets: changed ?? moved },
+    ...(reachesLaterDates ? editLaterDates(world, example) : []),
+  ];
   for (const each of all) check(world, each);
+  if (series) Object.assign(series, reachesLaterDates ? editSeries(world, { ...series, model }, example) : { model });
   for (const each of all) store(world, each);
-  if (reachesLaterDates) editTemplate(world, event, details);
   return event;
 }
 

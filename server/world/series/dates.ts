@@ -1,12 +1,21 @@
-import { getAllDatesForSeries, newObjectId, quantityLeft } from '@/domain';
+import {
+  dateInZone,
+  formatDate,
+  getAllDatesForSeries,
+  instantAtClock,
+  movePeriods,
+  newObjectId,
+  quantityLeft,
+  readClock,
+} from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { ticketTypesOf } from '../events/ticketTypes';
 import type { Id } from '../ids';
-import { type Instant, now } from '../instants';
+import { now } from '../instants';
 import { lookOfPicture } from '../pictures/pictures';
 import { freeSlug } from '../slugs';
 import type { World } from '../world';
-import type { Series } from './records';
+import type { Series, SeriesModel } from './records';
 
 const byStart = (a: Event, b: Event) => a.startUtc.localeCompare(b.startUtc);
 
@@ -20,21 +29,11 @@ export const laterDatesOf = (world: World, event: Event) =>
 
 export const seriesTicketIdOf = ({ seriesTicketId, id }: TicketType) => seriesTicketId ?? id;
 
-type Dated = Pick<Event, 'startUtc'>;
-
-/** A ticket type as another date would sell it: its periods lie as far from that date's start. */
-export function moveTicket(ticket: TicketType, from: Dated, to: Dated): TicketType {
-  const distance = Date.parse(to.startUtc) - Date.parse(from.startUtc);
-  const move = (instant: Instant | null) => instant && new Date(Date.parse(instant) + distance).toISOString();
-  const { onSaleUtc, endSaleUtc, validity } = ticket;
-  return {
-    ...structuredClone(ticket),
-    seriesTicketId: seriesTicketIdOf(ticket),
-    onSaleUtc: move(onSaleUtc),
-    endSaleUtc: move(endSaleUtc),
-    validity: validity && { validAfter: move(validity.validAfter), validBefore: move(validity.validBefore) },
-  };
-}
+/** A ticket type as another date would sell it. */
+export const moveTicket = (ticket: TicketType, from: Event, to: Event): TicketType => ({
+  ...movePeriods(structuredClone(ticket), from, to),
+  seriesTicketId: seriesTicketIdOf(ticket),
+});
 
 /** What a series' new dates are called and show. A change to one date alone doesn't reach it. */
 export const templateOf = ({
@@ -49,32 +48,42 @@ export const templateOf = ({
   flyer,
 });
 
-/** Adds the dates that the rule has and the series lacks: the last one again, as the template shows it and with all its tickets. */
+/** What new dates are made from: the last date as it was before one was changed alone. */
+export function modelOf(world: World, series: Series): SeriesModel | undefined {
+  const last = datesOf(world, series._id).at(-1);
+  return series.model ?? (last && structuredClone({ event: last, tickets: ticketTypesOf(world, last._id) }));
+}
+
+/** Adds the dates that the rule has and the series lacks, as the template shows them and with all tickets. */
 export function addMissingDates(world: World, series: Series) {
-  const model = datesOf(world, series._id).at(-1);
-  if (!model) return;
+  const model = modelOf(world, series);
+  const last = datesOf(world, series._id).at(-1);
+  if (!model || !last) return;
+  const { timezone } = model.event;
   const template = templateOf(series.eventTemplate);
   const made = [...world.events.values()].filter(({ seriesId }) => seriesId === series._id).length; // deleted ones too
-  const length = Date.parse(model.endUtc) - Date.parse(model.startUtc);
-  const tickets = ticketTypesOf(world, model._id);
+  const length = readClock(model.event.endUtc, timezone) - readClock(model.event.startUtc, timezone);
+  const stocks = ticketTypesOf(world, last._id);
   for (const start of getAllDatesForSeries(series.eventTemplate.recurrence, series.timezone).slice(made)) {
-    const startUtc = start.toISOString();
+    const day = formatDate(dateInZone(start, timezone), 'YYYY-MM-DD');
     const event: Event = {
-      ...structuredClone(model),
+      ...structuredClone(model.event),
       ...template,
-      ...(template.flyer !== model.flyer && lookOfPicture(world, template.flyer)),
+      ...(template.flyer !== model.event.flyer && lookOfPicture(world, template.flyer)),
       _id: newObjectId(),
-      url: freeSlug(`${series.url} ${startUtc.slice(0, 10)}`, world.events.values(), 'event'),
+      url: freeSlug(`${series.url} ${day}`, world.events.values(), 'event'),
       hexUrl: newObjectId().slice(-8),
       status: series.status === 'draft' ? 'draft' : 'live',
-      startUtc,
-      endUtc: new Date(start.getTime() + length).toISOString(),
+      startUtc: start.toISOString(),
+      endUtc: instantAtClock(readClock(start, timezone) + length, timezone),
     };
     world.events.set(event._id, event);
-    for (const ticket of tickets) {
-      const stock = { quantityAvailable: quantityLeft(ticket), quantityTaken: 0 };
+    for (const ticket of model.tickets) {
+      // Quantities are never changed for several dates at once, so the last one has the newest.
+      const twin = stocks.find((other) => seriesTicketIdOf(other) === seriesTicketIdOf(ticket)) ?? ticket;
+      const stock = { quantityAvailable: quantityLeft(twin), quantityTaken: 0 };
       const own = { id: newObjectId(), eventId: event._id, ...stock };
-      const copy = { ...moveTicket(ticket, model, event), ...own };
+      const copy = { ...moveTicket(ticket, model.event, event), ...own };
       world.ticketTypes.set(copy.id, copy);
     }
   }

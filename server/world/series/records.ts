@@ -1,8 +1,10 @@
 import type { EventRecurrence } from '@/domain';
+import type { Event, TicketType } from '../events/records';
 import type { Id } from '../ids';
 import type { Instant } from '../instants';
 
 type SeriesStatus = 'live' | 'draft' | 'ended' | 'incomplete' | 'deleted';
+export type SeriesModel = { event: Event; tickets: TicketType[] };
 /** A multi-session event. Its dates are the events that carry its id. */
 export type Series = {
   _id: Id;
@@ -23,6 +25,8 @@ export type Series = {
     flyer: string;
     recurrence: EventRecurrence;
   };
+  /** What new dates are made from, once a date has been edited. Until then it is the last one. */
+  model?: SeriesModel;
 };
 
 export const seriesTables = () => ({

@@ -1,8 +1,10 @@
+import { dateInZone, formatDate, getFormattedRecurrenceDescription } from '@/domain';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { changeStock } from '../carts/holdings';
 import { eventById } from '../events/events';
 import { ticketTypesOf } from '../events/ticketTypes';
+import { minutesAfter } from '../instants';
 import { sampleId } from '../sample/ids';
 import { datesOf } from './dates';
 
@@ -88,6 +90,37 @@ test('new dates take over what was changed for all later ones, but not what was 
   expect((await addDate()).name).toBe('Late Jazz');
   const names = datesOf(app.world, SERIES.id).map(({ name }) => name);
   expect(names.slice(-3).sort()).toEqual(['Finale', 'Late Jazz', 'Late Jazz']);
+});
+
+test('a series that was moved grows where and when it takes place now, whatever the last date alone has', async () => {
+  const { updateEvent } = callAs(app, 'olivia').events;
+  const dates = () => datesOf(app.world, SERIES.id);
+  const [{ _id, startUtc, endUtc }] = dates().slice(5);
+  const last = dates()[9];
+  const alone = {
+    venue: { name: 'Hall' },
+    passwordEnabled: true,
+    password: 'finale',
+    endUtc: minutesAfter(last.endUtc, 60),
+  };
+  await updateEvent.mutate({ _id: last._id, ...alone });
+  await updateEvent.mutate({
+    ...{ _id, applyTo: 'this-and-all-future', venue: { name: 'Cellar' } },
+    ...{ startUtc: minutesAfter(startUtc, 25 * 60), endUtc: minutesAfter(endUtc, 25 * 60) },
+  });
+
+  const added = await addDate();
+  const clock = [added.startUtc, added.endUtc].map((at) => formatDate(dateInZone(at, added.timezone), 'ddd h A'));
+  expect(clock).toEqual(['Wed 8 PM', 'Thu 12 AM']);
+  expect(added).toMatchObject({ venue: { name: 'Cellar' }, passwordEnabled: false });
+});
+
+test('a series ends on the day on which its last event begins there, not in Greenwich', async () => {
+  const year = new Date().getFullYear() + 1;
+  const { updateMultiSessionEvent, getMultiSessionEvent } = callAs(app, 'olivia').multiSessionEvents;
+  await updateMultiSessionEvent.mutate({ ...SERIES, endDate: `${year}-12-16T00:00:00.000Z` }); // 7 PM of the 15th
+  const { eventTemplate } = await getMultiSessionEvent.query(SERIES);
+  expect(getFormattedRecurrenceDescription(eventTemplate.recurrence)).toContain(`until Dec 15, ${year}`);
 });
 
 test('a series shows no picture from elsewhere', async () => {

@@ -1,4 +1,11 @@
-import { type EventRecurrence, getAllDatesForSeries, RefinedEventRecurrence, ticketIsSoldOut } from '@/domain';
+import {
+  dateInZone,
+  type EventRecurrence,
+  getAllDatesForSeries,
+  RefinedEventRecurrence,
+  ticketIsSoldOut,
+  writeRecurrenceDate,
+} from '@/domain';
 import { holdingCarts } from '../carts/holdings';
 import { hasEnded, whereabouts } from '../events/events';
 import { checkCanGoLive } from '../events/goLive';
@@ -160,7 +167,7 @@ function readExtension(
   { endDate, total }: Pick<SeriesChange, 'endDate' | 'total'>,
 ) {
   const ending: EventRecurrence['ending'] | undefined = endDate
-    ? { hasEndDate: true, endDate }
+    ? { hasEndDate: true, endDate: writeRecurrenceDate(dateInZone(endDate, timezone)) }
     : total
       ? { hasEndDate: false, nOccurrences: total }
       : undefined;

@@ -107,19 +107,24 @@ type WallClock = [year: number, month: number, day: number, hours: number, minut
 export const instantAtWallClock = ([year, month, day, hours, minutes, seconds = 0]: WallClock, timezone?: string) =>
   new Date(+new TZDate(year, month, day, hours, minutes, seconds, getKnownZoneName(timezone ?? getDeviceTimezone())));
 
-/** Nine in the evening stays nine in the evening, but in the other zone. */
-export function keepWallClock(instant: string, fromTimezone: string, toTimezone: string): string {
-  const at = dateInZone(instant, fromTimezone);
-  const clock: WallClock = [
-    at.getFullYear(),
-    at.getMonth(),
-    at.getDate(),
-    at.getHours(),
-    at.getMinutes(),
-    at.getSeconds(),
-  ];
-  return instantAtWallClock(clock, toTimezone).toISOString();
+/** What the clocks of a zone show, as milliseconds that know no clock change. */
+export function readClock(instant: Date | string, timezone: string): number {
+  const at = dateInZone(instant, timezone);
+  const day = [at.getFullYear(), at.getMonth(), at.getDate()] as const;
+  return Date.UTC(...day, at.getHours(), at.getMinutes(), at.getSeconds(), at.getMilliseconds());
 }
+
+/** The instant at which the clocks of a zone show what `readClock` has read. */
+export function instantAtClock(clock: number, timezone: string): string {
+  const shown = new Date(clock);
+  const day = [shown.getUTCFullYear(), shown.getUTCMonth(), shown.getUTCDate()] as const;
+  const at = instantAtWallClock([...day, shown.getUTCHours(), shown.getUTCMinutes(), shown.getUTCSeconds()], timezone);
+  return new Date(+at + shown.getUTCMilliseconds()).toISOString();
+}
+
+/** Nine in the evening stays nine in the evening, but in the other zone. */
+export const keepWallClock = (instant: string, fromTimezone: string, toTimezone: string): string =>
+  instantAtClock(readClock(instant, fromTimezone), toTimezone);
 
 /** What the date's own zone is called at that date, such as EST. */
 export function getTimezoneAbbreviation(date: Date): string {

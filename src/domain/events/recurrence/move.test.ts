@@ -1,4 +1,5 @@
-import { moveRecurrence, selectOnly } from './move';
+import { getFormattedRecurrenceDescription } from './description';
+import { moveRecurrence, moveWholeRecurrence, selectOnly } from './move';
 import type { RecurrenceOptions } from './schema';
 
 const weekly = (selectedDays: object): RecurrenceOptions => ({ type: 'Weekly', selectedDays });
@@ -24,4 +25,16 @@ test.each([
     ending,
     options: moved,
   });
+});
+
+test('all weekdays and the last day of a series go along when all its events move', () => {
+  const recurrence = {
+    startDate: '2026-10-01T21:00:00.000+02:00', // a Thursday
+    ending: { hasEndDate: true, endDate: '2026-10-31T21:00:00.000+01:00' } as const,
+    options: weekly({ Thursday: true, Saturday: true }),
+  };
+  const toFriday = { startUtc: '2026-10-02T20:00:00.000Z', timezone: 'Europe/Berlin' };
+  const moved = moveWholeRecurrence(recurrence, toFriday, '2026-11-01T21:00:00.000Z');
+  expect(moved.startDate).toBe('2026-10-02T22:00:00.000+02:00');
+  expect(getFormattedRecurrenceDescription(moved)).toBe('Every week on Sunday and Friday until Nov 1, 2026');
 });

@@ -1,0 +1,51 @@
+import { instantAtClock, readClock } from '../dates/timezones';
+import { DAY_MS } from '../units';
+
+interface EventTimes {
+  startUtc?: string | null;
+  endUtc?: string | null;
+  timezone?: string | null;
+}
+
+type Instant = string | null | undefined;
+
+interface Periods {
+  onSaleUtc?: Instant;
+  endSaleUtc?: Instant;
+  validity?: { validAfter?: Instant; validBefore?: Instant } | null;
+}
+
+const isSame = (one: Instant, other: Instant) => !!one && !!other && Date.parse(one) === Date.parse(other);
+
+/** By how many days an event moves. One that only begins some hours later stays where it is. */
+function countDays(from: EventTimes, to: EventTimes) {
+  if (!from.startUtc || !to.startUtc || !from.timezone || !to.timezone) return 0;
+  const days = (readClock(to.startUtc, to.timezone) - readClock(from.startUtc, from.timezone)) / DAY_MS;
+  // Rounded alike in both directions: a way in steps ends where the direct one does.
+  return Math.sign(days) * Math.round(Math.abs(days));
+}
+
+/**
+ * The ticket with its periods as far from the event's new times as they were from the old ones. What begins or ends
+ * with the event goes on doing so; everything else keeps its time of day.
+ */
+export function movePeriods<Ticket extends Periods>(ticket: Ticket, from: EventTimes, to: EventTimes): Ticket {
+  const days = countDays(from, to);
+  const zones = from.timezone && to.timezone ? { from: from.timezone, to: to.timezone } : undefined;
+  const move = (instant: Instant): Instant => {
+    if (!instant) return instant;
+    if (to.startUtc && isSame(instant, from.startUtc)) return to.startUtc;
+    if (to.endUtc && isSame(instant, from.endUtc)) return to.endUtc;
+    if (!zones || (!days && zones.from === zones.to)) return instant;
+    return instantAtClock(readClock(instant, zones.from) + days * DAY_MS, zones.to);
+  };
+  const { onSaleUtc, endSaleUtc, validity } = ticket;
+  const periods: Periods = {
+    ...(onSaleUtc && { onSaleUtc: move(onSaleUtc) }),
+    ...(endSaleUtc && { endSaleUtc: move(endSaleUtc) }),
+    ...(validity && {
+      validity: { validAfter: move(validity.validAfter), validBefore: move(validity.validBefore) },
+    }),
+  };
+  return { ...ticket, ...periods };
+}
