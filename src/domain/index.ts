@@ -68,6 +68,7 @@ export * from './money/paylinks';
 export * from './money/payments';
 export * from './money/standInCards';
 export * from './money/stripeRequirements';
+export * from './money/typedNumbers';
 export * from './nfcTags';
 export * from './objects';
 export * from './origins';

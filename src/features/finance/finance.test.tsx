@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getLocales } from 'expo-localization';
 import { type ReactElement, useState } from 'react';
 import { Button } from 'react-native';
+import { UNCLEAR_AMOUNT } from '@/domain/money/typedNumbers';
 import { FinanceLayout } from '@/features/org-home/FinanceLayout';
 import { compose } from '@/platform/other-apps/composer';
 import { readCounter } from '@/platform/storage/counters';
@@ -190,6 +191,22 @@ describe('a transfer', () => {
       submitted,
       submitted,
     ]);
+  });
+
+  test('moves what was typed, whichever sign the keypad has for the cents', async () => {
+    await openTransfer();
+    fireEvent(screen.getByLabelText('Amount'), 'focus');
+    for (const [text, moved] of [
+      ['12,50', '$12.50'],
+      ['.5', '$0.50'],
+      ['1.234,56', '$1,234.56'],
+    ]) {
+      for (let end = 0; end <= text.length; end++) type('Amount', text.slice(0, end));
+      expect(await button(`Transfer ${moved}`)).toBeEnabled();
+    }
+    type('Amount', '1,250');
+    screen.getByText(UNCLEAR_AMOUNT);
+    expect(await button('Transfer $0.00')).toBeDisabled();
   });
 
   test('on its way is still shown after the page was left', async () => {

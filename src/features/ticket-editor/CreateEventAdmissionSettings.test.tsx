@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 import { newObjectId } from '@/domain/ids';
+import { UNCLEAR_AMOUNT } from '@/domain/money/typedNumbers';
 import { MAX_TICKET_QUANTITY, RSVP_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
-import { UNCLEAR_AMOUNT } from '@/shell/text/readAmount';
 import { answered, localServer, renderInApp, sample } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { CreateEventAdmissionSettings } from './CreateEventAdmissionSettings';

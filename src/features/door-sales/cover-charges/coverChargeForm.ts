@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { z } from 'zod';
 import { DOOR_CART_LIMIT } from '@/domain/money/doorSales';
-import { readAmount, UNCLEAR_AMOUNT } from '@/shell/text/readAmount';
+import { readAmount, UNCLEAR_AMOUNT } from '@/domain/money/typedNumbers';
 
 /** Turns what a seller has typed into a cover charge, in whole cents and with a name. */
 export const coverChargeForm = ({

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { UNCLEAR_AMOUNT } from '@/shell/text/readAmount';
+import { UNCLEAR_AMOUNT } from '@/domain/money/typedNumbers';
 import { coverChargeForm } from './coverChargeForm';
 import { readCoverCharges } from './coverCharges';
 

@@ -1,34 +1,40 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { readAmount } from '@/domain/money/typedNumbers';
 import { getDecimalSeparator } from '@/platform/device/locale';
 import { GradientText } from '@/platform/views/GradientText';
+import { getLocale, withSeparators } from '@/shell/text/money';
 import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { ParagraphFonts } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { TRANSFER_LOOK } from '@/ui/foundation/tokens/financeLook';
 import { normalize } from '@/ui/foundation/tokens/measures';
-import { editAmount, readAmount, writeAmount } from './amountText';
 
 type Props = Omit<TextInputProps, 'value' | 'style'> & {
   value: number;
-  onChangeValue: (value: number) => void;
+  /** Told nothing while the text can't be taken for an amount. Then the value is to be 0. */
+  onChangeValue: (value?: number) => void;
   withGradient?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
+const POSSIBLE = /^[-\d\s.,'’]{0,12}$/;
+
 /** A large figure, under an invisible field that takes the keys. */
 export function MoneyNumberInput({ value, onChangeValue, withGradient = false, style, ...field }: Props) {
-  const decimalSign = getDecimalSeparator();
+  const [isTyping, setTyping] = useState(false);
   // The typed text is kept apart from the number, which knows nothing of "12." and "12.0".
-  const [typed, setTyped] = useState(() => writeAmount(value, decimalSign));
-  const shown = readAmount(typed, decimalSign) === value ? typed : writeAmount(value, decimalSign);
+  const [typed, setTyped] = useState('');
+  const amount = readAmount(typed);
+  const isTyped = (amount ?? 0) === value;
+  const text = isTyped ? typed : value ? String(value).replace('.', getDecimalSeparator()) : '';
+  // Signs between the thousands come last: among those that somebody types, nothing would be clear.
+  const shown = isTyping || !value ? text : withSeparators(value, getLocale(), 2);
 
   function edit(text: string) {
-    const accepted = editAmount(shown, text, decimalSign);
-    if (accepted === undefined) return;
-    setTyped(accepted);
-    const amount = readAmount(accepted, decimalSign);
-    if (amount !== value) onChangeValue(amount);
+    if (!POSSIBLE.test(text)) return;
+    setTyped(text);
+    onChangeValue(/\d/.test(text) ? readAmount(text) : 0);
   }
 
   const figure = {
@@ -50,6 +56,8 @@ export function MoneyNumberInput({ value, onChangeValue, withGradient = false, s
         allowFontScaling={false}
         className="outline-none"
         {...field}
+        onFocus={() => setTyping(true)}
+        onBlur={() => setTyping(false)}
         value={shown}
         selection={{ start: shown.length, end: shown.length }}
         onChangeText={edit}

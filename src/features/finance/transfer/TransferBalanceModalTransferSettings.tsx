@@ -1,6 +1,8 @@
 import { Decimal } from 'decimal.js';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { INSTANT_TRANSFER_MIN_AMOUNT, type TransferType } from '@/domain/money/instantTransfers';
+import { UNCLEAR_AMOUNT } from '@/domain/money/typedNumbers';
 import { formatPrice } from '@/shell/text/money';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
@@ -33,6 +35,7 @@ export function TransferBalanceModalTransferSettings({
   transferFee,
 }: Props) {
   const isInstant = transferType === 'instant';
+  const [isUnclear, setUnclear] = useState(false);
   return (
     <View className="gap-3">
       <View className="items-center overflow-hidden">
@@ -40,12 +43,21 @@ export function TransferBalanceModalTransferSettings({
           <Text className="font-sans-bold text-2xl">{currencySymbol}</Text>
           <MoneyNumberInput
             value={transferAmount}
-            onChangeValue={onChangeTransferAmount}
+            onChangeValue={(amount) => {
+              setUnclear(amount === undefined);
+              onChangeTransferAmount(amount ?? 0);
+            }}
             editable={maxBalance !== 0}
             withGradient={isInstant}
           />
         </View>
-        <Text variant="muted">Transfer up to {formatPrice(maxBalance, currencySymbol)}</Text>
+        {isUnclear ? (
+          <Text role="alert" className="text-center text-destructive">
+            {UNCLEAR_AMOUNT}
+          </Text>
+        ) : (
+          <Text variant="muted">Transfer up to {formatPrice(maxBalance, currencySymbol)}</Text>
+        )}
       </View>
       <View role="radiogroup" className="gap-2">
         <PayoutTypeSelection

@@ -1,6 +1,7 @@
 import { ChevronDown, ChevronUp } from 'lucide-react-native';
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { readWholeNumber } from '@/domain/money/typedNumbers';
 import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Pressable } from '@/ui/foundation/press/Pressable';
@@ -24,9 +25,9 @@ export function RecurrenceSettingsNumberInput({ value, onChange, min = 0, disabl
   const [typed, setTyped] = useState<string>();
 
   const type = (text: string) => {
-    const number = Number.parseInt(text, 10);
-    setTyped(text);
-    if (!Number.isNaN(number)) onChange(number);
+    const number = readWholeNumber(text);
+    setTyped(number === undefined ? '' : String(number));
+    if (number !== undefined) onChange(number);
   };
   const leave = () => {
     if (typed === '') onChange(0);

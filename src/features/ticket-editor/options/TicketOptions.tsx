@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { readWholeNumber } from '@/domain/money/typedNumbers';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { Colors } from '@/ui/foundation/tokens/colors';
-import { ErrorLine, readWholeNumber, type TicketInputProps, WHOLE_NUMBER_FIELD } from '../sheet/inputParts';
+import { ErrorLine, type TicketInputProps, WHOLE_NUMBER_FIELD } from '../sheet/inputParts';
 import { TicketEditorSection } from './TicketEditorSection';
 
 export function TicketOptions({

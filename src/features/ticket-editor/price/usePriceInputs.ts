@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { readAmount, UNCLEAR_AMOUNT } from '@/domain/money/typedNumbers';
 import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import { getDecimalSeparator } from '@/platform/device/locale';
-import { readAmount, UNCLEAR_AMOUNT } from '@/shell/text/readAmount';
 import type { TicketEvent, TicketInputProps } from '../sheet/inputParts';
 import { type TypedPrice, usePriceCalculation } from './usePriceCalculation';
 
@@ -42,10 +42,9 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
 
   const type = (kind: PriceKind, text: string) => {
     const amount = readPrice(text);
-    if (amount === undefined) return setField(kind, { ...fields[kind], text });
-    // A text such as "10." or "10.0" stays as typed: written anew, it would lose what is on its way to 10.05.
-    const isUnderWay = amount === fields[kind].amount || /[.,]\d*0$|[.,]$/.test(text);
-    take(kind, isUnderWay ? { text, amount } : showing(amount));
+    if (amount === undefined) setField(kind, { ...fields[kind], text });
+    // The text stays as typed: written anew, "10.0" would lose what is on its way to 10.05.
+    else take(kind, { text, amount });
   };
 
   const leave = (kind: PriceKind) => {
@@ -71,7 +70,7 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
     type,
     leave,
     /** While somebody has only begun to type there is nothing to tell them. */
-    problem: isUnreadable && Object.values(fields).every(({ text }) => text.trim()) ? UNCLEAR_AMOUNT : undefined,
+    problem: isUnreadable && Object.values(fields).every(({ text }) => /\d/.test(text)) ? UNCLEAR_AMOUNT : undefined,
     isCalculating: calculation.isCalculating,
     /** The ticket does not hold the price that the fields show. */
     isPending: isUnreadable || calculation.isPriceUnknown,

@@ -32,12 +32,6 @@ export const ErrorLine = ({ message }: { message?: string }) =>
 /** Six digits stay below the number that stands for "unlimited". */
 export const WHOLE_NUMBER_FIELD = { keyboardType: 'number-pad', returnKeyType: 'done', maxLength: 6 } as const;
 
-/** A keyboard with letters, or a pasted text, may bring more than digits. */
-export function readWholeNumber(text: string) {
-  const digits = text.replace(/\D/g, '');
-  return digits ? Number(digits) : undefined;
-}
-
 export function WaitlistOrganizerFeatureFlag({ children }: PropsWithChildren) {
   return <BehindGate gate={FeatureFlag.WAITLIST_ORGANIZER_FACING}>{children}</BehindGate>;
 }

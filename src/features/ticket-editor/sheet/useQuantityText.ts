@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { readWholeNumber } from '@/domain/money/typedNumbers';
 import { quantityLeft } from '@/domain/tickets/ticketChanges';
 import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
-import { readWholeNumber } from './inputParts';
 
 type Quantity = Parameters<typeof quantityLeft>[0];
 
