@@ -47,6 +47,14 @@ test('a scan at another door is told, and leaves the other ticks alone', async (
   for (const row of rows()) expect(row).toBeChecked();
 });
 
+test('a check-in that comes second is told', async () => {
+  await openOrder();
+  fireEvent.press(rows()[0]);
+  theosOrder().tickets[0].scanned = true;
+  act(() => router.replace('/elsewhere'));
+  await screen.findByText('1 ticket was not scanned');
+});
+
 test('check-ins are tried four times before they are given up aloud', async () => {
   await openOrder();
   localServer.cutOff(CHECK_IN);

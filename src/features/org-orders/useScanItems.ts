@@ -1,3 +1,4 @@
+import { pluralize } from '@/domain/text';
 import { DOOR_MUTATION } from '@/services/api/doorCalls';
 import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
@@ -10,6 +11,12 @@ interface Options {
   retry?: (failures: number, error: unknown) => boolean;
   onSuccess?: (result: RouterOutputs['scan']['scanItems'], input: CheckIn) => void;
   onError?: (error: unknown, input: CheckIn) => void;
+}
+
+/** Tells of tickets that another door has let in a moment before, or that have changed hands. */
+export function notScanned({ ticketIds }: { ticketIds: string[] }, { items }: Pick<CheckIn, 'items'>) {
+  const count = items.filter(({ itemId, scanned }) => scanned && !ticketIds.includes(itemId)).length;
+  return count > 0 && `${count} ${pluralize('ticket was', count, 'tickets were')} not scanned`;
 }
 
 /** Checks tickets of the route's event in or out. */

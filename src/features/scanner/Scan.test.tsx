@@ -69,6 +69,15 @@ test('the door that comes second is told so, and feels no success', async () => 
   expect(verdicts).not.toContain('success');
 });
 
+test('of two guests the one who is in already is named too', async () => {
+  await show(orderOf('theo-papadakis')._id);
+  await press('Select all available tickets');
+  await scanAtOtherDoor('theo-papadakis', 0);
+  await press('Scan');
+  await screen.findByText('1 ticket scanned');
+  screen.getByText('1 ticket was not scanned');
+});
+
 test("a ticket that is left over after another door's scan is not checked in unasked", async () => {
   await show(orderOf('theo-papadakis')._id);
   await screen.findByText('Select all available tickets');
@@ -173,6 +182,7 @@ test('the same bad code is refused each time, and a removed PIN ends the session
   localServer.world.scannerPins.delete(sample.pin('DOOR01')._id);
   await press('Scan');
   await waitFor(() => expect(getSession().auth).toBeNull());
+  await press('OK');
 });
 
 test('each membership tag is checked once', async () => {

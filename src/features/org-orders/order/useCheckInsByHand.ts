@@ -5,7 +5,7 @@ import { explainFailure, isRefusal } from '@/services/api/errors';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import type { OrderItem, StaffOrder } from '../useGetOrderAndAccountData';
-import { useScanItems } from '../useScanItems';
+import { notScanned, useScanItems } from '../useScanItems';
 
 /** Whether each ticket is checked in, by its id. */
 type Flags = Record<string, boolean>;
@@ -36,6 +36,10 @@ export function useCheckInsByHand({ order, isServersWord }: Options) {
   const { mutate } = useScanItems({
     // The flags are absolute, so sending them again does no harm.
     retry: (failures, error) => failures + 1 < TRIES && !isRefusal(error),
+    onSuccess(result, input) {
+      const problem = notScanned(result, input);
+      if (problem) showToast({ type: 'error', title: problem, subtitle: `Order #${order?.number}` });
+    },
     onError(error) {
       const subtitle = `Order #${order?.number}${isRefusal(error) ? `: ${explainFailure(error)}` : ''}`;
       showToast({ type: 'error', title: 'Something went wrong while scanning tickets', subtitle });

@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { forgetOrder, heldOrder, type OrderItem } from '@/features/org-orders/useGetOrderAndAccountData';
-import { useScanItems } from '@/features/org-orders/useScanItems';
+import { notScanned, useScanItems } from '@/features/org-orders/useScanItems';
 import type { ScannedCode } from '@/platform/scanning/cameraTypes';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -69,14 +69,16 @@ export function useScanner(eventId: string) {
   }
 
   const checkIn = useScanItems({
-    onSuccess({ ticketIds }, { orderId, scanId }) {
+    onSuccess({ ticketIds }, { orderId, scanId, items }) {
       if (!ticketIds.length) {
         haptic('error');
         return showToast({ type: 'error', title: 'Already scanned' });
       }
       // The staff have moved on: this answer must not pass for the next guest's.
       if (orderOf(latest.current)?.scanId !== scanId) return;
-      haptic('success');
+      const problem = notScanned({ ticketIds }, { items });
+      if (problem) showToast({ type: 'error', title: problem, subtitle: 'Another door may have been faster.' });
+      haptic(problem ? 'error' : 'success');
       const isLeft = ({ _id, scanned }: OrderItem) => !scanned && !ticketIds.includes(_id);
       const areSomeLeft = heldOrder({ orderId, eventId })?.items.some(isLeft);
       admitted.current = { orderId, until: Date.now() + LINGER_MS[areSomeLeft ? 'whenSomeAreLeft' : 'whenAllAreIn'] };
