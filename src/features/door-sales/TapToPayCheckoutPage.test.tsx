@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, BackHandler } from 'react-native';
 import { STAND_IN_READER_KEY, type StandInReaderKind } from '@/platform/payments/standInReader.web';
 import { happened } from '@/services/api/happened';
+import { everyMinute } from '../../../server/world/everyMinute';
 import {
   answered,
   currentAddress,
@@ -172,6 +173,36 @@ test("only the server's word makes an order a failed one", async () => {
   await screen.findByText('Failure Receipt Sent');
   expect(localServer.world.outbox.filter(({ to }) => to === 'buyer@example.com')).toHaveLength(1);
   await total('$0.00');
+});
+
+test('whoever skips the receipt of tickets for a later day learns how their buyer gets in', async () => {
+  await open();
+  await checkOut();
+  await press('Charge');
+  await press('Tap card');
+  await screen.findByText('Order Confirmed');
+  await press('Skip');
+  await screen.findByText(new RegExp(`have not been scanned.* order #${doorOrders()[0].number} `));
+});
+
+test('a PIN that is removed during a payment signs the phone out with a word, and the sale counts', async () => {
+  await open();
+  await checkOut();
+  const release = localServer.hold('checkout.getOrderByCartId');
+  await press('Charge');
+  await press('Tap card');
+  localServer.world.scannerPins.delete(sample.pin('DOOR01')._id);
+  release();
+  await screen.findByText('This phone has been signed out');
+  await press('OK');
+  await everyMinute(localServer.world);
+  expect(doorOrders()).toHaveLength(1);
+});
+
+test('a door without a ticket to sell says so', async () => {
+  for (const ticket of localServer.world.ticketTypes.values()) ticket.price = 0;
+  await open();
+  await screen.findByText(/No tickets are for sale at the door/);
 });
 
 test('whoever skips the receipt of a failed order is not told that its tickets are in', async () => {

@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { alert } from '@/platform/dialogs/alert';
+import { getSession, isPinAuth } from '../session/session';
 import { useLogoutOfTheApp } from '../session/useLogoutOfTheApp';
 import { getErrorCode } from './errors';
 import { queryClient } from './queryClient';
@@ -12,12 +14,23 @@ declare module '@tanstack/react-query' {
   }
 }
 
+/** The phone can't ask any more what has become of a sale. The server makes the order of a charged card by itself. */
+const PIN_REMOVED = [
+  'This phone has been signed out',
+  'The organizer has removed its code. If you have just charged a card, the organizer finds the sale among the orders.',
+] as const;
+
 /** The server's "UNAUTHORIZED" ends the session, unless the call has an error handling of its own. */
 export function useLogoutWhenRefused() {
   const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
 
   useEffect(() => {
-    const logOutWhenRefused = (error: unknown) => getErrorCode(error) === 'UNAUTHORIZED' && logoutOftheApp();
+    const logOutWhenRefused = (error: unknown) => {
+      if (getErrorCode(error) !== 'UNAUTHORIZED') return;
+      const { auth, isEnding } = getSession();
+      if (isPinAuth(auth) && !isEnding) alert(...PIN_REMOVED);
+      logoutOftheApp();
+    };
     const stopQueries = queryClient.getQueryCache().subscribe((event) => {
       if (event.type !== 'updated' || event.action.type !== 'error' || event.query.meta?.handlesErrors) return;
       logOutWhenRefused(event.action.error);

@@ -10,6 +10,7 @@ import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
+import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { TapToPayCoverChargeButton } from '../cover-charges/TapToPayCoverChargeCreator';
 import { useCoverCharges } from '../cover-charges/useCoverCharges';
 import { ScrollViewComponent, TapToPayCheckoutButtons } from '../flow/stepLayout';
@@ -99,6 +100,12 @@ export function useBuildCartStep({
     ),
     StepBody: (
       <ScrollViewComponent buttonContainerHeight={buttonContainerHeight}>
+        {!ticketGroups.length && !coverCharges.size && (
+          <Paragraph variants={['small', 'center', 'grey']}>
+            No tickets are for sale at the door right now: free, hidden and sold-out ones are not sold here. You can
+            still charge a custom amount.
+          </Paragraph>
+        )}
         <TapToPayCheckoutTicketGrouping
           ticketGroups={ticketGroups}
           coverCharges={coverCharges}
