@@ -117,6 +117,26 @@ test('a typed card whose answer was lost is found paid when its sheet is closed'
   await screen.findByText('Order Confirmed');
 });
 
+test('a typed card pays no other price than the one that its sheet shows', async () => {
+  await open();
+  await checkOut();
+  fireEvent.press(screen.getByRole('radio', { name: 'Manual' }));
+  await press('Charge');
+  sample.ticket('neon-harbour', 'General').price = 28;
+  for (let presses = 0; presses < 2; presses++) {
+    await press('Pay');
+    await screen.findByText(/The total has changed/);
+  }
+  expect(doorOrders()).toEqual([]);
+
+  await press('Cancel');
+  await total('$31.00');
+  await press('Charge');
+  await press('Pay');
+  await screen.findByText('Order Confirmed');
+  expect(doorOrders()).toMatchObject([{ price: { total: 3100 } }]);
+});
+
 test("the phone's Back button leaves no payment that is under way", async () => {
   const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {

@@ -11,7 +11,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import type { PaymentType } from '../flow/steps';
 import { type TapToPayReceiptInfo, useCollectAndConfirmTerminalPayment } from './readerPayment';
-import { usePresentIPPDeferredPaymentSheet } from './usePresentIPPDeferredPaymentSheet';
+import { failed, usePresentIPPDeferredPaymentSheet } from './usePresentIPPDeferredPaymentSheet';
 
 export interface ChargeOptions {
   cartId?: string;
@@ -83,6 +83,12 @@ export function useCharge(summary: CheckoutSummary | undefined, options: ChargeO
       palette,
       mode: { amount, currencyCode: currency, captureMethod: 'Automatic' },
       async createAndConfirmPaymentIntent({ paymentMethodId }) {
+        // The open sheet goes on showing its first amount, and nobody pays another one.
+        const { cartInfo } = await trpcClient.checkout.getCheckoutSummary.query({ cartId: id }, DOOR_MUTATION.trpc);
+        if (cartInfo.stripeTotal !== amount) {
+          void happened('cartChanged');
+          return failed('The total has changed. Please close this, look at it again and charge again.');
+        }
         const card = { manual_card_entry_payment_method_id: paymentMethodId };
         const payment = await setUp.mutateAsync({ cartId: id, options: card });
         cartInDoubt.current = id;

@@ -9,10 +9,10 @@ type Card = { paymentMethodId: string; shouldSavePaymentMethod: boolean };
 interface Request extends Pick<DeferredSheetRequest, 'mode'> {
   merchantDisplayName: string;
   palette: EventPagePalette;
-  createAndConfirmPaymentIntent: (card: Card) => Promise<{ clientSecret: string }>;
+  createAndConfirmPaymentIntent: (card: Card) => ReturnType<DeferredSheetRequest['confirm']>;
 }
 
-const failed = (message: string) => ({ error: { code: 'Failed', message } }) as const;
+export const failed = (message: string) => ({ error: { code: 'Failed', message } }) as const;
 
 /** Lets a seller type the buyer's card. The returned promise ends with the sheet, and tells how. */
 export function usePresentIPPDeferredPaymentSheet({ onPaymentComplete }: { onPaymentComplete: () => void }) {
