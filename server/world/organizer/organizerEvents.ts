@@ -9,6 +9,7 @@ import type { Id } from '../ids';
 import { type Paging, pageOf } from '../pages';
 import { seriesSummary } from '../series/series';
 import type { World } from '../world';
+import { ordersOfEvents } from './sales';
 
 export function organizerEvent(world: World, actor: Actor, eventId: Id) {
   const event = eventById(world, eventId);
@@ -36,7 +37,10 @@ function organizerView(world: World, actor: Actor, event: Event) {
     displayGroupName: event.displayGroupName,
     venueName: event.venue?.name,
     venueAddress: event.venue?.address,
-    isFree: ticketTypesOf(world, _id).every(({ price }) => price === 0),
+    // What has been earned still shows when the last paid ticket is gone.
+    isFree:
+      ticketTypesOf(world, _id).every(({ price }) => price === 0) &&
+      ordersOfEvents(world, [event]).every(({ price }) => price.total === 0),
     isTapToPayDisabled: !!event.isTapToPayDisabled,
     role: actor.type === 'account' ? roleIn(world, actor.account._id, { event }) : undefined,
     totalTickets: tickets.length,

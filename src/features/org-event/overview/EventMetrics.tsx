@@ -21,7 +21,10 @@ export function EventMetrics({ event, isDraftEvent, isFreeEvent, isEventLoading 
       {isPending ? (
         <RevenueLineGraph.Skeleton />
       ) : (
-        <RevenueLineGraph data={data?.lastWeek ?? []} field={event?.isRSVPEvent ? 'ticketsSold' : 'revenue'} />
+        <RevenueLineGraph
+          data={data?.lastWeek ?? []}
+          field={event?.isRSVPEvent && isFreeEvent ? 'ticketsSold' : 'revenue'}
+        />
       )}
     </View>
   );
