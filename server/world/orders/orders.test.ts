@@ -113,6 +113,18 @@ test('what Cleo’s orders have been through', async () => {
   expect(await orderFor('cleo', 'Last New Year')).toMatchObject({ total: 110.4, refundAmount: 50 });
 });
 
+test('a return promises what was paid for the ticket, and one that cost nothing stays', async () => {
+  const { id } = await orderFor('cleo', 'Velvet Hour');
+  const { price, tickets } = app.world.orders.get(id) ?? {};
+  const full = price?.lines.reduce((sum, line) => sum + line.sum, 0) ?? 0;
+  const returnAfter = async (discount: number) => {
+    Object.assign(price ?? {}, { discount });
+    return (await orderFor('cleo', 'Velvet Hour')).tickets[0];
+  };
+  expect(await returnAfter(full / 2)).toMatchObject({ price: Number(tickets?.[0].price) / 200, isReturnable: true });
+  expect(await returnAfter(full)).toMatchObject({ price: 0, isReturnable: false });
+});
+
 test('the rows of an order add up to its total, and its texts are in the zone of the event', async () => {
   const order = await orderFor('cleo', 'Tuesday Jazz Night');
   const sum = [...order.items, ...order.fees].reduce((total, { price }) => total + price, -order.discount);

@@ -7,6 +7,7 @@ export type OrderTicketView = {
   id: Id;
   typeID: Id;
   name: string;
+  /** What its holder gets back for it. */
   price: number;
   scanned: boolean;
   isTransferable: boolean;

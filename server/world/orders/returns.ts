@@ -7,6 +7,7 @@ import { leaveWaitlist, openEntry } from '../waitlist/waitlist';
 import type { World } from '../world';
 import { ownTickets } from './ownTickets';
 import type { Order, OrderTicket } from './records';
+import { paidFor } from './ticketViews';
 
 type Returns = { orderId: Id; ticketIds: Id[] };
 
@@ -44,12 +45,6 @@ export function startReturn(world: World, { _id: orderUniqueId, eventId }: Order
   );
   ticket.returned = { status: 'pending', ticketReleaseUniqueId: release.uniqueId, requestedAt: release.createdAt };
   return release;
-}
-
-/** What was paid for the ticket itself: without fees, and less its share of a discount. */
-function paidFor({ price }: Order, ticket: OrderTicket) {
-  const full = price.lines.reduce((sum, line) => sum + line.sum, 0);
-  return full > 0 ? Math.floor((ticket.price * Math.max(0, full - price.discount)) / full) : 0;
 }
 
 /** Pays the people whose returned tickets were sold. What fails is tried again at the next call. */

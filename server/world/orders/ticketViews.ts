@@ -19,6 +19,12 @@ const statusValues = {
 export const transfersOf = (world: World, orderId: Id) =>
   [...world.transfers.values()].filter(({ fromOrderId }) => fromOrderId === orderId);
 
+/** What was paid for the ticket itself: without fees, and less its share of a discount. */
+export function paidFor({ price }: Order, ticket: OrderTicket) {
+  const full = price.lines.reduce((sum, line) => sum + line.sum, 0);
+  return full > 0 ? Math.floor((ticket.price * Math.max(0, full - price.discount)) / full) : 0;
+}
+
 /** The tickets of an order, each with what has happened to it and what its holder may still do. */
 export function orderTicketViews(world: World, order: Order): OrderTicketView[] {
   const transferStatusMap = new Map(
@@ -30,6 +36,7 @@ export function orderTicketViews(world: World, order: Order): OrderTicketView[] 
   return order.tickets.map((ticket) => {
     const eventTicket = world.ticketTypes.get(ticket.ticketTypeId);
     const { returnable = true } = eventTicket?.waitlistMetadata ?? {};
+    const price = paidFor(order, ticket);
     const statuses = getOrderTicketStatuses({
       now: new Date(),
       order: {
@@ -41,6 +48,7 @@ export function orderTicketViews(world: World, order: Order): OrderTicketView[] 
       },
       orderTicket: {
         ...ticket,
+        price,
         typeID: ticket.ticketTypeId,
         cancellationMetadata: cancellation(ticket),
         refundMetadata: ticket.refundedAt ? { refundedAt: ticket.refundedAt } : undefined,
@@ -59,7 +67,7 @@ export function orderTicketViews(world: World, order: Order): OrderTicketView[] 
       id: ticket.id,
       typeID: ticket.ticketTypeId,
       name: ticket.name,
-      price: fromCents(ticket.price),
+      price: fromCents(price),
       scanned: ticket.scanned,
       ...statuses,
       isTransferable: statuses.isTransferable && !!event && !hasEnded(event),
