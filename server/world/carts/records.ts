@@ -25,6 +25,8 @@ export type Cart = {
   accountId?: Id;
   door?: DoorSale;
   eventId: Id;
+  /** The event took RSVPs when this was filled. */
+  isRSVP?: boolean;
   lines: CartLine[];
   /** The tickets come from this offer, not from the stock. */
   waitlistEntryId?: Id;
@@ -41,12 +43,14 @@ export type Cart = {
   paymentId?: string;
   /** The payment has to go back, and is tried until it has. */
   owesMoney?: boolean;
+  /** The money had been taken, and went back. */
+  isRefunded?: boolean;
   /** Every price that the payment was set to. What was paid tells which of them holds. */
   prices: CartPrice[];
   requestedAt?: Instant;
-  /** The organizer said yes, and the provider has not answered yet. */
+  /** The request is granted, and the provider has not answered yet. */
   isBeingCharged?: boolean;
-  /** The organizer said yes, but the card could not be charged. */
+  /** The request is granted, but the card could not be charged. */
   chargeFailed?: boolean;
   orderId?: Id;
 };

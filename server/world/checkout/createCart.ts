@@ -83,6 +83,7 @@ export function newCart(world: World, wish: CartWish & Pick<Cart, 'accountId' | 
   const cart: Cart = {
     ...wish,
     _id: newObjectId(),
+    isRSVP: eventById(world, wish.eventId).isRSVPEvent,
     status: 'open',
     createdAt: now(),
     expiresAt: holdEnd(world),
@@ -116,10 +117,10 @@ export function demandQuantity(
 function demandOffer(world: World, account: Account, { waitlistEntryId = '', eventId, lines }: CartWish) {
   const entry = ownWaitlistEntry(world, account, waitlistEntryId);
   if (entry.eventId !== eventId) throw notFound('waitlist entry');
-  const { status, offer } = entry;
-  if (status !== 'offered' || !offer || hasRunOut(entry)) throw new Refusal('CONFLICT', 'This offer has expired.');
   if (cartsOfOffer(world, waitlistEntryId).length)
     throw new Refusal('CONFLICT', 'You have already claimed this offer.');
+  const { status, offer } = entry;
+  if (status !== 'offered' || !offer || hasRunOut(entry)) throw new Refusal('CONFLICT', 'This offer has expired.');
   const [line, ...others] = lines;
   if (others.length || line.ticketTypeId !== entry.ticketTypeId || line.quantity !== offer.quantity) {
     throw new Refusal('BAD_REQUEST', 'These are not the tickets that were offered to you.');

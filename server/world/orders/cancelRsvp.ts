@@ -4,14 +4,20 @@ import type { Id } from '../ids';
 import { now } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
-import { isSelfCancellable } from './orderView';
+import { isRsvp, isSelfCancellable } from './orderView';
 
-/** A guest gives the RSVP back, and its place goes to the next one. Nothing that was paid for ends this way. */
-export function cancelRsvp(world: World, account: Account, eventId: Id) {
-  const orders = [...world.orders.values()].filter(
-    (order) => order.accountId === account._id && order.eventId === eventId,
+const rsvpsOf = (world: World, accountId: Id, eventId: Id) =>
+  [...world.orders.values()].filter(
+    (order) => order.accountId === accountId && order.eventId === eventId && isRsvp(world, order),
   );
-  const own = orders.filter((order) => !order.withdrawnAt && isSelfCancellable(world, order));
+
+export const hasCancellableRsvp = (world: World, accountId: Id, eventId: Id) =>
+  rsvpsOf(world, accountId, eventId).some((order) => isSelfCancellable(world, order));
+
+/** A guest gives the RSVP back, and its place goes to the next one. */
+export function cancelRsvp(world: World, account: Account, eventId: Id) {
+  const orders = rsvpsOf(world, account._id, eventId);
+  const own = orders.filter((order) => isSelfCancellable(world, order));
   if (!own.length) {
     // The press is repeated because its first answer got lost.
     if (orders.length && orders.every(({ withdrawnAt }) => withdrawnAt)) return;

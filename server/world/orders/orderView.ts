@@ -82,14 +82,17 @@ export function orderView(world: World, order: Order): AccountOrder {
   };
 }
 
-/** A free RSVP may be given back until the event is over, as long as it is still whole. */
+/** An RSVP stays one for its guest, whatever the event sells by now. Nothing that was paid for becomes one. */
+export const isRsvp = (world: World, order: Order) =>
+  order.price.total === 0 && (!!order.isRSVP || eventOfOrder(world, order).isRSVPEvent);
+
+/** An RSVP may be given back until the event is over, as long as it is still whole. */
 export function isSelfCancellable(world: World, order: Order): boolean {
-  const event = eventOfOrder(world, order);
   return (
     world.switches.gates[FeatureFlag.CANCEL_RSVP] === true &&
-    event.isRSVPEvent &&
-    !hasEnded(event) &&
-    order.price.total === 0 &&
+    !order.withdrawnAt &&
+    isRsvp(world, order) &&
+    !hasEnded(eventOfOrder(world, order)) &&
     orderTicketViews(world, order).every((ticket) => !ticket.isPendingOrCompletedAction && !ticket.isScanned)
   );
 }

@@ -20,12 +20,13 @@ export const nextOrderNumber = (world: World) => FIRST_NUMBER + world.orders.siz
 
 /** Turns a cart into an order with its tickets. */
 export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
-  const { accountId, eventId, _id: cartId, paymentId } = cart;
+  const { accountId, eventId, isRSVP, _id: cartId, paymentId } = cart;
   const order: Order = {
     _id: newOrderId(),
     number: nextOrderNumber(world),
     accountId,
     eventId,
+    isRSVP,
     cartId,
     paymentId: price.total > 0 ? paymentId : undefined,
     createdAt: now(),

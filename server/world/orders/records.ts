@@ -36,6 +36,8 @@ export type Order = {
   cartId?: Id;
   paymentId?: string;
   isTapToPayOrder?: boolean;
+  /** It was an RSVP, whatever the event sells by now. */
+  isRSVP?: boolean;
   /** Financing: what is paid when. */
   instalments?: { dueAt: Instant; status: 'paid' | 'upcoming'; sum: number }[];
   /** The guest gave the RSVP back. */

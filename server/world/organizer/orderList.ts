@@ -1,5 +1,6 @@
 import { hasEveryWord, plain, pluralize } from '@/domain';
 import type { Event } from '../events/records';
+import { isRsvp } from '../orders/orderView';
 import type { Order } from '../orders/records';
 import { type Paging, pageOf } from '../pages';
 import type { World } from '../world';
@@ -32,7 +33,7 @@ export function orderList(world: World, event: Event, { search = '', ...paging }
       lastName,
       avi,
       totalItems,
-      identifier: pluralize(event.isRSVPEvent ? 'RSVP' : 'Ticket', totalItems),
+      identifier: pluralize(isRsvp(world, order) ? 'RSVP' : 'Ticket', totalItems),
       isTapToPayOrder: !!order.isTapToPayOrder,
     };
   });

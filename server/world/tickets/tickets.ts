@@ -1,6 +1,5 @@
 import {
   type CartCreationOrigin,
-  FeatureFlag,
   getCurrencySymbol,
   getEventPageButtonState,
   getTicketDisplayDetails,
@@ -17,6 +16,7 @@ import { ticketTypeOf, ticketTypesOf } from '../events/ticketTypes';
 import { groupById } from '../groups/groups';
 import { isAwaitingApproval, isGoing, ticketsOfPerson, ticketsSold } from '../guests/guests';
 import type { Id } from '../ids';
+import { hasCancellableRsvp } from '../orders/cancelRsvp';
 import { notFound } from '../refusal';
 import { waitlistEntryView } from '../waitlist/entryView';
 import { canJoinWaitlist, openEntry } from '../waitlist/waitlist';
@@ -133,7 +133,7 @@ export function eventPageButton(world: World, { event, viewer, listed, hasPasswo
       isAttendee: isGoing(world, event._id, viewer?._id),
     },
     platform: 'mobile',
-    isCancelRsvpFeatureEnabled: world.switches.gates[FeatureFlag.CANCEL_RSVP] === true,
+    isCancelRsvpFeatureEnabled: !!viewer && hasCancellableRsvp(world, viewer._id, event._id),
   });
 }
 type ButtonSituation = Pick<Listing, 'event' | 'viewer'> & {

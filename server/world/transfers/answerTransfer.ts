@@ -104,8 +104,12 @@ export const receivedTicket = ({ ticketTypeId, name }: OrderTicket, id: Id = new
 });
 
 /** What the new owner's order takes over. Nothing was paid for it. */
-export const passedOn = (from: Order, sent: OrderTicket[]): Pick<Order, 'eventId' | 'price' | 'refunded'> => ({
+export const passedOn = (
+  from: Order,
+  sent: OrderTicket[],
+): Pick<Order, 'eventId' | 'isRSVP' | 'price' | 'refunded'> => ({
   eventId: from.eventId,
+  isRSVP: from.isRSVP,
   refunded: 0,
   price: {
     currency: from.price.currency,

@@ -36,6 +36,7 @@ export function addCart(world: World, { copy = 1, hoursEarlier = 0, ...facts }: 
   const cart: Cart = {
     ...facts,
     _id: sampleId('cart', `${facts.accountId} ${facts.eventId} ${copy}`),
+    isRSVP: world.events.get(facts.eventId)?.isRSVPEvent,
     status: 'ordered',
     createdAt,
     expiresAt: createdAt,
@@ -56,7 +57,7 @@ export function addCart(world: World, { copy = 1, hoursEarlier = 0, ...facts }: 
 /** An order that was placed and paid before the server started. */
 export function addOrder(world: World, facts: Facts): Order {
   const cart = addCart(world, facts);
-  const { _id: cartId, accountId, eventId, createdAt, prices } = cart;
+  const { _id: cartId, accountId, eventId, isRSVP, createdAt, prices } = cart;
   const secondsInHex = Math.floor(Date.parse(createdAt) / 1000).toString(16);
   const _id = secondsInHex + sampleId('order', cartId).slice(8);
   const order: Order = {
@@ -64,6 +65,7 @@ export function addOrder(world: World, facts: Facts): Order {
     number: nextOrderNumber(world),
     accountId,
     eventId,
+    isRSVP,
     cartId,
     createdAt,
     tickets: prices[0].lines
