@@ -53,6 +53,13 @@ test("orders stay in the organizer's books, transfers go back, and an offer is f
   ]);
 });
 
+test('a free place goes to others, and what was paid for stays sold', async () => {
+  const types = [sample.ticket('rooftop-rsvp', 'RSVP'), sample.ticket('neon-harbour', 'General')];
+  const [free, paid] = types.map(({ quantityAvailable }) => quantityAvailable);
+  await deleteAccountOf('ada');
+  expect(types.map(({ quantityAvailable }) => quantityAvailable)).toEqual([free + 1, paid]);
+});
+
 test("a request to come is withdrawn, so the organizer's list of requests stays readable", async () => {
   const requests = () =>
     callAs(app, 'olivia').order.getPendingApprovals.query({ eventId: sample.event('by-request')._id });
