@@ -4,8 +4,7 @@ import type { Cart } from '../carts/records';
 import type { Id } from '../ids';
 import { serveWaitlistsOf } from '../waitlist/makeOffers';
 import type { World } from '../world';
-import { finishApproval } from './approvals';
-import { closeCartIfExpired, returnMoney, settleCart } from './settle';
+import { closeCartIfExpired, finishRequest, needsNoDecision, returnMoney, settleCart } from './settle';
 
 // What happens to carts even when their buyers are never heard of again.
 
@@ -33,11 +32,12 @@ export const returnOwedMoney = (world: World) =>
     (cart) => inTurn(cart, () => returnMoney(world, cart)),
   );
 
+/** Ends approvals whose charge has never been answered, and lets in who needs no approval any more. */
 export const finishApprovals = (world: World) =>
   forEachCart(
     world,
-    ({ isBeingCharged, status }) => !!isBeingCharged && status === 'requested',
-    (cart) => finishApproval(world, cart),
+    (cart) => needsNoDecision(world, cart),
+    (cart) => inTurn(cart, () => finishRequest(world, cart)),
   );
 
 async function forEachCart(world: World, isMeant: (cart: Cart) => boolean, task: (cart: Cart) => Promise<unknown>) {

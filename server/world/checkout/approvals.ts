@@ -2,15 +2,15 @@ import { cartById, demandOnSale } from '../carts/carts';
 import { inTurn } from '../carts/inTurn';
 import { questionsWithAnswers } from '../carts/questions';
 import type { Cart } from '../carts/records';
-import { hasEnded } from '../events/events';
+import { isOver } from '../events/events';
 import type { Event } from '../events/records';
 import type { Id } from '../ids';
 import { DAY_IN_MINUTES, minutesFromNow } from '../instants';
-import { placeOrder } from '../orders/placeOrder';
 import { tell } from '../outbox/outbox';
 import { notFound, Refusal } from '../refusal';
+import { endOffer } from '../waitlist/offers';
 import type { World } from '../world';
-import { release, returnMoney } from './settle';
+import { fulfil, release, returnMoney } from './settle';
 
 export type Decision = { id: Id; status: 'approved' | 'denied' };
 
@@ -80,30 +80,23 @@ async function decide(world: World, cart: Cart, decision: Decision['status']) {
   if (taken !== decision) throw new Refusal('CONFLICT', `This request has already been ${taken}.`);
 }
 
-/** A request whose card can't be charged keeps its place and its tickets, to be tried again or denied. */
 async function approve(world: World, cart: Cart) {
   demandOnSale(world, cart.eventId);
-  if (cart.paymentId) {
-    cart.isBeingCharged = true;
-    const capture = () => world.payments.capture(cart.paymentId ?? '');
-    // The provider takes the money once, so a call whose answer got lost can be repeated.
-    const { status } = await capture().catch(capture);
-    Object.assign(cart, { isBeingCharged: false, chargeFailed: status !== 'paid' });
-    if (cart.chargeFailed) return 'not charged';
-  }
-  placeOrder(world, cart, cart.prices[0]);
+  await fulfil(world, cart);
+  if (cart.chargeFailed) return 'not charged';
 }
-
-/** Ends an approval whose charge has never been answered: the money may have been taken. */
-export const finishApproval = (world: World, cart: Cart) => inTurn(cart, () => decide(world, cart, 'approved'));
 
 async function deny(world: World, cart: Cart) {
   if (cart.status !== 'requested') return;
+  // The organizer may have approved first, without an answer from the provider.
+  const wasCharged = cart.isBeingCharged && (await world.payments.retrieve(cart.paymentId ?? '')).status === 'paid';
   release(world, cart, 'denied');
+  const entry = world.waitlistEntries.get(cart.waitlistEntryId ?? '');
+  if (entry) endOffer(world, entry, 'cancelled-closed');
   const news = `Your request for ${world.events.get(cart.eventId)?.name} was not approved`;
   tell(world, cart.accountId ?? '', {
     subject: news,
-    body: `${news}.${cart.paymentId ? ' You have not been charged.' : ''}`,
+    body: `${news}.${cart.paymentId && !wasCharged ? ' You have not been charged.' : ''}`,
   });
   await returnMoney(world, cart);
 }
@@ -111,11 +104,8 @@ async function deny(world: World, cart: Cart) {
 // A card keeps an amount reserved for about seven days.
 const MINUTES_TO_DECIDE = 6 * DAY_IN_MINUTES;
 
-function hasLapsed(world: World, { eventId, paymentId, requestedAt = '' }: Cart) {
-  const event = world.events.get(eventId);
-  const isOver = !event || event.status === 'deleted' || hasEnded(event);
-  return isOver || (!!paymentId && requestedAt < minutesFromNow(-MINUTES_TO_DECIDE));
-}
+const hasLapsed = (world: World, { eventId, paymentId, requestedAt = '' }: Cart) =>
+  isOver(world, eventId) || (!!paymentId && requestedAt < minutesFromNow(-MINUTES_TO_DECIDE));
 
 /** Denies what nobody has decided: before the reserved money is lost, and once the event is over. */
 export async function denyLapsedRequests(world: World) {

@@ -235,6 +235,7 @@ test('an event that is withdrawn while somebody pays gives the money back, once'
   await expect(orderOf('ben', cartId)).rejects.toThrow('refunded in full');
   await expect(orderOf('ben', cartId)).rejects.toThrow('refunded in full');
   expect(payments().map(({ refunds }) => [...refunds.values()])).toEqual([[4000]]);
+  expect(app.world.outbox).toMatchObject([{ body: expect.stringContaining('refunded in full') }]);
   expect(ticket('neon-harbour', 'General').quantityAvailable).toBe(240);
 });
 
@@ -334,6 +335,25 @@ test('an RSVP: a second press finds the same receipt, and giving it back frees t
   expect(await refusalOf(ada.events.cancelRSVP.mutate({ eventId: eventId('neon-harbour') }))).toBe('CONFLICT');
 });
 
+test('an RSVP stays one when its event sells tickets, and a paid ticket never becomes one', async () => {
+  const { events, checkout } = callAs(app, 'ben');
+  const rsvp = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
+  await checkout.createFreeOrder.mutate({ cartId: rsvp });
+  const paid = await createCart('ben', 'neon-harbour', { General: 1 });
+  await summaryOf('ben', paid);
+  await pay('ben', paid);
+  await orderOf('ben', paid);
+  changeEvent('rooftop-rsvp', { isRSVPEvent: false });
+  changeEvent('neon-harbour', { isRSVPEvent: true });
+
+  const question = { availabilityFilter: 'event_page', includeEventPageButtonInfo: true } as const;
+  const { eventPageButtonInfo } = await events.getEventTickets.query({ eventId: eventId('neon-harbour'), ...question });
+  expect(eventPageButtonInfo).toMatchObject({ text: "You have RSVP'd to this event", enabled: false });
+  expect(await ordersOf('ben', 'rooftop-rsvp')).toMatchObject([{ isSelfCancellableRSVPOrder: true }]);
+  await events.cancelRSVP.mutate({ eventId: eventId('rooftop-rsvp') });
+  expect(await ordersOf('ben', 'rooftop-rsvp')).toEqual([]);
+});
+
 test('who has passed an RSVP on gets a new one, not the old receipt', async () => {
   const ben = callAs(app, 'ben');
   const first = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
@@ -395,6 +415,42 @@ test.each([
   });
 });
 
+test('a payment brings what was agreed on, also when "Require Approval" is switched meanwhile', async () => {
+  const vip = ticket('neon-harbour', 'VIP');
+  const orderAfterSwitch = async (who: string, approvalRequired: boolean) => {
+    vip.approvalRequired = approvalRequired;
+    const cartId = await createCart(who, 'neon-harbour', { VIP: 1 });
+    await summaryOf(who, cartId);
+    const { checkout } = callAs(app, who);
+    const { paymentIntentClientSecret } = await checkout.updateCartWithPaymentIntent.mutate({ cartId });
+    vip.approvalRequired = !approvalRequired;
+    await post('/stand-ins/payments/confirm', { clientSecret: paymentIntentClientSecret, outcome: 'pay' });
+    return orderOf(who, cartId);
+  };
+  expect(await orderAfterSwitch('ben', false)).toMatchObject({ orderInfo: {} });
+  expect(await orderAfterSwitch('cleo', true)).toMatchObject({ orderInfo: {} });
+  expect(payments()).toMatchObject([{ status: 'paid' }, { status: 'paid' }]);
+
+  // A card that refuses now what it has reserved makes no order.
+  app.world.payments = { ...app.world.payments, capture: app.world.payments.retrieve };
+  expect(await orderAfterSwitch('vera', true)).toMatchObject({ pendingOrderInfo: {} });
+  await everyMinute(app.world);
+  const counts = await callAs(app, 'olivia').order.getApprovalStatuses.query({ eventId: eventId('neon-harbour') });
+  expect(counts).toMatchObject({ pending: 0, error: 1 });
+});
+
+test('who has asked to come is in as soon as nobody has to be asked', async () => {
+  const rsvp = ticket('rooftop-rsvp', 'RSVP');
+  rsvp.approvalRequired = true;
+  const cartId = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
+  await callAs(app, 'ben').checkout.createFreeOrder.mutate({ cartId });
+  await everyMinute(app.world);
+  expect(await ordersOf('ben', 'rooftop-rsvp')).toEqual([]);
+  rsvp.approvalRequired = false;
+  await everyMinute(app.world);
+  expect(await ordersOf('ben', 'rooftop-rsvp')).toHaveLength(1);
+});
+
 test('a waitlist offer: for its owner, once, and whoever gave the ticket back is paid', async () => {
   const entryId = sampleId('waitlist entry', 'ada offered');
   const claim = (who: string) => createCart(who, 'velvet-hour', { Balcony: 1 }, entryId);
@@ -430,9 +486,18 @@ test('an offer that waits for approval is neither claimed again nor declined', a
   await summaryOf('ada', cartId);
   await pay('ada', cartId);
   await expect(claim()).rejects.toThrow('already claimed');
-  await expect(
-    callAs(app, 'ada').waitlist.updateWaitlistEntry.mutate({ waitlistEntryId, status: 'offered-declined' }),
-  ).rejects.toThrow('already claimed');
+  const { waitlist } = callAs(app, 'ada');
+  await expect(waitlist.updateWaitlistEntry.mutate({ waitlistEntryId, status: 'offered-declined' })).rejects.toThrow(
+    'already claimed',
+  );
+  const isShown = async () => JSON.stringify(await waitlist.getActiveWaitlistEntriesForUser.query({ limit: 9 }));
+  expect(await isShown()).not.toContain(waitlistEntryId);
+
+  // Who is denied has no offer any more, and its tickets are free for others.
+  const [returned] = [...app.world.ticketReleases.values()].filter((release) => release.status === 'offered');
+  const updates = [{ id: cartId, status: 'denied' as const }];
+  await callAs(app, 'olivia').order.updatePendingApprovals.mutate({ eventId: eventId('velvet-hour'), updates });
+  expect([await isShown(), returned.status]).toEqual([expect.not.stringContaining(waitlistEntryId), 'available']);
 });
 
 test('claiming an offer again and again does not keep it for ever', async () => {

@@ -37,13 +37,14 @@ function isTooEarly(world: World, cart: Cart) {
   return !!order?.paymentId && now() < secondsAfter(order.createdAt, world.checkoutSettings.secondsUntilOrderAppears);
 }
 
-function failure({ status, orderId }: Cart) {
+function failure({ status, orderId, isRefunded }: Cart) {
   if (orderId) return new Refusal('BAD_REQUEST', 'You have cancelled this RSVP.');
   if (status === 'refunded') {
     return new Refusal('BAD_REQUEST', 'We could not complete your order. Your payment has been refunded in full.');
   }
   if (status === 'denied') {
-    return new Refusal('BAD_REQUEST', 'The organizer has not approved your request. You have not been charged.');
+    const money = isRefunded ? 'Your payment has been refunded in full.' : 'You have not been charged.';
+    return new Refusal('BAD_REQUEST', `The organizer has not approved your request. ${money}`);
   }
   return new Refusal('BAD_REQUEST', 'Your payment did not go through. You have not been charged.');
 }

@@ -101,5 +101,5 @@ export const placeFreeOrder = (world: World, cart: Cart): Promise<void> =>
       if (status !== 'cancelled') return void (await settle(world, cart));
       cart.paymentId = undefined;
     }
-    complete(world, cart, price);
+    complete(world, cart, { price, isRequest: needsApproval(world, cart) });
   });

@@ -2,12 +2,14 @@ import { cartsOfOffer, putTicketsBack, takeTickets } from '../carts/holdings';
 import { inTurn } from '../carts/inTurn';
 import { forgetFiles } from '../carts/questions';
 import type { Cart, CartPrice, CartStatus } from '../carts/records';
+import { isOver } from '../events/events';
 import type { Id } from '../ids';
 import { now, secondsFromNow } from '../instants';
 import { placeOrder } from '../orders/placeOrder';
 import { payForReturns } from '../orders/returns';
+import { tell } from '../outbox/outbox';
 import type { Payment } from '../payments/provider';
-import { hasRunOut } from '../waitlist/offers';
+import { claimOffer, hasRunOut } from '../waitlist/offers';
 import type { World } from '../world';
 
 // What becomes of a cart. The payment provider alone says whether somebody has paid.
@@ -52,9 +54,9 @@ export function renewHold(world: World, cart: Cart) {
 export async function settle(world: World, cart: Cart): Promise<Payment | undefined> {
   if (!cart.paymentId || !UNSETTLED.includes(cart.status)) return undefined;
   let payment = await world.payments.retrieve(cart.paymentId);
-  // At the door nobody has to approve what a reader has only reserved.
+  // At the door nobody has to approve what a reader has only reserved: it is taken, or nothing is sold.
   if (cart.door && payment.status === 'authorised') payment = await world.payments.capture(payment.id);
-  if (payment.status === 'paid' || payment.status === 'authorised') await deliver(world, cart, payment);
+  if (payment.status === 'paid' || (payment.status === 'authorised' && !cart.door)) await deliver(world, cart, payment);
   return payment;
 }
 
@@ -85,7 +87,8 @@ async function deliver(world: World, cart: Cart, payment: Payment) {
   const { nextOrderFails } = world.checkoutSettings;
   if (nextOrderFails) world.checkoutSettings.nextOrderFails = false;
   if (price && isLive && !nextOrderFails && (cart.status !== 'closed' || takeTickets(world, cart))) {
-    complete(world, cart, price);
+    complete(world, cart, { price, isRequest: payment.status === 'authorised' });
+    await finishRequest(world, cart);
     if (cart.waitlistEntryId) await payForReturns(world);
     return;
   }
@@ -97,16 +100,53 @@ async function deliver(world: World, cart: Cart, payment: Payment) {
 export async function returnMoney(world: World, cart: Cart) {
   if (!cart.owesMoney || !cart.paymentId) return;
   const { id, status, cents } = await world.payments.cancel(cart.paymentId);
-  if (status === 'paid') await world.payments.refund({ id, key: cart._id, cents });
-  cart.owesMoney = false;
+  const wasCharged = status === 'paid';
+  if (wasCharged) await world.payments.refund({ id, key: cart._id, cents });
+  Object.assign(cart, { owesMoney: false, isRefunded: wasCharged });
+  // Who was denied knows already that nothing was charged.
+  if (!wasCharged && cart.status === 'denied') return;
+  const name = world.events.get(cart.eventId)?.name;
+  tell(world, cart.accountId ?? '', {
+    subject: `Your payment for ${name} has been refunded`,
+    body: `We could not complete your order for ${name}. Your payment has been refunded in full.`,
+  });
 }
 
-/** One transaction: the cart becomes an order, or a request to the organizer. */
-export function complete(world: World, cart: Cart, price: CartPrice) {
+/**
+ * One transaction: the cart becomes an order, or a request to the organizer. A payment tells which of them was agreed
+ * on, whatever the tickets need by now: only a request reserves its money.
+ */
+export function complete(world: World, cart: Cart, { price, isRequest }: { price: CartPrice; isRequest: boolean }) {
   Object.assign(cart, { prices: [price], promoCode: price.promoCode });
-  if (!needsApproval(world, cart)) return void placeOrder(world, cart, price);
+  if (!isRequest) return void placeOrder(world, cart, price);
   Object.assign(cart, { status: 'requested', requestedAt: now() });
+  if (cart.waitlistEntryId) claimOffer(world, cart.waitlistEntryId);
 }
 
 export const needsApproval = (world: World, cart: Cart) =>
   cart.lines.some(({ ticketTypeId }) => !!world.ticketTypes.get(ticketTypeId)?.approvalRequired);
+
+/** The organizer has approved this request, or it needs no approval any more. */
+export const needsNoDecision = (world: World, cart: Cart) =>
+  cart.status === 'requested' &&
+  !isOver(world, cart.eventId) &&
+  (!!cart.isBeingCharged || (!cart.chargeFailed && !needsApproval(world, cart)));
+
+export async function finishRequest(world: World, cart: Cart) {
+  if (needsNoDecision(world, cart)) await fulfil(world, cart);
+}
+
+/**
+ * Takes the money that a request has reserved, and makes its order. One whose card can't be charged keeps its place and
+ * its tickets, to be tried again or denied.
+ */
+export async function fulfil(world: World, cart: Cart) {
+  if (cart.paymentId) {
+    cart.isBeingCharged = true;
+    const capture = () => world.payments.capture(cart.paymentId ?? '');
+    // The provider takes the money once, so a call whose answer got lost can be repeated.
+    const { status } = await capture().catch(capture);
+    Object.assign(cart, { isBeingCharged: false, chargeFailed: status !== 'paid' });
+  }
+  if (!cart.chargeFailed) placeOrder(world, cart, cart.prices[0]);
+}

@@ -102,6 +102,14 @@ test('nothing is sold once the door has closed', async () => {
   await expect(checkOut(callAs(app, 'DOOR01'), custom(5))).rejects.toThrow('This event has ended.');
 });
 
+test('a card that is tapped while "Require Approval" is switched on brings its tickets', async () => {
+  const seller = callAs(app, 'DOOR01');
+  const cart = await checkOut(seller, tickets('General'));
+  await tap(seller, cart);
+  sample.ticket('neon-harbour', 'General').approvalRequired = true;
+  expect(await orderOf(seller, cart)).toMatchObject({ isTapToPayOrder: true, tickets: [{}] });
+});
+
 test('two phones with one PIN have carts of their own, and the limit counts for each sale', async () => {
   const [left, right] = [callAs(app, 'DOOR01'), callAs(app, 'DOOR01')];
   const [one, other] = await Promise.all([sell(left, tickets('VIP', 6)), sell(right, tickets('VIP', 6))]);

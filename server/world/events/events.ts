@@ -23,6 +23,12 @@ export function eventByUrl(world: World, { url, isUsingShortLink }: { url: strin
 
 export const hasEnded = (event: Event) => event.endUtc <= now();
 
+/** Also when the event was called off. */
+export function isOver(world: World, eventId: Id) {
+  const event = world.events.get(eventId);
+  return !event || event.status === 'deleted' || hasEnded(event);
+}
+
 const [HOURS_AT_THE_DOOR] = ADDITIONAL_TIME_FOR_SELLING_AT_THE_DOOR;
 
 /** People come some hours before the start, and staff may sell for as long after the end. */

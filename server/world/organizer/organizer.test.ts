@@ -43,6 +43,14 @@ describe('figures', () => {
     expect([after.event.totalTickets, after.link.ticketsSold - before.link.ticketsSold]).toEqual([122, 2]);
   });
 
+  test('stay when the last paid ticket is made free', async () => {
+    const isFree = async () => (await olivia.events.getEvent.query({ eventId })).isFree;
+    for (const type of app.world.ticketTypes.values()) if (type.eventId === eventId) type.price = 0;
+    expect(await isFree()).toBe(false);
+    for (const [id, order] of app.world.orders) if (order.eventId === eventId) app.world.orders.delete(id);
+    expect(await isFree()).toBe(true);
+  });
+
   test("put a sale on its day by the event's clock", async () => {
     jest.useFakeTimers({ now: new Date('2031-03-10T02:00:00Z'), advanceTimers: true });
     sample.order('tess-oconnor', 'neon-harbour').createdAt = '2031-03-09T03:30:00.000Z';
@@ -183,7 +191,7 @@ describe('requests', () => {
   });
 
   test('a charge whose answer gets lost still brings its ticket', async () => {
-    const [first, second] = await waiting();
+    const [first, second, third] = await waiting();
     const provider = app.world.payments;
     const loseAnswers = (times: number) => {
       const capture = async (id: string) => {
@@ -201,6 +209,17 @@ describe('requests', () => {
     await expect(decide('approved', second)).rejects.toThrow('The fault is on our side.');
     await everyMinute(app.world);
     expect(isGoing(app.world, supper.eventId, second.account._id)).toBe(true);
+
+    // The organizer thinks better of it while nobody knows of the charge.
+    Object.assign(app.world.standInPayments.records.get(third._id) ?? {}, { status: 'authorised' });
+    loseAnswers(2);
+    await expect(decide('approved', third)).rejects.toThrow('The fault is on our side.');
+    app.world.outbox = [];
+    await decide('denied', third);
+    expect(app.world.outbox.map(({ body }) => body)).toEqual([
+      'Your request for Quayside Supper was not approved.',
+      'We could not complete your order for Quayside Supper. Your payment has been refunded in full.',
+    ]);
   });
 
   test('nobody is charged for an event that is over, or a draft, and no event with requests becomes one', async () => {

@@ -46,11 +46,17 @@ export function endOffer(world: World, entry: WaitlistEntry, status: Ending) {
   if (status === 'waiting') entry.offer = undefined;
 }
 
-/** The tickets are bought. Those that somebody had returned are no longer theirs. */
-export function completeOffer(world: World, waitlistEntryId: Id) {
+/** Nobody else gets these tickets, also while the organizer has yet to approve. */
+export function claimOffer(world: World, waitlistEntryId: Id) {
   const entry = world.waitlistEntries.get(waitlistEntryId);
   if (!entry?.offer) return;
   entry.status = 'offered-purchased';
   entry.offer.claimedAt = now();
-  for (const release of releasesOfOffer(world, entry._id)) moveRelease(world, release, 'offered-purchased', entry._id);
+}
+
+/** The tickets are bought. Those that somebody had returned are no longer theirs. */
+export function completeOffer(world: World, waitlistEntryId: Id) {
+  claimOffer(world, waitlistEntryId);
+  for (const release of releasesOfOffer(world, waitlistEntryId))
+    moveRelease(world, release, 'offered-purchased', waitlistEntryId);
 }
