@@ -1,5 +1,8 @@
 import type { CurrencyCode } from '../countries';
 
+/** Between two marks that nobody sees: bare Arabic letters would turn the price and the words beside it around. */
+const leftToRight = (symbol: string) => `\u200e${symbol}\u200e`;
+
 export const currencyCodeToSymbol: Record<CurrencyCode, string> = {
   GBP: '£',
   EUR: '€',
@@ -12,7 +15,7 @@ export const currencyCodeToSymbol: Record<CurrencyCode, string> = {
   CHF: 'CHF',
   GTQ: 'Q',
   HUF: 'Ft',
-  AED: 'د.إ',
+  AED: leftToRight('د.إ'),
   NZD: '$',
   SGD: 'S$',
 };

@@ -2,10 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { pluralize } from '@/domain/text';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
-import { formatPrice, getCurrencySymbol, useLocale, withSeparators } from '@/shell/text/money';
+import { formatRevenue, getCurrencySymbol, useLocale, withSeparators } from '@/shell/text/money';
 import { MetricsTable, NO_FIGURE } from './MetricsTable';
-
-const MILLION = 1_000_000;
 
 interface Props {
   /** Empty while the event is not known: the figures then wait. */
@@ -23,7 +21,7 @@ export function EventMetricsTable({ eventId, isLoading = false, isFree = false, 
 
   const figure = (value: number) => ({ value: data ? value : NO_FIGURE, loading: isPending || isLoading, countUp });
   const count = (value: number) => withSeparators(value, locale, 0);
-  const money = (value: number) => formatPrice(value, getCurrencySymbol(currency), revenue < MILLION);
+  const money = (value: number) => formatRevenue(value, getCurrencySymbol(currency), true);
 
   return (
     <MetricsTable>

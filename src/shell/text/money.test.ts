@@ -3,6 +3,7 @@ import {
   formatNumber,
   formatPrice,
   formatPriceWithCurrencyCode,
+  formatRevenue,
   getCurrencyFromCountryWithDefault,
   safeLocaleString,
   withAbbreviation,
@@ -13,13 +14,18 @@ jest.mock('@/platform/device/locale', () => ({ getLocale: () => 'en-US' }));
 
 test.each([
   [1234.5, '$', undefined, '$1,234.50'],
-  [2_500_000, '€', undefined, '€2.50M'],
+  [1_167_899, 'Ft', undefined, 'Ft1,167,899.00'],
   [12, '$', true, '$12'],
   ['12.5', '$', undefined, '$12.50'],
   ['soon', '$', undefined, '$soon'],
   [-5, '$', undefined, '$-5.00'],
 ])('formatPrice of %s', (amount, symbol, noDecimals, text) => {
   expect(formatPrice(amount, symbol, noDecimals)).toBe(text);
+});
+
+test('only the figures of an overview are shortened', () => {
+  const figures = [999_999, 2_500_000].map((revenue) => formatRevenue(revenue, '€', true));
+  expect(figures).toEqual(['€999,999', '€2.50M']);
 });
 
 test('a ticket price has decimals only when it needs them, and nothing is free', () => {
@@ -31,6 +37,10 @@ test('a ticket price has decimals only when it needs them, and nothing is free',
     'Free',
   ]);
   expect(formatPriceWithCurrencyCode(25, 'EUR', 'en-US', { minimumFractionDigits: 2 })).toBe('€25.00');
+  expect(['HUF', 'AUD'].map((currency) => formatPriceWithCurrencyCode(12_000, currency))).toEqual([
+    'Ft12,000',
+    '$12,000',
+  ]);
 });
 
 test('large numbers are shortened, others stay', () => {

@@ -53,37 +53,39 @@ export function withAbbreviation(value: number, digits = 2): string {
 }
 
 /** Stands beside amounts of `formatPrice`, so here too the symbol comes first and the cents are always written. */
-export const withCurrency = (locale: string, amount: number, currency: CurrencyCode) =>
+export const withCurrency = (locale: string, amount: number, currency: string, options?: Options) =>
   (amount < 0 ? '-' : '') +
   getCurrencySymbol(currency) +
-  safeLocaleString(Math.abs(amount), locale, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+  safeLocaleString(Math.abs(amount), locale, { minimumFractionDigits: 2, maximumFractionDigits: 2, ...options });
 
 export const getCurrencyFromCountryWithDefault = (country?: string | null): CurrencyCode =>
   getCurrencyFromCountry(country) ?? 'USD';
 
-/** An amount in dollars, not cents, behind its symbol. Millions are shortened. */
+/** An amount in dollars, not cents, behind its symbol. */
 export function formatPrice(amount: number | string, currencySymbol: string, noDecimals = false): string {
   const value = Number(amount);
   if (Number.isNaN(value)) return currencySymbol + amount;
   const decimals = noDecimals ? 0 : 2;
-  const write = (number: number) =>
-    safeLocaleString(number, getLocale(), { minimumFractionDigits: decimals, maximumFractionDigits: decimals });
-  return currencySymbol + (value >= 1e6 ? `${write(value / 1e6)}M` : write(value));
+  return (
+    currencySymbol +
+    safeLocaleString(value, getLocale(), { minimumFractionDigits: decimals, maximumFractionDigits: decimals })
+  );
 }
 
-/** A ticket's price: whole amounts without decimals, and "Free" for nothing. */
+/** A figure of an overview, which has little room: millions are shortened. What is paid or owed is written out. */
+export const formatRevenue = (amount: number, currencySymbol: string, noDecimals = false) =>
+  amount >= 1e6 ? `${formatPrice(amount / 1e6, currencySymbol)}M` : formatPrice(amount, currencySymbol, noDecimals);
+
+/** A ticket's price on a card, as its event's page writes it: but whole amounts without decimals, and "Free" for nothing. */
 export function formatPriceWithCurrencyCode(
   amount?: number | null,
   currency: string = 'USD',
-  locale = 'en-US',
+  locale = getLocale(),
   overrides?: Options,
 ): string {
   if (!amount) return 'Free';
-  return formatNumber(amount, locale, {
-    style: 'currency',
-    currency,
+  return withCurrency(locale, amount, currency, {
     minimumFractionDigits: Number.isInteger(amount) ? 0 : 2,
-    maximumFractionDigits: 2,
     ...overrides,
   });
 }

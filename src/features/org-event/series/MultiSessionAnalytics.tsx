@@ -4,7 +4,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'r
 import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
-import { getCurrencySymbol, safeLocaleString, useLocale } from '@/shell/text/money';
+import { safeLocaleString, useLocale, withCurrency } from '@/shell/text/money';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
@@ -79,7 +79,8 @@ function MultiSessionAnalyticsCrossSection({ crossSection }: { crossSection: Mul
 
 function write({ type, value, currency }: MultiSessionCrossSection['mainValue'], locale: string) {
   if (type === 'percentage') return `${value}%`;
-  return (type === 'currency' ? getCurrencySymbol(currency) : '') + safeLocaleString(value, locale);
+  if (type !== 'currency') return safeLocaleString(value, locale);
+  return withCurrency(locale, value, currency ?? 'USD', { minimumFractionDigits: Number.isInteger(value) ? 0 : 2 });
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { MetricsTable, NO_FIGURE } from '@/features/org-look/MetricsTable';
-import { formatPrice, getCurrencySymbol, useLocale, withSeparators } from '@/shell/text/money';
+import { formatRevenue, getCurrencySymbol, useLocale, withSeparators } from '@/shell/text/money';
 import type { GroupOverviewData } from './useFetchGroupOverviewData';
 
 type Props = Pick<GroupOverviewData, 'metrics'> & { currency?: string; isFetching: boolean };
@@ -15,7 +15,7 @@ export function GroupTotals({ metrics, currency, isFetching }: Props) {
     <MetricsTable>
       <MetricsTable.Metric
         label="Revenue"
-        formatter={(revenue) => formatPrice(revenue, getCurrencySymbol(currency))}
+        formatter={(revenue) => formatRevenue(revenue, getCurrencySymbol(currency))}
         {...figure(metrics?.totalRevenue)}
       />
       <MetricsTable.Metric
