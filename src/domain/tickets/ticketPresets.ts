@@ -16,6 +16,9 @@ export const getPaidTicketPreset = (ticket?: { price?: number }) => ({
   price: ticket?.price ?? PAID_TICKET_PRESET.price,
 });
 
+/** No card can be charged ten forints. */
+export const startingPriceIn = (currency?: string) => (currency === 'HUF' ? 4000 : PAID_TICKET_PRESET.price);
+
 type NameAndPrice = { name: string; price: number };
 
 /** A preset's price is what the buyer pays. */

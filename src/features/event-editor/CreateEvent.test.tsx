@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as ImagePicker from 'expo-image-picker';
+import { getLocales } from 'expo-localization';
 import { router } from 'expo-router';
 import { openFile } from '@/platform/other-apps/openFile';
 import { pendingEventIdOf } from '../../../server/world/sample/organizers/editor';
@@ -7,6 +8,7 @@ import { answered, currentAddress, localServer, renderInApp, sample, signInAs } 
 import { SheetHost } from '../../../test/SheetHost';
 import { CreateEvent } from './CreateEvent';
 import { CreateEventIntroPage } from './CreateEventIntroPage';
+import { CreateEventChooseGroupModal } from './choose-group/CreateEventChooseGroupModal';
 
 jest.mock('expo-image-picker');
 jest.mock('@/platform/other-apps/openFile');
@@ -181,6 +183,45 @@ test('who has organizations is never asked to name one, nor sent to the onboardi
   await press('Save draft');
   await waitFor(() => expect(currentAddress()).toMatch(/multisessionevents\/\w+\?from=createEvent/));
   expect(currentAddress()).toContain(sample.group('harbour-nights')._id);
+});
+
+describe('on a phone from elsewhere', () => {
+  const [locale] = getLocales();
+  const travelTo = (regionCode: string) => jest.mocked(getLocales).mockReturnValue([{ ...locale, regionCode }]);
+  afterEach(() => void jest.mocked(getLocales).mockReturnValue([locale]));
+
+  test.each([
+    ['DE', false],
+    ['FR', true],
+  ])('of %s the country of the first organization is asked for: %s', async (region, isAsked) => {
+    travelTo(region);
+    signInAs('ben');
+    const pending = { isPaidEvent: true, defaultAttributes: { timezone: 'Europe/Berlin' }, price: 10 };
+    const { pendingEventId } = await localServer.as('ben').pendingEvents.createPendingEvent.mutate(pending);
+    const onChooseGroup = jest.fn(async () => {});
+    renderInApp(
+      <SheetHost>
+        <CreateEventChooseGroupModal {...{ pendingEventId, onChooseGroup }} onClose={() => {}} />
+      </SheetHost>,
+    );
+    fireEvent.changeText(await screen.findByLabelText('Organization name'), 'Abroad');
+    await answered();
+    expect(!!screen.queryByLabelText('Country')).toBe(isAsked);
+    if (isAsked) return expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    await press('Continue');
+    await waitFor(() => expect(onChooseGroup).toHaveBeenCalled());
+    expect([...localServer.world.groups.values()].at(-1)).toMatchObject({ name: 'Abroad', currency: 'EUR' });
+  });
+
+  test('a first ticket costs what a card can be charged there', async () => {
+    travelTo('HU');
+    renderInApp(<CreateEventIntroPage />);
+    fireEvent.press(await screen.findByRole('button', { name: 'Sell tickets' }));
+    await waitFor(() => expect(localServer.callsTo('events.calculateTicketPrice')).toHaveLength(1));
+    expect(localServer.callsTo('events.calculateTicketPrice')).toMatchObject([
+      { ticketPriceInput: { totalPrice: 4000 } },
+    ]);
+  });
 });
 
 test('an event that failed to load shows no form to save over it', async () => {

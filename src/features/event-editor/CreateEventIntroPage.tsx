@@ -1,6 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { DEFAULT_TIMEZONE } from '@/domain/dates/timezones';
-import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
+import { startingPriceIn } from '@/domain/tickets/ticketPresets';
+import { useEventCurrency } from '@/features/ticket-editor/useEventCurrency';
 import { getLocalTimezone } from '@/platform/device/locale';
 import { useCalculateTicketPrice } from '@/services/api/data/useCalculateTicketPrice';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
@@ -51,6 +52,7 @@ const useCreatePendingEvent = () =>
 /** Begins an event with its first ticket, and opens its form. */
 function useCreatePendingEventForCreateEvent() {
   const { groupId } = useCreateEventSearchParams();
+  const currency = useEventCurrency(groupId);
   const { push } = useSafeRouter();
   const navigation = useNavigation();
   const { mutateAsync: calculatePrice } = useCalculateTicketPrice();
@@ -59,7 +61,7 @@ function useCreatePendingEventForCreateEvent() {
   const { run, isRunning } = useOneAtATime();
 
   const begin = async (isPaidEvent: boolean) => {
-    const ticketPriceInput = { type: 'totalPrice', totalPrice: PAID_TICKET_PRESET.price } as const;
+    const ticketPriceInput = { type: 'totalPrice', totalPrice: startingPriceIn(currency) } as const;
     const { rawPrice: price } = await calculatePrice({ groupId, ticketPriceInput });
     const defaultAttributes = { timezone: getLocalTimezone() ?? DEFAULT_TIMEZONE };
     const { pendingEventId } = await create({ groupId, isPaidEvent, defaultAttributes, price });

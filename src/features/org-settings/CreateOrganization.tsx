@@ -62,7 +62,7 @@ export function CreateOrganization() {
         <FormWrapper>
           <LabeledInputPreview
             label="Country"
-            value={countryList.find(({ code }) => code === country)?.name}
+            value={countryList.find(({ code }) => code === country)?.name ?? 'Choose'}
             onPress={() => router.push('/groups/create/select-country')}
           />
           <LabeledInput
@@ -76,7 +76,7 @@ export function CreateOrganization() {
           />
           <LogoPicker logo={avi} onPick={uploadImage} />
         </FormWrapper>
-        <LegacyButton disabled={name === ''} loading={isUploading || isRunning} onPress={() => run(create)}>
+        <LegacyButton disabled={name === '' || !country} loading={isUploading || isRunning} onPress={() => run(create)}>
           Continue
         </LegacyButton>
       </PageKeyboardAwareScrollView>

@@ -2,13 +2,12 @@ import { useState } from 'react';
 import { type UseFormSetValue, useController, useWatch } from 'react-hook-form';
 import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import { transformApiTicketToFormTicket, validateFormTicket } from '@/domain/tickets/formTicket';
-import { isRsvpOnly } from '@/domain/tickets/ticketPresets';
+import { isRsvpOnly, startingPriceIn } from '@/domain/tickets/ticketPresets';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisualsPressableIcon';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
 import { alert } from '@/platform/dialogs/alert';
-import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/eventEditor';
 import { CreateEventTickets } from './list/CreateEventTickets';
 import { PeriodsRemovedModal, useWithoutPeriods } from './list/PeriodsRemovedModal';
@@ -17,6 +16,7 @@ import { useEditTickets } from './list/useEditTickets';
 import { useTicketPrices } from './list/useTicketPrices';
 import { TicketEditorModal } from './sheet/TicketEditorModal';
 import { applyTicketEdit, findTicketEdit } from './ticketEdits';
+import { useEventCurrency } from './useEventCurrency';
 
 interface Props {
   control: EventVisualsControl;
@@ -37,9 +37,11 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
   });
   const route = useCreateEventSearchParams();
   const groupId = groupOfForm ?? route.groupId;
-  const { data } = useGetGroup({ groupId: groupId ?? '' }, { enabled: !!groupId });
+  const currency = useEventCurrency(groupId);
   // Without the organization's currency a price carries no sign: in Berlin nobody may take euros for dollars.
-  const currencySymbol = groupId && !data ? '' : getCurrencySymbol(data?.group.currency ?? 'USD');
+  const currencySymbol = currency ? getCurrencySymbol(currency) : '';
+
+  const startingPrice = startingPriceIn(currency);
 
   const tickets = field.value ?? NO_TICKETS;
   const isRsvp = isRsvpOnly(tickets);
@@ -86,7 +88,7 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
       {editor && (
         <TicketEditorModal
           ticket={editor.ticket}
-          event={{ eventId, groupId, currencySymbol, isMultiSession, startUtc, endUtc, timezone }}
+          event={{ eventId, groupId, currencySymbol, startingPrice, isMultiSession, startUtc, endUtc, timezone }}
           onSaveChanges={(saved) => saveTicket(saved, editor)}
           onClose={() => setEditor(undefined)}
         />

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { ActivityIndicator } from 'react-native';
 import { useHasPermissionEnabled } from '@/features/permissions/useCheckPermissions';
+import { getOrganizersCountry } from '@/platform/device/locale';
 import { useCreateGroup } from '@/services/api/data/useCreateGroup';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useSession } from '@/services/session/SessionContext';
@@ -39,7 +40,10 @@ export function CreateEventChooseGroupModal({ pendingEventId, onChooseGroup, onC
   const [chosenId, setChosenId] = useState<string>();
   const selectedGroupId = chosenId ?? groups?.[0]?._id;
 
-  const { control, getValues } = useForm({ resolver: zodResolver(newGroupSchema), defaultValues: { groupName: '' } });
+  const { control, getValues } = useForm({
+    resolver: zodResolver(newGroupSchema),
+    defaultValues: { groupName: '', country: getOrganizersCountry() },
+  });
   const { isValid: isNameValid } = useFormState({ control });
   const creation = useCreateGroup({ onError: (error) => showFailure(error, 'Error creating group') });
   // A new organization turns up in the list while the event is being saved for it. The name's field stays then.

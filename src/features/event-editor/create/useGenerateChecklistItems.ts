@@ -1,6 +1,13 @@
 import { useWatch } from 'react-hook-form';
-import { isRsvpOnly, isTicketPreset, PAID_TICKET_PRESET, RSVP_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
+import {
+  getPaidTicketPreset,
+  isRsvpOnly,
+  isTicketPreset,
+  RSVP_TICKET_PRESET,
+  startingPriceIn,
+} from '@/domain/tickets/ticketPresets';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
+import { useEventCurrency } from '@/features/ticket-editor/useEventCurrency';
 
 export interface Checklist {
   hasCustomizedPageDesign: boolean;
@@ -10,7 +17,8 @@ export interface Checklist {
 
 /** How far the event has come. */
 export function useGenerateChecklistItems(control: EventVisualsControl, isValid: boolean) {
-  const [flyer, tickets = []] = useWatch({ control, name: ['flyer', 'tickets'] });
+  const [flyer, tickets = [], groupId] = useWatch({ control, name: ['flyer', 'tickets', 'groupId'] });
+  const paidPreset = getPaidTicketPreset({ price: startingPriceIn(useEventCurrency(groupId)) });
   const checklistItems = [
     { title: 'Initiated event creation', isComplete: true },
     { title: 'Customize page design', isComplete: !!flyer },
@@ -22,7 +30,7 @@ export function useGenerateChecklistItems(control: EventVisualsControl, isValid:
     hasCustomizedPageDesign: !!flyer,
     hasAddedEventDetails: isValid,
     hasCustomizedTickets: tickets.some(
-      (ticket) => !isTicketPreset(ticket, PAID_TICKET_PRESET) && !isTicketPreset(ticket, RSVP_TICKET_PRESET),
+      (ticket) => !isTicketPreset(ticket, paidPreset) && !isTicketPreset(ticket, RSVP_TICKET_PRESET),
     ),
   };
 }

@@ -1,9 +1,9 @@
 import { createContext, type PropsWithChildren, useContext } from 'react';
 import { type UseFormReturn, useForm, useWatch } from 'react-hook-form';
-import { type CountryCode, getSupportedCountryCode } from '@/domain/countries';
-import { getRegion } from '@/platform/device/locale';
+import type { CountryCode } from '@/domain/countries';
+import { getOrganizersCountry } from '@/platform/device/locale';
 
-type NewOrganization = { name: string; country: CountryCode; avi: string };
+type NewOrganization = { name: string; country?: CountryCode; avi: string };
 
 type Value = NewOrganization & {
   form: UseFormReturn<NewOrganization>;
@@ -13,11 +13,9 @@ type Value = NewOrganization & {
 
 const CreateOrganizationContext = createContext<Value | undefined>(undefined);
 
-const useCountry = () => getSupportedCountryCode(getRegion());
-
 /** One form for the page and for its list of countries. */
 export function CreateOrganizationContextProvider({ children }: PropsWithChildren) {
-  const form = useForm<NewOrganization>({ defaultValues: { name: '', country: useCountry(), avi: '' } });
+  const form = useForm<NewOrganization>({ defaultValues: { name: '', country: getOrganizersCountry(), avi: '' } });
   const [name, country, avi] = useWatch({ control: form.control, name: ['name', 'country', 'avi'] });
 
   const value: Value = {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { readAmount, UNCLEAR_AMOUNT } from '@/domain/money/typedNumbers';
-import { PAID_TICKET_PRESET } from '@/domain/tickets/ticketPresets';
 import { getDecimalSeparator } from '@/platform/device/locale';
 import type { TicketEvent, TicketInputProps } from '../sheet/inputParts';
 import { type TypedPrice, usePriceCalculation } from './usePriceCalculation';
@@ -11,10 +10,13 @@ type Field = { text: string; amount: number };
 const TYPING_PAUSE_MS = 500;
 
 /** Two amounts that follow each other through the server, and the raw price that the ticket gets from them. */
-export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { eventId, groupId }: TicketEvent) {
+export function usePriceInputs(
+  { ticket, onChangeTicket }: TicketInputProps,
+  { eventId, groupId, startingPrice }: TicketEvent,
+) {
   const rawPrice = Math.max(0, ticket.price ?? 0);
   const [isFree, setFree] = useState(rawPrice === 0);
-  const [paidPrice, setPaidPrice] = useState(PAID_TICKET_PRESET.price);
+  const [paidPrice, setPaidPrice] = useState(startingPrice);
   // The fields start with the prices that are known already: the first answer would change a number under the finger.
   const [fields, setFields] = useState({
     grossPrice: showing(ticket.grossPrice ?? rawPrice),
@@ -55,7 +57,7 @@ export function usePriceInputs({ ticket, onChangeTicket }: TicketInputProps, { e
 
   const toggleFree = (free: boolean) => {
     const price = free ? 0 : paidPrice;
-    if (free) setPaidPrice(fields.totalPrice.amount || PAID_TICKET_PRESET.price);
+    if (free) setPaidPrice(fields.totalPrice.amount || startingPrice);
     setFree(free);
     setFields({ grossPrice: showing(price), totalPrice: showing(price) });
     onChangeTicket({ price });

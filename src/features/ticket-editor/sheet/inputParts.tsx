@@ -16,6 +16,8 @@ export interface TicketEvent {
   eventId: string;
   groupId?: string;
   currencySymbol: string;
+  /** What a ticket costs until the organizer says otherwise. */
+  startingPrice: number;
   isMultiSession: boolean;
   startUtc?: string;
   endUtc?: string;
