@@ -3,6 +3,7 @@ import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
 import { everyMinute } from '../everyMinute';
 import { endPendingActions, isBeingResold } from '../transfers/endPendingActions';
+import { addRelease } from './releases';
 
 let app: App;
 const sample = sampleRecords(() => app.world);
@@ -130,6 +131,18 @@ test('added tickets go to the queue all at once, and the rest on sale', async ()
   type('Stalls').removedAt = new Date().toISOString();
   await everyMinute(app.world);
   expect([statusOf(entry), type('Stalls').quantityAvailable]).toEqual(['cancelled-closed', 3]);
+});
+
+test('a rest that makes no whole pack opens the waitlist, and serves it together with what comes free', async () => {
+  const { id: ticketTypeId, eventId } = type('Front table');
+  type('Front table').quantityAvailable = 2;
+  const bens = await join('ben', 'Front table', 4);
+  const release = () => addRelease(app.world, { eventId, ticketTypeId }, { fulfillmentSource: 'more-tickets' });
+  release();
+  release();
+  await everyMinute(app.world);
+  expect([sample.waitlistEntry('ada waiting').status, statusOf(bens)]).toEqual(['offered', 'waiting']);
+  expect(type('Front table').quantityAvailable).toBe(0);
 });
 
 test('a waitlist that is switched off takes nobody else in, and serves those who wait', async () => {

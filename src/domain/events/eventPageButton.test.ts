@@ -34,6 +34,7 @@ test.each([
   [{ ...rsvp, canTakeOneTicket: false }, {}, 'RSVP get-tickets'],
   [{ ...rsvp, ...waitlist }, {}, 'Get Tickets join-waitlist'],
   [{ ...rsvp, ...soldOut }, {}, '[This event is sold out] no-action'],
+  [{ ...rsvp, ...hidden }, {}, '[This event is sold out] no-action + password'],
   [{ ...waitlist, hasPasswordProtectedTickets: true }, {}, 'Get Tickets join-waitlist'],
   [{ ...soldOut, hasAvailableTables: true }, {}, '[This event is sold out] no-action'],
   [hidden, {}, '[This event is sold out] no-action + password'],

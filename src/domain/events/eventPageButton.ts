@@ -53,7 +53,11 @@ const notice = (text: string, authPromptText = PROMPT_TICKETS): EventPageButtonI
   authPromptText,
 });
 
-const soldOut = () => notice('This event is sold out');
+/** Who has a ticket's password may find one left. */
+const soldOut = ({ hasPasswordProtectedTickets }: Situation['event']): EventPageButtonInfo => ({
+  ...notice('This event is sold out'),
+  shouldShowPasswordInput: hasPasswordProtectedTickets,
+});
 const getTickets = (action: EventPageButtonAction) => press('Get Tickets', action);
 
 export function getEventPageButtonState(situation: Situation): EventPageButtonInfo {
@@ -73,7 +77,7 @@ const attendeeButton = (canCancel: boolean, authPromptText: string) =>
 function approvalButton({ event, user, isCancelRsvpFeatureEnabled }: Situation) {
   if (user.isAwaitingApproval) return notice('Your RSVP is awaiting approval', PROMPT_REQUEST);
   if (user.isAttendee) return attendeeButton(isCancelRsvpFeatureEnabled, PROMPT_REQUEST);
-  if (event.areAllVisibleTicketsSoldOut) return soldOut();
+  if (event.areAllVisibleTicketsSoldOut) return soldOut(event);
   return press('Request to Attend', event.canTakeOneTicket ? 'request-to-attend' : 'get-tickets', PROMPT_REQUEST);
 }
 
@@ -81,7 +85,7 @@ function rsvpButton({ event, user, isCancelRsvpFeatureEnabled }: Situation) {
   if (user.isAttendee) return attendeeButton(isCancelRsvpFeatureEnabled, PROMPT_RSVP);
   if (!event.areAllVisibleTicketsSoldOut)
     return press('RSVP', event.canTakeOneTicket ? 'rsvp' : 'get-tickets', PROMPT_RSVP);
-  return event.doAnyVisibleTicketsHaveJoinableWaitlist ? getTickets('join-waitlist') : soldOut();
+  return event.doAnyVisibleTicketsHaveJoinableWaitlist ? getTickets('join-waitlist') : soldOut(event);
 }
 
 function ticketButton({ event, platform }: Situation) {
@@ -91,10 +95,10 @@ function ticketButton({ event, platform }: Situation) {
   if (event.areAllVisibleTicketsSoldOut && event.doAnyVisibleTicketsHaveJoinableWaitlist) {
     return getTickets('join-waitlist');
   }
-  if (nothingLeft && event.hasPasswordProtectedTickets) {
-    return { ...(platform === 'web' ? getTickets('get-tickets') : soldOut()), shouldShowPasswordInput: true };
+  if (nothingLeft && event.hasPasswordProtectedTickets && platform === 'web') {
+    return { ...getTickets('get-tickets'), shouldShowPasswordInput: true };
   }
-  if (nothingLeft) return soldOut();
+  if (nothingLeft) return soldOut(event);
 
   const price = event.areAllVisibleTicketsFree ? '' : event.currencyFormattedFromTicketPrice;
   return press(price ? `Buy tickets from ${price}` : 'RSVP', 'get-tickets');
