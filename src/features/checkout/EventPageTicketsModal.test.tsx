@@ -8,7 +8,7 @@ import { EventPageContextProvider } from '@/features/event-look/EventPageContext
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useGetWaitlistEntryById } from '@/features/waitlist/waitlistEntries';
 import { standInSheet } from '@/platform/payments/standInPayments';
-import { queryClient, trpc } from '@/services/api/trpc';
+import { queryClient, trpc, trpcClient } from '@/services/api/trpc';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { EventPageTicketsModal } from './EventPageTicketsModal';
@@ -307,6 +307,33 @@ test('an RSVP takes one press, and neither a second one nor a lost answer makes 
   await pressTwice('RSVP');
   await receipt();
   expect(sample.orders('ben', 'rooftop-rsvp')).toHaveLength(1);
+});
+
+test('an event that begins to ask for money, or ends it, still lets people have what they have chosen', async () => {
+  const pay = async () => {
+    await press('Purchase ticket');
+    await press('Pay');
+    await receipt();
+  };
+  open('rooftop-rsvp');
+  await screen.findByRole('button', { name: 'RSVP' });
+  sample.ticket('rooftop-rsvp', 'RSVP').price = 18;
+  await press('RSVP');
+  await screen.findByText('This order costs $20.00.');
+  await pay();
+  screen.unmount();
+
+  sample.ticket('paper-lanterns', 'Both days').price = 18;
+  sample.event('paper-lanterns').isRSVPEvent = true;
+  const { cartId } = await trpcClient.checkout.createCart.mutate({
+    eventId: sample.event('paper-lanterns')._id,
+    items: [{ resourceId: sample.ticket('paper-lanterns', 'Both days').id, quantity: 1, resourceType: 'ticket' }],
+  });
+  open(`paper-lanterns?cartId=${cartId}`);
+  fireEvent.changeText(await screen.findByLabelText('What will you write on your lantern?'), 'Be kind');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Boat' }));
+  await press('Continue');
+  await pay();
 });
 
 test('answers outlive a failed save, and a look back from the price', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { getErrorCode } from '@/services/api/errors';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
@@ -10,10 +11,12 @@ import { useGetOrderByCartId } from '../cart';
 interface Options {
   isRSVPEvent: boolean;
   onOrdered: (cartId: string) => void;
+  /** Called when the cart costs something, or the organizer asks something: the page may have been read before that. */
+  onMoreNeeded?: (cartId: string) => void;
 }
 
 /** Makes the order of a cart that costs nothing. It runs until the order can be read. */
-export function useCreateFreeOrder({ isRSVPEvent, onOrdered }: Options) {
+export function useCreateFreeOrder({ isRSVPEvent, onOrdered, onMoreNeeded }: Options) {
   const { eventId } = useEventPageContext();
   const { showFailure } = useToast();
   const { trackOrderCreated } = useTrackRudderStackEvent();
@@ -27,9 +30,10 @@ export function useCreateFreeOrder({ isRSVPEvent, onOrdered }: Options) {
         void trackOrderCreated(0, { params: { eventId, isRSVPEvent } });
         onOrdered(cartId);
       },
-      onError(error) {
+      onError(error, { cartId }) {
         showFailure(error, 'There was an issue securing your spot');
         setOrderedCartId(undefined);
+        if (getErrorCode(error) === 'BAD_REQUEST') onMoreNeeded?.(cartId);
       },
     }),
     {

@@ -16,7 +16,7 @@ interface Props {
   cartId: string;
   summary: CheckoutSummary;
   questions: CheckoutQuestion[];
-  /** The answers are all that an RSVP takes: its order follows at once. */
+  /** The answers are all that an RSVP takes: its order follows at once. A cart that was filled before may cost more. */
   isRSVPEvent: boolean;
   header: ReactNode;
   /** The buyer is claiming a waitlist offer, and leaving declines it. */
@@ -64,7 +64,7 @@ export function QuestionsStep({
     async onSubmit(checkoutResponses) {
       const saved = await updateCart({ cartId, checkoutResponses }).catch(() => null); // a toast has told of the failure
       if (!saved) return;
-      if (isRSVPEvent) await createFreeOrder({ cartId });
+      if (isRSVPEvent && summary.cartInfo.total === 0) await createFreeOrder({ cartId });
       else onAnswered();
     },
   });

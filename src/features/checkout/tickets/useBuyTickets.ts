@@ -51,6 +51,7 @@ export function useBuyTickets({ needsCheckout, openCheckout, finishPurchase, ref
       finishPurchase(cartId, isHere);
       if (!isHere) showToast({ type: 'success', title: 'Your RSVP has been sent' });
     },
+    onMoreNeeded: openCheckout,
   });
 
   const checkOut = async (wish: RouterInputs['checkout']['createCart']) => {
