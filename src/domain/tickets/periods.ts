@@ -15,6 +15,9 @@ interface Periods {
   validity?: { validAfter?: Instant; validBefore?: Instant } | null;
 }
 
+export const hasPeriod = ({ onSaleUtc, endSaleUtc, validity }: Periods) =>
+  !!(onSaleUtc || endSaleUtc || validity?.validAfter || validity?.validBefore);
+
 const isSame = (one: Instant, other: Instant) => !!one && !!other && Date.parse(one) === Date.parse(other);
 
 /** By how many days an event moves. One that only begins some hours later stays where it is. */

@@ -3,11 +3,17 @@ import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { happened } from '@/services/api/happened';
 import { queryClient } from '@/services/api/queryClient';
 import { trpc } from '@/services/api/trpc';
+import { ticketTypesOf } from '../../../server/world/events/ticketTypes';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { EditEventVisualsPage } from './EditEventVisualsPage';
 import { applyChanges, findChanges } from './edit/eventChanges';
 import { describeChanges, isSeriesQuestionDue, type Situation, withoutQuantities } from './edit/seriesQuestion';
+
+jest.mock('@expo/react-native-action-sheet', () => ({
+  ...jest.requireActual('@expo/react-native-action-sheet'),
+  useActionSheet: () => ({ showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(0) }),
+}));
 
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => jest.useRealTimers());
@@ -57,6 +63,46 @@ test('only what was changed is sent, and what is typed meanwhile outlives the an
   expect(screen.getByLabelText(SUMMARY).props.value).toBe('');
   await press('View Event');
   await waitFor(() => expect(currentAddress()).toBe('/e/paper-lanterns'));
+});
+
+/** Picks a day in the picker, as the browser shows it. */
+async function pickDay(field: RegExp, day: string) {
+  fireEvent.press(screen.getByRole('button', { name: field }));
+  fireEvent(await screen.findByLabelText('Date'), 'change', { target: { value: day } });
+  await press('Confirm');
+  await answered();
+}
+
+test("a ticket's periods go with the event that is moved, and what was typed in them is kept", async () => {
+  const event = sample.event('neon-harbour');
+  Object.assign(event, { startUtc: '2099-03-07T02:00:00.000Z', endUtc: '2099-03-07T07:00:00.000Z' }); // Friday, 9 PM
+  const [first, second] = ticketTypesOf(localServer.world, event._id);
+  for (const ticket of [first, second]) ticket.validity = { validAfter: null, validBefore: '2099-03-07T04:00:00.000Z' };
+  await open('neon-harbour');
+  expect(screen.getAllByText('Valid until Mar 6, 11:00PM')).toHaveLength(2);
+
+  await pickDay(/^Start:/, '2099-03-13');
+  await pickDay(/^End:/, '2099-03-14');
+  expect(screen.getAllByText('Valid until Mar 13, 11:00PM')).toHaveLength(2);
+  await press('Save');
+  await screen.findByText('Saved!');
+  const times = { startUtc: '2099-03-14T01:00:00.000Z', endUtc: '2099-03-14T06:00:00.000Z' };
+  expect(localServer.callsTo('events.updateEvent')).toEqual([{ _id: event._id, applyTo: 'just-this', ...times }]);
+  expect(ticketTypesOf(localServer.world, event._id)[0].validity?.validBefore).toBe('2099-03-14T03:00:00.000Z');
+  expect(screen.getAllByText('Valid until Mar 13, 11:00PM')).toHaveLength(2);
+
+  await pickDay(/^End:/, '2099-03-22');
+  fireEvent.press(screen.getByLabelText(`Options for ${first.name}`));
+  await screen.findByText('Edit ticket');
+  await pickDay(/^End: 3\/13/, '2099-03-14');
+  await press('Done');
+  await pickDay(/^Start:/, '2099-03-20');
+  await press('Save');
+  await screen.findByText('Saved!');
+  expect([first, second].map(({ id }) => localServer.world.ticketTypes.get(id)?.validity?.validBefore)).toEqual([
+    '2099-03-22T03:00:00.000Z',
+    '2099-03-21T03:00:00.000Z',
+  ]);
 });
 
 test('neither a lost record nor a refusal takes the edits away', async () => {

@@ -12,6 +12,7 @@ import {
   transformGetPendingEventOutputToUpdatePendingEventInput,
   type UpdatePendingEventInput,
 } from '../form/toFormValues';
+import { useMoveTicketsWithEvent } from '../form/useMoveTicketsWithEvent';
 import { ConfirmChecklistModal } from '../launch/ConfirmChecklistModal';
 import { useCreateEventVideoPicker } from '../video/useCreateEventVideoPicker';
 import { CreateEventAdvancedSettings } from './CreateEventAdvancedSettings';
@@ -91,6 +92,7 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
 function useInitializeForm(pendingEvent: PendingEvent) {
   const [loaded] = useState(() => transformGetPendingEventOutputToUpdatePendingEventInput(pendingEvent));
   const form = useForm<UpdatePendingEventInput>({ mode: 'onTouched', defaultValues: loaded });
+  useMoveTicketsWithEvent(form);
   return { form, isDirty: useChangedFields(form, [loaded]).length > 0 };
 }
 

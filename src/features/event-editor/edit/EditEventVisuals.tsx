@@ -8,10 +8,10 @@ import { EventVisualsGuestlist } from '@/features/event-form/EventVisualsGuestli
 import { EventVisualsPageWrapper } from '@/features/event-visuals/EventVisualsPageWrapper';
 import { useCheckRole } from '@/features/permissions/useCheckRole';
 import { CreateEventAdmissionSettings } from '@/features/ticket-editor/CreateEventAdmissionSettings';
-import { findTicketEdits } from '@/features/ticket-editor/ticketEdits';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { trpc } from '@/services/api/trpc';
 import { useUploadImage } from '@/ui/controls/image-picker/useUploadImage';
+import { findTicketEditsIn } from '../form/changedFields';
 import { FlyerSheets, flyerToolbarProps, useImagePicker } from '../form/FlyerSheets';
 import { useEditVisualsVideoPicker } from '../video/useEditVisualsVideoPicker';
 import { EventVisualsOrganizerDetails } from './EventVisualsOrganizerDetails';
@@ -78,10 +78,14 @@ const useGetFutureSeriesTicketIds = (eventId: string, options: QueryChoices) =>
 /** Whether a save has to ask about the later dates of the series first. */
 function useSeriesQuestion(event: EventForVisualEditor, { form, held, changed }: EditForm) {
   const { _id: eventId, groupId, multiSessionEvent: place } = event;
-  const tickets = useWatch({ control: form.control, name: 'tickets' });
+  const { control } = form;
+  const [tickets, startUtc, endUtc, timezone] = useWatch({
+    control,
+    name: ['tickets', 'startUtc', 'endUtc', 'timezone'],
+  });
   const { hasRole, isKnown } = useCheckRole(['owner', 'admin'], groupId, undefined, { enabled: !!place });
   const { data: future } = useGetFutureSeriesTicketIds(eventId, { enabled: !!place });
-  const ticketEdits = withoutQuantities(findTicketEdits(tickets, ...held.map((record) => record.tickets)));
+  const ticketEdits = withoutQuantities(findTicketEditsIn({ tickets, startUtc, endUtc, timezone }, held));
   const isDue =
     (hasRole || !isKnown) && isSeriesQuestionDue({ place, changed, ticketEdits, futureTicketIds: future?.ticketIds });
   return { isDue, ticketEdits };

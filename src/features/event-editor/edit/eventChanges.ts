@@ -1,8 +1,8 @@
 import { newObjectId } from '@/domain/ids';
 import { mergeLists, saysTheSame } from '@/domain/objects';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
-import { applyTicketEdits, findTicketEdits, type TicketEdits } from '@/features/ticket-editor/ticketEdits';
-import { changedFields, type EventField } from '../form/changedFields';
+import { applyTicketEdits, type TicketEdits } from '@/features/ticket-editor/ticketEdits';
+import { changedFields, type EventField, findTicketEditsIn, ticketsAfterMove } from '../form/changedFields';
 
 /** What one organizer has changed in an event. Of lists and of the venue only what was done to them. */
 export type EventChanges = Omit<Partial<EventVisualsFormValues>, 'tickets' | 'venue'> & {
@@ -39,8 +39,7 @@ const changedParts = (venue: Venue = {}, ...held: (Venue | undefined)[]): Venue 
 /** `held` are the records that the server may have: after a lost answer there is more than one. */
 export function findChanges(values: EventVisualsFormValues, held: EventVisualsFormValues[]): EventChanges {
   const toSend = (field: EventField) => {
-    if (field === 'tickets')
-      return { ticketChanges: findTicketEdits(values.tickets, ...held.map(({ tickets }) => tickets)) };
+    if (field === 'tickets') return { ticketChanges: findTicketEditsIn(values, held) };
     if (field === 'venue') return { venue: changedParts(values.venue, ...held.map(({ venue }) => venue)) };
     const value = CAN_BE_CLEARED.includes(field) ? values[field] || null : (values[field] ?? undefined);
     return { [field]: value, ...(field === 'lineup' && { lineupBefore: held[0].lineup ?? [] }) };
@@ -52,11 +51,12 @@ export function findChanges(values: EventVisualsFormValues, held: EventVisualsFo
 export function applyChanges(record: EventVisualsFormValues, changes: EventChanges): EventVisualsFormValues {
   const { ticketChanges, venue, lineup, lineupBefore, ...fields } = changes;
   const changed = Object.entries(fields).filter(([field, value]) => !saysTheSame(value, record[field as EventField]));
+  const edited = { ...record, ...Object.fromEntries(changed) };
+  const tickets = ticketsAfterMove(record, edited);
   return {
-    ...record,
-    ...Object.fromEntries(changed),
+    ...edited,
     ...(venue && { venue: { name: '', address: '', ...record.venue, ...venue } }),
     ...(lineupBefore && { lineup: mergeLists(lineup ?? [], lineupBefore, record.lineup ?? []) }),
-    ...(ticketChanges && { tickets: applyTicketEdits(record.tickets, ticketChanges) }),
+    tickets: ticketChanges ? applyTicketEdits(tickets, ticketChanges) : tickets,
   };
 }

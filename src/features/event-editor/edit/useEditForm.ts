@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { useChangedFields } from '../form/changedFields';
 import { transformGetEventForVisualEditorOutputToUpdateEventInput as toValues } from '../form/toFormValues';
+import { useMoveTicketsWithEvent } from '../form/useMoveTicketsWithEvent';
 import { applyChanges, type EventChanges, findChanges } from './eventChanges';
 import type { EventForVisualEditor } from './useGetEventForVisualEditor';
 
@@ -12,6 +13,7 @@ export function useEditForm(event: EventForVisualEditor, loadedAt: number) {
   const [held, setHeld] = useState(() => [toValues(event)]);
   const form = useForm<EventVisualsFormValues>({ mode: 'onTouched', defaultValues: held[0] });
   const changed = useChangedFields(form, held);
+  useMoveTicketsWithEvent(form);
 
   // TanStack Query keeps the object of an equal answer, and the form may still differ from it. So the time counts.
   const takenAt = useRef(loadedAt);

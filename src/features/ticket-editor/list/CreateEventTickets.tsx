@@ -1,6 +1,6 @@
 import { Ellipsis } from 'lucide-react-native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { getAbsoluteTimeString } from '@/domain/dates/relativeDates';
+import { formatDate, TIME_12H_FORMAT } from '@/domain/dates/format';
 import { dateInZone } from '@/domain/dates/timezones';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
@@ -69,9 +69,9 @@ type ValidityProps = NonNullable<EditorTicket['validity']> & { timezone?: string
 function Validity({ validAfter, validBefore, timezone, color }: ValidityProps) {
   if (!validAfter && !validBefore) return null;
   const time = (word: string, instant?: string | null) =>
-    instant ? ` ${word} ${getAbsoluteTimeString(dateInZone(instant, timezone))}` : '';
+    instant ? ` ${word} ${formatDate(dateInZone(instant, timezone), `MMM D, ${TIME_12H_FORMAT}`)}` : '';
   return (
-    <Paragraph variants="small" numberOfLines={1} style={{ color }}>
+    <Paragraph variants="small" numberOfLines={2} style={{ color }}>
       {`Valid${time('from', validAfter)}${time('until', validBefore)}`}
     </Paragraph>
   );

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { hasPeriod } from '@/domain/tickets/periods';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { Header } from '@/ui/foundation/text/Header';
@@ -51,6 +52,3 @@ export function useWithoutPeriods({ tickets, isMultiSession, onRemoved }: Option
 
   return { wereRemoved, acknowledge: () => setRemoved(false) };
 }
-
-const hasPeriod = ({ onSaleUtc, endSaleUtc, validity }: EditorTicket) =>
-  !!(onSaleUtc || endSaleUtc || validity?.validAfter || validity?.validBefore);
