@@ -12,3 +12,13 @@ export const zIntegerGteZero = z
   .transform((number) => number || null);
 
 export const zOptionalBoolean = z.boolean().default(false);
+
+/** The schema for a field that may also stay empty. A union would tell people of its other half. */
+export const orEmpty = (schema: z.ZodType<string, string>) =>
+  z.string().transform((text, context) => {
+    if (!text.trim()) return '';
+    const read = schema.safeParse(text);
+    if (read.success) return read.data;
+    context.addIssue(read.error.issues[0].message);
+    return z.NEVER;
+  });

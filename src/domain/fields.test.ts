@@ -1,5 +1,5 @@
 import type { z } from 'zod';
-import { cleanSocialMediaHandle, safeCleanSocialMediaHandle } from './accounts/socialMedia';
+import { cleanSocialMediaHandle, safeCleanSocialMediaHandle, socialMediaSchemae } from './accounts/socialMedia';
 import { contactOrganizerSchema } from './events/contactOrganizer';
 import {
   bioSchema,
@@ -50,6 +50,20 @@ test('a changed password must be typed twice alike and differ from the old one',
     message: 'New password cannot be the same as the current password.',
   });
 });
+
+test.each([
+  ['instagram', ' @Harbour.NYC ', 'Harbour.NYC'],
+  ['instagram', 'https://www.instagram.com/harbour.nyc/?igsh=a1', 'harbour.nyc'],
+  ['instagram', 'harbour nights', undefined],
+  ['instagram', 'example.com/harbour', undefined],
+  ['twitter', 'x.com/harbour', 'harbour'],
+  ['twitter', 'https://mobile.twitter.com/harbour?s=20', 'harbour'],
+  ['linkedIn', 'linkedin.com/in/ada', 'https://www.linkedin.com/in/ada'],
+  ['linkedIn', 'https://de.linkedin.com/in/jürgen-m', 'https://www.linkedin.com/in/jürgen-m'],
+  ['linkedIn', '@ada', undefined],
+] as const)('on %s, "%s" is %s', (platform, typed, stored) =>
+  expect(socialMediaSchemae[platform].safeParse(typed).data).toBe(stored),
+);
 
 test('social media handles are cut to the plain name', () => {
   expect(cleanSocialMediaHandle('@Some.User', 'instagram')).toBe('some.user');

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { bioSchema, DAY_MS, HOUR_MS, socialMediaSchemae, usernameSchema } from '@/domain';
+import { bioSchema, DAY_MS, HOUR_MS, orEmpty, socialMediaSchemae, usernameSchema } from '@/domain';
 import { accountProcedure, objectId } from '../../trpc';
 import {
   isUsernameAvailable,
@@ -32,7 +32,7 @@ const accountPatch = z
     bio: bioSchema,
     instagram: socialMediaSchemae.instagram,
     twitter: socialMediaSchemae.twitter,
-    linkedIn: z.literal('').or(socialMediaSchemae.linkedIn.max(300)),
+    linkedIn: z.string().max(300).pipe(orEmpty(socialMediaSchemae.linkedIn)),
     avi: z.string().max(2000),
     dateOfBirth,
   })

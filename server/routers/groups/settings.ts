@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { groupContactSchema, groupIdentitySchema, groupSocialsSchema, isAbsoluteUrl } from '@/domain';
+import { groupContactSchema, groupIdentitySchema, groupSocialsSchema, webAddressSchema } from '@/domain';
 import { accountProcedure, objectId } from '../../trpc';
 import {
   editableGroup,
@@ -23,7 +23,7 @@ const updates = z
   })
   .partial();
 
-const link = { title: z.string().min(1, 'Title is required'), url: z.string().refine(isAbsoluteUrl, 'Invalid URL') };
+const link = { title: z.string().min(1, 'Title is required'), url: webAddressSchema() };
 const place = { index: z.int().min(0), was: z.strictObject({ title: z.string(), url: z.string() }).optional() };
 
 const linkUpdate = z.discriminatedUnion('action', [

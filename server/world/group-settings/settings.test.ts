@@ -44,7 +44,7 @@ test.each([
   [{ contactEmail: 'hello@' }, 'BAD_REQUEST'],
   [{ contactPhone: '+1212' }, 'BAD_REQUEST'],
   [{ twitter: 'x'.repeat(16) }, 'BAD_REQUEST'],
-  [{ website: 'example.com' }, 'BAD_REQUEST'],
+  [{ website: '@example' }, 'BAD_REQUEST'],
   [{ header: 'https://elsewhere.example/a.jpg' }, 'BAD_REQUEST'],
   [{ verified: true }, 'BAD_REQUEST'],
 ])('%j is refused, changes nothing and does not use up the new name', async (updates, code) => {

@@ -1,8 +1,8 @@
 import { z } from 'zod';
-import { prependHttpsProtocolIfMissing } from '../links/webAddresses';
+import { prependHttpsProtocolIfMissing, webAddressSchema } from '../links/webAddresses';
 import { EVENT_LINEUP_DESCRIPTION_MAXLENGTH } from './eventConstants';
 
-const webLink = z
+const pictureLink = z
   .string()
   .transform((text) => prependHttpsProtocolIfMissing(text))
   .pipe(z.url('Not a valid web address'));
@@ -12,8 +12,8 @@ export const SpotifyIntegrationActTypeEnum = z.enum(['HEADLINER', 'SUPPORT']);
 /** A performer or another feature of an event. */
 export const eventLineUpSchema = z.object({
   name: z.string(),
-  link: webLink,
-  avi: webLink,
+  link: webAddressSchema('Not a valid web address'),
+  avi: pictureLink,
   description: z.string().max(EVENT_LINEUP_DESCRIPTION_MAXLENGTH).optional(),
   time: z.object({ start: z.string().optional(), end: z.string().optional() }).optional(),
   artistInformation: z

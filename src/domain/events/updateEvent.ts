@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { zNullishCleanedString } from '../cleanedValues';
 import { zobjectId } from '../ids';
-import { INVALID_YOUTUBE_URL_ERROR_MESSAGE, isValidYoutubeUrl } from '../links/youtube';
+import { cleanYoutubeVideoUrl, INVALID_YOUTUBE_URL_ERROR_MESSAGE, isValidYoutubeUrl } from '../links/youtube';
 import { eventTicketSchema } from '../tickets/ticketSchema';
 import { eventLineUpSchema } from './lineupSchema';
 import { RefinedEventRecurrence } from './recurrence/validation';
@@ -35,7 +35,7 @@ export const eventSongSchema = z
 export const zYoutubeLinkSchema = z
   .string()
   .refine((link) => !link || isValidYoutubeUrl(link), INVALID_YOUTUBE_URL_ERROR_MESSAGE)
-  .transform((link) => link || null)
+  .transform((link) => (link ? cleanYoutubeVideoUrl(link) : null))
   .nullish();
 
 export const eventFonts = z.enum(CustomEventPageFonts);

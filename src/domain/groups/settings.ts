@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { socialMediaSchemae } from '../accounts/socialMedia';
-import { isAbsoluteUrl } from '../links/webAddresses';
+import { orEmpty } from '../cleanedValues';
+import { webAddressSchema } from '../links/webAddresses';
 
 export const groupIdentitySchema = z.object({
   name: z.string().min(1, 'Name is required'),
@@ -13,6 +14,6 @@ export const groupIdentitySchema = z.object({
 export const groupSocialsSchema = z.object({
   instagram: socialMediaSchemae.instagram,
   twitter: socialMediaSchemae.twitter,
-  linkedIn: z.literal('').or(socialMediaSchemae.linkedIn),
-  website: z.string().refine((text) => text === '' || isAbsoluteUrl(text), 'Invalid URL'),
+  linkedIn: orEmpty(socialMediaSchemae.linkedIn),
+  website: orEmpty(webAddressSchema()),
 });

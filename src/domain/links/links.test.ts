@@ -5,7 +5,7 @@ import { buildCalendarTemplateUrl } from './calendars';
 import { buildAppleMapsUrl, buildGoogleMapsUrl } from './maps';
 import { isSharecutRefPath, parseReferredBy } from './referrals';
 import { isTrackingLinkValueFromVexoMarketplace, VEXO_PLAYLIST_TRACKING_LINK_PREFIX } from './trackingLinks';
-import { isValidUrl, prependHttpsProtocolIfMissing } from './webAddresses';
+import { isValidUrl, prependHttpsProtocolIfMissing, readWebAddress } from './webAddresses';
 import { buildYoutubeVideoUrl, cleanYoutubeVideoUrl, parseYoutubeVideoId } from './youtube';
 
 test.each([
@@ -20,6 +20,21 @@ test.each([
 ])('%s is a web address: %s', (text, isValid) => {
   expect(isValidUrl(text)).toBe(isValid);
 });
+
+test.each([
+  [' Harbournights.com ', 'https://Harbournights.com'],
+  ['HTTP://www.vexo.example/a#b', 'http://www.vexo.example/a#b'],
+  ['vexo.example?to=https://a.example', 'https://vexo.example?to=https://a.example'],
+  ['gleis-neun.münchen', 'https://gleis-neun.münchen'],
+  ['instagram.com/@ada', 'https://instagram.com/@ada'],
+  ['@harbournights', undefined],
+  ['name@host.example', undefined],
+  ['mailto:name@host.example', undefined],
+  ['harbournights', undefined],
+  ['harbour nights.com', undefined],
+  ['spotify://track/1', undefined],
+  ['', undefined],
+])('the web address "%s" is stored as %s', (typed, stored) => expect(readWebAddress(typed)).toBe(stored));
 
 test('a scheme is added only where none is', () => {
   const links = ['vexo.example', ' HTTPS://vexo.example ', 'vexo.example?to=https://a.example'];
@@ -38,16 +53,19 @@ test.each([
   ['https://youtu.be/dQw4w9WgXcQ?t=42', 'https://youtu.be/dQw4w9WgXcQ?t=42', 'dQw4w9WgXcQ'],
   ['https://www.youtube.com/WATCH?V=dQw4w9WgXcQ', 'https://www.youtube.com/WATCH?V=dQw4w9WgXcQ', 'dQw4w9WgXcQ'],
   ['https://youtube.com/embed/watch?v=a-b_c-d_e-f', 'https://youtube.com/embed/watch?v=a-b_c-d_e-f', 'a-b_c-d_e-f'],
+  [' https://m.youtube.com/watch?v=dQw4w9WgXcQ ', 'https://youtube.com/watch?v=dQw4w9WgXcQ', 'dQw4w9WgXcQ'],
+  ['http://youtu.be/dQw4w9WgXcQ', 'https://youtu.be/dQw4w9WgXcQ', 'dQw4w9WgXcQ'],
+  [
+    'm.youtube.com/watch?app=desktop&v=dQw4w9WgXcQ&si=1',
+    'https://youtube.com/watch?app=desktop&v=dQw4w9WgXcQ',
+    'dQw4w9WgXcQ',
+  ],
 ])('the video at %s', (link, cleaned, id) => {
   expect([cleanYoutubeVideoUrl(link), parseYoutubeVideoId(link)]).toEqual([cleaned, id]);
 });
 
 test('other links are no videos', () => {
-  const links = [
-    'https://youtube.com/shorts/dQw4w9WgXcQ',
-    'http://youtu.be/dQw4w9WgXcQ',
-    'https://m.youtube.com/watch?v=dQw4w9WgXcQ',
-  ];
+  const links = ['https://youtube.com/shorts/dQw4w9WgXcQ', 'https://m.youtube.com/@harbour', 'dQw4w9WgXcQ'];
   for (const link of links) expect(() => cleanYoutubeVideoUrl(link)).toThrow('Shorts are not supported');
   expect(() => buildYoutubeVideoUrl('short')).toThrow('Invalid YouTube URL');
 });

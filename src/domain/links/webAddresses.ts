@@ -1,5 +1,7 @@
-const LABEL = '[A-Za-z0-9](?:[A-Za-z0-9-]{0,61}[A-Za-z0-9])?';
-const WEB_ADDRESS = new RegExp(`^(?:https?://)?((?:${LABEL}\\.)+[A-Za-z]{2,63})(?:[/?]\\S*)?$`);
+import { z } from 'zod';
+
+const LABEL = '[\\p{L}\\p{N}](?:[\\p{L}\\p{N}-]{0,61}[\\p{L}\\p{N}])?';
+const WEB_ADDRESS = new RegExp(`^(?:https?://)?((?:${LABEL}\\.)+\\p{L}{2,63})(?:[/?#]\\S*)?$`, 'u');
 const MAX_HOST_LENGTH = 253;
 
 /** A host name with an optional path: no port, no user, no numeric address. */
@@ -7,6 +9,19 @@ export function isValidUrl(text: string): boolean {
   const host = WEB_ADDRESS.exec(text)?.[1];
   return host !== undefined && host.length <= MAX_HOST_LENGTH;
 }
+
+/** A web address as it is stored, with its "https://". Handles, e-mail addresses and other links are none. */
+export function readWebAddress(text: string): string | undefined {
+  const [scheme = ''] = /^https?:\/\//i.exec(text.trim()) ?? [];
+  const address = (scheme.toLowerCase() || 'https://') + text.trim().slice(scheme.length);
+  return isValidUrl(address) ? address : undefined;
+}
+
+export const webAddressSchema = (problem = 'Invalid URL') =>
+  z
+    .string()
+    .refine(readWebAddress, problem)
+    .transform((text) => readWebAddress(text) ?? text);
 
 const SCHEME_AND_START = /^[a-z][a-z0-9+.-]*:(?:\/\/[^\s/?#]+(?:[/?#]|$)|[^\s/])/i;
 

@@ -4,9 +4,8 @@ import { type FieldError, useForm, useFormState } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
 import type { GroupLink } from '@/domain/groups/customLinks';
-import { prependHttpsProtocolIfMissing } from '@/domain/links/webAddresses';
+import { webAddressSchema } from '@/domain/links/webAddresses';
 import { useUpdateGroupCustomLinkSearchParams } from '@/shell/navigation/params/organizer';
-import { urlValidationSchema } from '@/shell/sharing/links';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { DefaultErrorComponent } from '@/ui/controls/labeled-input/DefaultErrorComponent';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
@@ -18,11 +17,7 @@ import { useUpdateGroupCustomLinks } from './links/useUpdateGroupCustomLinks';
 
 const linkSchema = z.object({
   title: z.string().min(1, 'Title is required'),
-  url: z
-    .string()
-    .min(1, 'URL is required')
-    .transform((typed) => prependHttpsProtocolIfMissing(typed))
-    .pipe(urlValidationSchema),
+  url: z.string().min(1, 'URL is required').pipe(webAddressSchema()),
 });
 
 /** Edits the link that the address names, or adds one. */

@@ -149,16 +149,16 @@ test('the contact page sends once for each Done, and again after a failure', asy
   await waitFor(() => expect(harbour().contactEmail).toBe('new@example.com'));
 });
 
-test('the social page sends only what differs, as typed', async () => {
+test('the social page sends only what differs', async () => {
   await open(<OrganizationSocialMedia />);
-  await type('Website', 'example.com');
+  await type('Website', '@harbour');
   screen.getByText('Invalid URL');
   await type('Website', harbour().website);
   expect(button('Done')).toBeDisabled();
   await type('Instagram', '@Harbour');
   await submit();
   await screen.findByText('Group settings updated!');
-  expect(sent()).toEqual([{ instagram: '@Harbour' }]);
+  expect(sent()).toEqual([{ instagram: 'Harbour' }]);
 });
 
 test('a description whose save failed after its page had closed is there again, over the newest record', async () => {

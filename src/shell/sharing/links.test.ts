@@ -1,13 +1,5 @@
 import { Linking } from 'react-native';
-import {
-  buildAccountProfileUrl,
-  buildEventUrl,
-  buildSignupUrl,
-  getUrlDomain,
-  parseDomain,
-  slugToTitle,
-  urlValidationSchema,
-} from './links';
+import { buildAccountProfileUrl, buildEventUrl, buildSignupUrl, getUrlDomain, parseDomain, slugToTitle } from './links';
 import { openInstagram, openOutsideLink, openSms } from './openLinks';
 
 jest.mock('@/platform/other-apps/composer', () => jest.requireActual('../../platform/other-apps/composer.ts'));
@@ -34,11 +26,6 @@ test('an address is shown by its host', () => {
   expect(new Set(disguised.map(parseDomain))).toEqual(new Set(['evil.example']));
   const texts = [' HTTPS://ada@www.Example.com/a ', 'example.com:80', 'example.com?a=1', ' / '];
   expect(texts.map(getUrlDomain)).toEqual(['Example.com', 'example.com', 'example.com', '/']);
-});
-
-test('organizers type whole addresses', () => {
-  const texts = ['https://example.com', 'example.com', ''];
-  expect(texts.map((text) => urlValidationSchema.safeParse(text).success)).toEqual([true, false, false]);
 });
 
 test('slugs become titles', () => {

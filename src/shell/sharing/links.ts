@@ -1,5 +1,3 @@
-import { z } from 'zod';
-import { isAbsoluteUrl } from '@/domain/links/webAddresses';
 import { getWebOrigins } from '@/domain/origins';
 import { settings } from '@/platform/device/settings';
 import { getAccountProfileUrl, getGroupProfileUrl } from '@/shell/navigation/profileUrls';
@@ -31,9 +29,6 @@ export const buildWebEventDashboardUrl = (groupId: string, section: string, even
   buildWebUrl(`/${section}/groups/${groupId}/events/${eventId}`);
 
 export const EXPLORE_URL = `${getWebOrigins().production}/explore`;
-
-/** An address typed by an organizer. It may have any scheme: open it with `openOutsideLink`. */
-export const urlValidationSchema = z.string().min(1).refine(isAbsoluteUrl, 'Invalid URL');
 
 /** The host that a browser will open for an http or https address, without "www.". */
 export function parseDomain(url: string) {

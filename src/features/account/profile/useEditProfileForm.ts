@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
 import { socialMediaSchemae } from '@/domain/accounts/socialMedia';
+import { orEmpty } from '@/domain/cleanedValues';
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';
 import { useIsMounted } from '@/shell/page/useIsMounted';
@@ -10,15 +11,9 @@ import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 
-const orEmpty = (rule: z.ZodType<string, string>) =>
-  z.string().superRefine((text, context) => {
-    const message = text && rule.safeParse(text).error?.issues[0].message;
-    if (message) context.addIssue(message);
-  });
-
 export const EditProfileFormSchema = z.object({
-  instagram: orEmpty(socialMediaSchemae.instagram),
-  twitter: orEmpty(socialMediaSchemae.twitter),
+  instagram: socialMediaSchemae.instagram,
+  twitter: socialMediaSchemae.twitter,
   linkedIn: orEmpty(socialMediaSchemae.linkedIn),
   avi: orEmpty(z.url()),
 });
@@ -41,12 +36,13 @@ export function useEditProfileForm({ profile: { instagram = '', twitter = '', li
 
   const save = handleSubmit(
     (sent) => {
+      const typed = getValues();
       const onSuccess = () => {
         // What was typed or uploaded while the save ran is still to be saved.
         const present = getValues();
         reset(sent);
         for (const name of EditProfileFormSchema.keyof().options) {
-          if (present[name] !== sent[name]) setValue(name, present[name], { shouldDirty: true, shouldValidate: true });
+          if (present[name] !== typed[name]) setValue(name, present[name], { shouldDirty: true, shouldValidate: true });
         }
         Keyboard.dismiss();
       };

@@ -1,17 +1,12 @@
 import { z } from 'zod';
 import { EVENT_LINEUP_DESCRIPTION_MAXLENGTH } from '@/domain/events/eventConstants';
 import type { EventLineUp } from '@/domain/events/lineupSchema';
-import { prependHttpsProtocolIfMissing } from '@/domain/links/webAddresses';
-
-const NO_LINK = 'Please enter a valid link.';
+import { webAddressSchema } from '@/domain/links/webAddresses';
 
 export const lineupFormSchema = z.object({
   avi: z.url('Please add a photo.'),
   name: z.string().trim().min(1, 'Please enter a name.'),
-  link: z
-    .string()
-    .transform((text) => prependHttpsProtocolIfMissing(text))
-    .pipe(z.url(NO_LINK)),
+  link: webAddressSchema('Please enter a valid link.'),
   description: z.string().max(EVENT_LINEUP_DESCRIPTION_MAXLENGTH),
   // A set may run past midnight, so its end may come before its start.
   time: z.object({ start: z.string().optional(), end: z.string().optional() }),
