@@ -28,15 +28,16 @@ export const TicketSelectItem = ({
   footerContent,
 }: Props) => (
   <View className={cn('rounded-lg border border-border p-4', containerClassName)}>
-    <Row gap={3} align="stretch">
-      <Column grow justify="center" gap={1.5}>
+    {/* On an enlarged page the stepper goes below the name, which would have no room for a word. */}
+    <Row gap={3} align="stretch" wrap>
+      <Column grow justify="center" gap={1.5} className="min-w-28">
         <Text className={cn('font-sans-bold text-base', nameClassName)} style={nameStyle}>
           {ticketName}
         </Text>
         {priceContent}
         {extraContent}
       </Column>
-      {actionContent && <View className="min-w-[100px] items-end justify-center">{actionContent}</View>}
+      {actionContent && <View className="ml-auto min-w-[100px] items-end justify-center">{actionContent}</View>}
     </Row>
     {footerContent}
   </View>

@@ -18,6 +18,10 @@ interface Props {
   showLogo?: boolean;
 }
 
+const LOGO_SIZE = 47; // with its padding and border
+/** In parts of the code's width. Scanners can't restore much more of a code than this hides. */
+const LARGEST_LOGO = 0.18;
+
 /** Draws every code of the app. */
 export function VexoQRCode({
   data,
@@ -33,6 +37,7 @@ export function VexoQRCode({
 
   const { path, modules } = drawCode(data);
   const size = Math.min(modules * pieceSize, maxSize - 2 * padding);
+  const logoScale = Math.min(1, (LARGEST_LOGO * size) / LOGO_SIZE);
   return (
     <View role="img" aria-label="QR code" accessible style={styles.center}>
       <View style={[frame, { padding }]}>
@@ -41,7 +46,13 @@ export function VexoQRCode({
         </Svg>
       </View>
       {showLogo && (
-        <View aria-hidden style={[styles.logo, { borderColor: color, backgroundColor: frameColor(style) }]}>
+        <View
+          aria-hidden
+          style={[
+            styles.logo,
+            { borderColor: color, backgroundColor: frameColor(style), transform: [{ scale: logoScale }] },
+          ]}
+        >
           <VexoLogo size={25} height={25} color={color} />
         </View>
       )}

@@ -11,7 +11,8 @@ export const loadSound = (uri: string, { isLooping, onEnd }: SoundOptions) =>
       onEnd();
     };
     player.onerror = () => reject(new Error('The sound could not be loaded'));
-    player.oncanplay = () =>
+    // Safari loads no more than this before the first `play()`.
+    player.onloadedmetadata = () =>
       resolve({
         // Browsers play nothing before the first touch of a page.
         play: () => void player.play().catch(() => {}),

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { WebViewProps } from './webViewProps';
 
 const FILL = { flex: 1, width: '100%', border: 0 } as const;
@@ -9,6 +9,12 @@ export function WebView({ uri, title, onMessage, onLoad, onError }: WebViewProps
   const receive = useEffectEvent(({ source, data, origin }: MessageEvent) => {
     if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, origin);
   });
+
+  // What fades out is moved in the document, which makes a browser load the frame's first page again.
+  useLayoutEffect(() => {
+    const shown = frame.current;
+    return () => shown?.style.setProperty('visibility', 'hidden');
+  }, []);
 
   useEffect(() => {
     const listen = (event: MessageEvent) => receive(event);

@@ -72,7 +72,7 @@ const FittedLine = ({ children }: PropsWithChildren) => (
 );
 
 const styles = StyleSheet.create({
-  words: { height: 80, marginTop: -TAILS, overflow: 'hidden' },
+  words: { height: 80 + TAILS, marginTop: -TAILS, overflow: 'hidden' },
   word: { ...StyleSheet.absoluteFill },
   line: { letterSpacing: -1.56, paddingBottom: TAILS },
 });

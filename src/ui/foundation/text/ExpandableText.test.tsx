@@ -16,13 +16,12 @@ const draw = (props: Partial<Parameters<typeof ExpandableText>[0]> = {}) => {
   return { onToggle, onExpandableChange };
 };
 
-test('a tall text opens and shuts by a press, and is measured once', () => {
+test('a tall text opens and shuts by a press, also when it became tall only later', () => {
   const { onToggle, onExpandableChange } = draw();
-  measure(300);
-  measure(50);
+  for (const height of [50, 300, 310]) measure(height);
   fireEvent.press(screen.getByText('Bio'));
   fireEvent.press(screen.getByText('Bio'));
-  expect(onExpandableChange.mock.calls).toEqual([[true]]);
+  expect(onExpandableChange.mock.calls).toEqual([[false], [true]]);
   expect(onToggle.mock.calls).toEqual([[true], [false]]);
 });
 

@@ -13,14 +13,14 @@ type ExpandableTextProps = PropsWithChildren<{
   /** When given, it alone decides whether the text is open. */
   isExpanded?: boolean;
   onToggle?: (isExpanded: boolean) => void;
-  /** Told once whether the content is taller than `collapsedHeight`. */
+  /** Told whether the content is taller than `collapsedHeight`, and again when that has changed. */
   onExpandableChange?: (canExpand: boolean) => void;
   gradientColor?: string;
   /** How dark the fade ends; 0 turns it off. */
   gradientOpacity?: number;
 }>;
 
-/** Clips its content to a height until it is opened. It measures once: give it a `key` of a text that may change. */
+/** Clips its content to a height until it is opened. */
 export function ExpandableText({
   children,
   collapsedHeight = 100,
@@ -45,11 +45,11 @@ export function ExpandableText({
   }, [fullHeight, canExpand, isOpen, collapsedHeight, height]);
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (fullHeight !== undefined) return;
     const measured = nativeEvent.layout.height;
-    height.set(Math.min(measured, collapsedHeight));
+    if (fullHeight === undefined) height.set(Math.min(measured, collapsedHeight));
     setFullHeight(measured);
-    onExpandableChange?.(measured > collapsedHeight);
+    if (fullHeight === undefined || measured > collapsedHeight !== canExpand)
+      onExpandableChange?.(measured > collapsedHeight);
   };
 
   const toggle = () => {
@@ -68,7 +68,8 @@ export function ExpandableText({
   }
   const clipped = (
     <Animated.View style={[styles.clip, animatedStyle]}>
-      {children}
+      {/* A face that arrives late or a turned phone changes the height. */}
+      <View onLayout={measure}>{children}</View>
       {canExpand && !isOpen && gradientOpacity > 0 && (
         <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.fade}>
           <LinearGradient

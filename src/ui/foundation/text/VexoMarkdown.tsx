@@ -99,6 +99,7 @@ export const VexoMarkdown = ({ text, textColor = Colors.white, fontSize = BODY_S
       createElement: createCappedElement,
       overrides: { a: { props: { role: 'link' } } },
       disableParsingRawHTML: true,
+      disableFrontmatter: true,
       forceBlock: true,
       forceWrapper: true,
     }}
