@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { eventIdOf, groupIdOf } from '../server/world/sample/ids';
 import { inNewYork, journey } from './app';
 import { fingersOn } from './fingers';
 import { readCode } from './readCode';
@@ -31,16 +32,35 @@ test('the mark stands on the page until the app has come', () =>
     assert.equal(await mark.count(), 0);
   }));
 
-test('a ticket can be scanned off a screen in high contrast', () =>
-  journey(
-    async ({ page, open, signInAs }) => {
+for (const [name, settings] of Object.entries({
+  'a screen in high contrast': { forcedColors: 'active', colorScheme: 'dark' },
+  'a page that is twice as large': { viewport: { width: 195, height: 422 }, deviceScaleFactor: 2 },
+} as const))
+  test(`a ticket can be scanned off ${name}`, () =>
+    journey(async ({ page, open, signInAs }) => {
       await signInAs('ada');
       await open('/orders');
       await press(page, /^Neon Harbour/);
       assert.ok(await readCode(page));
-    },
-    { forcedColors: 'active', colorScheme: 'dark' },
-  ));
+    }, settings));
+
+test("a browser's Back button asks before it leaves an edited event", () =>
+  journey(async ({ page, open, signInAs }) => {
+    await signInAs('olivia');
+    await open(`/groups/${groupIdOf('harbour-nights')}/event/${eventIdOf('neon-harbour')}`);
+    await page.getByText('Edit Event Page').click();
+    const name = page.getByLabel('Event name');
+    await name.fill('Neon');
+    const asksOnReload = () => page.evaluate("!dispatchEvent(new Event('beforeunload', { cancelable: true }))");
+    assert.equal(await asksOnReload(), true);
+    await page.goBack();
+    await press(page, 'Keep editing');
+    assert.equal(await name.inputValue(), 'Neon');
+    await page.goBack();
+    await press(page, 'Leave');
+    await see(page, 'Edit Event Page');
+    assert.equal(await asksOnReload(), false);
+  }));
 
 test('a price counts as soon as the finger lets go of it', () =>
   journey(async ({ page, signInAs }) => {

@@ -12,7 +12,7 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 
 /** Asks people to update, when the operators of the service say so. A forced update cannot be put off. */
 export function AppVersionUpdateModal() {
-  const { isIOS } = usePlatform();
+  const { isIOS, isWeb } = usePlatform();
   const { show, header, message, isForced } = useUpdateNotice();
   const [isOpen, setIsOpen] = useState(false);
   const [lastNotice, setLastNotice] = useState('');
@@ -34,7 +34,8 @@ export function AppVersionUpdateModal() {
     Linking.openURL(isIOS ? settings.appStoreUrl : settings.playStoreUrl);
   }
 
-  if (!show && !isOpen) return null;
+  // A browser always has the newest version.
+  if (isWeb || (!show && !isOpen)) return null;
   return (
     <Modal
       isOpen={isOpen}

@@ -1,8 +1,9 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { alert } from '@/platform/dialogs/alert';
+import { guardPage } from '@/platform/input/guardPage';
 import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
 import { LegacyButton, type LegacyButtonProps } from '@/ui/foundation/press/LegacyButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -65,8 +66,11 @@ function useGetAnimatedStyles(progress: SharedValue<number>) {
 
 function CancelButton({ warns = false, onPress, ...button }: EventVisualsButtonProps & { warns?: boolean }) {
   const ask = () => askBeforeLeaving(onPress);
-  // The phone's own Back button would drop the changes without a word.
-  useBackButton(ask, useIsFocused() && warns);
+  // The phone's own Back button, or the browser's, would drop the changes without a word.
+  const isGuarding = useIsFocused() && warns;
+  useBackButton(ask, isGuarding);
+  const askHere = useEffectEvent(ask);
+  useEffect(() => (isGuarding ? guardPage(() => askHere()) : undefined), [isGuarding]);
   return (
     <EventVisualsButton withHaptic backgroundColor={Colors.opacityZero} {...button} onPress={warns ? ask : onPress} />
   );

@@ -1,5 +1,6 @@
 import { Asset } from 'expo-asset';
 import { useEffect, useState } from 'react';
+import { settleWithin } from '@/services/settleWithin';
 import { requireCustomEventPageFonts } from './titleFamilies';
 
 // The page itself registers the faces of the interface (public/fonts), and fetches them while the scripts arrive.
@@ -19,20 +20,19 @@ register({
   'IBMPlexMono-Regular': require('@expo-google-fonts/ibm-plex-mono/400Regular/IBMPlexMono_400Regular.ttf'),
 });
 
-// The first screen waits for these faces, or it would be laid out twice.
+// The first screen waits for these faces, or it would be laid out twice. One that doesn't come is no reason to show none.
+const PATIENCE_MS = 3000;
 const firstFaces = ['NHGText-Roman', 'NHGText-Medium', 'NHGText-Bold', 'NHGDisplay-Medium'];
 
-const kitLoading = Promise.all(firstFaces.map((family) => document.fonts.load(`1em "${family}"`)));
+const kitLoading = settleWithin(
+  PATIENCE_MS,
+  Promise.all(firstFaces.map((family) => document.fonts.load(`1em "${family}"`))),
+);
 
 export function useDesignKitFonts() {
   const [state, setState] = useState<{ loaded: boolean; error: Error | null }>({ loaded: false, error: null });
   useEffect(() => {
-    kitLoading
-      .then(() => setState({ loaded: true, error: null }))
-      .catch((error) => {
-        console.error('Design Kit Fonts loading error:', error);
-        setState({ loaded: false, error });
-      });
+    void kitLoading.then(() => setState({ loaded: true, error: null }));
   }, []);
   return state;
 }

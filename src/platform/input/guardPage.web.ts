@@ -1,0 +1,28 @@
+let ask: (() => void) | undefined;
+let isReturning = false;
+
+/** Listens from the start: a browser tells its window's listeners in their order, and the router would be first. */
+function stay(event: PopStateEvent) {
+  if (!ask && !isReturning) return;
+  event.stopImmediatePropagation();
+  isReturning = !isReturning;
+  if (!isReturning) return;
+  history.forward();
+  ask?.();
+}
+globalThis.addEventListener?.('popstate', stay);
+
+const warn = (event: BeforeUnloadEvent) => event.preventDefault();
+
+/**
+ * Keeps a browser's Back button from leaving the page, and calls `onBack` in its place. Of a reload or a closed tab only
+ * the browser itself may ask. Ends with the returned function.
+ */
+export function guardPage(onBack: () => void) {
+  ask = onBack;
+  addEventListener('beforeunload', warn);
+  return () => {
+    if (ask === onBack) ask = undefined;
+    removeEventListener('beforeunload', warn);
+  };
+}
