@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { router } from 'expo-router';
 import { HeaderHeightContext } from 'expo-router/react-navigation';
 import { Text } from 'react-native';
 import { FeatureFlag } from '@/domain/featureFlags';
@@ -95,6 +96,28 @@ test('a link opens its order once', async () => {
   event.name = 'Rooftop, renamed';
   void queryClient.refetchQueries();
   await screen.findByText('Rooftop, renamed');
+  expect(screen.queryByText('Your Order')).toBeNull();
+});
+
+test('a link to an event opens the order that lets one in, and the list when several do', async () => {
+  const [first] = sample.orders('ada', 'rooftop-rsvp');
+  const { orders } = localServer.world;
+  const tickets = first.tickets.map((ticket) => ({ ...ticket, id: 'f'.repeat(24), sentToTransferId: undefined }));
+  const second = { ...first, _id: 'f'.repeat(24), number: 7777, tickets };
+  orders.set(second._id, second);
+  for (const ticket of first.tickets) ticket.sentToTransferId = 'f'.repeat(24);
+  signInAs('ada');
+  openTab(`?eventId=${first.eventId}`);
+  await screen.findByText('Your Order');
+  await screen.findAllByText('#7777');
+  fireEvent.press(screen.getAllByLabelText('Bottom sheet backdrop')[0]);
+  await gone('Your Order');
+
+  for (const ticket of first.tickets) ticket.sentToTransferId = undefined;
+  await act(() => happened('ordersChanged'));
+  act(() => router.setParams({ eventId: first.eventId }));
+  await waitFor(() => expect(currentAddress()).not.toContain(first.eventId));
+  await answered();
   expect(screen.queryByText('Your Order')).toBeNull();
 });
 

@@ -17,20 +17,20 @@ export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => voi
     orderIds: accountOrderId ? [accountOrderId] : undefined,
     eventIds: eventId ? [eventId] : undefined,
   };
-  const { upcomingOrders = [] } = useGetUpcomingOrders(input, { enabled: !!wanted });
-  const { pastOrders = [] } = useGetPastOrders(input, { enabled: !!wanted });
+  const upcoming = useGetUpcomingOrders(input, { enabled: !!wanted });
+  const past = useGetPastOrders(input, { enabled: !!wanted });
   // The tab's own list is there first, and also without a network.
   const { upcomingOrders: listed = [] } = useGetUpcomingOrders(LISTED_ORDERS);
 
-  const found =
-    wanted &&
-    [...listed, ...upcomingOrders, ...pastOrders].find(
-      (order) => order.id === accountOrderId || order.eventId === eventId,
-    );
-  const [linked, setLinked] = useState<AccountOrder>();
-  const open = useEffectEvent((order: AccountOrder) => {
-    if (!isAndroid) openOrder(order);
-    setLinked(order);
+  const lists = { upcoming: [...listed, ...(upcoming.upcomingOrders ?? [])], past: past.pastOrders ?? [] };
+  const found = accountOrderId
+    ? [...lists.upcoming, ...lists.past].find(({ id }) => id === accountOrderId)
+    : eventId && orderForEvent(eventId, lists, upcoming.isFetched);
+
+  const [isLinkUsed, setLinkUsed] = useState(false);
+  const open = useEffectEvent((order: AccountOrder | 'several') => {
+    if (!isAndroid && order !== 'several') openOrder(order);
+    setLinkUsed(true);
   });
   useEffect(() => {
     if (found && isFocused) open(found);
@@ -39,9 +39,19 @@ export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => voi
   // A browser's history misses a change in the moment in which the page is reached, so this waits for the next render.
   const forgetLink = useEffectEvent(() => {
     resetOrdersUrlParams();
-    setLinked(undefined);
+    setLinkUsed(false);
   });
   useEffect(() => {
-    if (linked) forgetLink();
-  }, [linked]);
+    if (isLinkUsed) forgetLink();
+  }, [isLinkUsed]);
+}
+
+type Lists = Record<'upcoming' | 'past', AccountOrder[]>;
+
+/** The order that lets one in, before one whose tickets were sent away. The list beneath shows several at once. */
+function orderForEvent(eventId: string, { upcoming, past }: Lists, areAllKnown: boolean) {
+  const isWanted = (order: AccountOrder) => order.eventId === eventId;
+  const admitting = upcoming.filter((order) => isWanted(order) && order.showQRCode);
+  if (new Set(admitting.map(({ id }) => id)).size > 1) return 'several';
+  return admitting[0] ?? (areAllKnown ? [...upcoming, ...past].find(isWanted) : undefined);
 }

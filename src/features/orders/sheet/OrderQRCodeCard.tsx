@@ -4,6 +4,7 @@ import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { VexoQRCode } from '@/features/order-look/VexoQRCode';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
+import { whyWithoutCode } from './whyWithoutCode';
 
 /** The height of the texts above and below the code. */
 const TEXTS_HEIGHT = 94;
@@ -104,10 +105,3 @@ const EventNameAndStartTime = ({
     </Text>
   </>
 );
-
-function whyWithoutCode({ tickets, paymentPlans = [] }: AccountOrder) {
-  if (tickets.every((ticket) => ticket.sentToTransferDocId)) return 'You have sent these tickets to somebody else.';
-  if (tickets.every((ticket) => ticket.cancellationMetadata)) return 'These tickets were cancelled.';
-  if (paymentPlans.some(({ status }) => status !== 'paid')) return 'Your code appears once everything is paid.';
-  return '';
-}
