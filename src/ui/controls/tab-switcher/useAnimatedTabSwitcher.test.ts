@@ -4,10 +4,11 @@ import { useAnimatedTabSwitcher } from './useAnimatedTabSwitcher';
 const tabsOf = (keys: string) => [...keys].map((key) => ({ key, header: key, TabComponent: () => null }));
 
 test.each([
-  ['comes before it', 'ac', 'abc', [[2]]],
-  ['goes before it', 'abc', 'ac', [[1]]],
-  ['comes after it', 'ac', 'acd', []],
-])('the shown tab stays when another %s', async (_, before, after, turns) => {
+  ['stays when another comes before it', 'ac', 'abc', [[2]], 2],
+  ['stays when another goes before it', 'abc', 'ac', [[1]], 1],
+  ['stays when another comes after it', 'ac', 'acd', [], 1],
+  ['gives way to the one before it when it goes itself', 'acd', 'ad', [[0]], 0],
+])('the shown tab %s', async (_, before, after, turns, page) => {
   const { result, rerender } = renderHook(
     (keys: string) => useAnimatedTabSwitcher({ tabs: tabsOf(keys), initialTab: 'c' }),
     { initialProps: before },
@@ -17,5 +18,5 @@ test.each([
   rerender(after);
   await act(() => new Promise(requestAnimationFrame));
   expect(setPageWithoutAnimation.mock.calls).toEqual(turns);
-  expect(result.current.scrollX.get()).toBe(after.indexOf('c'));
+  expect(result.current.scrollX.get()).toBe(page);
 });

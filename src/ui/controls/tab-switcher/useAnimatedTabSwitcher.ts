@@ -25,15 +25,19 @@ export function useAnimatedTabSwitcher({ tabs, initialTab }: Options) {
   return { tabs, initialTabIndex, ...pager };
 }
 
-/** The pager knows its page by number, and that is another tab's once a tab before it has come or gone. */
+/**
+ * The pager knows its page by number, and that is another tab's once a tab before it has come or gone. Where the shown
+ * one has gone itself, the one before it follows: after a claim that is where the new ticket is.
+ */
 function useStayOnTab(tabs: Options['tabs'], { pagerRef, scrollX }: ReturnType<typeof useAnimatedPager>) {
   const tabsBefore = useRef(tabs);
   useLayoutEffect(() => {
     const page = Math.round(scrollX.get());
     const shown = tabsBefore.current[page]?.key;
     tabsBefore.current = tabs;
-    const newPage = tabs.findIndex(({ key }) => key === shown);
-    if (newPage === -1 || newPage === page) return;
+    const samePage = tabs.findIndex(({ key }) => key === shown);
+    const newPage = samePage === -1 ? Math.max(page - 1, 0) : samePage;
+    if (newPage === page) return;
     scrollX.set(newPage);
     // On a phone a command can reach the pager before its new pages do.
     requestAnimationFrame(() => pagerRef.current?.setPageWithoutAnimation(newPage));
