@@ -3,6 +3,7 @@ import { findPromoCode, paymentMethods, priceCart } from '../carts/price';
 import { questionsWithAnswers } from '../carts/questions';
 import type { Cart, CartPrice, CheckoutAnswer } from '../carts/records';
 import { fromCents } from '../events/prices';
+import type { Id } from '../ids';
 import type { World } from '../world';
 import { isComplete, needsApproval } from './settle';
 
@@ -32,6 +33,7 @@ export function checkoutSummary(world: World, cart: Cart): CheckoutSummary {
       : undefined,
     checkoutFieldsAndResponses: questions.length ? questions : undefined,
     isCheckedOut: isComplete(cart),
+    waitlistEntryId: cart.waitlistEntryId,
   };
 }
 
@@ -53,6 +55,8 @@ type CheckoutSummary = {
   checkoutFieldsAndResponses?: CheckoutAnswer[];
   /** The cart has become an order or a request: its receipt tells the rest. */
   isCheckedOut: boolean;
+  /** The offer that the cart takes up. */
+  waitlistEntryId?: Id;
 };
 
 /** A cart that is checked out keeps the price that was agreed on. */

@@ -49,7 +49,12 @@ function BottomOfPage() {
         isFetchingEventData={false}
         mixpanelEventParams={{ isRSVPEvent }}
         waitlistEntry={
-          offer && { ...offer, countdownDisplayTime: '5 : 00', countdownDisplayMinutes: 5, hasRunOut: false }
+          offer && {
+            ...offer,
+            countdownDisplayTime: '5 : 00',
+            countdownDisplayMinutes: 5,
+            hasRunOut: offer.status === 'offered-expired',
+          }
         }
       />
     </EventPageContextProvider>
@@ -371,6 +376,38 @@ test('an offer is claimed with the tickets that it names', async () => {
   await press('Pay');
   await receipt();
   expect(offered?.status).toBe('offered-purchased');
+});
+
+test('who holds an offer, or is made one on joining, is led to it', async () => {
+  signInAs('ada');
+  open('velvet-hour');
+  await press('Get Tickets');
+  await press('View Offer');
+  await waitFor(() => expect(currentAddress()).toContain(sample.waitlistEntry('ada offered')._id));
+  screen.unmount();
+
+  signInAs('ben');
+  open('velvet-hour');
+  await press('Get Tickets');
+  const [, balcony] = await screen.findAllByRole('button', { name: 'Join waitlist' });
+  fireEvent.press(balcony); // somebody has returned a ticket there
+  const buttons = await screen.findAllByRole('button', { name: 'Join waitlist' });
+  fireEvent.press(buttons[buttons.length - 1]);
+  await waitFor(() => expect(currentAddress()).toContain('waitlistEntryId='));
+});
+
+test('an ordinary purchase beside an offer that has run out knows nothing of it', async () => {
+  signInAs('ada');
+  const offered = Object.assign(sample.waitlistEntry('ada offered'), { status: 'offered-expired' });
+  Object.assign(sample.ticket('velvet-hour', 'Balcony'), { quantityAvailable: 9, waitlistMetadata: undefined });
+  open(`velvet-hour?waitlistEntryId=${offered._id}`);
+  await press(/tickets/i);
+  await press('Increase Balcony');
+  await press(/^Checkout/);
+  await screen.findByRole('button', { name: 'Purchase ticket' });
+  expect(screen.queryByRole('timer')).toBeNull();
+  await press('Back');
+  await screen.findByRole('button', { name: 'Increase Balcony' });
 });
 
 describe('leaving an offer goes back one screen', () => {

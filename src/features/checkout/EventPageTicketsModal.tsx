@@ -6,6 +6,7 @@ import { showCancelRSVPAlert, useCancelRSVP } from '@/features/order-data/useCan
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
+import { useGetCheckoutSummary } from './cart';
 import { EventPageCheckoutInfo, type EventPageCheckoutInfoProps } from './sheet/EventPageCheckoutInfo';
 import { TicketSheet } from './sheet/TicketSheet';
 import { useCartInRoute, useOnOtherEvent } from './sheet/useCartInRoute';
@@ -74,6 +75,10 @@ export function EventPageTicketsModal({
   const isDirectRSVP = isRSVPEvent && !eventHasCustomCheckoutFields;
   const isSheetOpen = isExpanded && !!eventTickets;
   const openOffer = waitlistEntry?.hasRunOut ? undefined : waitlistEntry;
+  // Who has let an offer run out can still buy like everybody, on the same page.
+  const cart = useGetCheckoutSummary(cartId, { keepsPrevious: false }).data;
+  const isClaim = cart ? cart.waitlistEntryId === waitlistEntry?.uniqueId : !!openOffer;
+  const claimedOffer = isClaim ? waitlistEntry : undefined;
 
   const collapse = () => setIsExpanded(false);
   useOnOtherEvent(eventId, () => {
@@ -81,7 +86,7 @@ export function EventPageTicketsModal({
     collapse();
   });
 
-  const finishPurchase = useFinishPurchase(waitlistEntry);
+  const finishPurchase = useFinishPurchase(claimedOffer);
   const { buy, claim, isBuying } = useBuyTickets({
     needsCheckout: !isDirectRSVP,
     openCheckout(newCartId) {
@@ -124,7 +129,7 @@ export function EventPageTicketsModal({
   const leaveCheckout = () => {
     setCartId(undefined);
     if (isRSVPEvent) collapse();
-    if (waitlistEntry) router.back();
+    if (claimedOffer) router.back();
   };
   const completePurchase = () => {
     collapse();
@@ -134,9 +139,9 @@ export function EventPageTicketsModal({
   const header = (
     <>
       <EventPageCheckoutInfo {...checkoutInfoProps} />
-      {waitlistEntry && (
+      {claimedOffer && (
         <WaitlistCountdownChip
-          countdownDisplayString={waitlistEntry.countdownDisplayTime}
+          countdownDisplayString={claimedOffer.countdownDisplayTime}
           className="mb-6 self-center bg-white/70"
           textClassName="text-black"
         />
@@ -176,7 +181,7 @@ export function EventPageTicketsModal({
             cartId={cartId}
             event={{ eventUrl, isUsingShortLink, eventName, eventHasTos }}
             isRSVPEvent={isRSVPEvent}
-            waitlistEntryId={waitlistEntry?.uniqueId}
+            waitlistEntryId={claimedOffer?.uniqueId}
             onClose={leaveCheckout}
             onPurchaseComplete={completePurchase}
           >

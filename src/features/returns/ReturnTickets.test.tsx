@@ -47,6 +47,7 @@ test('an unchanged choice withdraws what waits, after a question, and leaves the
   await screen.findByText('Cancel return?');
   await press('Yes');
   await waitFor(() => expect(currentAddress()).toBe('/home'));
+  await screen.findByText('A ticket could not be taken back');
   expect(returns()).toEqual([undefined, undefined, 'cancelled', 'pending-offered']);
 });
 
@@ -62,7 +63,17 @@ test('a return taken back says so when somebody was offered the ticket meanwhile
   expect(returns()[2]).toBe('pending-offered');
 });
 
+test('returns that are all on offer already are not said to be cancelled', async () => {
+  order().tickets[2].returned = undefined;
+  signInAs('cleo');
+  open();
+  await press('Cancel all returns');
+  await screen.findByText('A ticket could not be taken back');
+  expect(returns()[3]).toBe('pending-offered');
+});
+
 test('who has left hears that the tickets are returned, and is not sent back once more', async () => {
+  order().tickets[3].returned = undefined;
   signInAs('cleo');
   open();
   const arrive = localServer.hold('waitlist.updateReturnedTickets');

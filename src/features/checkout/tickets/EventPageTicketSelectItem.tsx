@@ -2,6 +2,7 @@ import { FeatureFlag } from '@/domain/featureFlags';
 import { quantityBounds } from '@/domain/tickets/ticketQuantity';
 import type { TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { offerExpiryOf } from '@/features/order-data/waitlistEntry';
 import { useNow } from '@/platform/device/useNow';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
@@ -19,6 +20,11 @@ export interface TicketItemProps {
   control: TicketsControl;
   currencySymbol: string;
   onWaitlistButtonPressed?: (ticket: TicketOnSale) => void;
+}
+
+function waitlistAction({ waitlistEntry, isCurrentUserInWaitlist }: TicketOnSale) {
+  if (waitlistEntry && offerExpiryOf(waitlistEntry)) return 'View Offer';
+  return isCurrentUserInWaitlist ? 'Waitlisted' : 'Join waitlist';
 }
 
 /** One ticket type: its name and price, and a way to choose it or to wait for it. */
@@ -59,7 +65,7 @@ export function EventPageTicketSelectItem({
         style={{ minHeight: 25, paddingVertical: 0, backgroundColor: Colors.systemGray9 }}
       >
         <Paragraph variants="small" style={{ color: textTertiary }}>
-          {ticket.isCurrentUserInWaitlist ? 'Waitlisted' : 'Join waitlist'}
+          {waitlistAction(ticket)}
         </Paragraph>
       </LegacyButton>
     ),

@@ -27,7 +27,7 @@ interface Props {
 const ALREADY_OFFERED = {
   type: 'warning',
   title: 'A ticket could not be taken back',
-  subtitle: 'It has just been offered to somebody on the waitlist. It stays yours unless they claim it.',
+  subtitle: 'It is on offer to somebody on the waitlist. It stays yours unless they claim it.',
 } as const;
 
 /** Two steps: choosing the tickets, and the word that they are on the waitlist. */
@@ -41,16 +41,21 @@ export function ReturnTicketsPage({ order, failure }: Props) {
 
   function initiateReturnTickets({ id: orderId, tickets }: AccountOrder, ticketIds: string[]) {
     const kept = tickets.filter((ticket) => isWaitingReturn(ticket) && !ticketIds.includes(ticket.id));
+    // Who takes all returns back means also those that are on offer already.
+    const wanted = ticketIds.length ? kept : tickets.filter(({ isPendingReturn }) => isPendingReturn);
     async function send(onDone: () => void) {
       const answer = await returning.mutateAsync({ orderId, ticketIds }).catch(() => undefined); // a toast has told of the failure
       if (!answer) return;
       if (navigation.isFocused()) onDone();
       else showToast({ type: 'success', title: 'Your ticket returns have been saved' });
-      if (kept.some(({ id }) => answer.offeredTicketIds.includes(id))) showToast(ALREADY_OFFERED);
+      if (wanted.some(({ id }) => answer.offeredTicketIds.includes(id))) showToast(ALREADY_OFFERED);
     }
 
     if (ticketIds.length) return send(() => setTicketIdsReturned(ticketIds));
-    if (!kept.length) return safeGoBack();
+    if (!kept.length) {
+      showToast(ALREADY_OFFERED);
+      return safeGoBack();
+    }
     showCancelTicketReturnsAlert({ multipleTickets: kept.length > 1, onConfirm: () => send(safeGoBack) });
   }
 
@@ -111,7 +116,8 @@ const showCancelTicketReturnsAlert = ({ multipleTickets, onConfirm }: Question) 
  */
 const useReturnTickets = ({ onError }: { onError: (error: unknown) => void }) =>
   useWrite(trpc.waitlist.updateReturnedTickets.mutationOptions({ onSuccess: demandSuccess, onError }), {
-    changes: 'ordersChanged',
+    // Who returns a ticket leaves its waitlist.
+    changes: ['ordersChanged', 'waitlistChanged'],
     thing: ({ orderId }) => orderId,
   });
 
