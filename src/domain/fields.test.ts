@@ -93,15 +93,24 @@ describe('a message to an organizer', () => {
 
   test.each([
     'See example.com',
-    'https://www.example.com/a',
-    'Write to ada@example.com',
-    'Late.Sorry',
+    'See Example.Com',
+    'https://www.Example.Club/a',
+    'https://ada@example.com',
+    'ada@example.com/login',
     'sub.vexo.test',
   ])('names no outside address: %s', (message) => expect(accepts(message)).toBe(false));
 
-  test.each(['At 7.30 p.m., e.g. at the door', 'Is it $12.50?'])('may hold dots: %s', (message) =>
-    expect(accepts(message)).toBe(true),
-  );
+  test.each([
+    'At 7.30 p.m., e.g. at the door',
+    'Is it $12.50?',
+    "We'll be late.Sorry!",
+    'Write to ada@example.com, or to ada.o@mail.example.com.',
+  ])('may hold dots: %s', (message) => expect(accepts(message)).toBe(true));
+
+  test('says which words are taken for an address', () => {
+    const { error } = contactOrganizerSchema.shape.message.safeParse('We are late.sorry');
+    expect(error?.issues[0].message).toBe('Message cannot contain non-Vexo URLs: late.sorry');
+  });
 
   test('may name our own web site, and nothing that only looks like it', () => {
     jest.isolateModules(() => {

@@ -65,9 +65,19 @@ export const zStrUndefined = z
 
 const ownDomain = new URL(getWebOrigins().production).hostname.replace(/^www\./, '').replaceAll('.', '\\.');
 
-/** Finds an address of another web site. An e-mail address and a full stop between two words count as one. */
+const WITH_SCHEME = '(?:https?://|www\\.)[a-zA-Z0-9.-]+\\.[a-zA-Z]{2,}';
+// In "late.Sorry" and "St.John" a capital tells that somebody has left out a blank.
+const BARE = '[a-zA-Z0-9.-]+\\.(?:[a-z]{2,}|[A-Z]{2,}|Com|Net|Org)';
+
+/** Finds an address of another web site. That of an e-mail address counts as one. */
 export const NON_VEXO_URL = new RegExp(
-  `\\b(?=\\w)(?!(?:https?://)?(?:www\\.)?${ownDomain}\\b)(?:https?://)?(?:www\\.)?[a-zA-Z0-9.-]+\\.[a-zA-Z]{2,}\\S*\\b`,
+  `\\b(?=\\w)(?!(?:https?://)?(?:www\\.)?${ownDomain}\\b)(?:${WITH_SCHEME}|${BARE})\\S*\\b`,
 );
+
+const EMAIL_ADDRESS = /(^|[\s(<,;:])[\w.+-]+@[\w-]+(?:\.[\w-]+)+(?=$|[\s)>,;:!?.])/g;
+
+/** The first address of another web site in a text. E-mail addresses are none. */
+export const findOutsideAddress = (text: string): string | undefined =>
+  NON_VEXO_URL.exec(text.replace(EMAIL_ADDRESS, '$1'))?.[0];
 
 export const nonVexoUrlSchema = z.string().regex(NON_VEXO_URL);

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { contactOrganizerSchema, NON_VEXO_URL } from '@/domain';
+import { contactOrganizerSchema } from '@/domain';
 import { accountProcedure, objectId, publicProcedure } from '../../trpc';
 import { releaseTickets } from '../../world/checkout/abandonedCarts';
 import { eventOfStaff } from '../../world/door/lookup';
@@ -14,12 +14,6 @@ import { eventPageButton, saleList } from '../../world/tickets/tickets';
 import { serveWaitlistsOf } from '../../world/waitlist/makeOffers';
 
 const link = { url: z.string(), isUsingShortLink: z.boolean() };
-
-/** The organizer reads the name beside the message, so what a message may not hold has no place in it either. */
-const senderName = z
-  .string()
-  .max(200, { error: 'That name is too long.', abort: true })
-  .refine((name) => !NON_VEXO_URL.test(name), 'Your name cannot contain non-Vexo URLs');
 
 export const pageProcedures = {
   getEventByUrl: publicProcedure
@@ -84,7 +78,7 @@ export const pageProcedures = {
   }),
 
   contactOrganizer: publicProcedure
-    .input(contactOrganizerSchema.extend({ eventId: objectId, fullName: senderName }).strict())
+    .input(contactOrganizerSchema.extend({ eventId: objectId }).strict())
     .mutation(({ ctx, input }) => {
       contactOrganizer(ctx.world, input);
       return { success: true };

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import type { ContactOrganizerMessage } from '@/domain/events/contactOrganizer';
-import { FormControl, FormField, FormItem } from '@/ui/foundation/forms/Form';
+import { FormControl, FormField, FormItem, FormMessage } from '@/ui/foundation/forms/Form';
 import { RadioGroup, RadioGroupItem } from '@/ui/foundation/forms/RadioGroup';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { BottomSheetTextInput } from '@/ui/foundation/sheets/BottomSheet';
@@ -85,6 +85,7 @@ const TextField = ({ name, placeholder, ...input }: TextFieldProps) => (
             aria-label={placeholder}
           />
         </FormControl>
+        <FormMessage role="alert" />
       </FormItem>
     )}
   />

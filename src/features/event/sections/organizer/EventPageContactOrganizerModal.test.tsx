@@ -16,7 +16,7 @@ const messages = () => localServer.world.outbox;
 test('a stranger says who writes, and nothing is sent twice', async () => {
   const submit = await open();
   expect(submit).toBeDisabled();
-  type('Name', 'Ada Harbour');
+  type('Name', 'Ada St.John');
   type('Email', 'ada@example.com');
   type('Message*', 'Is there a coat check?');
   await waitFor(() => expect(submit).toBeEnabled());
@@ -26,6 +26,7 @@ test('a stranger says who writes, and nothing is sent twice', async () => {
   await waitFor(() => expect(submit).toBeEnabled());
   type('Message*', 'See foo.com');
   await waitFor(() => expect(submit).toBeDisabled());
+  screen.getByText('Message cannot contain non-Vexo URLs: foo.com');
   type('Message*', 'Is there a coat check?');
   await waitFor(() => expect(submit).toBeEnabled());
   fireEvent.press(screen.getByText('something else'));
@@ -34,7 +35,7 @@ test('a stranger says who writes, and nothing is sent twice', async () => {
   fireEvent.press(submit);
   expect(await screen.findByText('Message sent!')).toBeVisible();
   expect(messages()).toMatchObject([
-    { replyTo: 'ada@example.com', body: 'Other\n\nIs there a coat check?\n\nAda Harbour, ada@example.com' },
+    { replyTo: 'ada@example.com', body: 'Other\n\nIs there a coat check?\n\nAda St.John, ada@example.com' },
   ]);
   expect(onClose).toHaveBeenCalled();
 });
