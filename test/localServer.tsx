@@ -14,6 +14,7 @@ import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
 import { type App, createApp } from '../server/app';
 import { callAs } from '../server/test/callAs';
 import { sampleRecords } from '../server/test/sampleRecords';
+import { callIdIn, patienceOfTests, throughOutage } from './outage';
 
 // What the animation library's own stand-in for tests leaves out.
 Object.assign(jest.requireMock('react-native-reanimated'), {
@@ -25,7 +26,7 @@ Object.assign(jest.requireMock('react-native-reanimated'), {
 let app: App;
 let isOnline: boolean;
 let interceptions: Map<string, Interception>;
-let calls: { procedure: string; input: unknown }[];
+let calls: { procedure: string; id: string | null; input: unknown }[];
 
 type Interception = (answer: () => Promise<Response>) => Promise<Response>;
 
@@ -53,11 +54,15 @@ beforeEach(async () => {
     const answer = () => server.handle(new Request(address, init));
     const procedure = /\/trpc\/([\w.]+)/.exec(String(address))?.[1];
     if (!procedure) return answer();
-    calls.push({ procedure, input: typeof init?.body === 'string' ? JSON.parse(init.body) : undefined });
-    return interceptions.get(procedure)?.(answer) ?? answer();
+    if (new Headers(init?.headers).get('x-vexo-call-id'))
+      require('node:fs').appendFileSync('/tmp/w8/walked.txt', `${procedure}\n`);
+    const id = callIdIn(init);
+    if (!id || !calls.some((call) => call.id === id))
+      calls.push({ procedure, id, input: typeof init?.body === 'string' ? JSON.parse(init.body) : undefined });
+    return throughOutage(init, () => interceptions.get(procedure)?.(answer) ?? answer());
   };
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
-  Object.assign(patience, { pauseMs: 0, silenceMs: 0, readsMs: 100 });
+  Object.assign(patience, patienceOfTests);
   await AsyncStorage.setItem('has_used_app_before', 'yup!');
   await loadSession();
 });
@@ -114,7 +119,7 @@ export const localServer = {
     intercept(procedure, (answer) => released.then(answer));
     return release;
   },
-  /** The inputs of its calls so far. */
+  /** The inputs of its calls so far. One that was sent again is still one. */
   callsTo: (procedure: string) => calls.filter((call) => call.procedure === procedure).map(({ input }) => input),
   /** Somebody else's client, for what happens on other phones meanwhile. */
   as: (who?: string) => callAs(app, who),

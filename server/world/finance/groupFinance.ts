@@ -10,13 +10,15 @@ import type { Payout } from './records';
 const arrivalDay = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium' });
 
 function payoutView(payout: Payout) {
-  const { id, cents, feeCents, status, arrivesAt } = payout;
+  const { id, cents, feeCents, status, arrivesAt, requestId } = payout;
   const hasArrived = !hasComeBack(payout) && !isUnderWay(payout);
   return {
     id,
     amount: fromCents(cents - feeCents),
     arrival_date: arrivalDay.format(new Date(arrivesAt)),
     status: hasArrived ? 'PAID' : status,
+    /** Tells whoever has asked for it, and got no answer, that it was made. */
+    requestId,
   };
 }
 

@@ -68,11 +68,16 @@ export function useUploadAndSubmitCustomCheckoutFieldResponses({
 
 type Options = Parameters<typeof trpc.customCheckoutFields.uploadCustomCheckoutFieldFile.mutationOptions>[0];
 
-/** Stores a file and gives its key. The call holds the whole file, so nothing keeps it. */
+/** Stores a file and gives its key. The call holds the whole file, so nothing keeps it, and a second one takes as long. */
 const useUploadCustomCheckoutFieldFile = (options?: Options) =>
-  useWrite(trpc.customCheckoutFields.uploadCustomCheckoutFieldFile.mutationOptions({ ...options, gcTime: 0 }), {
-    changes: 'nothing',
-  });
+  useWrite(
+    trpc.customCheckoutFields.uploadCustomCheckoutFieldFile.mutationOptions({
+      ...options,
+      gcTime: 0,
+      trpc: { context: { repeatedTimeoutMs: 20_000 } },
+    }),
+    { changes: 'nothing' },
+  );
 
 const styles = StyleSheet.create({
   panel: { gap: Spacing.XL, padding: Spacing.L, borderRadius: BorderRadius.M },

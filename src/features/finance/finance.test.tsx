@@ -167,15 +167,19 @@ describe('a transfer', () => {
     await screen.findByText('Fee • $56.00');
     type('Amount', '100');
 
-    const mend = localServer.loseAnswers(TRANSFER);
+    const mends = [localServer.loseAnswers(TRANSFER), localServer.cutOff('groups.getGroupFinance')];
     const send = await button('Transfer $93.00');
     act(() => {
       fireEvent.press(send);
       fireEvent.press(send);
     });
     await screen.findByText('Transfer Failed');
-    mend();
-    await press('Try Again');
+    await press('Cancel');
+    await answered();
+    for (const mend of mends) mend();
+    await press('Transfer Balance');
+    type('Amount', '50');
+    await press('Transfer $50.00');
     await screen.findByText('$93.00 • transferred to Ferry Savings 6789');
     expect(books().payouts.filter(({ requestId }) => requestId)).toMatchObject([{ cents: 10_000, feeCents: 700 }]);
 
@@ -185,11 +189,11 @@ describe('a transfer', () => {
     await button('Transfer $1,134.56');
     expect(await readCounter('transferred-balance')).toBe(1);
 
-    const submitted = ['finance_page_transfer_balance_modal_submitted', { value: 'instant', fee: 0.07, payout: 100 }];
+    const submitted = 'finance_page_transfer_balance_modal_submitted';
     expect(tracked.mock.calls).toMatchObject([
       ['finance_page_transfer_payment_type_button_clicked', { value: 'instant', fee: 0, payout: 1234.56 }],
-      submitted,
-      submitted,
+      [submitted, { value: 'instant', payout: 100 }],
+      [submitted, { value: 'standard', payout: 50 }],
     ]);
   });
 
@@ -207,6 +211,13 @@ describe('a transfer', () => {
     type('Amount', '1,250');
     screen.getByText(UNCLEAR_AMOUNT);
     expect(await button('Transfer $0.00')).toBeDisabled();
+  });
+
+  test('that got no answer is no failure once its payout is listed', async () => {
+    await openTransfer();
+    localServer.loseAnswers(TRANSFER);
+    await press('Transfer $1,234.56');
+    await screen.findByText('Transfer Successful');
   });
 
   test('on its way is still shown after the page was left', async () => {

@@ -12,11 +12,6 @@ type Timeouts = { timeoutMs?: number; repeatedTimeoutMs?: number };
 /** Writes that have been sent before, by their inputs. */
 const sent = new WeakSet<object>();
 
-/** When the first call got lost after the server's last answer. */
-let silentSince: number | undefined;
-
-export const silenceOfServer = () => (silentSince === undefined ? 0 : Date.now() - silentSince);
-
 /**
  * Whatever keeps the server's answer from coming becomes one and the same error, which has no `data`: each runtime has
  * its own words for it, and some wait without an end.
@@ -28,25 +23,12 @@ export const networkErrors: TRPCLink<AppRouter> = () => (call) =>
     const isRepeated = sent.has(input as object);
     if (callIdOf(input)) sent.add(input as object);
 
-    function fail(meta = {}) {
-      silentSince ??= Date.now();
-      observer.error(TRPCClientError.from(new TypeError('Network request failed'), { meta }));
-    }
-    function hear() {
-      silentSince = undefined;
-    }
+    const fail = (meta = {}) => observer.error(TRPCClientError.from(new TypeError('Network request failed'), { meta }));
     const timer = setTimeout(() => fail({ isTimeout: true }), isRepeated ? repeatedTimeoutMs : timeoutMs);
     const request = call.next(call.op).subscribe({
-      next(answer) {
-        hear();
-        observer.next(answer);
-      },
+      next: (answer) => observer.next(answer),
       complete: () => observer.complete(),
-      error(error) {
-        if (!error.data) return fail();
-        hear();
-        observer.error(error);
-      },
+      error: (error) => (error.data ? observer.error(error) : fail()),
     });
     return () => {
       clearTimeout(timer);

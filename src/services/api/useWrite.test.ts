@@ -95,13 +95,20 @@ describe('a call without an answer', () => {
   test.each([
     [2000, 'a done 2'],
     [8000, 'a done 8'],
-    [10_500, 'a done 11'],
-    [60_000, 'a failed 11'],
+    [9500, 'a done 10'],
+    [60_000, 'a failed 10'],
   ])('is sent again until the network is back (%d ms)', async (ms, outcome) => {
     press('a', silentFor(ms));
     await jest.advanceTimersByTimeAsync(30_000);
     expect(told).toEqual([outcome]);
     expect(new Set(arrived).size).toBe(1);
+  });
+
+  test('makes nobody wait anew who stood behind it', async () => {
+    press('a', lost);
+    press('b', lost);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(told).toEqual(['a failed 10', 'b failed 12']);
   });
 
   test('was never sent by a phone without a network, which hears so at once', async () => {

@@ -4,7 +4,6 @@ import { getSession } from '../session/session';
 import { settleWithin } from '../settleWithin';
 import { getErrorCode, isTimeout, SenderHasLeft } from './errors';
 import { type Happening, happened, type Subject } from './happened';
-import { silenceOfServer } from './networkErrors';
 import { asOneCall } from './oneCall';
 import { inTurn, readAfterTurns } from './turns';
 
@@ -25,7 +24,7 @@ type Write<Result, Input> = {
  * A phone that changes from Wi-Fi to mobile hears nothing for up to ten seconds, and everything that it sends meanwhile
  * fails at once. Tests, whose networks don't come back by themselves, have less patience.
  */
-export const patience = { pauseMs: 1000, silenceMs: 10_000, readsMs: 2000 };
+export const patience = { pauseMs: 1000, silenceMs: 9000, readsMs: 2000 };
 
 async function readAgain<Result, Input>({ changes }: Write<Result, Input>, input: Input, result?: Result) {
   const changed = typeof changes === 'function' ? changes(input, result) : changes;
@@ -47,26 +46,34 @@ type Call<Result, Failure> = {
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, patience.pauseMs));
 
+/** The last write that got no answer. Who is sent right after it doesn't wait for the same network all over again. */
+let lastLoss: { silentSince: number; at: number } | undefined;
+
+const silenceBefore = (startedAt: number) =>
+  lastLoss && startedAt - lastLoss.at < 3 * patience.pauseMs ? lastLoss.silentSince : undefined;
+
 /** Sends a call until the server answers it, or until the network has been silent for too long. */
 async function sendUntilAnswered<Result, Failure>({ send, isInDoubt, retry, read }: Call<Result, Failure>) {
   const startedAt = Date.now();
+  let silentSince = silenceBefore(startedAt);
+  let isLastTry = false;
   for (let failures = 0; ; failures += 1) {
     try {
-      return await send();
+      const result = await send();
+      lastLoss = undefined;
+      return result;
     } catch (error) {
       const isWanted = typeof retry === 'function' && retry(failures, error as Failure);
-      if (!isWanted && !isInDoubt(error)) throw error;
-      const silence = Math.max(Date.now() - startedAt, silenceOfServer());
-      if (!isWanted && failures > 0 && silence >= patience.silenceMs) {
-        if (isTimeout(error)) throw error;
-        break;
-      }
-      if (!isTimeout(error)) await pause();
+      if (isLastTry || (!isWanted && !isInDoubt(error))) throw error;
+      silentSince ??= isTimeout(error) ? startedAt : Date.now();
+      lastLoss = { silentSince, at: Date.now() };
+      isLastTry = failures > 0 && !isWanted && Date.now() - silentSince >= patience.silenceMs;
+      if (isLastTry && isTimeout(error)) throw error;
+      // The reads get through as soon as the network is back, and the server still knows the call then.
+      if (isLastTry) await Promise.all([pause(), settleWithin(patience.readsMs, read())]);
+      else if (!isTimeout(error)) await pause();
     }
   }
-  // The reads get through as soon as the network is back, and the server still knows the call.
-  await Promise.all([pause(), settleWithin(patience.readsMs, read())]);
-  return send();
 }
 
 /** Whose session it is. A visitor has none. */

@@ -47,7 +47,7 @@ export function TransferBalanceModal({ groupId, terms, isOpen, onClose }: Props)
   }
 
   function body() {
-    const sent = attempt?.variables;
+    const sent = attempt?.transfer;
     if (!sent) {
       return <TransferForm terms={terms} onSubmit={(wish) => submit({ ...wish, groupId, requestId: randomUUID() })} />;
     }

@@ -1,21 +1,35 @@
 import { type MutationState, useMutationState } from '@tanstack/react-query';
 import { getErrorCode } from '@/services/api/errors';
-import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
+import { queryClient, type RouterInputs, trpc, trpcClient } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { type GroupFinance, useGetGroupFinance } from '../page/financeRecords';
 
 export type Transfer = RouterInputs['groups']['transferBalance'];
+type Attempt = MutationState<{ transfer: Transfer }, Error, Transfer>;
 
-/** The last transfer of an organization that was given up without an answer. The money may have gone. */
-const unheard = new Map<string, { transfer: Transfer; submittedAt: number }>();
+const POLL_MS = 5000;
 
-/** The same amount once more is the same transfer, by its id, until newer balances are on the screen. */
-function sameAsUnheard({ groupId, amount, type }: Transfer) {
-  const { transfer, submittedAt = 0 } = unheard.get(groupId) ?? {};
-  if (transfer?.amount !== amount || transfer.type !== type) return undefined;
-  const balances = queryClient.getQueryState(trpc.groups.getGroupFinance.queryKey({ groupId }));
-  return (balances?.dataUpdatedAt ?? 0) > submittedAt ? undefined : transfer;
+const { getGroupFinance, transferBalance } = trpc.groups;
+
+/** Each organization's transfer that has no answer yet. The money may have gone. */
+const unheard = new Map<string, Transfer>();
+
+const isAmong = (finance: GroupFinance | undefined, { requestId }: Transfer) =>
+  !!finance?.payouts.some((payout) => payout.requestId === requestId);
+
+/** Before more money goes out: the unheard transfer, if it was made after all. */
+async function settleUnheard({ groupId, requestId }: Transfer) {
+  const earlier = unheard.get(groupId);
+  if (!earlier || earlier.requestId === requestId) return undefined;
+  const wasMade = isAmong(await trpcClient.groups.getGroupFinance.query({ groupId }), earlier);
+  unheard.delete(groupId);
+  return wasMade ? earlier : undefined;
 }
+
+/** How an attempt stands by what the server lists: a payout that is there was made, whatever became of its answer. */
+const judge = (attempt: Attempt, finance?: GroupFinance): Attempt['status'] =>
+  attempt.status === 'error' && attempt.variables && isAmong(finance, attempt.variables) ? 'success' : attempt.status;
 
 /**
  * Sends an organization's transfer, and tells how the last one stands. That is read from the cache, which outlives the
@@ -23,30 +37,44 @@ function sameAsUnheard({ groupId, amount, type }: Transfer) {
  */
 export function useTransferBalance(groupId: string) {
   const { trackEvent } = useMixpanel();
-  const { mutate } = useWrite(
-    trpc.groups.transferBalance.mutationOptions({
-      onSuccess: (_, { amount, type }) =>
+  const { mutationFn, mutationKey } = transferBalance.mutationOptions();
+  const { mutate } = useWrite<{ transfer: Transfer }, unknown, Transfer, unknown>(
+    {
+      mutationKey,
+      async mutationFn(transfer, context) {
+        const earlier = await settleUnheard(transfer);
+        if (earlier) return { transfer: earlier };
+        unheard.set(groupId, transfer);
+        await mutationFn?.(transfer, context);
+        return { transfer };
+      },
+      onSuccess: ({ transfer: { amount, type } }) =>
         void trackEvent({
           eventName: 'Mobile - Transfer Success - Finance Page',
           mixpanelEventParams: { amount, transferType: type },
         }),
-    }),
+      onSettled(_result, error) {
+        if (!error || getErrorCode(error)) unheard.delete(groupId);
+      },
+    },
     { changes: 'balanceTransferred' },
   );
 
   const ofGroup = {
-    mutationKey: trpc.groups.transferBalance.mutationKey(),
+    mutationKey,
     predicate: ({ state }: { state: MutationState }) => (state.variables as Transfer | undefined)?.groupId === groupId,
   };
-  const attempts = useMutationState<MutationState<unknown, Error, Transfer>>({ filters: ofGroup });
+  const last = useMutationState<Attempt>({ filters: ofGroup }).at(-1);
+  const isInDoubt = last?.status === 'error' && !getErrorCode(last.error);
+  const { data: finance } = useGetGroupFinance({ groupId }, { refetchInterval: isInDoubt && POLL_MS });
 
   return {
-    attempt: attempts.at(-1),
+    attempt: last && { ...last, status: judge(last, finance), transfer: last.data?.transfer ?? last.variables },
 
     /** Returns false while another transfer is on its way: a second press comes before the screen has changed. */
     send(transfer: Transfer) {
       if (queryClient.isMutating(ofGroup)) return false;
-      mutate(sameAsUnheard(transfer) ?? transfer);
+      mutate(transfer);
       return true;
     },
 
@@ -56,10 +84,8 @@ export function useTransferBalance(groupId: string) {
       const cache = queryClient.getMutationCache();
       const ended = cache.findAll(ofGroup);
       for (const mutation of ended) cache.remove(mutation);
-      const { status, error, variables, submittedAt = 0 } = ended.at(-1)?.state ?? {};
-      if (status === 'error' && !getErrorCode(error))
-        unheard.set(groupId, { transfer: variables as Transfer, submittedAt });
-      return status;
+      const attempt = ended.at(-1)?.state as Attempt | undefined;
+      return attempt && judge(attempt, queryClient.getQueryData(getGroupFinance.queryKey({ groupId })));
     },
   };
 }
