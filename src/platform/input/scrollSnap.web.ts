@@ -7,9 +7,14 @@ export const snappingPage = { scrollSnapAlign: 'start', scrollSnapStop: 'always'
 // Here a step turns the page, and so does a whole swipe on a touchpad, which comes as many steps.
 
 const SWIPE_PAUSE_MS = 150;
+const SMALL_STEP = 10;
+const TURN_MS = 500;
 const KEYS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
 let lastWheel = 0;
+/** How large the steps of this swipe grew, and how small they have become since. */
+let largest = 0;
+let smallest = 0;
 
 globalThis.addEventListener?.('wheel', onWheel, { passive: false });
 globalThis.addEventListener?.('keydown', onKey);
@@ -18,8 +23,18 @@ function onWheel(event: WheelEvent) {
   const pager = findPager();
   if (event.ctrlKey || !pager?.contains(event.target as Element)) return;
   event.preventDefault();
-  if (event.timeStamp - lastWheel > SWIPE_PAUSE_MS) turn(pager, Math.sign(event.deltaY));
+  if (isNewSwipe(event)) turn(pager, Math.sign(event.deltaY));
   lastWheel = event.timeStamp;
+}
+
+/** A touchpad's steps go on after the fingers have left, ever smaller, until they swipe again. */
+function isNewSwipe({ timeStamp, deltaY }: WheelEvent) {
+  const step = Math.abs(deltaY);
+  const growsAgain = smallest < largest / 2 && step > Math.max(2 * smallest, SMALL_STEP);
+  const isNew = timeStamp - lastWheel > SWIPE_PAUSE_MS || growsAgain;
+  largest = isNew ? step : Math.max(largest, step);
+  smallest = isNew || step === largest ? step : Math.min(smallest, step);
+  return isNew;
 }
 
 function onKey(event: KeyboardEvent) {
@@ -38,5 +53,13 @@ function findPager() {
   return pager;
 }
 
-const turn = (pager: Element, direction: number) =>
-  pager.scrollBy({ top: direction * pager.clientHeight, behavior: 'smooth' });
+let goal = { top: 0, until: 0 };
+
+/** Turns one page on from where an earlier turn still leads to. */
+function turn(pager: Element, direction: number) {
+  const from = performance.now() < goal.until ? goal.top : pager.scrollTop;
+  const pages = Math.round(from / pager.clientHeight) + direction;
+  const top = Math.min(Math.max(pages * pager.clientHeight, 0), pager.scrollHeight - pager.clientHeight);
+  goal = { top, until: performance.now() + TURN_MS };
+  pager.scroll({ top, behavior: 'smooth' }); // react-native-web puts its own `scrollTo` on the element
+}
