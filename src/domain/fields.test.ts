@@ -6,6 +6,7 @@ import {
   ChangePasswordFormSchema,
   complexPasswordSchema,
   createTrackingLinkSchema,
+  personNameSchema,
   usernameSchema,
 } from './fields';
 
@@ -13,8 +14,11 @@ const firstIssue = (schema: z.ZodType, value: unknown) => schema.safeParse(value
 
 test.each([
   [usernameSchema, 'JohnDoe_1', 'johndoe_1'],
+  [usernameSchema, '@JohnDoe ', 'johndoe'],
+  [personNameSchema.shape.firstName, ' Jürgen ', 'Jürgen'],
+  [personNameSchema.shape.lastName, ' ', ''],
   [bioSchema, ` ${'x'.repeat(158)} `, 'x'.repeat(158)],
-  [createTrackingLinkSchema.shape.value, 'My-Link', 'my-link'],
+  [createTrackingLinkSchema.shape.value, 'My-Link ', 'my-link'],
   [complexPasswordSchema, 'Harbour-9-lights', 'Harbour-9-lights'],
   [complexPasswordSchema, 'four plain words in a row', 'four plain words in a row'],
 ])('a field accepts and tidies its text %#', (schema, typed, kept) => {
@@ -23,6 +27,7 @@ test.each([
 
 test.each([
   [usernameSchema, 'john doe', 'Letters, numbers, dashes, and underscores only.'],
+  [personNameSchema.shape.firstName, ' ', 'Please enter a name.'],
   [usernameSchema, '', 'Username cannot be empty.'],
   [usernameSchema, 'x'.repeat(31), 'Usernames have a character limit of 30.'],
   [bioSchema, `${'x'.repeat(160)} `, "Bio's must be 160 characters or less."],

@@ -31,8 +31,18 @@ export const ChangePasswordFormSchema = z
     path: ['newPassword'],
   });
 
+const nameSchema = z.string().trim().max(50, 'Names have a character limit of 50.');
+
+/** Not everybody has a last name. */
+export const personNameSchema = z.object({
+  firstName: nameSchema.min(1, 'Please enter a name.'),
+  lastName: nameSchema,
+});
+
 export const usernameSchema = z
   .string()
+  .trim()
+  .overwrite((text) => text.replace(/^@/, ''))
   .min(1, 'Username cannot be empty.')
   .max(30, 'Usernames have a character limit of 30.')
   .toLowerCase()
@@ -48,6 +58,7 @@ export const groupUrlSchema = z
 export const createTrackingLinkSchema = z.object({
   value: z
     .string()
+    .trim()
     .min(1, 'Tracking link must be at least one character.')
     .regex(/^[a-zA-Z0-9-]+$/, 'No special characters or whitespace please.')
     .toLowerCase(),

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { bioSchema, DAY_MS, HOUR_MS, orEmpty, socialMediaSchemae, usernameSchema } from '@/domain';
+import { bioSchema, DAY_MS, HOUR_MS, orEmpty, personNameSchema, socialMediaSchemae, usernameSchema } from '@/domain';
 import { accountProcedure, objectId } from '../../trpc';
 import {
   isUsernameAvailable,
@@ -11,8 +11,6 @@ import { groupsOfAccount } from '../../world/groups/groups';
 import { now } from '../../world/instants';
 import { deleteAccount } from '../../world/leaving/deleteAccount';
 import { makeDefaultGroup } from '../../world/organizer/organizerGroup';
-
-const name = z.string().trim().min(1, 'Please enter a name.').max(50, 'Names have a character limit of 50.');
 
 const dateOfBirth = z.iso
   .datetime('Please choose a valid date of birth.')
@@ -26,8 +24,7 @@ const dateOfBirth = z.iso
 
 const accountPatch = z
   .strictObject({
-    firstName: name,
-    lastName: name,
+    ...personNameSchema.shape,
     username: usernameSchema,
     bio: bioSchema,
     instagram: socialMediaSchemae.instagram,

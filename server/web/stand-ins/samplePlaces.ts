@@ -1,4 +1,5 @@
 import { tzOffset } from '@date-fns/tz';
+import { plain } from '@/domain';
 
 type Facts = {
   name: string;
@@ -58,8 +59,7 @@ const typesOf = ({ street }: Facts) => (street ? ['establishment', 'night_club']
 /** The places of which every typed word begins a word. */
 export function predictPlaces(input: string, types: string) {
   const wordsOf = (text: string) =>
-    text
-      .toLowerCase()
+    plain(text)
       .split(/[\s,]+/)
       .filter(Boolean);
   const typed = wordsOf(input);

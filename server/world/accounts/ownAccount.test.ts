@@ -32,7 +32,7 @@ test('only what is sent changes, and is stored clean', async () => {
 });
 
 test.each([
-  [{ lastName: '  ' }, 'BAD_REQUEST'],
+  [{ firstName: '  ' }, 'BAD_REQUEST'],
   [{ username: 'anna.b' }, 'BAD_REQUEST'],
   [{ username: 'BEN' }, 'CONFLICT'],
   [{ bio: 'x'.repeat(161) }, 'BAD_REQUEST'],

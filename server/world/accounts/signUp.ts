@@ -1,5 +1,12 @@
 import { z } from 'zod';
-import { complexPasswordSchema, emailSchema, formatPhoneNumber_Legacy, plain, readPhoneNumber } from '@/domain';
+import {
+  complexPasswordSchema,
+  emailSchema,
+  formatPhoneNumber_Legacy,
+  personNameSchema,
+  plain,
+  readPhoneNumber,
+} from '@/domain';
 import { sendMail, sendText } from '../outbox/outbox';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
@@ -21,8 +28,7 @@ const phone = z
 const code = z.string().trim().optional();
 
 export const newAccount = z.strictObject({
-  firstName: z.string().trim().min(1, 'Please tell us your name.').max(50),
-  lastName: z.string().trim().max(50),
+  ...personNameSchema.shape,
   email: emailSchema.toLowerCase(),
   phone: phone.optional(),
   password: complexPasswordSchema,
@@ -106,7 +112,7 @@ export function signUp(world: World, { password, emailCode, phoneCode, ...person
     ...person,
     _id,
     confirmed: true,
-    username: `${plain(person.firstName).replace(/[^a-z0-9]/g, '')}-${_id.slice(-5)}`,
+    username: [plain(person.firstName).replace(/[^a-z0-9]/g, ''), _id.slice(-5)].filter(Boolean).join('-'),
     passwordHash: hashPassword(password),
   };
   if (invitedByPhone && invitedByEmail) takeOver(world, account, invitedByEmail);

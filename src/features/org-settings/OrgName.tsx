@@ -31,9 +31,11 @@ function NameForm({ group }: { group: Group }) {
   });
   const { control } = form;
   const formState = useFormState({ control });
-  const [name, url] = useWatch({ control, name: ['name', 'url'] });
+  const [name, typedUrl] = useWatch({ control, name: ['name', 'url'] });
   // React Hook Form calls a form invalid until it has checked it, so the schema is asked here.
-  const isValid = groupIdentitySchema.safeParse({ name, url }).success;
+  const read = groupIdentitySchema.safeParse({ name, url: typedUrl }).data;
+  const isValid = !!read;
+  const url = read?.url ?? typedUrl;
   const isUnique = useUrlStatus({ groupId: group._id, url, isValid });
 
   const address = getWebOrigins().production + getGroupProfileUrl({ url });

@@ -13,7 +13,7 @@ function hasRightCheckDigits(iban: string) {
   return [...digits].reduce((rest, digit) => (rest * 10 + Number(digit)) % 97, 0) === 1;
 }
 
-function faultOf(number: string, { country, routingNumber = '' }: BankTokenRequest) {
+function faultOf({ accountNumber: number, country, routingNumber = '' }: BankTokenRequest) {
   if (!country) return 'The country of the bank account is missing.';
   // The form offers the organizers' countries, so any other one was read from an IBAN.
   if ((getBankIdentifiers(country)?.[0] ?? 'IBAN') === 'IBAN') {
@@ -21,14 +21,13 @@ function faultOf(number: string, { country, routingNumber = '' }: BankTokenReque
       return 'This IBAN is not valid.';
     return number.startsWith(country) ? undefined : 'This IBAN belongs to another country.';
   }
-  if (country === 'US' && !/^\d{9}$/.test(routingNumber.trim())) return 'The routing number must have 9 digits.';
+  if (country === 'US' && !/^\d{9}$/.test(routingNumber)) return 'The routing number must have 9 digits.';
   return /^\d{4,20}$/.test(number) ? undefined : 'The account number must have 4 to 20 digits.';
 }
 
 /** For browsers, and phones without a provider's key. Only the last four digits leave the device. */
 export async function createStandInBankToken(request: BankTokenRequest): Promise<BankTokenResult> {
-  const number = request.accountNumber.replace(/[\s-]/g, '').toUpperCase();
-  const message = faultOf(number, request);
+  const message = faultOf(request);
   if (message) return { error: { message } };
-  return { token: { id: `${STAND_IN_BANK_TOKEN}${number.slice(-4)}_${randomUUID()}` } };
+  return { token: { id: `${STAND_IN_BANK_TOKEN}${request.accountNumber.slice(-4)}_${randomUUID()}` } };
 }

@@ -21,15 +21,19 @@ export const AddBankAccountFormSchema = ({ routing }: BankLabels) =>
 
 export type BankDetails = z.infer<ReturnType<typeof AddBankAccountFormSchema>>;
 
+/** A number without the blanks and dashes that stand between its groups on paper. */
+const readBankNumber = (text: string) => text.replace(/[\s-]/g, '').toUpperCase();
+
 export function bankTokenRequest(details: BankDetails, currency = 'USD'): BankTokenRequest {
+  const accountNumber = readBankNumber(details.accountNumber);
   // Many countries share the euro, and the provider refuses an IBAN under another one's name.
-  const countryOfIban = currency === 'EUR' ? /^[A-Z]{2}/.exec(details.accountNumber.toUpperCase())?.[0] : undefined;
+  const countryOfIban = currency === 'EUR' ? /^[A-Z]{2}/.exec(accountNumber)?.[0] : undefined;
   return {
     type: 'BankAccount',
     accountHolderType: 'Individual',
     accountHolderName: details.accountName,
-    accountNumber: details.accountNumber,
-    routingNumber: details.routingNumber || undefined,
+    accountNumber,
+    routingNumber: readBankNumber(details.routingNumber) || undefined,
     country: countryOfIban ?? getCountryFromCurrency(currency),
     currency,
   };

@@ -26,7 +26,7 @@ export function CreateTrackingLinkModal({ eventId, trackingLinks = [], onClose }
     resolver: zodResolver(createTrackingLinkSchema),
     mode: 'onChange',
   });
-  const { field } = useController({ control, name: 'value' });
+  const { field, fieldState } = useController({ control, name: 'value' });
   const { isValid } = useFormState({ control });
 
   const { mutateAsync, isPending, variables, error } = useCreateTrackingLink({
@@ -39,8 +39,9 @@ export function CreateTrackingLinkModal({ eventId, trackingLinks = [], onClose }
   const { run } = useOneAtATime();
   const submit = handleSubmit((link) => run(() => mutateAsync(link).catch(() => {})));
   // The list can have the link that was sent from here before its answer has come.
-  const isOwn = variables?.value === field.value && !getErrorCode(error);
-  const exists = !isOwn && trackingLinks.some(({ value }) => value === field.value);
+  const typed = createTrackingLinkSchema.shape.value.safeParse(field.value).data;
+  const isOwn = variables?.value === typed && !getErrorCode(error);
+  const exists = !isOwn && trackingLinks.some(({ value }) => value === typed);
 
   return (
     <AddSheet
@@ -61,7 +62,7 @@ export function CreateTrackingLinkModal({ eventId, trackingLinks = [], onClose }
         autoCorrect={false}
         onChangeText={field.onChange}
       />
-      <FieldFault message={exists ? 'That tracking link already exists.' : undefined} />
+      <FieldFault message={exists ? 'That tracking link already exists.' : fieldState.error?.message} />
     </AddSheet>
   );
 }
