@@ -1,7 +1,7 @@
 import { instantAtClock, readClock } from '../dates/timezones';
 import { DAY_MS } from '../units';
 
-interface EventTimes {
+export interface EventTimes {
   startUtc?: string | null;
   endUtc?: string | null;
   timezone?: string | null;
@@ -21,7 +21,7 @@ export const hasPeriod = ({ onSaleUtc, endSaleUtc, validity }: Periods) =>
 const isSame = (one: Instant, other: Instant) => !!one && !!other && Date.parse(one) === Date.parse(other);
 
 /** By how many days an event moves. One that only begins some hours later stays where it is. */
-function countDays(from: EventTimes, to: EventTimes) {
+export function countDaysMoved(from: EventTimes, to: EventTimes) {
   if (!from.startUtc || !to.startUtc || !from.timezone || !to.timezone) return 0;
   const days = (readClock(to.startUtc, to.timezone) - readClock(from.startUtc, from.timezone)) / DAY_MS;
   // Rounded alike in both directions: a way in steps ends where the direct one does.
@@ -33,7 +33,7 @@ function countDays(from: EventTimes, to: EventTimes) {
  * with the event goes on doing so; everything else keeps its time of day.
  */
 export function movePeriods<Ticket extends Periods>(ticket: Ticket, from: EventTimes, to: EventTimes): Ticket {
-  const days = countDays(from, to);
+  const days = countDaysMoved(from, to);
   const zones = from.timezone && to.timezone ? { from: from.timezone, to: to.timezone } : undefined;
   const move = (instant: Instant): Instant => {
     if (!instant) return instant;

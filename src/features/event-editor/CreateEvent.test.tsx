@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as ImagePicker from 'expo-image-picker';
 import { getLocales } from 'expo-localization';
 import { router } from 'expo-router';
+import { keepWallClock } from '@/domain/dates/timezones';
 import { openFile } from '@/platform/other-apps/openFile';
 import { pendingEventIdOf } from '../../../server/world/sample/organizers/editor';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
@@ -110,6 +111,17 @@ test('an event is saved after a ticket has lost its validity period', async () =
   await press('Save');
   await screen.findByText('Launch');
   expect(localServer.world.pendingEvents.get(pendingEventIdOf('N1'))?.tickets[0].validity).toBeUndefined();
+});
+
+test("an event that was left before its place's zone had come gets it on the next visit", async () => {
+  const pending = localServer.world.pendingEvents.get(pendingEventIdOf('N1'));
+  const { startUtc = '' } = pending?.details ?? {};
+  Object.assign(pending?.details ?? {}, { location: { type: 'Point', coordinates: [-118.3, 34.1] } });
+  const stored = open('N1');
+  await press('Save');
+  await screen.findByText('Launch');
+  const timezone = 'America/Los_Angeles';
+  expect(stored()).toMatchObject({ timezone, startUtc: keepWallClock(startUtc, 'America/New_York', timezone) });
 });
 
 test('a launch without an answer fails once, and what is pressed then is what becomes of the event', async () => {

@@ -1,14 +1,23 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addDays } from 'date-fns';
+import { formatDate } from '@/domain/dates/format';
+import { dateInZone, keepWallClock } from '@/domain/dates/timezones';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { happened } from '@/services/api/happened';
 import { queryClient } from '@/services/api/queryClient';
 import { trpc } from '@/services/api/trpc';
 import { ticketTypesOf } from '../../../server/world/events/ticketTypes';
-import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { EditEventVisualsPage } from './EditEventVisualsPage';
 import { applyChanges, findChanges } from './edit/eventChanges';
-import { describeChanges, isSeriesQuestionDue, type Situation, withoutQuantities } from './edit/seriesQuestion';
+import {
+  describeChanges,
+  explainLaterDates,
+  isSeriesQuestionDue,
+  type Situation,
+  withoutQuantities,
+} from './edit/seriesQuestion';
 
 jest.mock('@expo/react-native-action-sheet', () => ({
   ...jest.requireActual('@expo/react-native-action-sheet'),
@@ -105,6 +114,37 @@ test("a ticket's periods go with the event that is moved, and what was typed in 
   ]);
 });
 
+test('a new place is saved with its zone, however slow, and after a lost one only if the organizer wants it', async () => {
+  await open('neon-harbour');
+  const { _id, startUtc, endUtc } = sample.event('neon-harbour');
+  const inLosAngeles = (instant: string) => keepWallClock(instant, 'America/New_York', 'America/Los_Angeles');
+  const release = localServer.hold('utils.getTimezoneMutation');
+  type('Address', 'Sunset');
+  fireEvent.press(await screen.findByRole('button', { name: /^Sunset Yard/ }));
+  await press('Save');
+  await screen.findByText('Saving', { includeHiddenElements: true });
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(localServer.callsTo('events.updateEvent')).toEqual([]);
+  release();
+  await screen.findByText('Saved!');
+  expect(localServer.callsTo('events.updateEvent')).toMatchObject([
+    { _id, timezone: 'America/Los_Angeles', startUtc: inLosAngeles(startUtc), endUtc: inLosAngeles(endUtc) },
+  ]);
+
+  localServer.cutOff('utils.getTimezoneMutation');
+  type('Address', 'Pier H');
+  fireEvent.press(await screen.findByRole('button', { name: /^Pier Hall/ }));
+  await press('Save');
+  await screen.findByText(/^Are the event's times right in Pacific Time/);
+  fireEvent.press(screen.getAllByText('Cancel').slice(-1)[0]);
+  await gone('Save anyway');
+  expect(localServer.callsTo('events.updateEvent')).toHaveLength(1);
+  await press('Save');
+  await press('Save anyway');
+  await screen.findByText('Saved!');
+  expect(sample.event('neon-harbour').timezone).toBe('America/Los_Angeles');
+});
+
 test('neither a lost record nor a refusal takes the edits away', async () => {
   await open('paper-lanterns');
   type('Event name', 'Renamed');
@@ -122,8 +162,12 @@ test('a date of a series asks whom the change is for, also while the rights are 
   const laterDate = trpc.events.getEvent.queryOptions({ eventId: sample.event('tuesday-jazz-6')._id });
   await queryClient.fetchQuery(laterDate);
   type('Event name', 'Late Jazz');
+  const { startUtc, timezone } = sample.event('tuesday-jazz-5');
+  await pickDay(/^End:/, formatDate(addDays(dateInZone(startUtc, timezone), 1), 'YYYY-MM-DD'));
+  await pickDay(/^Start:/, formatDate(addDays(dateInZone(startUtc, timezone), 1), 'YYYY-MM-DD'));
   await press('Save');
   await screen.findByText('• Name');
+  await screen.findByText('Later events will move by as many days as this one.');
   await press('Update this and future events');
   await screen.findByText('Saved!');
   expect(['tuesday-jazz-4', 'tuesday-jazz-6'].map((url) => sample.event(url).name)).toEqual([
@@ -229,6 +273,11 @@ test.each([
   const situation: Situation = { place: { index: 1, total: 5 }, futureTicketIds: ['shared'], ...facts };
   const ticketEdits = withoutQuantities(situation.ticketEdits);
   expect(isSeriesQuestionDue({ ...situation, ticketEdits })).toBe(isDue);
+});
+
+test("the series question says that quantities are each date's own", () => {
+  const edits = (fields: object) => explainLaterDates(0, touching('shared', fields));
+  expect([edits({ price: 1 }), edits({ price: 1, quantityAvailable: null }).length]).toEqual([[], 1]);
 });
 
 test('the series question lists only what later dates can get', () => {

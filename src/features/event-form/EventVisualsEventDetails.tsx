@@ -16,14 +16,15 @@ import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { ActivityFeedSetting, EventActivityFeedOrganizerFacingFeatureFlag } from './details/ActivityFeedSetting';
 import { EventRecurrenceRow } from './details/EventRecurrenceRow';
 import { PasswordSetting } from './details/PasswordSetting';
-import { useTimezoneOfVenue } from './details/useTimezoneOfVenue';
 import { EventVisualsFontPickerModal } from './font/EventVisualsFontPickerModal';
 import { EventVisualsThemeToolbar, type FlyerPalette } from './theme/EventVisualsThemeToolbar';
+import type { TimezoneOfVenue } from './useTimezoneOfVenue';
 import { EventVisualsCombinedAddressVenueInput } from './venue/EventVisualsCombinedAddressVenueInput';
 
 interface EventVisualsEventDetailsProps {
   control: EventVisualsControl;
   event: { flyerPalette?: FlyerPalette };
+  zone: TimezoneOfVenue;
   /** Only a new event can be made to repeat. */
   type: 'create' | 'edit';
   showShortDescription?: boolean;
@@ -39,6 +40,7 @@ interface EventVisualsEventDetailsProps {
 export function EventVisualsEventDetails({
   control,
   event,
+  zone,
   type,
   showShortDescription = true,
   showDescription = true,
@@ -50,7 +52,6 @@ export function EventVisualsEventDetails({
 }: EventVisualsEventDetailsProps) {
   const { palette, fontFamily } = useEventVisualsContext();
   const timezone = useWatch({ control, name: 'timezone' });
-  const { followTimezoneOf, failure: zoneFailure } = useTimezoneOfVenue(control);
   const [isPickingFont, setPickingFont] = useState(false);
   const outline = {
     borderWidth: 1,
@@ -81,8 +82,8 @@ export function EventVisualsEventDetails({
         />
         <EventVisualsCombinedStartEnd control={control} timezone={timezone} />
         {type === 'create' && <EventRecurrenceRow control={control} />}
-        <EventVisualsCombinedAddressVenueInput control={control} onChangeLocation={followTimezoneOf} />
-        {zoneFailure && <LoadFailure {...zoneFailure} onLightBackground={palette.lightMode} />}
+        <EventVisualsCombinedAddressVenueInput control={control} onChangeLocation={zone.followTimezoneOf} />
+        {zone.failure && <LoadFailure {...zone.failure} onLightBackground={palette.lightMode} />}
       </EventVisualsSection>
 
       <EventVisualsSection title="Additional Details" customChildrenContainerStyle={styles.spaced}>

@@ -13,6 +13,7 @@ import { answered, gone, localServer, renderInApp, sample } from '../../../test/
 import { EventVisualsCustomSections } from './EventVisualsCustomSections';
 import { EventVisualsEventDetails } from './EventVisualsEventDetails';
 import { EventVisualsFlyerColorSong } from './EventVisualsFlyerColorSong';
+import { useTimezoneOfVenue } from './useTimezoneOfVenue';
 import { GooglePlacesLabeledInput } from './venue/GooglePlacesLabeledInput';
 
 jest.mock('expo-image-picker');
@@ -53,6 +54,7 @@ async function edit(Block: Block, values: Partial<EventVisualsFormValues> = {}) 
 const Details: Block = ({ control }) => (
   <EventVisualsEventDetails
     control={control}
+    zone={useTimezoneOfVenue(form)}
     type="edit"
     event={{ flyerPalette: { vibrant: '#0000ff', broken: 'none' } }}
     isVideoProcessing={false}

@@ -3,6 +3,7 @@ import { useForm, useFormState, useWatch } from 'react-hook-form';
 import { moveRecurrence } from '@/domain/events/recurrence/move';
 import { RefinedEventRecurrence } from '@/domain/events/recurrence/validation';
 import { EventVisualsEventDetails } from '@/features/event-form/EventVisualsEventDetails';
+import { useTimezoneOfVenue } from '@/features/event-form/useTimezoneOfVenue';
 import { CreateEventAdmissionSettings } from '@/features/ticket-editor/CreateEventAdmissionSettings';
 import { FeatureWalkthrough } from '@/features/walkthrough/FeatureWalkthrough';
 import { CreateEventChooseGroupModal } from '../choose-group/CreateEventChooseGroupModal';
@@ -36,7 +37,10 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
   const { progress, isRSVPEvent, ...checklist } = useGenerateChecklistItems(control, isValid);
   const image = useImagePicker({ control });
   const video = useCreateEventVideoPicker({ pendingEventId, groupId });
-  const road = useRoadToLaunch({ form, pendingEventId, isValid });
+  // The zone of a place that was chosen on an earlier visit may never have come.
+  const { lat, lng } = pendingEvent.location;
+  const zone = useTimezoneOfVenue(form, lat || lng ? { lat, lon: lng } : undefined);
+  const road = useRoadToLaunch({ form, pendingEventId, isValid, settleTimezone: zone.settleTimezone });
   const { generateCreateEventMixpanelEventParams } = useGenerateCreateEventMixpanelParamsFromForm();
 
   return (
@@ -56,7 +60,7 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
         <EventVisualsEventDetails
           {...flyerToolbarProps(image, video)}
           type="create"
-          control={control}
+          {...{ control, zone }}
           event={pendingEvent}
           showDescription={!isRSVPEvent}
           showShortDescription={isRSVPEvent}

@@ -13,15 +13,16 @@ interface Options {
   form: EventForm;
   pendingEventId: string;
   isValid: boolean;
+  settleTimezone: () => Promise<boolean>;
 }
 
 /** From "Save" through the sign-in and the choice of an organization, where they are needed, to the launch. */
-export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
+export function useRoadToLaunch({ form, pendingEventId, isValid, settleTimezone }: Options) {
   const { getValues, handleSubmit } = form;
   const route = useCreateEventSearchParams();
   const { setCreateEventSearchParams } = useSetCreateEventSearchParams();
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
-  const { run } = useOneAtATime();
+  const { run, isRunning } = useOneAtATime();
   const [step, setStep] = useState<Step>();
   // A sheet reports its close late, when the next one may be open already.
   const close = (sheet: Step['sheet']) => setStep((open) => (open?.sheet === sheet ? undefined : open));
@@ -58,8 +59,8 @@ export function useRoadToLaunch({ form, pendingEventId, isValid }: Options) {
   };
 
   return {
-    save: () => run(handleSubmit(() => saveAndGoOn())),
-    isUpdating: isUpdatingPendingEvent,
+    save: () => run(async () => (await settleTimezone()) && handleSubmit(() => saveAndGoOn())()),
+    isUpdating: isUpdatingPendingEvent || isRunning,
     isChoosingGroup: step?.sheet === 'choose-group',
     chooseGroup: saveAndGoOn,
     closeGroupChoice: () => close('choose-group'),

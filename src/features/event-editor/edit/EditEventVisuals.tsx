@@ -1,10 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
+import { countDaysMoved } from '@/domain/tickets/periods';
 import { EventVisualsCustomSections } from '@/features/event-form/EventVisualsCustomSections';
 import { EventVisualsEventDetails } from '@/features/event-form/EventVisualsEventDetails';
 import { EventVisualsFlyerColorSong } from '@/features/event-form/EventVisualsFlyerColorSong';
 import { EventVisualsGuestlist } from '@/features/event-form/EventVisualsGuestlist';
+import { useTimezoneOfVenue } from '@/features/event-form/useTimezoneOfVenue';
 import { EventVisualsPageWrapper } from '@/features/event-visuals/EventVisualsPageWrapper';
 import { useCheckRole } from '@/features/permissions/useCheckRole';
 import { CreateEventAdmissionSettings } from '@/features/ticket-editor/CreateEventAdmissionSettings';
@@ -15,7 +17,7 @@ import { findTicketEditsIn } from '../form/changedFields';
 import { FlyerSheets, flyerToolbarProps, useImagePicker } from '../form/FlyerSheets';
 import { useEditVisualsVideoPicker } from '../video/useEditVisualsVideoPicker';
 import { EventVisualsOrganizerDetails } from './EventVisualsOrganizerDetails';
-import { isSeriesQuestionDue, withoutQuantities } from './seriesQuestion';
+import { explainLaterDates, isSeriesQuestionDue, withoutQuantities } from './seriesQuestion';
 import { UpdateSeriesEventsModal } from './UpdateSeriesEventsModal';
 import { type EditForm, useEditForm } from './useEditForm';
 import type { EventForVisualEditor } from './useGetEventForVisualEditor';
@@ -29,7 +31,11 @@ export function EditEventVisuals({ event, loadedAt }: { event: EventForVisualEdi
   const [isAsking, setAsking] = useState(false);
   const closeQuestion = () => setAsking(false);
   const question = useSeriesQuestion(event, edit);
-  const { onPressSave, isSaving, isSubmitted, isSaved } = useSaveEvent(event, edit, closeQuestion);
+  const zone = useTimezoneOfVenue(edit.form);
+  const { onPressSave, isSaving, isSubmitted, isSaved } = useSaveEvent(event, edit, {
+    settleTimezone: zone.settleTimezone,
+    onEnd: closeQuestion,
+  });
 
   const image = useImagePicker({ control });
   const video = useEditVisualsVideoPicker({ eventId: event._id });
@@ -51,7 +57,7 @@ export function EditEventVisuals({ event, loadedAt }: { event: EventForVisualEdi
           openImagePickerModal={image.openImagePickerModal}
           isUploadingImage={image.isUploading}
         />
-        <EventVisualsEventDetails {...flyerToolbarProps(image, video)} type="edit" control={control} event={event} />
+        <EventVisualsEventDetails {...flyerToolbarProps(image, video)} type="edit" {...{ control, event, zone }} />
         <EventVisualsOrganizerDetails control={control} onPicked={logo.uploadImage} isUploading={logo.isUploading} />
         <CreateEventAdmissionSettings control={control} setValue={setValue} />
         <EventVisualsGuestlist control={control} event={event} />
@@ -63,6 +69,7 @@ export function EditEventVisuals({ event, loadedAt }: { event: EventForVisualEdi
         <UpdateSeriesEventsModal
           changed={edit.changed}
           ticketEdits={question.ticketEdits}
+          notes={question.notes}
           submit={onPressSave}
           isSaving={isSaving}
           onClose={closeQuestion}
@@ -85,8 +92,10 @@ function useSeriesQuestion(event: EventForVisualEditor, { form, held, changed }:
   });
   const { hasRole, isKnown } = useCheckRole(['owner', 'admin'], groupId, undefined, { enabled: !!place });
   const { data: future } = useGetFutureSeriesTicketIds(eventId, { enabled: !!place });
-  const ticketEdits = withoutQuantities(findTicketEditsIn({ tickets, startUtc, endUtc, timezone }, held));
+  const times = { startUtc, endUtc, timezone };
+  const allTicketEdits = findTicketEditsIn({ tickets, ...times }, held);
+  const ticketEdits = withoutQuantities(allTicketEdits);
   const isDue =
     (hasRole || !isKnown) && isSeriesQuestionDue({ place, changed, ticketEdits, futureTicketIds: future?.ticketIds });
-  return { isDue, ticketEdits };
+  return { isDue, ticketEdits, notes: explainLaterDates(countDaysMoved(held[0], times), allTicketEdits) };
 }

@@ -11,18 +11,21 @@ import { Spacing } from '@/ui/foundation/tokens/measures';
 import { describeChanges } from './seriesQuestion';
 
 interface Props {
-  /** The fields that changed. They are read once, so that the list stands while the answer is being saved. */
+  /** The fields that changed. They and the rest are read once, so that the list stands while the answer is being saved. */
   changed: string[];
   ticketEdits?: TicketEdits;
+  /** What is not the same for the later dates. */
+  notes: string[];
   submit: (applyTo: MultisessionBulkUpdateOption) => void;
   isSaving: boolean;
   onClose: () => void;
 }
 
 /** Asks whether a change is for this date or for the later ones too. */
-export function UpdateSeriesEventsModal({ changed, ticketEdits, submit, isSaving, onClose }: Props) {
+export function UpdateSeriesEventsModal({ changed, ticketEdits, notes, submit, isSaving, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [lines] = useState(() => describeChanges(changed, ticketEdits));
+  const [explanations] = useState(notes);
 
   const updateThisOne = () => {
     submit('just-this');
@@ -42,6 +45,11 @@ export function UpdateSeriesEventsModal({ changed, ticketEdits, submit, isSaving
           </Paragraph>
           {lines.map((line) => (
             <Paragraph key={line} variants="medium" style={styles.line}>{`• ${line}`}</Paragraph>
+          ))}
+          {explanations.map((note) => (
+            <Paragraph key={note} variants="medium">
+              {note}
+            </Paragraph>
           ))}
         </View>
         <View style={styles.stack}>

@@ -6,6 +6,14 @@ import type { TicketEdits } from '@/features/ticket-editor/ticketEdits';
 
 const fieldsToTriggerAskToUpdateSeries = MultisessionChildEventBulkUpdateableFields;
 
+/** How later dates will differ from what the organizer sees here. */
+export const explainLaterDates = (daysMoved: number, edits?: TicketEdits) => [
+  ...(daysMoved ? ['Later events will move by as many days as this one.'] : []),
+  ...(edits?.changed.some((change) => 'quantityAvailable' in change)
+    ? ['Ticket quantities change for this event only.']
+    : []),
+];
+
 /** What was done to the tickets, as far as other dates can have it too. Each date has a stock of its own. */
 export function withoutQuantities(edits?: TicketEdits): TicketEdits | undefined {
   const changed = edits?.changed.filter(

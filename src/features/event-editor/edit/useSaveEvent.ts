@@ -17,11 +17,11 @@ import type { EventForVisualEditor } from './useGetEventForVisualEditor';
 export function useSaveEvent(
   event: EventForVisualEditor,
   { form, held, changed, markSent, markSaved }: EditForm,
-  onEnd: () => void,
+  { settleTimezone, onEnd }: { settleTimezone: () => Promise<boolean>; onEnd: () => void },
 ) {
   const { trackEvent } = useMixpanel();
   const navigateToEvent = useNavigateToEvent();
-  const { run } = useOneAtATime();
+  const { run, isRunning } = useOneAtATime();
   const [outcome, setOutcome] = useState<'saved' | 'failed'>();
   const tellFailure = useFailureFeedback('Error saving event');
 
@@ -64,11 +64,12 @@ export function useSaveEvent(
       .then(onEnd);
 
   const onPressSave = (applyTo: MultisessionBulkUpdateOption) =>
-    run(
-      submitThroughResets(form.handleSubmit)((values) =>
+    run(async () => {
+      if (!(await settleTimezone())) return onEnd();
+      await submitThroughResets(form.handleSubmit)((values) =>
         isSubmitted ? navigateToEvent({ url: event.url }) : submit(values, applyTo),
-      ),
-    );
+      )();
+    });
 
-  return { onPressSave, isSaving: isPending, isSubmitted, isSaved: isSubmitted && outcome === 'saved' };
+  return { onPressSave, isSaving: isPending || isRunning, isSubmitted, isSaved: isSubmitted && outcome === 'saved' };
 }
