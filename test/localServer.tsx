@@ -54,8 +54,6 @@ beforeEach(async () => {
     const answer = () => server.handle(new Request(address, init));
     const procedure = /\/trpc\/([\w.]+)/.exec(String(address))?.[1];
     if (!procedure) return answer();
-    if (new Headers(init?.headers).get('x-vexo-call-id'))
-      require('node:fs').appendFileSync('/tmp/w8/walked.txt', `${procedure}\n`);
     const id = callIdIn(init);
     if (!id || !calls.some((call) => call.id === id))
       calls.push({ procedure, id, input: typeof init?.body === 'string' ? JSON.parse(init.body) : undefined });

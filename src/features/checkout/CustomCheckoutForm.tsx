@@ -68,13 +68,16 @@ export function useUploadAndSubmitCustomCheckoutFieldResponses({
 
 type Options = Parameters<typeof trpc.customCheckoutFields.uploadCustomCheckoutFieldFile.mutationOptions>[0];
 
+/** Ten megabytes take minutes on the line of a crowded place. */
+const UPLOAD_MS = 5 * 60_000;
+
 /** Stores a file and gives its key. The call holds the whole file, so nothing keeps it, and a second one takes as long. */
 const useUploadCustomCheckoutFieldFile = (options?: Options) =>
   useWrite(
     trpc.customCheckoutFields.uploadCustomCheckoutFieldFile.mutationOptions({
       ...options,
       gcTime: 0,
-      trpc: { context: { repeatedTimeoutMs: 20_000 } },
+      trpc: { context: { timeoutMs: UPLOAD_MS, repeatedTimeoutMs: UPLOAD_MS } },
     }),
     { changes: 'nothing' },
   );
