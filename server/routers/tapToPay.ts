@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { TapToPayStateArray } from '@/domain';
+import { emailSchema, TapToPayStateArray } from '@/domain';
 import { accountProcedure, objectId, router, sellerProcedure, sessionProcedure, ticketLine } from '../trpc';
 import { createDoorCart } from '../world/door/doorCarts';
 import {
@@ -103,7 +103,7 @@ export const tapToPayRouter = router({
   sendEmailReceipt: sellerProcedure
     .input(
       z.strictObject({
-        email: z.email(),
+        email: emailSchema,
         receiptStyle: z.literal('error'),
         eventId: objectId,
         // The app's total isn't believed: the cart says what was paid.

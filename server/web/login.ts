@@ -1,6 +1,7 @@
 import { z } from 'zod';
+import { getCountryOfLocale } from '@/domain';
 import { signIn } from '../world/accounts/signIn';
-import { CodesNeeded, newAccount, signUp } from '../world/accounts/signUp';
+import { CodesNeeded, newAccountIn, signUp } from '../world/accounts/signUp';
 import { creditSignup, inviterOf } from '../world/profiles/contacts';
 import { Refusal } from '../world/refusal';
 import { SAMPLE_PASSWORD, samplePeople } from '../world/sample/people';
@@ -201,6 +202,10 @@ async function openSession(site: Site, request: Request, enter: (form: unknown) 
   }
 }
 
+/** The country of the phone: the app tells it, and a browser by its first language. */
+const regionOf = ({ headers }: Request, { searchParams }: URL) =>
+  searchParams.get('region') || getCountryOfLocale(headers.get('accept-language')?.split(/[,;]/)[0] ?? '');
+
 export const loginRoutes: Route[] = [
   get('/login', ({ site, request, url }) => loginPage(site, request, url, 'login')),
   get('/signup', ({ site, request, url }) => loginPage(site, request, url, 'signup')),
@@ -209,7 +214,7 @@ export const loginRoutes: Route[] = [
   ),
   post('/signup', ({ site, request, url }) =>
     openSession(site, request, (form) => {
-      const account = signUp(site.world, newAccount.parse(form));
+      const account = signUp(site.world, newAccountIn(regionOf(request, url)).parse(form));
       creditSignup(site.world, url.searchParams.get('a'), account._id);
       return account;
     }),

@@ -53,7 +53,7 @@ test('who signs up has what was sent to their number and their e-mail before, an
   const [byPhone, byEmail] = [await invite({ phone: ZED.phone }), await invite({ email: ZED.email })];
   const sent = sample.transferTo('cleo');
   sent.recipientId = byEmail.accountId;
-  expect(await signUp({ ...ZED, phone: '(212) 555-0107' })).toEqual({
+  expect(await signUp({ ...ZED, phone: '(212) 555-0107' }, '/signup?region=US')).toEqual({
     status: 403,
     codesFor: ['phone', 'email'],
     message: 'We have texted a code to +1 212 555 0107 and mailed a code to zed@example.com.',
@@ -104,11 +104,12 @@ test('a wrong code has five tries, also when it is sent again, and a late one is
 });
 
 test.each([
-  ['+44 7913 123456', ['phone', 'email']],
-  ['07913 123456', undefined],
-  ['', ['email']],
-])('the number "%s" has these addresses proved: %s', async (phone, codesFor) => {
-  expect((await signUp({ ...ZED, phone })).codesFor).toEqual(codesFor);
+  ['+44 7913 123456', 'US', 'texted a code to +44 7913 123456'],
+  ['07913 123456', 'GB', 'texted a code to +44 7913 123456'],
+  ['07913 123456', 'US', 'enter a valid mobile number'],
+  ['', 'US', 'We have mailed a code'],
+])('the number "%s" on a phone in %s: "%s"', async (phone, region, told) => {
+  expect((await signUp({ ...ZED, phone }, `/signup?region=${region}`)).message).toContain(told);
 });
 
 test('an invitation’s link names who sent it, and counts for the first sign-up only', async () => {

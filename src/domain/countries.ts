@@ -138,6 +138,15 @@ export const getSupportedCountryCode = (code: Code, fallback: CountryCode = 'US'
 
 export const getCurrencyFromCountry = (code: Code) => lookUp(COUNTRY_CURRENCY_MAP, code || 'US');
 
+/** The country that a locale names or, where it names none, makes likely: "DE" for "de-DE" and for "de". */
+export function getCountryOfLocale(locale: string): string | undefined {
+  try {
+    return new Intl.Locale(locale).maximize().region;
+  } catch {
+    return undefined;
+  }
+}
+
 /** The euro counts as Spain's. */
 export const getCountryFromCurrency = (currency: Code) =>
   CountryCodeArray.find((country) => COUNTRY_CURRENCY_MAP[country] === currency);

@@ -6,6 +6,7 @@ import {
   ChangePasswordFormSchema,
   complexPasswordSchema,
   createTrackingLinkSchema,
+  emailSchema,
   personNameSchema,
   usernameSchema,
 } from './fields';
@@ -19,6 +20,7 @@ test.each([
   [personNameSchema.shape.lastName, ' ', ''],
   [bioSchema, ` ${'x'.repeat(158)} `, 'x'.repeat(158)],
   [createTrackingLinkSchema.shape.value, 'My-Link ', 'my-link'],
+  [emailSchema, ' Ada@Example.com ', 'ada@example.com'],
   [complexPasswordSchema, 'Harbour-9-lights', 'Harbour-9-lights'],
   [complexPasswordSchema, 'four plain words in a row', 'four plain words in a row'],
 ])('a field accepts and tidies its text %#', (schema, typed, kept) => {

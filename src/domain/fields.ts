@@ -2,7 +2,11 @@ import { z } from 'zod';
 import { MIN_PASSWORD_LENGTH, testPasswordStrength } from './accounts/passwordStrength';
 import { getWebOrigins } from './origins';
 
-export const emailSchema = z.email('Please enter a valid email.');
+/** An e-mail address as it is stored and compared: phones begin it with a capital and end it with a blank. */
+export const readEmail = (refusal: string) =>
+  z.string().trim().toLowerCase().pipe(z.email(refusal).max(254, 'This e-mail address is too long.'));
+
+export const emailSchema = readEmail('Please enter a valid email.');
 
 export const passwordSchema = z
   .string()

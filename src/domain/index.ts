@@ -73,6 +73,7 @@ export * from './nfcTags';
 export * from './objects';
 export * from './origins';
 export * from './phone';
+export * from './secrets';
 export * from './store';
 export * from './text';
 export * from './tickets/checkoutQuestions';

@@ -1,4 +1,47 @@
-import { formatPhoneNumber_Legacy, getCountryCode_Legacy, getPhoneRegion, isValidPhoneNumber_Legacy } from './phone';
+import {
+  formatPhoneNumber_Legacy,
+  getCountryCode_Legacy,
+  getPhoneRegion,
+  isValidPhoneNumber_Legacy,
+  phoneNumberSchema,
+  readPhoneNumber,
+  showPhoneNumber,
+} from './phone';
+
+test.each([
+  ['07911 123456', 'gb', '+447911123456'],
+  ['(212) 555-0142', 'US', '+12125550142'],
+  ['1 212 555 0142', 'us', '+12125550142'],
+  ['392 345 6789', 'it', '+393923456789'],
+  ['06 1234 5678', 'it', '+390612345678'],
+  ['8 (912) 345-67-89', 'ru', '+79123456789'],
+  ['359-1234', 'bs', '+12423591234'],
+  ['+44 (0)7911 123456', 'de', '+447911123456'],
+  ['\u202a＋44 7911 123456\u202c', 'it', '+447911123456'],
+  ['0049 151 23456789', 'it', '+4915123456789'],
+  ['4915123456789', 'de', '+4915123456789'],
+  ['٠٥٠ ١٢٣ ٤٥٦٧', 'ae', '+971501234567'],
+  ['07911 123456', 'us', undefined],
+  ['07911 123456', undefined, undefined],
+  ['ask Sam', 'us', undefined],
+])('"%s" on a phone in %s is %s', (text, region, phone) => {
+  expect(readPhoneNumber(text, region)).toBe(phone);
+});
+
+test('a form and the server take a number with its code, and keep it in one form', () => {
+  expect(phoneNumberSchema.parse('+4407911123456')).toBe('+447911123456');
+  expect(phoneNumberSchema.safeParse('07911 123456').error?.issues[0].message).toBe(
+    'Please enter a valid mobile phone number.',
+  );
+});
+
+test.each([
+  ['US', '(212) 555-0142'],
+  ['DE', '+1 212 555 0142'],
+  [undefined, '+1 212 555 0142'],
+])('a number from New York reads in %s as %s', (region, shown) => {
+  expect(showPhoneNumber('+12125550142', region)).toBe(shown);
+});
 
 test.each([
   ['+12125550123', undefined, true],
@@ -28,7 +71,8 @@ test.each([
   ['+442079460958', 'us', 'gb'],
   ['+44 20', 'us', 'gb'],
   ['+44 20', 'je', 'je'],
-  ['+14165550123', 'us', 'ca'],
+  ['+14165550123', 'gb', 'ca'],
+  ['+14165550123', 'us', 'us'],
   ['+1', 'gb', 'us'],
   ['+1', 'ca', 'ca'],
   ['+80012345678', 'us', undefined],

@@ -4,9 +4,9 @@ import {
   type CountryCode,
   getCountries,
   getCountryCallingCode,
-  isPossiblePhoneNumber,
   isSupportedCountry,
   Metadata,
+  parseIncompletePhoneNumber,
   parsePhoneNumberFromString,
   parsePhoneNumberWithError,
 } from 'libphonenumber-js/min';
@@ -49,10 +49,23 @@ export function formatPhoneNumber_Legacy(
   }
 }
 
-/** A valid number in E.164 form, however it was typed. A region that is not known counts as the United States. */
-export function readPhoneNumber(text: string, region = 'us'): string | undefined {
-  const phone = parsePhoneNumberFromString(text, isSupportedCountry(asRegion(region)) ? asRegion(region) : 'US');
-  return phone?.isValid() ? phone.number : undefined;
+const NATIONAL_DIGITS = 12;
+
+/** A valid number in E.164 form, however it was typed. One without a code belongs to the region, and without it to nobody. */
+export function readPhoneNumber(text: string, region = ''): string | undefined {
+  const home = asRegion(region);
+  const phone = parsePhoneNumberFromString(text.normalize('NFKC'), isSupportedCountry(home) ? home : undefined);
+  if (!phone?.isValid()) return undefined;
+  // "4915123456789" only lacks its "+", though German landlines may be so long that it counts as one.
+  const { number, nationalNumber, countryCallingCode } = phone;
+  const hasCodeTwice = nationalNumber.length >= NATIONAL_DIGITS && nationalNumber.startsWith(countryCallingCode);
+  return (hasCodeTwice && readPhoneNumber(`+${nationalNumber}`)) || number;
+}
+
+/** As people write it in this region: with its code only if it comes from elsewhere. */
+export function showPhoneNumber(phone: string, region = ''): string {
+  const callingCode = getCountryCode_Legacy(region);
+  return formatPhoneNumber_Legacy(phone, callingCode && phone.startsWith(callingCode) ? 'national' : 'international');
 }
 
 /** "+1" for "US" or "us". */
@@ -67,8 +80,15 @@ export function getCountryCode_Legacy(region: string): string | undefined {
 /** Every region with a calling code, in lower case. */
 export const phoneRegions = getCountries().map((region) => region.toLowerCase());
 
-/** Whether a text has the code and the length of a whole number in international form. */
-export const isWholePhoneNumber = (text: string) => isPossiblePhoneNumber(text);
+/** The digits of a number that may be only begun, behind its "+" if it has one. */
+export const phoneDigits = (text: string) => parseIncompletePhoneNumber(text.normalize('NFKC'));
+
+/** Whether these digits are what one dials before a number of another country, such as "00". */
+export function isDialledAbroad(digits: string, region: string) {
+  const plan = new Metadata();
+  plan.selectNumberingPlan(asRegion(region));
+  return digits.startsWith('0') && new RegExp(`^(?:${plan.numberingPlan?.IDDPrefix()})$`).test(digits);
+}
 
 // libphonenumber-js leaves this method out of its types. The first region that it gives is a code's main one.
 const metadata = new Metadata() as Metadata & { getCountryCodesForCallingCode(code: string): string[] | undefined };
@@ -79,11 +99,13 @@ export function getPhoneRegion(text: string, likely: string): string | undefined
   number.input(text);
   const code = number.getCallingCode();
   if (!code) return undefined;
-  const isLikely = getCountryCode_Legacy(likely) === `+${code}`;
-  const region = number.getCountry() ?? (isLikely ? likely : metadata.getCountryCodesForCallingCode(code)?.[0]);
+  if (getCountryCode_Legacy(likely) === `+${code}`) return likely;
+  const region = number.getCountry() ?? metadata.getCountryCodesForCallingCode(code)?.[0];
   return phoneRegions.find((known) => known === region?.toLowerCase());
 }
 
+/** A number with its code, in E.164 form. */
 export const phoneNumberSchema = z
   .string()
-  .refine((text) => isValidPhoneNumber_Legacy(text), 'Please enter a valid mobile phone number.');
+  .overwrite((text) => readPhoneNumber(text) ?? text)
+  .refine((phone) => !!readPhoneNumber(phone), 'Please enter a valid mobile phone number.');

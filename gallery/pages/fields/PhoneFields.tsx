@@ -5,13 +5,11 @@ import { PhoneNumberInput } from '@/ui/controls/phone/PhoneNumberInput';
 import { Button } from '@/ui/foundation/press/Button';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Dark } from '../../Dark';
-import { useReport } from '../../report';
 import { Specimen } from '../../Specimen';
 
 export function PhoneFields() {
-  const report = useReport();
   const { control, formState, setValue } = useForm({
-    defaultValues: { guest: '', current: '+44 20 7946 0958', next: '+1', underlined: '+14165550123' },
+    defaultValues: { guest: '', current: '+44 20 7946 0958', next: '', underlined: '+14165550123' },
   });
   const values = useWatch({ control });
   const clear = () => setValue('guest', '', { shouldDirty: true });
@@ -19,12 +17,7 @@ export function PhoneFields() {
   return (
     <Dark>
       <Specimen name="PhoneNumberInput: outlined, filled, underlined">
-        <PhoneNumberInput
-          name="guest"
-          control={control}
-          onClear={clear}
-          onSelectCountry={(country) => report('onSelectCountry', country)}
-        />
+        <PhoneNumberInput name="guest" control={control} onClear={clear} />
         <PhoneNumberInput
           name="guest"
           control={control}

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { formatPhoneNumber_Legacy, phoneNumberSchema } from '@/domain';
+import { phoneNumberSchema as phone, readEmail } from '@/domain';
 import { accountProcedure } from '../../trpc';
 import {
   finishEmailChange,
@@ -8,8 +8,7 @@ import {
   startPhoneChange,
 } from '../../world/accounts/changeAddress';
 
-const email = z.email('Invalid email format.').max(254, 'This e-mail address is too long.').toLowerCase();
-const phone = phoneNumberSchema.transform((text) => formatPhoneNumber_Legacy(text, 'e164'));
+const email = readEmail('Invalid email format.');
 const code = z.string().max(20);
 
 export const emailAndPhoneProcedures = {

@@ -1,19 +1,13 @@
 import { z } from 'zod';
-import { isValidPhoneNumber_Legacy } from '@/domain';
+import { emailSchema, phoneNumberSchema } from '@/domain';
 import { sessionProcedure } from '../../trpc';
 import { inviteAccount } from '../../world/accounts/accounts';
 import { Refusal } from '../../world/refusal';
 
-const phoneNumber = z
-  .string()
-  .max(40)
-  .transform((text) => text.replace(/[^\d+]/g, ''))
-  .refine((phone) => isValidPhoneNumber_Legacy(phone), 'Please enter a valid mobile phone number.');
-
 const invitation = z
   .strictObject({
-    email: z.email().optional(),
-    phone: phoneNumber.optional(),
+    email: emailSchema.optional(),
+    phone: phoneNumberSchema.optional(),
     firstName: z.string().trim().max(50).optional(),
     lastName: z.string().trim().max(50).optional(),
     invitedFrom: z.enum(['doorSales', 'ticketTransfers']),

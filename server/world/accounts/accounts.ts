@@ -32,7 +32,7 @@ export type Invitation = {
  * only: else the owner of the e-mail would get what is sent to the number.
  */
 export function inviteAccount(world: World, { email, phone, firstName = '', lastName = '', invitedFrom }: Invitation) {
-  const [kind, address] = phone ? (['phone', phone] as const) : (['email', email?.trim().toLowerCase()] as const);
+  const [kind, address] = phone ? (['phone', phone] as const) : (['email', email] as const);
   const known = address && [...world.accounts.values()].find((account) => account[kind] === address);
   if (known) return known;
   const account: Account = { ...blankAccount(), firstName, lastName, invitedFrom, [kind]: address };

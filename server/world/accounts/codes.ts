@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { readCode } from '@/domain';
 import { minutesFromNow, now } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
@@ -45,7 +46,7 @@ const REFUSALS: CodeRefusals = {
 export function demandCode(world: World, use: CodeUse, code: string, refusals = REFUSALS) {
   const issued = runningCode(world, use);
   if (!issued?.triesLeft) throw new Refusal('BAD_REQUEST', refusals.spent);
-  if (issued.code !== code) {
+  if (issued.code !== readCode(code)) {
     issued.triesLeft -= 1;
     throw new Refusal('BAD_REQUEST', refusals.wrong);
   }

@@ -17,25 +17,28 @@ import type { Account } from './records';
 import { hashPassword } from './signIn';
 import { acceptTerms, currentTerms } from './terms';
 
-const phone = z
-  .string()
-  .trim()
-  .refine(
-    (text) => !text || readPhoneNumber(text),
-    'Please enter a valid mobile number. Outside the United States it begins with "+" and the country code.',
-  )
-  .transform((text) => readPhoneNumber(text));
+/** Without a code, the number belongs to the country of the phone that signs up. */
+const phoneOf = (region?: string) =>
+  z
+    .string()
+    .trim()
+    .refine(
+      (text) => !text || readPhoneNumber(text, region),
+      'Please enter a valid mobile number. If it is from another country, begin with "+" and its code.',
+    )
+    .transform((text) => readPhoneNumber(text, region));
 const code = z.string().trim().optional();
 
-export const newAccount = z.strictObject({
-  ...personNameSchema.shape,
-  email: emailSchema.toLowerCase(),
-  phone: phone.optional(),
-  password: complexPasswordSchema,
-  emailCode: code,
-  phoneCode: code,
-});
-type NewAccount = z.output<typeof newAccount>;
+export const newAccountIn = (region?: string) =>
+  z.strictObject({
+    ...personNameSchema.shape,
+    email: emailSchema,
+    phone: phoneOf(region).optional(),
+    password: complexPasswordSchema,
+    emailCode: code,
+    phoneCode: code,
+  });
+type NewAccount = z.output<ReturnType<typeof newAccountIn>>;
 
 type Address = { kind: AddressKind; address: string; code?: string };
 

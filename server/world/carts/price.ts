@@ -1,4 +1,4 @@
-import { COVER_CHARGE_TICKET_TYPE_ID_STRING, getCurrencySymbol, isAffirmEligible } from '@/domain';
+import { COVER_CHARGE_TICKET_TYPE_ID_STRING, getCurrencySymbol, isAffirmEligible, readCode } from '@/domain';
 import { eventById } from '../events/events';
 import { feesOnTicket, fromCents, toCents } from '../events/prices';
 import { ticketTypeOf } from '../events/ticketTypes';
@@ -66,7 +66,7 @@ const usesByOthers = (world: World, cart: Cart, { eventId, code }: PromoCode) =>
 
 /** The code as people type it, if it holds for this cart. */
 export function findPromoCode(world: World, cart: Cart, typed = ''): PromoCode | undefined {
-  const wanted = typed.trim().toUpperCase();
+  const wanted = readCode(typed).toUpperCase();
   return world.promoCodes.find(
     (promo) =>
       promo.eventId === cart.eventId &&

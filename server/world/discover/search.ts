@@ -1,4 +1,4 @@
-import { fullName, getCurrencySymbol, getGroupAvi, hasEveryWord, plain } from '@/domain';
+import { fullName, getCurrencySymbol, getGroupAvi, hasEveryWord, plain, readPhoneNumber } from '@/domain';
 import { isVisibleTo, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { hasEnded, isLocationHidden, whereabouts } from '../events/events';
@@ -144,10 +144,8 @@ export function searchAccounts(world: World, search: Search, viewer?: Account) {
   );
 }
 
-const digitsOf = (phone = '') => phone.replace(/\D/g, '');
-
 /** Whole numbers only: a part of one would list strangers. */
 export function searchAccountsByPhone(world: World, { phone, ...paging }: Paging & { phone: string }, viewer: Account) {
-  const digits = digitsOf(phone);
-  return accountPage(world, (account) => !!digits && digitsOf(account.phone) === digits, paging, viewer);
+  const wanted = readPhoneNumber(phone);
+  return accountPage(world, (account) => !!wanted && account.phone === wanted, paging, viewer);
 }

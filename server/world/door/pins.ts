@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { newObjectId, type PermissionKey } from '@/domain';
+import { newObjectId, type PermissionKey, readCode } from '@/domain';
 import { eventById } from '../events/events';
 import type { ScannerPin } from '../groups/records';
 import { type Actor, demand } from '../groups/rights';
@@ -53,7 +53,7 @@ export function tryPin(world: World, pincode: string, deviceId?: string): Scanne
   if (ownTries.length >= WRONG_TRIES.perDevice || world.wrongPinTries.length >= WRONG_TRIES.inAll) {
     throw new Refusal('TOO_MANY_REQUESTS', 'Too many wrong codes. Please try again in a few minutes.');
   }
-  const pin = findPin(world, pincode.trim().toUpperCase());
+  const pin = findPin(world, readCode(pincode).toUpperCase());
   if (pin) return pin;
   world.wrongPinTries.push({ deviceId, at: now() });
   throw new Refusal('NOT_FOUND', "That code doesn't open any event.");

@@ -59,14 +59,13 @@ export function sendFailureReceipt(
   if (cart?.status !== 'refunded' || cart.eventId !== eventId || !price) {
     throw new Refusal('BAD_REQUEST', 'There is no failed sale to send a receipt for.');
   }
-  const to = email.toLowerCase();
-  if (cart.door.failureReceiptSentTo === to) return;
+  if (cart.door.failureReceiptSentTo === email) return;
   if (cart.door.failureReceiptSentTo) throw new Refusal('CONFLICT', 'This receipt has already been sent.');
 
-  cart.door.failureReceiptSentTo = to;
+  cart.door.failureReceiptSentTo = email;
   const refund = `We could not complete your order. ${formatCents(price.total, price.currency)} has been refunded to your card.`;
   sendMail(world, {
-    to,
+    to: email,
     subject: `Your order for ${event.name} failed`,
     body: [refund, ...cardLines(card)].join('\n'),
   });

@@ -1,4 +1,4 @@
-import { definedFields, mergeLists } from '@/domain';
+import { definedFields, mergeLists, readPassword } from '@/domain';
 import type { EventDetails } from '../events/newEvent';
 import { checkOwnPicture, lookOfPicture } from '../pictures/pictures';
 import { Refusal } from '../refusal';
@@ -21,7 +21,7 @@ export function editDetails<Details extends EventDetails>(world: World, known: D
   if (fields.flyer === '') throw new Refusal('BAD_REQUEST', 'Flyer is required');
   if (edited.startUtc && edited.endUtc && edited.endUtc <= edited.startUtc)
     throw new Refusal('BAD_REQUEST', 'End date must be after start date');
-  if (edited.passwordEnabled && !edited.password)
+  if (edited.passwordEnabled && !readPassword(edited.password))
     throw new Refusal('BAD_REQUEST', 'Please choose a password for the event page.');
   return edited;
 }

@@ -1,4 +1,4 @@
-import { applyLinkUpdate, type CustomLinkUpdate, type GroupLink, withoutBareCode } from '@/domain';
+import { applyLinkUpdate, type CustomLinkUpdate, type GroupLink } from '@/domain';
 import type { Account } from '../accounts/records';
 import { groupById } from '../groups/groups';
 import type { Group } from '../groups/records';
@@ -49,7 +49,6 @@ export function updateGroupSettings(world: World, account: Account, groupId: Id,
   if (name && name !== group.name) world.renamings.set(groupId, renamingTo(world, group, name));
 
   Object.assign(group, updates);
-  group.contactPhone &&= withoutBareCode(group.contactPhone);
   for (const handle of ['instagram', 'twitter'] as const) group[handle] = group[handle].replace(/^@/, '');
 }
 

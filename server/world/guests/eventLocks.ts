@@ -1,3 +1,4 @@
+import { isSamePassword } from '@/domain';
 import type { Account } from '../accounts/records';
 import { eventById } from '../events/events';
 import type { Event } from '../events/records';
@@ -29,7 +30,7 @@ const hasOffer = (world: World, eventId: Id, accountId: Id) =>
 /** Tells whether the page opens, and remembers who knew its password. */
 export function tryPassword(world: World, event: Event, visitor: Visitor, password?: string) {
   if (needsNoPassword(world, event, visitor)) return true;
-  if (event.password !== password) return false;
+  if (!isSamePassword(password, event.password)) return false;
   for (const key of keysOf(event, visitor)) world.eventUnlocks.add(key);
   return true;
 }

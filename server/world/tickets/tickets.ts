@@ -3,6 +3,7 @@ import {
   getCurrencySymbol,
   getEventPageButtonState,
   getTicketDisplayDetails,
+  isSamePassword,
   refusalOfQuantity,
   ticketIsSoldOut,
   ticketMayBePurchased,
@@ -24,7 +25,7 @@ import type { World } from '../world';
 
 /** Hidden tickets are for those who know their password; one without a password is for nobody. */
 const isListed = (ticket: TicketType, password?: string) =>
-  ticket.password ? ticket.password === password : !ticket.isHidden;
+  ticket.password ? isSamePassword(password, ticket.password) : !ticket.isHidden;
 
 /** What an event's page lists without a password. */
 export const publicTickets = (world: World, event: Event) =>

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { findOutsideAddress } from '../fields';
+import { emailSchema, findOutsideAddress } from '../fields';
 
 export const MAX_CONTACT_ORGANIZER_MESSAGE_LENGTH = 250;
 
@@ -14,7 +14,7 @@ const withoutOutsideAddress = (problem: string) =>
 
 export const contactOrganizerSchema = z.object({
   reason: z.enum(contactOrganizerReasons),
-  email: z.email(),
+  email: emailSchema,
   // The organizer reads the name beside the message, so what a message may not hold has no place in it either.
   fullName: z
     .string()

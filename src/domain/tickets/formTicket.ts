@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { zobjectId } from '../ids';
 import { publicCartCreationOrigins } from '../money/payments';
 import { transformNullToUndefined } from '../objects';
+import { readPassword } from '../secrets';
 import type { EditorTicket } from './ticketSchema';
 
 const TWO_DECIMALS = 'Price must have two decimal places';
@@ -33,7 +34,7 @@ export const formTicketSchema = z.object({
   endSaleUtc: instant.optional(),
   purchaseMin: z.int().min(1, 'Minimum quantity must be greater than 1').optional(),
   purchaseLimit: z.int().min(1, 'Maximum quantity must be greater than 1').optional(),
-  password: z.string().min(1).max(100).optional(),
+  password: z.string().transform(readPassword).pipe(z.string().min(1).max(100)).optional(),
   approvalRequired: z.boolean().optional(),
   sellInMultiples: z.boolean().optional(),
   isHidden: z.boolean().optional(),

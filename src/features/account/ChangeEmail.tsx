@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
+import { readEmail } from '@/domain/fields';
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
@@ -13,7 +14,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useUpdateEmail, useVerifyUpdateEmail } from './addresses/addressWrites';
 import { WithOwnAccount } from './forms/WithOwnAccount';
 
-const schema = z.object({ currentEmail: z.string(), newEmail: z.email('Invalid email format.') });
+const schema = z.object({ currentEmail: z.string(), newEmail: readEmail('Invalid email format.') });
 
 export function ChangeEmail() {
   const { trackChangeEmailScreenView } = useTrackRudderStackEvent();

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
-import { formatPhoneNumber_Legacy, phoneNumberSchema } from '@/domain/phone';
+import { formatPhoneNumber_Legacy, phoneNumberSchema, readPhoneNumber } from '@/domain/phone';
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders';
@@ -17,13 +17,12 @@ import { WithOwnAccount } from './forms/WithOwnAccount';
 
 const schema = z
   .object({ currentPhone: z.string(), newPhone: phoneNumberSchema })
-  .refine(
-    ({ currentPhone, newPhone }) =>
-      formatPhoneNumber_Legacy(currentPhone, 'e164') !== formatPhoneNumber_Legacy(newPhone, 'e164'),
-    { path: ['newPhone'], error: 'New phone number cannot be the same number.' },
-  );
+  .refine(({ currentPhone, newPhone }) => readPhoneNumber(currentPhone) !== newPhone, {
+    path: ['newPhone'],
+    error: 'New phone number cannot be the same number.',
+  });
 
-const startingValues = (phone = '') => ({ currentPhone: formatPhoneNumber_Legacy(phone), newPhone: '+1' });
+const startingValues = (phone = '') => ({ currentPhone: formatPhoneNumber_Legacy(phone), newPhone: '' });
 
 export function ChangePhone() {
   const { trackChangePhoneScreenView } = useTrackRudderStackEvent();

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { fullName } from '@/domain/accounts/fullName';
 import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
-import { formatPhoneNumber_Legacy } from '@/domain/phone';
+import { showPhoneNumber } from '@/domain/phone';
+import { getRegion } from '@/platform/device/locale';
 import { useNavigateToAccountProfile } from '@/shell/navigation/go/people';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
@@ -38,7 +39,7 @@ export function AccountCard({ account, onPress, disablePress, onNavigateToProfil
         name={fullName(account)}
         isVerified={profile.vexoVerified}
         email={email || 'No email'}
-        phone={phone ? formatPhoneNumber_Legacy(phone, 'national') : 'No phone'}
+        phone={phone ? showPhoneNumber(phone, getRegion()) : 'No phone'}
       />
     </PressableScaled>
   );

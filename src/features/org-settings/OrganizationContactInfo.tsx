@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
-import { groupContactSchema, withoutBareCode } from '@/domain/groups/contactInfo';
+import { groupContactSchema } from '@/domain/groups/contactInfo';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
@@ -31,7 +31,7 @@ function ContactForm({ group }: { group: Group }) {
   const field = { control, formState, rules: { onChange: wake } };
 
   const save = submitThroughResets(handleSubmit)((values) => {
-    const updates = dirtyValues({ ...values, contactPhone: formatContactPhone(values.contactPhone) }, dirtyFields);
+    const updates = dirtyValues(values, dirtyFields);
     setSubmitted(true);
     mutate(updates, { onError: wake });
     for (const [name, eventName] of changeEvents) {
@@ -58,8 +58,6 @@ function ContactForm({ group }: { group: Group }) {
   );
 }
 
-const formatContactPhone = (typed: string) => formatPhoneNumber_Legacy(typed, 'international');
-
 /** Writes a number as the field does, so that one typed anew is no change. */
 const asTyped = (phone = '') => formatPhoneNumber_Legacy(phone, 'e164');
 
@@ -77,7 +75,8 @@ function useContactForm(group: Group) {
   useEffect(() => {
     const stored = { contactEmail, contactPhone };
     const typed = getValues();
-    const onceSaved = { ...typed, contactPhone: withoutBareCode(asTyped(typed.contactPhone)) };
+    const { contactEmail: email, contactPhone: phone } = groupContactSchema.safeParse(typed).data ?? typed;
+    const onceSaved = { contactEmail: email, contactPhone: asTyped(phone) };
     const unsaved = (['contactEmail', 'contactPhone'] as const).filter(
       (name) => getFieldState(name).isDirty && onceSaved[name] !== stored[name],
     );

@@ -59,7 +59,9 @@ describe('an action that needs somebody', () => {
     const onAuthSuccess = jest.fn(() => expect(shownToken).toBe('a.b.c'));
     await follow({ callbacks: { onAuthSuccess }, presentation: { title: 'Follow Ada & co' } });
     await findLoginPage();
-    expect(loginPage.uri).toBe('http://127.0.0.1:4000/login?isWebview=true&title=Follow%2520Ada%2520%2526%2520co');
+    expect(loginPage.uri).toBe(
+      'http://127.0.0.1:4000/login?isWebview=true&region=US&title=Follow%2520Ada%2520%2526%2520co',
+    );
 
     post(success, 'http://localhost:4000/login');
     expect(getSession().auth).toBeNull();

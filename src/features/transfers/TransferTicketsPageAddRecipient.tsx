@@ -27,7 +27,7 @@ function AddRecipient() {
   const { trackTransferTicketsAddRecipientScreenView } = useTrackRudderStackEvent();
   useAppHasEnteredFromBackground({ onEntered: trackTransferTicketsAddRecipientScreenView });
   const navigateToConfirmTransfer = useNavigateToConfirmTransfer();
-  const { control, setValue } = useForm<RecipientForm>({ defaultValues: { phoneNumber: '', country: 'us' } });
+  const { control, setValue } = useForm<RecipientForm>({ defaultValues: { phoneNumber: '' } });
   const { candidate, recipient, isFetching, failure, isSettled, select } = useRecipient(
     useWatch({ control, name: 'phoneNumber' }),
   );

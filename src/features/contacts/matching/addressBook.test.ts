@@ -3,13 +3,14 @@ import { cleanContact } from './cleanContact';
 
 test.each([
   // as typed, the entry's country, the phone's, as sent
-  ['(212) 555-0144', undefined, undefined, '+12125550144'],
+  ['(212) 555-0144', undefined, 'US', '+12125550144'],
+  ['347 234 5678', undefined, 'IT', '+393472345678'],
+  ['347 234 5678', undefined, undefined, undefined],
   ['+1 212 555 0144', 'us', 'GB', '+12125550144'],
   ['07911 123456', 'gb', 'US', '+447911123456'],
   ['+44 7912 654321', undefined, 'US', '+447912654321'],
   ['020 7946 0958', undefined, 'GB', '+442079460958'],
   ['91234 56789', 'in', 'US', '+919123456789'],
-  ['212 555 0144', 'zz', 'GB', '+12125550144'],
   ['911', undefined, 'US', undefined],
   ['ask Sam', undefined, 'US', undefined],
 ])('%s of %s on a phone in %s is %s', (number, countryCode, region, sent) => {

@@ -72,7 +72,6 @@ export function SendReceipt({ isLoading, isOverdue, loadingText, unscannedOrderN
             variant="unstyled"
             wrapperVariants={FILLED}
             wrapperStyles={styles.field}
-            onSelectCountry={form.setPhoneCountry}
             textProps={{ autoFocus: true, autoComplete: 'off', onSubmitEditing: submit }}
           />
         ) : (

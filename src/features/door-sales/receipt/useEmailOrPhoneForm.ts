@@ -7,13 +7,13 @@ import { phoneNumberSchema } from '@/domain/phone';
 
 export type Address = { email: string; phone?: undefined } | { phone: string; email?: undefined };
 
-const phoneResolver = zodResolver(z.object({ phone: phoneNumberSchema, country: z.string() }));
+const phoneResolver = zodResolver(z.object({ phone: phoneNumberSchema }));
 const emailResolver = zodResolver(z.object({ email: emailSchema }));
 
 /** Two fields of which one shows at a time. Each keeps what was typed into it. */
 export function useEmailOrPhoneForm({ isEmailOnly = false } = {}) {
   const [chosenInput, setCurrentInput] = useState<'phone' | 'email'>('phone');
-  const phone = useForm({ mode: 'onChange', resolver: phoneResolver, defaultValues: { phone: '', country: 'us' } });
+  const phone = useForm({ mode: 'onChange', resolver: phoneResolver, defaultValues: { phone: '' } });
   const email = useForm({ mode: 'onChange', resolver: emailResolver, defaultValues: { email: '' } });
   const { isValid: isPhoneValid } = useFormState({ control: phone.control });
   const { isValid: isEmailValid } = useFormState({ control: email.control });
@@ -23,11 +23,10 @@ export function useEmailOrPhoneForm({ isEmailOnly = false } = {}) {
     control: { phone: phone.control, email: email.control },
     currentInput,
     setCurrentInput,
-    setPhoneCountry: (country: string) => phone.setValue('country', country),
     isValid: currentInput === 'phone' ? isPhoneValid : isEmailValid,
     handleSubmit: (onValid: (address: Address) => Promise<unknown>) =>
       currentInput === 'phone'
-        ? phone.handleSubmit((values) => onValid({ phone: values.phone.replace(/[^\d+]/g, '') }))
+        ? phone.handleSubmit((values) => onValid(values))
         : email.handleSubmit((values) => onValid(values)),
   };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { EVENT_SETTINGS_UI } from '@/domain/events/organizerTexts';
+import { readPassword } from '@/domain/secrets';
 import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { EventVisualsTextInput, useBoundText } from '@/features/event-visuals/EventVisualsTextInput';
@@ -9,7 +10,8 @@ const { LABEL, TOOLTIP } = EVENT_SETTINGS_UI.PASSWORD_PROTECTED;
 
 // React Hook Form doesn't check a valid form again when a field without a rule changes. So the switch has it too.
 const rules = {
-  validate: (_: unknown, { passwordEnabled, password }: EventVisualsFormValues) => !passwordEnabled || !!password,
+  validate: (_: unknown, { passwordEnabled, password }: EventVisualsFormValues) =>
+    !passwordEnabled || !!readPassword(password ?? ''),
 };
 
 export function PasswordSetting({ control }: { control: EventVisualsControl }) {

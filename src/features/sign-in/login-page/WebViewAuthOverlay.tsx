@@ -1,6 +1,7 @@
 import type { Href } from 'expo-router';
 import { z } from 'zod';
 import { getWebOrigins } from '@/domain/origins';
+import { getRegion } from '@/platform/device/locale';
 import { useEnvironment } from '@/services/environment';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
@@ -64,7 +65,7 @@ function getLoginPageAddress({ title, subtitle }: Presentation, isProd: boolean)
   const texts = Object.entries({ title, subtitle }).filter(([, text]) => text);
   // The page decodes its texts once more than the browser does.
   const query = texts.map(([name, text]) => `&${name}=${encodeURIComponent(encodeURIComponent(text as string))}`);
-  return `${isProd ? production : staging}/login?isWebview=true${query.join('')}`;
+  return `${isProd ? production : staging}/login?isWebview=true&region=${getRegion() ?? ''}${query.join('')}`;
 }
 
 const isSameOrigin = (address: string, other: string) =>

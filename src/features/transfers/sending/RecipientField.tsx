@@ -1,5 +1,5 @@
 import { User } from 'lucide-react-native';
-import { type UseFormReturn, useWatch } from 'react-hook-form';
+import type { UseFormReturn } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { hasContactPicker } from '@/platform/device/contactPicker';
 import { PhoneNumberInput } from '@/ui/controls/phone/PhoneNumberInput';
@@ -8,15 +8,14 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import { useRecipientContactPicker } from './useRecipientContactPicker';
 
-export type RecipientForm = { phoneNumber: string; country: string };
+export type RecipientForm = { phoneNumber: string };
 
 type Props = Pick<UseFormReturn<RecipientForm>, 'control' | 'setValue'> & { orderId: string };
 
 /** The recipient's number: typed, or taken from a contact. */
 export function RecipientField({ control, setValue, orderId }: Props) {
-  const country = useWatch({ control, name: 'country' });
   const setPhoneNumber = (phoneNumber: string) => setValue('phoneNumber', phoneNumber);
-  const { openContactPicker } = useRecipientContactPicker(country, setPhoneNumber, { orderId });
+  const { openContactPicker } = useRecipientContactPicker(setPhoneNumber, { orderId });
   return (
     <>
       <PhoneNumberInput
@@ -25,7 +24,6 @@ export function RecipientField({ control, setValue, orderId }: Props) {
         variant="unstyled"
         wrapperVariants={['fill', 'small-corners', 'no-border']}
         textProps={{ placeholder: 'Enter phone number', autoFocus: true, style: styles.number }}
-        onSelectCountry={(picked) => setValue('country', picked)}
         onClear={() => setPhoneNumber('')}
       />
       {hasContactPicker() && (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { isValidPhoneNumber_Legacy } from '@/domain/phone';
+import { readPhoneNumber } from '@/domain/phone';
 import { type AccountSearchResult, useSearchForAccounts } from '@/services/api/data/useSearchForAccounts';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { failureOf } from '@/ui/foundation/loading/LoadFailure';
@@ -8,12 +8,11 @@ import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 export type TransferRecipient =
   (AccountSearchResult & { needsInvite: false }) | { needsInvite: true; phoneNumber: string };
 
-const clean = (text: string) => text.replace(/[^\d+]/g, '');
-
 /** Who stands behind a typed number. An account is chosen at once, an invitation only by a press. */
 export function useRecipient(typed: string) {
-  const phoneNumber = clean(useDebouncedValue(typed));
-  const enabled = isValidPhoneNumber_Legacy(phoneNumber);
+  const settled = useDebouncedValue(typed);
+  const phoneNumber = readPhoneNumber(settled) ?? '';
+  const enabled = !!phoneNumber;
   const search = useSearchForAccounts({ phone: phoneNumber, limit: 1 }, { enabled });
   const { data, isFetching } = search;
   const account = enabled ? data?.accounts[0] : undefined;
@@ -35,7 +34,7 @@ export function useRecipient(typed: string) {
     /** Nobody is invited on a guess: the name is what guards against a wrong number. */
     failure: enabled ? failureOf(search, { compact: true, title: "Couldn't look this number up" }) : undefined,
     /** False while another number is being typed: the recipient is still that of the one before. */
-    isSettled: clean(typed) === phoneNumber,
+    isSettled: typed === settled,
     select(recipient?: TransferRecipient) {
       setPressed({ phoneNumber, isSelected: !!recipient });
       Keyboard.dismiss();

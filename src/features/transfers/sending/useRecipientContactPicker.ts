@@ -3,11 +3,11 @@ import { useContactsPermission } from '@/features/contacts/useContactsPermission
 import { type PickedContact, pickContact } from '@/platform/device/contactPicker';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { formatPhoneNumberWithCountryCode } from '@/ui/controls/phone/formatPhoneNumberWithCountryCode';
+import { getHomeCountry } from '@/ui/controls/phone/phoneCountries';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 /** Takes the recipient's number from the address book. */
 export function useRecipientContactPicker(
-  country: string,
   setPhoneNumber: (phoneNumber: string) => void,
   { orderId }: { orderId: string },
 ) {
@@ -17,7 +17,7 @@ export function useRecipientContactPicker(
     void trackEvent({ eventName: 'Mobile-  Add Recipient ContactPicker SelectContact-  Ticket Transfer' });
     const number = contact && findPhoneNumber(contact);
     if (!contact) setPhoneNumber('');
-    else if (number) setPhoneNumber(formatPhoneNumberWithCountryCode(number, country));
+    else if (number) setPhoneNumber(formatPhoneNumberWithCountryCode(number, getHomeCountry()));
     else showToast({ type: 'error', title: 'No phone number found' });
   });
 

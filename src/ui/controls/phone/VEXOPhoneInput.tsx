@@ -8,18 +8,18 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { getCountryCode_Legacy, getPhoneRegion } from '@/domain/phone';
+import { getPhoneRegion } from '@/domain/phone';
 import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
 import { CountryPicker } from './CountryPicker';
 import { formatPhoneNumberWithCountryCode, replaceCallingCode } from './formatPhoneNumberWithCountryCode';
+import { getHomeCountry } from './phoneCountries';
 
 export interface VEXOPhoneInputProps {
-  /** The country that the field starts with; a value of another country wins. */
+  /** The country of a number without a code, until another flag is picked. It is that of the phone. */
   initialCountry?: string;
   onChange: (value: string) => void;
-  onSelectCountry?: (country: string) => void;
   /** Properties of the text field, whose `value` is what is shown. */
   textProps?: Omit<TextInputProps, 'onChangeText'> & { 'aria-invalid'?: boolean };
   disabled?: boolean;
@@ -28,11 +28,13 @@ export interface VEXOPhoneInputProps {
   flagStyle?: StyleProp<ViewStyle>;
 }
 
+// More than a number needs: who pastes one brings its blanks and brackets.
+const MAX_LENGTH = 40;
+
 /** A phone number with the flag of its country. Whatever is typed becomes "+" and digits, calling code first. */
 export function VEXOPhoneInput({
-  initialCountry = 'us',
+  initialCountry,
   onChange,
-  onSelectCountry,
   textProps,
   disabled = false,
   style,
@@ -41,24 +43,17 @@ export function VEXOPhoneInput({
 }: VEXOPhoneInputProps) {
   const input = useRef<TextInput>(null);
   const value = textProps?.value ?? '';
-  // A value that the field didn't make itself tells its own country.
-  const [made, setMade] = useState({ value: '', country: initialCountry });
-  const country = value === made.value ? made.country : (getPhoneRegion(value, made.country) ?? made.country);
+  const [picked, setPicked] = useState(() => initialCountry ?? getHomeCountry());
+  const country = getPhoneRegion(value, picked) ?? picked;
 
   const type = (text: string) => {
-    const next = formatPhoneNumberWithCountryCode(text, country);
-    const keepsCountry = !next || next.startsWith(getCountryCode_Legacy(country) ?? '');
-    const nextCountry = keepsCountry ? country : (getPhoneRegion(next, country) ?? country);
-    if (nextCountry !== country) onSelectCountry?.(nextCountry);
-    setMade({ value: next, country: nextCountry });
-    onChange(next);
+    // A "+" behind a number begins another one, and so does a number that is pasted beside it.
+    const beginsAnew = text.indexOf('+') !== text.lastIndexOf('+');
+    onChange(formatPhoneNumberWithCountryCode(beginsAnew ? text.replace(value, '') : text, picked));
   };
-  const pick = (picked: string) => {
-    onSelectCountry?.(picked);
-    if (picked === country) return;
-    const next = replaceCallingCode(value, picked);
-    setMade({ value: next, country: picked });
-    if (value) onChange(next);
+  const pick = (next: string) => {
+    setPicked(next);
+    if (value && next !== country) onChange(replaceCallingCode(value, next));
   };
 
   return (
@@ -73,7 +68,7 @@ export function VEXOPhoneInput({
         returnKeyType="done"
         autoComplete="tel"
         textContentType="telephoneNumber"
-        maxLength={20}
+        maxLength={MAX_LENGTH}
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         editable={!disabled}
         className="outline-none"

@@ -1,16 +1,22 @@
-import { getCountryCode_Legacy, isWholePhoneNumber } from '@/domain/phone';
+import { getCountryCode_Legacy, isDialledAbroad, phoneDigits, readPhoneNumber } from '@/domain/phone';
 
 /**
- * The value of a typed or picked number: "+" and digits, with the country's calling code first. Only a whole number of
- * another country keeps its own code.
+ * The value of a typed or picked number: "+" and digits, calling code first. A text that begins with "+" has a code of
+ * its own; any other one belongs to the country.
  */
 export function formatPhoneNumberWithCountryCode(typed: string, country: string) {
-  const callingCode = getCountryCode_Legacy(country);
   // Who touches the left edge of the field types in front of the code that stands there.
   const text = typed.replace(/^([^+]+)(\+.*)/, '$2$1');
-  if (!text || !callingCode) return '';
-  const hasCode = text.startsWith(callingCode) || `+${text}`.startsWith(callingCode) || isWholePhoneNumber(text);
-  return `+${(hasCode ? text : callingCode + text).replace(/\D/g, '')}`;
+  const digits = phoneDigits(text);
+  const callingCode = getCountryCode_Legacy(country);
+  if (!digits || !callingCode) return '';
+  const whole = readPhoneNumber(text, country);
+  if (whole) return whole;
+  if (digits.startsWith(callingCode) && isDialledAbroad(digits.slice(callingCode.length), country)) return '+';
+  if (digits.startsWith('+')) return digits;
+  // A first 1 is the code in America, where one dials it at home too. A first 7 in Kazakhstan is not.
+  const hasCode = `+${digits}`.startsWith(callingCode) && digits !== '7';
+  return hasCode ? `+${digits}` : callingCode + digits;
 }
 
 /** The value after another country was picked. What follows the first blank is the national number, and stays. */

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import * as locale from '@/platform/device/locale';
 import { SheetHost } from '../../../../test/SheetHost';
 import { formatPhoneNumberWithCountryCode, replaceCallingCode } from './formatPhoneNumberWithCountryCode';
 import { searchCountries } from './phoneCountries';
@@ -8,17 +9,30 @@ import { VEXOPhoneInput } from './VEXOPhoneInput';
 test.each([
   ['', 'us', ''],
   ['5', 'us', '+15'],
-  ['+', 'us', '+1'],
+  ['+', 'us', '+'],
   ['1555', 'us', '+1555'],
   ['(212) 555-0123', 'us', '+12125550123'],
-  ['+4', 'us', '+14'],
+  ['+4', 'us', '+4'],
   ['+44 20 7946 0958', 'us', '+442079460958'],
-  ['020', 'gb', '+44020'],
+  ['392 345 6789', 'it', '+393923456789'],
+  ['7', 'kz', '+77'],
   ['2+1', 'us', '+12'],
   ['2125550123+1', 'us', '+12125550123'],
   ['555', 'xx', ''],
 ])('"%s" in %s becomes "%s"', (text, country, value) => {
   expect(formatPhoneNumberWithCountryCode(text, country)).toBe(value);
+});
+
+test.each([
+  ['07911 123456', 'gb', '+447911123456'],
+  ['3923456789', 'it', '+393923456789'],
+  ['+4915123456789', 'de', '+4915123456789'],
+  ['+12125550142', 'us', '+12125550142'],
+  ['0049 151 23456789', 'it', '+4915123456789'],
+  ['011 44 7911 123456', 'us', '+447911123456'],
+])('"%s", typed key by key in %s, becomes "%s"', (text, country, value) => {
+  const type = (before: string, key: string) => formatPhoneNumberWithCountryCode(before + key, country);
+  expect(Array.from(text).reduce(type, '')).toBe(value);
 });
 
 test.each([
@@ -55,6 +69,11 @@ function Field({ start }: { start: string }) {
 
 const field = () => screen.getByLabelText('Phone number');
 const flag = (country: string) => screen.getByRole('button', { name: new RegExp(country) });
+function pick(country: string) {
+  fireEvent.press(screen.getByRole('button', { name: /Country/ }));
+  fireEvent.changeText(screen.getByLabelText('Search countries'), country);
+  fireEvent.press(screen.getByRole('radio', { name: new RegExp(country) }));
+}
 
 test('a number shows its own flag and is left alone until somebody types', () => {
   render(<Field start="+44 20 7946 0958" />, { wrapper: SheetHost });
@@ -63,29 +82,33 @@ test('a number shows its own flag and is left alone until somebody types', () =>
 
   fireEvent.changeText(field(), '+44 20 7946 095');
   expect(field()).toHaveProp('value', '+44207946095');
-
-  fireEvent.changeText(field(), '');
-  fireEvent.changeText(field(), '7');
-  expect(field()).toHaveProp('value', '+447');
 });
 
-test('a whole number of another country brings its flag, pasted or set by the screen', () => {
+test('a number with a code brings its flag, typed, pasted beside another one or set by the screen', () => {
   render(<Field start="" />, { wrapper: SheetHost });
-  fireEvent.changeText(field(), '+49 30 901820');
+  fireEvent.changeText(field(), '+49');
   expect(flag('Germany')).toBeVisible();
+  fireEvent.changeText(field(), '+49+44 (0)7912 123456');
+  expect(field()).toHaveProp('value', '+447912123456');
+  expect(flag('United Kingdom')).toBeVisible();
+  act(() => setValue('+33612345678'));
+  expect(flag('France')).toBeVisible();
+});
+
+test('a number without a code is one of the phone’s country, or of the flag that was picked', () => {
+  jest.spyOn(locale, 'getRegion').mockReturnValue('IT');
+  render(<Field start="" />, { wrapper: SheetHost });
+  fireEvent.changeText(field(), '+44 7911 123456');
+  fireEvent.changeText(field(), '347 234 5678');
+  expect(field()).toHaveProp('value', '+393472345678');
+  pick('United Kingdom');
   fireEvent.changeText(field(), '');
-  expect(flag('Germany')).toBeVisible();
-  act(() => setValue('+14165550123'));
-  expect(flag('Canada')).toBeVisible();
+  fireEvent.changeText(field(), '07911 123456');
+  expect(field()).toHaveProp('value', '+447911123456');
 });
 
 test('a picked flag brings its code, and the flag that is there already changes nothing', () => {
   render(<Field start="+1 212 555 0123" />, { wrapper: SheetHost });
-  const pick = (country: string) => {
-    fireEvent.press(screen.getByRole('button', { name: /Country/ }));
-    fireEvent.changeText(screen.getByLabelText('Search countries'), country);
-    fireEvent.press(screen.getByRole('radio', { name: new RegExp(country) }));
-  };
   pick('United States');
   expect(onChange).not.toHaveBeenCalled();
   pick('France');

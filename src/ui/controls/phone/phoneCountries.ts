@@ -1,6 +1,8 @@
 import names from 'countries-list/minimal/countries.en.min.json';
+import { getCountryOfLocale } from '@/domain/countries';
 import { getCountryCode_Legacy, phoneRegions } from '@/domain/phone';
 import { plain } from '@/domain/text';
+import { getLocale, getRegion } from '@/platform/device/locale';
 
 const nameOf = (region: string) => names[region.toUpperCase() as keyof typeof names];
 
@@ -12,6 +14,12 @@ export const getFlag = (region: string) =>
 export const countries = phoneRegions
   .map((region) => ({ region, name: nameOf(region), callingCode: getCountryCode_Legacy(region) ?? '' }))
   .sort((a, b) => (a.name < b.name ? -1 : 1));
+
+/** The country of numbers without a code: that of the phone. Some browsers only tell its language. */
+export function getHomeCountry() {
+  const region = (getRegion() ?? getCountryOfLocale(getLocale()))?.toLowerCase() ?? '';
+  return phoneRegions.includes(region) ? region : 'us';
+}
 
 export const findCountry = (region: string) => countries.find((country) => country.region === region);
 
