@@ -49,16 +49,14 @@ export function formatPhoneNumber_Legacy(
   }
 }
 
-const NATIONAL_DIGITS = 12;
-
-/** A valid number in E.164 form, however it was typed. One without a code belongs to the region, and without it to nobody. */
+/** A valid number in E.164 form, however it was typed. One without a code belongs to the region, or else to nobody. */
 export function readPhoneNumber(text: string, region = ''): string | undefined {
   const home = asRegion(region);
   const phone = parsePhoneNumberFromString(text.normalize('NFKC'), isSupportedCountry(home) ? home : undefined);
   if (!phone?.isValid()) return undefined;
-  // "4915123456789" only lacks its "+", though German landlines may be so long that it counts as one.
+  // "4915123456789" only lacks its "+", though the rules allow German landlines that are as long.
   const { number, nationalNumber, countryCallingCode } = phone;
-  const hasCodeTwice = nationalNumber.length >= NATIONAL_DIGITS && nationalNumber.startsWith(countryCallingCode);
+  const hasCodeTwice = nationalNumber.length > 11 && nationalNumber.startsWith(countryCallingCode);
   return (hasCodeTwice && readPhoneNumber(`+${nationalNumber}`)) || number;
 }
 
@@ -83,8 +81,8 @@ export const phoneRegions = getCountries().map((region) => region.toLowerCase())
 /** The digits of a number that may be only begun, behind its "+" if it has one. */
 export const phoneDigits = (text: string) => parseIncompletePhoneNumber(text.normalize('NFKC'));
 
-/** Whether these digits are what one dials before a number of another country, such as "00". */
-export function isDialledAbroad(digits: string, region: string) {
+/** Whether these digits are what one dials in the region before a number with its code, such as "00". */
+export function isExitCode(digits: string, region: string) {
   const plan = new Metadata();
   plan.selectNumberingPlan(asRegion(region));
   return digits.startsWith('0') && new RegExp(`^(?:${plan.numberingPlan?.IDDPrefix()})$`).test(digits);

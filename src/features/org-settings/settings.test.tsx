@@ -137,7 +137,7 @@ test('the contact form keeps what is typed when the record changes, and is at re
 
 test('the contact page sends once for each Done, and again after a failure', async () => {
   await open(<OrganizationContactInfo />);
-  await type('Email', 'new@example.com');
+  await type('Email', 'New@Example.com ');
   const mend = localServer.cutOff(SAVE);
   await submit();
   await screen.findByText(FAILED);

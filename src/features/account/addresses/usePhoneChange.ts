@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useSendTwoFactorAuthCode } from '@/services/api/data/useSendTwoFactorAuthCode';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useUpdatePhone, useVerifyUpdatePhone } from './addressWrites';
@@ -11,8 +10,6 @@ const BETWEEN_SHEETS_MS = 500;
 type Step = 'current' | 'new';
 type Send = { phone: string; at: number };
 type Held = { oldPhoneCode?: string; newPhoneCode?: string; oldPhoneSend?: Send; newPhoneSend?: Send };
-
-const e164 = (phone: string) => formatPhoneNumber_Legacy(phone, 'e164');
 
 /** Asks for a code of the current number, if there is one, then for one of the new. Both are checked at the end. */
 export function usePhoneChange(currentPhone: string | undefined, onChanged: (updatedPhone: string) => void) {
@@ -52,14 +49,14 @@ export function usePhoneChange(currentPhone: string | undefined, onChanged: (upd
   function start(newPhone: string) {
     clearTimeout(pause.current);
     setPendingNewPhone(newPhone);
-    if (currentPhone) askForCurrentCode(e164(currentPhone));
-    else askForNewCode(e164(newPhone));
+    if (currentPhone) askForCurrentCode(currentPhone);
+    else askForNewCode(newPhone);
   }
 
   function enterCurrentCode(code: string) {
     held.current.oldPhoneCode = code;
     setStep(undefined);
-    pause.current = setTimeout(() => askForNewCode(e164(pendingNewPhone)), BETWEEN_SHEETS_MS);
+    pause.current = setTimeout(() => askForNewCode(pendingNewPhone), BETWEEN_SHEETS_MS);
   }
 
   function finish() {
@@ -77,7 +74,7 @@ export function usePhoneChange(currentPhone: string | undefined, onChanged: (upd
       return finish();
     }
     verify.mutate(
-      { token, phone: e164(pendingNewPhone), twoFactorCode },
+      { token, phone: pendingNewPhone, twoFactorCode },
       {
         onSuccess({ updatedPhone }) {
           finish();

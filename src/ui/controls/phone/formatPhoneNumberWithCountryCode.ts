@@ -1,4 +1,4 @@
-import { getCountryCode_Legacy, isDialledAbroad, phoneDigits, readPhoneNumber } from '@/domain/phone';
+import { getCountryCode_Legacy, isExitCode, phoneDigits, readPhoneNumber } from '@/domain/phone';
 
 /**
  * The value of a typed or picked number: "+" and digits, calling code first. A text that begins with "+" has a code of
@@ -12,7 +12,7 @@ export function formatPhoneNumberWithCountryCode(typed: string, country: string)
   if (!digits || !callingCode) return '';
   const whole = readPhoneNumber(text, country);
   if (whole) return whole;
-  if (digits.startsWith(callingCode) && isDialledAbroad(digits.slice(callingCode.length), country)) return '+';
+  if (digits.startsWith(callingCode) && isExitCode(digits.slice(callingCode.length), country)) return '+';
   if (digits.startsWith('+')) return digits;
   // A first 1 is the code in America, where one dials it at home too. A first 7 in Kazakhstan is not.
   const hasCode = `+${digits}`.startsWith(callingCode) && digits !== '7';
