@@ -500,6 +500,26 @@ test('an offer that waits for approval is neither claimed again nor declined', a
   expect([await isShown(), returned.status]).toEqual([expect.not.stringContaining(waitlistEntryId), 'available']);
 });
 
+test('who comes with a returned ticket gets in, as long as its next holder only waits for approval', async () => {
+  ticket('velvet-hour', 'Balcony').approvalRequired = true;
+  const entryId = sampleId('waitlist entry', 'ada offered');
+  const cartId = await createCart('ada', 'velvet-hour', { Balcony: 1 }, entryId);
+  await summaryOf('ada', cartId);
+  await pay('ada', cartId);
+  await orderOf('ada', cartId);
+
+  const [{ id: orderId, tickets }] = await ordersOf('cleo', 'velvet-hour');
+  const items = tickets
+    .filter(({ isReturnOffered }) => isReturnOffered)
+    .map(({ id }) => ({ itemId: id, scanned: true }));
+  const { scan } = callAs(app, 'olivia');
+  expect((await scan.scanItems.mutate({ orderId, items, from: 'ticket_scanner' })).ticketIds).toHaveLength(1);
+  await everyMinute(app.world);
+  expect(payments()).toMatchObject([{ status: 'cancelled' }]);
+  // Ada has kept her place, and another ticket was waiting for her.
+  expect(app.world.waitlistEntries.get(entryId)?.status).toBe('offered');
+});
+
 test('claiming an offer again and again does not keep it for ever', async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setTimeout', 'setInterval'] });
   const keepClaiming = async () => {

@@ -29,16 +29,21 @@ export function offerTickets(world: World, entry: WaitlistEntry, releases: Relea
 export const hasRunOut = ({ offer }: WaitlistEntry) =>
   !!offer && minutesAfter(offer.expiresAt, EXTRA_OFFER_EXPIRY_MINS) < now();
 
-/** From the moment a payment is set up, only the end of its cart can end the offer. */
+/**
+ * From the moment a payment is set up, only the end of its cart can end the offer. A request has no more than reserved
+ * its money, until the organizer approves.
+ */
 export const isBeingPaid = (world: World, waitlistEntryId: Id) =>
-  cartsOfOffer(world, waitlistEntryId).some(({ status, prices }) => status !== 'open' || prices.length > 0);
+  cartsOfOffer(world, waitlistEntryId).some(({ status, prices, isBeingCharged }) =>
+    status === 'requested' ? !!isBeingCharged : status !== 'open' || prices.length > 0,
+  );
 
 type Ending = 'offered-expired' | 'offered-declined' | 'cancelled-closed' | 'waiting';
 
 /** Gives the tickets of an offer that is not being paid back to the queue. */
 export function endOffer(world: World, entry: WaitlistEntry, status: Ending) {
   for (const cart of cartsOfOffer(world, entry._id)) {
-    cart.status = 'closed';
+    Object.assign(cart, { status: 'closed', owesMoney: !!cart.paymentId });
     forgetFiles(world, cart);
   }
   for (const release of releasesOfOffer(world, entry._id)) moveRelease(world, release, 'available');
