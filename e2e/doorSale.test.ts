@@ -8,6 +8,8 @@ import { press } from './steps';
 test('the door sells from the list to the receipt, and charges once when an answer gets lost', () =>
   journey(async (staff) => {
     const { page, server } = staff;
+    const sample = sampleRecords(() => server.world);
+    sample.event('neon-harbour').startUtc = new Date().toISOString();
     const { records } = server.world.standInPayments;
     const earlier = records.size;
     const payments = () => [...records.values()].slice(earlier).map(({ status, cents }) => `${status} ${cents}`);
@@ -28,7 +30,7 @@ test('the door sells from the list to the receipt, and charges once when an answ
     await page.keyboard.type('(212) 555-0142');
     await press(page, 'Send Receipt');
     await press(page, 'OK');
-    const order = sampleRecords(() => server.world).order('ben', 'neon-harbour');
+    const order = sample.order('ben', 'neon-harbour');
     assert.deepEqual(
       order.tickets.map(({ scanned }) => scanned),
       [true, true],
