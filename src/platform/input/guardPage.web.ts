@@ -20,9 +20,9 @@ const warn = (event: BeforeUnloadEvent) => event.preventDefault();
  */
 export function guardPage(onBack: () => void) {
   ask = onBack;
-  addEventListener('beforeunload', warn);
+  globalThis.addEventListener?.('beforeunload', warn);
   return () => {
     if (ask === onBack) ask = undefined;
-    removeEventListener('beforeunload', warn);
+    globalThis.removeEventListener?.('beforeunload', warn);
   };
 }
