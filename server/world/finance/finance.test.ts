@@ -91,6 +91,12 @@ describe('a transfer', () => {
     expect(await finance(url)).toEqual(before);
   });
 
+  test('in forints is whole', async () => {
+    Object.assign(sample.group('harbour-nights'), { currency: 'HUF', country: 'HU' });
+    expect(await refusalOf(transfer(100.5, 'standard'))).toBe('BAD_REQUEST');
+    expect(await refusalOf(transfer(100, 'standard'))).toBeUndefined();
+  });
+
   test('is refused while payouts are off', async () => {
     sample.group('harbour-nights').canInitiatePayouts = false;
     await expect(transfer(5, 'standard')).rejects.toThrow('not enabled');

@@ -6,7 +6,9 @@ import {
   INSTANT_TRANSFER_MAX_AMOUNT,
   INSTANT_TRANSFER_MIN_AMOUNT,
   newObjectId,
+  payableIn,
   type TransferType,
+  WHOLE_AMOUNTS_ONLY,
 } from '@/domain';
 import { fromCents } from '../events/prices';
 import { groupById } from '../groups/groups';
@@ -46,6 +48,7 @@ export function transferBalance(world: World, actor: Actor, { groupId, amount, t
   if (repeated) return repeated;
 
   const { cents } = getAmount(amount);
+  if (amount !== payableIn(group.currency, amount)) throw refusal(WHOLE_AMOUNTS_ONLY);
   const isInstant = type === 'instant';
   if (!Number.isInteger(cents) || cents <= 0) throw refusal('Please enter an amount above 0, in whole cents.');
   if (!group.canInitiatePayouts) throw refusal('Payouts are not enabled for this organization.');

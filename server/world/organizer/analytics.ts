@@ -21,7 +21,7 @@ export function eventAnalytics(world: World, event: Event) {
   };
 }
 
-/** Seven days as the event's own clock counts them. Noon in UTC is the same day on nearly every phone. */
+/** Seven days as the event's own clock counts them. Each comes as its noon in UTC. */
 function lastWeek(orders: Order[], timezone: string) {
   const today = dateInZone(Date.now(), timezone);
   const dayOf = (date: Date) => formatDate(date, 'YYYY-MM-DD');

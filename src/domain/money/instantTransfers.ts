@@ -21,6 +21,11 @@ export function getAmount(amount: Decimal.Value) {
   };
 }
 
+export const WHOLE_AMOUNTS_ONLY = 'Payouts in this currency are made in whole amounts.';
+
+/** What a bank takes of an amount: forints are paid out whole. */
+export const payableIn = (currency: string, amount: number) => (currency === 'HUF' ? Math.floor(amount) : amount);
+
 /** An organization's own rate, if it has a usable one. */
 export const getInstantTransferFee = (customFee?: number | null): number =>
   typeof customFee === 'number' && customFee >= 0 && customFee <= 1 ? customFee : VEXO_FEE_FOR_INSTANT_TRANSFER;

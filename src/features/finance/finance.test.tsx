@@ -233,6 +233,16 @@ describe('a transfer', () => {
     await screen.findByText('Estimated Arrival in 2-3 business days');
   });
 
+  test('in forints is a whole amount, and never at once', async () => {
+    Object.assign(sample.group(G1), { currency: 'HUF', country: 'HU' });
+    await openTransfer();
+    await button('Transfer Ft1,234.00');
+    expect(screen.queryByText(/Instant/)).toBeNull();
+    type('Amount', '100.50');
+    await screen.findByText('Payouts in this currency are made in whole amounts.');
+    expect(await button('Transfer Ft100.50')).toBeDisabled();
+  });
+
   test('at once is not offered to who may not have it', async () => {
     await openTransfer('great-lakes-social');
     expect(await button('Transfer $142.50')).toBeDisabled();

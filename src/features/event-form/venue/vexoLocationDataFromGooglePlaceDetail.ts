@@ -11,6 +11,9 @@ export const vexoLocationDataFromGooglePlaceDetail = (place: PlaceDetails) => ({
   location: { type: 'Point' as const, coordinates: [place.geometry.location.lng, place.geometry.location.lat] },
 });
 
-/** Whether a place is too large to find a venue by, such as a whole city. */
+const LARGE = ['country', 'administrative_area_level_1', 'administrative_area_level_2', 'locality', 'route'];
+
+/** Whether a place is too large to find a venue by, such as a whole city. In Dubai no address has a postal code. */
 export const isVaguePlace = (place: PlaceDetails) =>
-  !componentOf(place, 'postal_code') || !componentOf(place, 'country');
+  !componentOf(place, 'country') ||
+  (!componentOf(place, 'postal_code') && (place.types ?? LARGE).some((type) => LARGE.includes(type)));

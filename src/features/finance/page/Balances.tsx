@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { countryCanInstantPayout } from '@/domain/countries';
 import { MIN_GMV_FOR_INSTANT_PAYOUT } from '@/domain/money/instantTransfers';
 import { SettingsSection } from '@/ui/controls/settings/SettingsSection';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
@@ -21,7 +22,7 @@ export const Balances = ({ finance, financials, isLoading, currencyFormatter }: 
         value={finance && currencyFormatter(finance.balanceNumber)}
         loading={!finance}
       />
-      {financials && financials.gmv >= MIN_GMV_FOR_INSTANT_PAYOUT && (
+      {financials && countryCanInstantPayout(financials.currency) && financials.gmv >= MIN_GMV_FOR_INSTANT_PAYOUT && (
         <Detail
           label="Instant Available Balance"
           value={finance && currencyFormatter(finance.instantAvailableBalanceNumber)}

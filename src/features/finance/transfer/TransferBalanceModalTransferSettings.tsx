@@ -1,7 +1,12 @@
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { INSTANT_TRANSFER_MIN_AMOUNT, type TransferType } from '@/domain/money/instantTransfers';
+import {
+  INSTANT_TRANSFER_MIN_AMOUNT,
+  MIN_GMV_FOR_INSTANT_PAYOUT,
+  type TransferType,
+  WHOLE_AMOUNTS_ONLY,
+} from '@/domain/money/instantTransfers';
 import { UNCLEAR_AMOUNT } from '@/domain/money/typedNumbers';
 import { formatPrice } from '@/shell/text/money';
 import { Pressable } from '@/ui/foundation/press/Pressable';
@@ -17,7 +22,11 @@ type Props = {
   onChangeTransferAmount: (amount: number) => void;
   transferType: TransferType;
   onChangeTransferType: (type: TransferType) => void;
+  /** Whether banks of the organization's country take instant transfers. */
+  existsInstantly: boolean;
   canTransferBalanceInstantly: boolean;
+  /** A bank may take whole amounts only. */
+  isPayable: boolean;
   /** The rate of an instant transfer. */
   baseTransferFee: number;
   transferFee: number;
@@ -30,12 +39,15 @@ export function TransferBalanceModalTransferSettings({
   onChangeTransferAmount,
   transferType,
   onChangeTransferType,
+  existsInstantly,
   canTransferBalanceInstantly,
+  isPayable,
   baseTransferFee,
   transferFee,
 }: Props) {
   const isInstant = transferType === 'instant';
   const [isUnclear, setUnclear] = useState(false);
+  const problem = isUnclear ? UNCLEAR_AMOUNT : !isPayable && WHOLE_AMOUNTS_ONLY;
   return (
     <View className="gap-3">
       <View className="items-center overflow-hidden">
@@ -51,21 +63,23 @@ export function TransferBalanceModalTransferSettings({
             withGradient={isInstant}
           />
         </View>
-        {isUnclear ? (
+        {problem ? (
           <Text role="alert" className="text-center text-destructive">
-            {UNCLEAR_AMOUNT}
+            {problem}
           </Text>
         ) : (
           <Text variant="muted">Transfer up to {formatPrice(maxBalance, currencySymbol)}</Text>
         )}
       </View>
       <View role="radiogroup" className="gap-2">
-        <PayoutTypeSelection
-          title={`Instant Deposit (${currencySymbol}${INSTANT_TRANSFER_MIN_AMOUNT} min.)`}
-          descriptor={`${new Decimal(baseTransferFee).times(100)}% Fee`}
-          highlighted={isInstant}
-          onPress={canTransferBalanceInstantly ? () => onChangeTransferType('instant') : undefined}
-        />
+        {existsInstantly && (
+          <PayoutTypeSelection
+            title={`Instant Deposit (${currencySymbol}${INSTANT_TRANSFER_MIN_AMOUNT} min.)`}
+            descriptor={`${new Decimal(baseTransferFee).times(100)}% Fee`}
+            highlighted={isInstant}
+            onPress={canTransferBalanceInstantly ? () => onChangeTransferType('instant') : undefined}
+          />
+        )}
         <PayoutTypeSelection
           title="2 - 3 Business Days"
           descriptor="Free"
@@ -81,10 +95,9 @@ export function TransferBalanceModalTransferSettings({
           {` • ${formatPrice(transferFee, currencySymbol)}`}
         </Text>
       )}
-      {!canTransferBalanceInstantly && (
+      {existsInstantly && !canTransferBalanceInstantly && (
         <Text variant="muted" className="text-center">
-          To use Instant Payouts, you must either be a Vexo Verified organizer or have earned at least $2,000 on Vexo,
-          and you must also have an eligible payout method configured.
+          {`To use Instant Payouts, you must either be a Vexo Verified organizer or have earned at least ${formatPrice(MIN_GMV_FOR_INSTANT_PAYOUT, currencySymbol, true)} on Vexo, and you must also have an eligible payout method configured.`}
         </Text>
       )}
     </View>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { countryCanInstantPayout } from '@/domain/countries';
 import type { TransferType } from '@/domain/money/instantTransfers';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { formatPrice } from '@/shell/text/money';
@@ -8,6 +9,7 @@ import { BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
 import { TransferBalanceModalTransferSettings } from './TransferBalanceModalTransferSettings';
 import {
   isAllowed,
+  isPayable,
   maxOf,
   openingWish,
   priceOf,
@@ -41,6 +43,8 @@ export function TransferForm({ terms, onSubmit }: Props) {
           onChangeTransferAmount={(amount) => setWish({ ...wish, amount })}
           transferType={wish.type}
           onChangeTransferType={changeType}
+          existsInstantly={countryCanInstantPayout(terms.currency)}
+          isPayable={isPayable(terms, wish.amount)}
           canTransferBalanceInstantly={terms.canTransferBalanceInstantly}
           baseTransferFee={rate}
           transferFee={fee}

@@ -40,8 +40,11 @@ export const TransferBalanceModalSuccess = ({ amount, bankName, transferType, on
 
 type ErrorProps = { amount: string; errorMessage: string; onCancel: () => void; onTryAgain: () => void };
 
+/** The sign before the cents, and the cents. */
+const CENTS = 3;
+
 export function TransferBalanceModalError({ amount, errorMessage, onCancel, onTryAgain }: ErrorProps) {
-  const point = amount.includes('.') ? amount.indexOf('.') : amount.length;
+  const point = amount.length - CENTS;
   return (
     <TransferBalanceModalBodyContainer>
       <Middle>

@@ -1,3 +1,4 @@
+import { countryCanInstantPayout } from '@/domain/countries';
 import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import {
   canTransferInstantly,
@@ -5,6 +6,7 @@ import {
   getInstantTransferFee,
   INSTANT_TRANSFER_MAX_AMOUNT,
   INSTANT_TRANSFER_MIN_AMOUNT,
+  payableIn,
   type TransferType,
 } from '@/domain/money/instantTransfers';
 import type { GroupFinance, GroupFinancials } from '../page/financeRecords';
@@ -17,6 +19,7 @@ export type TransferTerms = {
   maxStandardBalance: number;
   maxInstantBalance: number;
   canTransferBalanceInstantly: boolean;
+  currency: string;
   currencySymbol: string;
   defaultBank: string;
   customInstantPayoutFee?: number;
@@ -25,9 +28,10 @@ export type TransferTerms = {
 export function transferTerms(finance: GroupFinance, financials: GroupFinancials): TransferTerms {
   const defaultMethod = finance.payoutMethods.find(({ isDefault }) => isDefault);
   return {
-    maxStandardBalance: Math.max(0, finance.balanceNumber),
+    maxStandardBalance: Math.max(0, payableIn(financials.currency, finance.balanceNumber)),
     maxInstantBalance: Math.min(Math.max(0, finance.instantAvailableBalanceNumber), INSTANT_TRANSFER_MAX_AMOUNT),
     canTransferBalanceInstantly: canTransferInstantly(financials),
+    currency: financials.currency,
     currencySymbol: getCurrencySymbol(financials.currency),
     defaultBank: [defaultMethod?.name, defaultMethod?.last4].join(' ').trim(),
     customInstantPayoutFee: financials.instantPayoutFee,
@@ -41,7 +45,7 @@ export const maxOf = (terms: TransferTerms, type: TransferType) =>
   type === 'instant' ? terms.maxInstantBalance : terms.maxStandardBalance;
 
 export function openingWish(terms: TransferTerms): TransferWish {
-  const type = terms.maxStandardBalance === 0 ? 'instant' : 'standard';
+  const type = terms.maxStandardBalance === 0 && countryCanInstantPayout(terms.currency) ? 'instant' : 'standard';
   return { type, amount: maxOf(terms, type) };
 }
 
@@ -51,8 +55,10 @@ export const withType = (terms: TransferTerms, wish: TransferWish, type: Transfe
   amount: wish.amount === maxOf(terms, wish.type) ? maxOf(terms, type) : wish.amount,
 });
 
+export const isPayable = ({ currency }: TransferTerms, amount: number) => amount === payableIn(currency, amount);
+
 export function isAllowed(terms: TransferTerms, { type, amount }: TransferWish) {
-  if (amount > maxOf(terms, type)) return false;
+  if (amount > maxOf(terms, type) || !isPayable(terms, amount)) return false;
   return type === 'standard' ? amount > 0 : terms.canTransferBalanceInstantly && amount >= INSTANT_TRANSFER_MIN_AMOUNT;
 }
 

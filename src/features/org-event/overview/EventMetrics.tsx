@@ -1,6 +1,7 @@
 import { subDays } from 'date-fns';
 import { View } from 'react-native';
 import { formatDate } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
 import { type EventAnalytics, EventMetricsTable, useGetEventAnalytics } from '@/features/org-look/EventMetricsTable';
 import { useNow } from '@/platform/device/useNow';
 import type { OrgEvent } from '@/services/api/data/useGetEvent';
@@ -38,7 +39,8 @@ const RevenueLineGraph = ({ data, field = 'revenue', stroke }: GraphProps) => (
     data={data}
     xAccessor={({ item }) => Date.parse(item.date)}
     yAccessor={({ item }) => item[field]}
-    xLabel={(x) => formatDate(new Date(x), 'M/D')}
+    // A day comes as its noon in UTC, which is the next day in New Zealand.
+    xLabel={(x) => formatDate(dateInZone(x, 'UTC'), 'MMM D')}
     stroke={stroke}
   />
 );
@@ -46,7 +48,7 @@ const RevenueLineGraph = ({ data, field = 'revenue', stroke }: GraphProps) => (
 RevenueLineGraph.Skeleton = function RevenueLineGraphSkeleton() {
   const now = useNow();
   const data = Array.from({ length: 10 }, (_, daysAgo) => ({
-    date: subDays(now, daysAgo).toISOString(),
+    date: formatDate(subDays(now, daysAgo), 'YYYY-MM-DD'),
     ticketsSold: 0.5 / (1 + daysAgo),
     revenue: 0,
   }));
