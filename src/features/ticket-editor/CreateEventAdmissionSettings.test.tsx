@@ -6,7 +6,7 @@ import { MAX_TICKET_QUANTITY, RSVP_TICKET_PRESET } from '@/domain/tickets/ticket
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
-import { answered, localServer, renderInApp, sample } from '../../../test/localServer';
+import { answered, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { CreateEventAdmissionSettings } from './CreateEventAdmissionSettings';
 import { getWaitlistReleaseHint } from './sheet/getWaitlistReleaseHint';
@@ -102,6 +102,17 @@ test('a price that could not be computed, or not be read, is never saved', async
   fireEvent.changeText(displayPrice(), '1250');
   await waitFor(() => expect(button('Done')).toBeEnabled());
   expect(displayPrice().props.value).toBe('1250');
+});
+
+test('no ticket is offered at a door that can not sell', async () => {
+  signInAs('olivia');
+  await open([general], { groupId: sample.group('gleis-neun')._id });
+  await answered();
+  fireEvent.press(button('Add a ticket'));
+  fireEvent.press(await screen.findByRole('button', { name: 'Ticket Channels' }));
+  expect(screen.queryByRole('switch', { name: 'Available In-Person' })).toBeNull();
+  toggle('Available Online');
+  expect(await screen.findByText(/at least one channel/)).toBeVisible();
 });
 
 test('no price is in dollars because the organization could not be read', async () => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type UseFormSetValue, useController, useWatch } from 'react-hook-form';
 import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import { transformApiTicketToFormTicket, validateFormTicket } from '@/domain/tickets/formTicket';
-import { isRsvpOnly, startingPriceIn } from '@/domain/tickets/ticketPresets';
+import { isRsvpOnly } from '@/domain/tickets/ticketPresets';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsPressableIcon } from '@/features/event-visuals/EventVisualsPressableIcon';
@@ -40,8 +40,6 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
   const currency = useEventCurrency(groupId);
   // Without the organization's currency a price carries no sign: in Berlin nobody may take euros for dollars.
   const currencySymbol = currency ? getCurrencySymbol(currency) : '';
-
-  const startingPrice = startingPriceIn(currency);
 
   const tickets = field.value ?? NO_TICKETS;
   const isRsvp = isRsvpOnly(tickets);
@@ -88,7 +86,7 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
       {editor && (
         <TicketEditorModal
           ticket={editor.ticket}
-          event={{ eventId, groupId, currencySymbol, startingPrice, isMultiSession, startUtc, endUtc, timezone }}
+          event={{ eventId, groupId, currency, currencySymbol, isMultiSession, startUtc, endUtc, timezone }}
           onSaveChanges={(saved) => saveTicket(saved, editor)}
           onClose={() => setEditor(undefined)}
         />

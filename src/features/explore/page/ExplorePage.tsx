@@ -58,13 +58,13 @@ export function ExplorePage() {
         onChangeTab={(index) => (index === activeIndex ? scrollToStart() : showPressedTab(index))}
       />
       <View style={{ height }}>
-        {isNowhere ? (
-          <NoLocation isDenied={locationDenied} />
-        ) : (
-          <AnimatedPagerView {...pagerProps} style={styles.fill}>
-            {tabs.map(({ value }, index) => (
-              <View key={value} collapsable={false} style={styles.fill}>
-                <LazyComponent componentKey={value} currentKey={tabs[activeIndex].value}>
+        <AnimatedPagerView {...pagerProps} style={styles.fill}>
+          {tabs.map(({ value }, index) => (
+            <View key={value} collapsable={false} style={styles.fill}>
+              <LazyComponent componentKey={value} currentKey={tabs[activeIndex].value}>
+                {isNowhere && value !== 'saved' ? (
+                  <NoLocation isDenied={locationDenied} />
+                ) : (
                   <ExploreEventsPageList
                     ref={index === activeIndex ? activeList : undefined}
                     tab={value}
@@ -74,11 +74,11 @@ export function ExplorePage() {
                     setActiveEvent={setActiveEvent}
                     resetToDefaultTab={showFirstTab}
                   />
-                </LazyComponent>
-              </View>
-            ))}
-          </AnimatedPagerView>
-        )}
+                )}
+              </LazyComponent>
+            </View>
+          ))}
+        </AnimatedPagerView>
       </View>
       <ExplorePageFilterModal isOpen={isFilterOpen} onClose={() => setIsFilterOpen(false)} />
       {!!activeEvent && (
@@ -89,7 +89,7 @@ export function ExplorePage() {
   );
 }
 
-/** Stands in for the feeds while nobody knows where "Near Me" is. */
+/** Stands in for a feed while nobody knows where "Near Me" is. */
 const NoLocation = ({ isDenied }: { isDenied: boolean }) => (
   <ExplorePageHeaderAwareView style={{ justifyContent: 'center' }}>
     <ListEmptyPlaceholder

@@ -52,8 +52,6 @@ export function useExplorePager(tabs: ExploreTabOption[]) {
     },
     pagerProps: {
       ref: pagerRef,
-      // The pager makes way for the location's notice, and comes back where it was.
-      initialPage: activeIndex,
       onPageScroll: onPagerScrollHandler,
       onPageSelected: onPagerPageSelectedHandler,
       onPageScrollStateChanged: ({ nativeEvent }: { nativeEvent: { pageScrollState: string } }) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { readAmount, UNCLEAR_AMOUNT } from '@/domain/money/typedNumbers';
+import { startingPriceIn } from '@/domain/tickets/ticketPresets';
 import { getDecimalSeparator } from '@/platform/device/locale';
 import type { TicketEvent, TicketInputProps } from '../sheet/inputParts';
 import { type TypedPrice, usePriceCalculation } from './usePriceCalculation';
@@ -12,8 +13,9 @@ const TYPING_PAUSE_MS = 500;
 /** Two amounts that follow each other through the server, and the raw price that the ticket gets from them. */
 export function usePriceInputs(
   { ticket, onChangeTicket }: TicketInputProps,
-  { eventId, groupId, startingPrice }: TicketEvent,
+  { eventId, groupId, currency }: TicketEvent,
 ) {
+  const startingPrice = startingPriceIn(currency);
   const rawPrice = Math.max(0, ticket.price ?? 0);
   const [isFree, setFree] = useState(rawPrice === 0);
   const [paidPrice, setPaidPrice] = useState(startingPrice);

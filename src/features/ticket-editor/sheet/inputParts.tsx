@@ -15,9 +15,9 @@ export interface TicketInputProps {
 export interface TicketEvent {
   eventId: string;
   groupId?: string;
+  /** Absent until it is known. */
+  currency?: string;
   currencySymbol: string;
-  /** What a ticket costs until the organizer says otherwise. */
-  startingPrice: number;
   isMultiSession: boolean;
   startUtc?: string;
   endUtc?: string;
