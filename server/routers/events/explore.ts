@@ -15,6 +15,7 @@ export const coordinatesInput = z.tuple([z.number().min(-180).max(180), z.number
 export const feedWindow = {
   start: z.iso.datetime({ offset: true }).optional(),
   end: z.iso.datetime({ offset: true }).optional(),
+  timezone: z.string().max(100).optional(),
   minPrice: bound.optional(),
   maxPrice: bound.optional(),
 };

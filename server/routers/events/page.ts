@@ -49,9 +49,7 @@ export const pageProcedures = {
         password: input.password,
         channel: input.availabilityFilter,
       });
-      const button = input.includeEventPageButtonInfo
-        ? eventPageButton(world, { event, viewer, listed, ...list })
-        : undefined;
+      const button = input.includeEventPageButtonInfo ? eventPageButton(world, { event, viewer, listed }) : undefined;
       return { ...list, eventPageButtonInfo: button };
     }),
 

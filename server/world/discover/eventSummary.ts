@@ -25,7 +25,7 @@ export function eventSummary(world: World, event: Event, viewer?: Account) {
   const group = groupById(world, event.groupId);
   const friends = friendsGoing(world, event, viewer).map(({ firstName, avi }) => ({ name: firstName, avi }));
   const listed = publicTickets(world, event);
-  const button = eventPageButton(world, { event, viewer, listed, hasPasswordProtectedTickets: false });
+  const button = eventPageButton(world, { event, viewer, listed });
   return {
     ...({} as Tags),
     id: event._id,

@@ -4,6 +4,7 @@ import type { AppRouter } from '../../router';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
 import { minutesFromNow } from '../instants';
+import { onDate } from '../sample/dates';
 
 type Question = Partial<inferRouterInputs<AppRouter>['events']['getExploreEvents']>;
 
@@ -79,6 +80,35 @@ test.each<[string, Question]>([
   ['a window that is over', { start: minutesFromNow(-50), end: minutesFromNow(-40) }],
   ['the network of a visitor', { following: 'All' }],
 ])('%s is an empty page', async (_, question) => expect(await urls(question)).toEqual([]));
+
+test.each([
+  ['2031-03-07T22:00', 6, false],
+  ['2031-03-08T22:00', 6, true],
+  ['2031-03-07T12:00', 60, true],
+  ['2031-03-09T00:30', 4, false],
+])(
+  'who chooses March 8 in Berlin finds what begins in New York at %s for %d hours: %s',
+  async (start, hours, isFound) => {
+    const [day, hour, minutes] = [Number(start.slice(8, 10)), Number(start.slice(11, 13)), Number(start.slice(14))];
+    const begins = +onDate(2031, 3, day, hour) + minutes * 60_000;
+    const [startUtc, endUtc] = [begins, begins + hours * 3_600_000].map((at) => new Date(at).toISOString());
+    Object.assign(sample.event('kinetic'), { startUtc, endUtc });
+    const timezone = 'Europe/Berlin';
+    const found = await urls({ start: '2031-03-07T23:00:00Z', end: '2031-03-08T22:59:59Z', timezone });
+    expect(found).toEqual(isFound ? ['kinetic'] : []);
+  },
+);
+
+test('what is sold only at the door, or with a password, is not free', async () => {
+  const tickets = () =>
+    [...app.world.ticketTypes.values()].filter(({ eventId }) => eventId === sample.event('kinetic')._id);
+  const price = (await card('kinetic'))?.minTicketPrice;
+  expect(price).toBeGreaterThan(0);
+  for (const ticket of tickets()) ticket.availableForSaleVia = ['tap_to_pay'];
+  expect(await card('kinetic')).toMatchObject({ minTicketPrice: price, ctaText: 'Tickets are sold at the door' });
+  for (const ticket of tickets()) Object.assign(ticket, { availableForSaleVia: ['event_page'], password: 'backstage' });
+  expect(await card('kinetic')).toMatchObject({ minTicketPrice: price, ctaText: 'Tickets need a password' });
+});
 
 test('no event comes twice when another one moves up between two pages', async () => {
   const seen: string[] = [];

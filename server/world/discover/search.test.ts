@@ -23,10 +23,10 @@ test.each([
   ['Zephyr', []],
 ])('"%s" finds %j', async (searchQuery, found) => expect(await events(searchQuery)).toEqual(found));
 
-test('past events come only when asked for, after the coming ones', async () => {
+test('past events come only when asked for, and then in sight', async () => {
   const all = await events('pier', true);
-  expect(await events('pier')).toEqual(all.slice(0, 30));
-  expect(all.slice(30).sort()).toEqual(['big-wheel-ball', 'kite-day', 'night-market']);
+  expect(all.slice(0, 3).sort()).toEqual(['big-wheel-ball', 'kite-day', 'night-market']);
+  expect(await events('pier')).toEqual(all.slice(3));
 });
 
 test('organizations come five at a time, and none without an address', async () => {

@@ -54,7 +54,7 @@ function eventRow(world: World, event: Event) {
   };
 }
 
-/** Coming events before past ones; among them names before other texts, and the nearest day first. */
+/** Past events come first where they are asked for. Names stand before other texts, and the nearest day first. */
 export function searchEvents(
   world: World,
   { showPreviousEvents, ...search }: Search & { showPreviousEvents: boolean },
@@ -64,7 +64,7 @@ export function searchEvents(
     (event) => isPublic(event) && (showPreviousEvents || !hasEnded(event)) && matches(...textsOf(event)),
   );
   const { items, nextCursor } = pageOf(oneDatePerSeries(world, found), search, (event) => [
-    Number(hasEnded(event)),
+    Number(!hasEnded(event)),
     Number(!matches(event.name)),
     Date.parse(event.startUtc) * (hasEnded(event) ? -1 : 1),
   ]);

@@ -76,10 +76,14 @@ describe('playlists', () => {
   const boston = { type: 'preset', location: 'Boston', lat: 42.3601, long: -71.0589 } as const;
   const playlists = () => callAs(app).events.playlists;
 
-  test('keep to the place unless they are global, and read the same on home as on their page', async () => {
-    const [rooftops, everywhere] = (await playlists().getFeaturedEventPlaylists.query(boston)).playlists;
+  test('are offered where they have events, or everywhere, and keep to the place that is chosen on their page', async () => {
+    const offered = (await playlists().getFeaturedEventPlaylists.query(boston)).playlists;
+    expect(offered.map(({ slug }) => slug)).toEqual(['rooftops', 'everywhere']);
+    const [rooftops, everywhere] = offered;
     expect(urlsOf(rooftops.events)).toEqual(['beacon']);
     expect(urlsOf(everywhere.events)).toContain('paper-lanterns');
+    const { playlist } = await playlists().getEventPlaylist.query({ slug: 'everywhere', location: boston });
+    expect(urlsOf(playlist.events).sort()).toEqual(['night-owls', 'slow-boats']);
     expect(await playlists().getEventPlaylist.query({ slug: 'rooftops', location: boston })).toEqual({
       playlist: rooftops,
     });

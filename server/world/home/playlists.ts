@@ -36,8 +36,8 @@ function curatorOf(world: World, { curator }: Playlist) {
 }
 
 /** A playlist's events, in the curator's order. */
-function eventsOf(world: World, { eventIds, displayGlobally }: Playlist, place?: DiscoveryLocation) {
-  const area = !displayGlobally && place && place.type !== 'all' && homeArea([place.long, place.lat]);
+function eventsOf(world: World, { eventIds }: Playlist, place?: DiscoveryLocation) {
+  const area = place && place.type !== 'all' && homeArea([place.long, place.lat]);
   const events = eventIds
     .flatMap((id) => world.events.get(id) ?? [])
     .filter((event) => isPublic(event) && !hasEnded(event) && (!area || isInArea(event, area)));
@@ -56,8 +56,12 @@ function playlistView(world: World, playlist: Playlist, place?: DiscoveryLocatio
   return { ...shown, curator, totalAttending, events: eventSummaries(world, events, viewer) };
 }
 
+/** Those with events here. Some playlists hold the same ones everywhere, until somebody chooses a place on their page. */
 export const featuredPlaylists = (world: World, place?: DiscoveryLocation, viewer?: Account) =>
-  [...world.playlists.values()].flatMap((playlist) => playlistView(world, playlist, place, viewer) ?? []);
+  [...world.playlists.values()].flatMap((playlist) => {
+    const view = playlistView(world, playlist, playlist.displayGlobally ? undefined : place, viewer);
+    return view?.events.length ? view : [];
+  });
 
 export function playlistPage(world: World, slug: string, place?: DiscoveryLocation, viewer?: Account) {
   const playlist = world.playlists.get(slug);

@@ -27,7 +27,7 @@ export type Playlist = {
   backgroundImage: string;
   mobileBackgroundImage: string;
   accentColor: string;
-  /** The same everywhere, whatever place is asked for. */
+  /** Whether it is offered with all its events everywhere. */
   displayGlobally: boolean;
   curator: { accountId: Id } | { groupId: Id };
   eventIds: Id[];

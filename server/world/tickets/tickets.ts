@@ -27,11 +27,20 @@ import type { World } from '../world';
 const isListed = (ticket: TicketType, password?: string) =>
   ticket.password ? isSamePassword(password, ticket.password) : !ticket.isHidden;
 
+const ticketsSoldVia = (world: World, event: Event, channel: CartCreationOrigin) =>
+  ticketTypesOf(world, event._id).filter((ticket) => ticket.availableForSaleVia.includes(channel));
+
 /** What an event's page lists without a password. */
 export const publicTickets = (world: World, event: Event) =>
-  ticketTypesOf(world, event._id).filter(
-    (ticket) => ticket.availableForSaleVia.includes('event_page') && isListed(ticket),
-  );
+  ticketsSoldVia(world, event, 'event_page').filter((ticket) => isListed(ticket));
+
+/** What stands for an event on a card: its page's tickets, else those that it sells at the door or with a password. */
+export function advertisedTickets(world: World, event: Event) {
+  const listed = publicTickets(world, event);
+  return listed.length
+    ? listed
+    : ticketTypesOf(world, event._id).filter(({ password, isHidden }) => password || !isHidden);
+}
 
 function ticketView(world: World, { event, ticket, viewer }: { event: Event; ticket: TicketType; viewer?: Account }) {
   const { eventId, groupName, quantityTaken, ...fields } = ticket;
@@ -60,7 +69,7 @@ type Listing = {
 
 /** The tickets that this person may see, in their groups. */
 export function saleList(world: World, { event, viewer, holderId = viewer?._id, password, channel }: Listing) {
-  const offered = ticketTypesOf(world, event._id).filter((ticket) => ticket.availableForSaleVia.includes(channel));
+  const offered = ticketsSoldVia(world, event, channel);
   const listed = offered
     .filter((ticket) => isListed(ticket, password))
     .map((ticket) => withOwnHold(world, holderId, ticket));
@@ -74,10 +83,12 @@ export function saleList(world: World, { event, viewer, holderId = viewer?._id, 
   return {
     ticketGroups: [...groups].map(([name, tickets]) => ({ name, ungrouped: name === '', tickets })),
     totalTicketsSold: ticketsSold(world, event._id),
-    hasPasswordProtectedTickets: offered.some((ticket) => ticket.password),
+    hasPasswordProtectedTickets: takesPassword(offered),
     listed,
   };
 }
+
+const takesPassword = (tickets: TicketType[]) => tickets.some(({ password }) => password);
 
 /** A cart takes a hidden ticket only from who has unlocked it. */
 function rememberUnlocked(world: World, viewer: Account, listed: TicketType[]) {
@@ -107,7 +118,7 @@ const hasUnlocked = (world: World, accountId: Id, ticket: TicketType) =>
     : !ticket.isHidden;
 
 /** The event page's main button. The server decides it for all platforms alike. */
-export function eventPageButton(world: World, { event, viewer, listed, hasPasswordProtectedTickets }: ButtonSituation) {
+export function eventPageButton(world: World, { event, viewer, listed }: ButtonSituation) {
   return getEventPageButtonState({
     event: {
       isOver: hasEnded(event),
@@ -125,7 +136,11 @@ export function eventPageButton(world: World, { event, viewer, listed, hasPasswo
           (viewer && openEntry(world, { accountId: viewer._id, ticketTypeId: ticket.id })),
       ),
       hasAvailableTables: false,
-      hasPasswordProtectedTickets,
+      hasPasswordProtectedTickets: takesPassword(ticketsSoldVia(world, event, 'event_page')),
+      hasNoVisibleTickets: !listed.length,
+      hasTicketsAtDoor: ticketsSoldVia(world, event, 'tap_to_pay').some(
+        (ticket) => isListed(ticket) && !ticketIsSoldOut(ticket, new Date()),
+      ),
       areAllVisibleTicketsFree: forSale(listed).every((ticket) => ticket.price === 0),
       currencyFormattedFromTicketPrice: startingPrice(world, event, listed),
     },
@@ -137,10 +152,7 @@ export function eventPageButton(world: World, { event, viewer, listed, hasPasswo
     isCancelRsvpFeatureEnabled: !!viewer && hasCancellableRsvp(world, viewer._id, event._id),
   });
 }
-type ButtonSituation = Pick<Listing, 'event' | 'viewer'> & {
-  listed: TicketType[];
-  hasPasswordProtectedTickets: boolean;
-};
+type ButtonSituation = Pick<Listing, 'event' | 'viewer'> & { listed: TicketType[] };
 
 function forSale(listed: TicketType[]) {
   const purchasable = listed.filter((ticket) => ticketMayBePurchased(ticket, new Date()));
@@ -159,7 +171,7 @@ export function lowestPrice(event: Event, listed: TicketType[]) {
 
 function startingPrice(world: World, event: Event, listed: TicketType[]) {
   const price = lowestPrice(event, listed);
-  if (price === undefined) return undefined;
+  if (!price) return undefined;
   const symbol = getCurrencySymbol(groupById(world, event.groupId).currency);
   return `${symbol}${price.toFixed(2)}`;
 }

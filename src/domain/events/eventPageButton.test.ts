@@ -40,7 +40,9 @@ test.each([
   [hidden, {}, '[This event is sold out] no-action + password'],
   [{ areAllVisibleTicketsFree: true }, {}, 'RSVP get-tickets'],
   [{}, attendee, 'Buy tickets from $20 get-tickets'],
-  [{ currencyFormattedFromTicketPrice: undefined }, {}, 'RSVP get-tickets'],
+  [{ currencyFormattedFromTicketPrice: undefined }, {}, 'Get Tickets get-tickets'],
+  [{ ...hidden, hasNoVisibleTickets: true }, {}, '[Tickets need a password] no-action + password'],
+  [{ ...soldOut, hasNoVisibleTickets: true, hasTicketsAtDoor: true }, {}, '[Tickets are sold at the door] no-action'],
 ])('on a phone, %j for %j shows %s', (eventFlags, userFlags, expected) => {
   const button = getEventPageButtonState({
     event: { ...event, ...eventFlags },

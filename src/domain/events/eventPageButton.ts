@@ -24,8 +24,11 @@ type Situation = {
     doAnyVisibleTicketsHaveJoinableWaitlist: boolean;
     hasAvailableTables: boolean;
     hasPasswordProtectedTickets: boolean;
+    /** Set when the page lists no ticket at all: each one takes a password, or is sold at the door. */
+    hasNoVisibleTickets?: boolean;
+    hasTicketsAtDoor?: boolean;
     areAllVisibleTicketsFree: boolean;
-    /** The lowest ticket price, with its currency. */
+    /** The lowest ticket price, with its currency. Absent where some tickets are free. */
     currencyFormattedFromTicketPrice?: string;
   };
   user: { isAwaitingApproval: boolean; isAttendee: boolean };
@@ -36,6 +39,7 @@ type Situation = {
 const PROMPT_TICKETS = 'Sign in to secure your tickets';
 const PROMPT_REQUEST = 'Sign in to request to attend';
 const PROMPT_RSVP = 'Sign in to RSVP';
+const SOLD_OUT = 'This event is sold out';
 
 const press = (text: string, action: EventPageButtonAction, authPromptText = PROMPT_TICKETS): EventPageButtonInfo => ({
   enabled: true,
@@ -54,10 +58,16 @@ const notice = (text: string, authPromptText = PROMPT_TICKETS): EventPageButtonI
 });
 
 /** Who has a ticket's password may find one left. */
-const soldOut = ({ hasPasswordProtectedTickets }: Situation['event']): EventPageButtonInfo => ({
-  ...notice('This event is sold out'),
-  shouldShowPasswordInput: hasPasswordProtectedTickets,
+const soldOut = (event: Situation['event']): EventPageButtonInfo => ({
+  ...notice(event.hasNoVisibleTickets ? whereSold(event) : SOLD_OUT),
+  shouldShowPasswordInput: event.hasPasswordProtectedTickets,
 });
+
+function whereSold({ hasPasswordProtectedTickets, hasTicketsAtDoor }: Situation['event']) {
+  if (hasPasswordProtectedTickets) return 'Tickets need a password';
+  return hasTicketsAtDoor ? 'Tickets are sold at the door' : SOLD_OUT;
+}
+
 const getTickets = (action: EventPageButtonAction) => press('Get Tickets', action);
 
 export function getEventPageButtonState(situation: Situation): EventPageButtonInfo {
@@ -100,8 +110,9 @@ function ticketButton({ event, platform }: Situation) {
   }
   if (nothingLeft) return soldOut(event);
 
-  const price = event.areAllVisibleTicketsFree ? '' : event.currencyFormattedFromTicketPrice;
-  return press(price ? `Buy tickets from ${price}` : 'RSVP', 'get-tickets');
+  if (event.areAllVisibleTicketsFree) return press('RSVP', 'get-tickets');
+  const price = event.currencyFormattedFromTicketPrice;
+  return price ? press(`Buy tickets from ${price}`, 'get-tickets') : getTickets('get-tickets');
 }
 
 /** How many tickets are left, in words of the web page. */

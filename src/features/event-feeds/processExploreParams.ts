@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns';
 import { type FOLLOWING_STATUS, isWhereOption, type Neighborhood, type SortOption } from '@/domain/exploreOptions';
+import { getLocalTimezone } from '@/platform/device/locale';
 import type { DeviceCoordinates } from '@/platform/device/location';
 import type { LatLng } from '@/services/places/googlePlaces';
 import type { SelectorKey } from '@/ui/controls/range/stops';
@@ -50,6 +51,7 @@ export function processExploreParams(params: ExploreFilterParams) {
     maxRadius,
     start: inUtc(from),
     end: inUtc(to ?? (from && addDays(from, 1))),
+    timezone: getLocalTimezone(),
     neighborhoods,
     minPrice,
     maxPrice,

@@ -5,6 +5,7 @@ import { type DateFilter, DEFAULT_DATE_FILTER } from '@/domain/dates/filters';
 import type { DiscoveryLocation } from '@/domain/locations';
 import { useDateFilter } from '@/features/event-feeds/useDateFilter';
 import { useLocation } from '@/features/event-feeds/useLocation';
+import { getLocalTimezone } from '@/platform/device/locale';
 import {
   DEFAULT_HOME_TAB_FROM,
   DEFAULT_HOME_TAB_MAX_PRICE,
@@ -46,14 +47,15 @@ function usePlaceFilter(seed: HomeTabParams) {
 }
 
 function useDaysFilter({ from, to }: HomeTabParams) {
-  const { dateRange, setDateFilter } = useDateFilter(
+  const { dateFilter, dateRange, setDateFilter } = useDateFilter(
     from === DEFAULT_HOME_TAB_FROM ? DEFAULT_DATE_FILTER : { type: 'custom', from, to },
   );
-  const [isDateFilterSelected, setSelected] = useState(false);
+  const [isSelected, setSelected] = useState(false);
   return {
     from: dateRange?.from ?? DEFAULT_HOME_TAB_FROM,
     to: dateRange?.to ?? DEFAULT_HOME_TAB_TO,
-    isDateFilterSelected,
+    // Days that are over have given way to the usual ones.
+    isDateFilterSelected: isSelected && dateFilter !== DEFAULT_DATE_FILTER,
     onChangeDateFilter(filter: DateFilter, selected = true) {
       setDateFilter(filter);
       setSelected(selected);
@@ -121,5 +123,6 @@ export function useHomeTabFiltersContext() {
 export function useFeedFilters<Own extends object>(own: Own) {
   const { from, to, min, max, coordinates } = useHomeTabFiltersContext();
   if (!coordinates) return skipToken;
-  return { start: from.toISOString(), end: to.toISOString(), minPrice: min, maxPrice: max, coordinates, ...own };
+  const days = { start: from.toISOString(), end: to.toISOString(), timezone: getLocalTimezone() };
+  return { ...days, minPrice: min, maxPrice: max, coordinates, ...own };
 }
