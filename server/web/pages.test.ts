@@ -17,7 +17,7 @@ async function post(path: string, form: object | string) {
   const response = await get(path, { method: 'POST', body: typeof form === 'string' ? form : JSON.stringify(form) });
   return { status: response.status, ...(await response.json()) };
 }
-type Person = { email: string; phone?: string; phoneCode?: string; emailCode?: string };
+type Person = { email: string; phone?: string; phoneCode?: string; emailCode?: string; password?: string };
 const signUp = (person: Person, link = '/signup') =>
   post(link, { firstName: 'Zed', lastName: '', password: 'a night out by the harbour', ...person });
 const codeFor = (address?: string) => app.world.outbox.findLast(({ to }) => to === address)?.body.slice(0, 6);
@@ -66,6 +66,12 @@ test('who signs up has what was sent to their number and their e-mail before, an
   });
 });
 
+test('who signs up twice, as no answer came, is in', async () => {
+  const { accountId } = await join(ZED);
+  expect(await signUp(ZED)).toMatchObject({ status: 200, accountId });
+  expect(await signUp({ ...ZED, password: 'another night out' })).toMatchObject({ status: 403 });
+});
+
 test('a number or an e-mail that somebody has opens no second account', async () => {
   const [withoutPassword] = [...app.world.accounts.values()].filter(({ username }) => username === 'maya-lindqvist');
   await join(ZED);
@@ -83,6 +89,7 @@ test('nobody opens an account with somebody else’s e-mail, or floods a phone w
   expect(await signUp({ ...ZED, phoneCode: codeFor(ZED.phone) })).toMatchObject({ status: 403, codesFor: ['email'] });
 
   for (let presses = 0; presses < 20; presses++) await signUp(ZED);
+  expect((await signUp(ZED)).message).toMatch(/can't send it again/);
   expect(app.world.outbox.filter(({ to }) => to === ZED.phone).length).toBeLessThan(6);
   expect((await join(ZED)).status).toBe(200);
 });

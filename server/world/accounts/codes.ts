@@ -18,7 +18,7 @@ function runningCode(world: World, use: CodeUse) {
 
 /**
  * Sends six digits that prove an address. Who asks again gets the same ones, as new ones would bring new tries. Anybody
- * can ask for codes to anybody's address, so it gets only a few messages.
+ * can ask for codes to anybody's address, so it gets only a few messages. Returns whether this was one of them.
  */
 export function sendCode(world: World, use: CodeUse, send: (code: string) => void) {
   const { code, triesLeft, sendsLeft } = runningCode(world, use) ?? {
@@ -29,10 +29,11 @@ export function sendCode(world: World, use: CodeUse, send: (code: string) => voi
   if (!triesLeft) {
     throw new Refusal('TOO_MANY_REQUESTS', 'Too many wrong codes. Please ask for a new one in ten minutes.');
   }
-  if (!sendsLeft) return;
+  if (!sendsLeft) return false;
   const expiresAt = minutesFromNow(MINUTES_VALID);
   world.codes.set(keyOf(use), { ...use, code, triesLeft, sendsLeft: sendsLeft - 1, expiresAt });
   send(code);
+  return true;
 }
 
 export type CodeRefusals = { wrong: string; spent: string };

@@ -10,7 +10,7 @@ export function hashPassword(password: string) {
   return `${salt}:${scryptSync(password, salt, KEY_BYTES).toString('hex')}`;
 }
 
-function isPassword(password: string, hash: string) {
+export function isPassword(password: string, hash: string) {
   const [salt, key] = hash.split(':');
   return timingSafeEqual(scryptSync(password, salt, KEY_BYTES), Buffer.from(key, 'hex'));
 }

@@ -14,7 +14,7 @@ import { blankAccount } from './accounts';
 import { demandCode, sendCode } from './codes';
 import { type AddressKind, holderOf, isUnopened, takeOver } from './invitedAccounts';
 import type { Account } from './records';
-import { hashPassword } from './signIn';
+import { hashPassword, isPassword } from './signIn';
 import { acceptTerms, currentTerms } from './terms';
 
 /** Without a code, the number belongs to the country of the phone that signs up. */
@@ -72,17 +72,19 @@ const sendProof = (world: World, proof: Address) =>
     else sendMail(world, { to: proof.address, subject: 'Your Vexo code', body });
   });
 
+const CANT_SEND_AGAIN = " It still holds. We can't send it again for ten minutes.";
+
 /** Returns the step that uses the codes up. */
 function demandProof(world: World, proofs: Address[]) {
   const unproved = proofs.filter((proof) => !proof.code);
-  for (const proof of unproved) sendProof(world, proof);
+  const wereSent = unproved.map((proof) => sendProof(world, proof));
   if (unproved.length) {
     const sent = unproved.map(({ kind, address }) =>
       kind === 'phone' ? `texted a code to ${formatPhoneNumber_Legacy(address)}` : `mailed a code to ${address}`,
     );
     throw new CodesNeeded(
       unproved.map(({ kind }) => kind),
-      `We have ${sent.join(' and ')}.`,
+      `We have ${sent.join(' and ')}.${wereSent.includes(false) ? CANT_SEND_AGAIN : ''}`,
     );
   }
   const spend = proofs.map((proof) =>
@@ -96,11 +98,21 @@ function demandProof(world: World, proofs: Address[]) {
   };
 }
 
+/** The account that this person has opened before. Only the answer can have been lost. */
+function openedBefore(world: World, { email, phone, password }: NewAccount) {
+  const account = holderOf(world, 'email', email);
+  const isSame = account?.passwordHash && (!phone || account.phone === phone);
+  return isSame && isPassword(password, account.passwordHash ?? '') ? account : undefined;
+}
+
 /**
  * Opens an account, with all that was sent or sold to its addresses before. Both are proved: what others send there later
  * comes to this account too.
  */
-export function signUp(world: World, { password, emailCode, phoneCode, ...person }: NewAccount): Account {
+export function signUp(world: World, form: NewAccount): Account {
+  const opened = openedBefore(world, form);
+  if (opened) return opened;
+  const { password, emailCode, phoneCode, ...person } = form;
   const email: Address = { kind: 'email', address: person.email, code: emailCode };
   const phone: Address | undefined = person.phone
     ? { kind: 'phone', address: person.phone, code: phoneCode }

@@ -158,7 +158,7 @@ test('in a feed that can only be read a chip shows who reacted, to follow or to 
   await button('Follow Dahlia Weiss');
   const mendList = localServer.hold('stream.getEmojiReactors');
   await press('Follow Dahlia Weiss');
-  await waitFor(() => expect(localServer.callsTo('social.account.followAccount')).toHaveLength(2));
+  await waitFor(() => expect(localServer.callsTo('social.account.followAccount')).toHaveLength(1));
   await button('Follow Dahlia Weiss');
 
   mend();

@@ -55,12 +55,11 @@ test('a check-in that comes second is told', async () => {
   await screen.findByText('1 ticket was not scanned');
 });
 
-test('check-ins are tried four times before they are given up aloud', async () => {
+test('check-ins that never get through are given up aloud', async () => {
   await openOrder();
   localServer.cutOff(CHECK_IN);
   fireEvent.press(rows()[0]);
   act(() => router.replace('/elsewhere'));
   await screen.findByText('Something went wrong while scanning tickets', {}, { timeout: 20_000 });
   screen.getByText(`Order #${theosOrder().number}`);
-  expect(localServer.callsTo(CHECK_IN)).toHaveLength(4);
 });

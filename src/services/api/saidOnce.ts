@@ -1,32 +1,56 @@
-import type { UseMutationOptions } from '@tanstack/react-query';
+import type { QueryKey, UseMutationOptions } from '@tanstack/react-query';
 import { getErrorCode } from './errors';
+import { queryClient } from './queryClient';
 
-/** Inputs that have no answer yet, by what they say. */
-const unanswered = new Map<string, unknown>();
+type Message = {
+  /** What the first press has sent. */
+  input: unknown;
+  /** What the latest press would send. It may try several times. */
+  latest: unknown;
+  lostAt?: number;
+};
+
+/** Whoever says the same again after this has something new to say. */
+const FORGOTTEN_AFTER_MS = 3 * 60_000;
+
+/** Messages that have no answer yet, by what they say. */
+const unanswered = new Map<string, Message>();
 const wordsOf = (mutationKey: unknown, input: unknown) => JSON.stringify([mutationKey, input]);
 
-/** For a write that undoes what an unanswered call has done: the same words then ask for something new. */
+/** For a message that was seen to have arrived: the same words then ask for something new. */
 export const unsay = (mutationKey: unknown, input: unknown) => void unanswered.delete(wordsOf(mutationKey, input));
 
 /**
  * For messages to others. Whoever reads "try again" and sends the same words once more repeats the first call, which
- * the server knows by its input: nobody gets them twice.
+ * the server knows by its input: nobody gets them twice. A new answer to the read that `shows` them ends this.
  */
 export const saidOnce = <Result, Failure, Input, Context>(
   options: UseMutationOptions<Result, Failure, Input, Context>,
-): UseMutationOptions<Result, Failure, Input, Context> => ({
-  ...options,
-  async mutationFn(input, context) {
-    const words = wordsOf(options.mutationKey, input);
-    const first = (unanswered.get(words) ?? input) as Input;
-    unanswered.set(words, first);
-    try {
-      const result = (await options.mutationFn?.(first, context)) as Result;
-      unanswered.delete(words);
-      return result;
-    } catch (error) {
-      if (getErrorCode(error)) unanswered.delete(words);
-      throw error;
-    }
-  },
-});
+  shows?: (input: Input) => QueryKey,
+): UseMutationOptions<Result, Failure, Input, Context> => {
+  const isOpen = ({ input, lostAt = Date.now() }: Message) => {
+    const { dataUpdatedAt = 0 } = (shows && queryClient.getQueryState(shows(input as Input))) ?? {};
+    return dataUpdatedAt <= lostAt && Date.now() - lostAt < FORGOTTEN_AFTER_MS;
+  };
+
+  return {
+    ...options,
+    async mutationFn(input, context) {
+      const words = wordsOf(options.mutationKey, input);
+      const earlier = unanswered.get(words);
+      const message: Message =
+        earlier && (earlier.latest === input || isOpen(earlier)) ? earlier : { input, latest: input };
+      message.latest = input;
+      unanswered.set(words, message);
+      try {
+        const result = (await options.mutationFn?.(message.input as Input, context)) as Result;
+        unanswered.delete(words);
+        return result;
+      } catch (error) {
+        if (getErrorCode(error)) unanswered.delete(words);
+        message.lostAt = Date.now();
+        throw error;
+      }
+    },
+  };
+};

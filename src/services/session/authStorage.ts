@@ -27,10 +27,14 @@ export async function getAuthFromStore(): Promise<SessionAuth | null> {
 
 export const storeAuth = (auth: SessionAuth) => VexoSecureStore.setItem(KEY, JSON.stringify(auth));
 
-/** Never fails: nothing may keep a logout from its end. */
-export async function clearAuthFromStore() {
+/**
+ * Removes the stored session if it is the own one: in a browser another tab may have signed in since.
+ * Never fails, as nothing may keep a logout from its end.
+ */
+export async function clearAuthFromStore(isOwn: (stored: SessionAuth) => boolean) {
   try {
-    await VexoSecureStore.removeItem(KEY);
+    const stored = await getAuthFromStore();
+    if (!stored || isOwn(stored)) await VexoSecureStore.removeItem(KEY);
     await rudderStackClient?.reset(true);
   } catch (error) {
     console.error('[useAuthSecureStore] Failed to clear auth from store:', error);

@@ -6,7 +6,7 @@ import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { currentAddress, localServer, renderInApp, signInAs, signInWithPin } from '../../../test/localServer';
 import { queryClient, trpc } from '../api/trpc';
 import { useWrite } from '../api/useWrite';
-import { getAuthFromStore } from './authStorage';
+import { getAuthFromStore, storeAuth } from './authStorage';
 import { useSession } from './SessionContext';
 import { getSession, setAuth } from './session';
 import { useLogoutOfTheApp } from './useLogoutOfTheApp';
@@ -148,6 +148,15 @@ test('the session ends when the server refuses it', async () => {
   renderInApp(<Profile />);
   await waitFor(() => expect(currentAddress()).toBe('/home'));
   expect(getSession().auth).toBeNull();
+});
+
+test('a refused session leaves alone the one that another tab has stored since', async () => {
+  const anew = { type: 'account', userId: 'a', token: 'another' } as const;
+  setAuth({ ...anew, token: 'forged' });
+  await storeAuth(anew);
+  renderInApp(<Profile />);
+  await waitFor(() => expect(getSession().auth).toBeNull());
+  expect(await getAuthFromStore()).toEqual(anew);
 });
 
 test('who has just paid signs in again beside the tickets', async () => {

@@ -1,11 +1,12 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { getErrorCode } from '../api/errors';
 import { forgetAnswers } from '../api/queryClient';
 import { trpcClient } from '../api/trpc';
 import { useMainRoute } from '../navigation/useMainRoute';
 import { useSafeRouter } from '../navigation/useSafeRouter';
 import { useShownReceipt } from '../navigation/useShownReceipt';
 import { settleWithin } from '../settleWithin';
-import { clearAuthFromStore } from './authStorage';
+import { clearAuthFromStore, identityOf } from './authStorage';
 import { useHasUsedAppBeforeContext } from './HasUsedAppBefore';
 import { getSession, setAuth, updateSession } from './session';
 
@@ -21,13 +22,20 @@ export function useLogoutOfTheApp({ trpcQueryClient }: { trpcQueryClient: QueryC
   const { hasUsedAppBefore } = useHasUsedAppBeforeContext();
 
   async function logOut() {
-    const { generation } = getSession();
+    const { auth, generation } = getSession();
     const hasSignedInAgain = () => getSession().generation !== generation;
 
     updateSession({ isEnding: true });
-    await settleWithin(SERVER_TIMEOUT_MS, trpcClient.auth.logout.mutate());
+    const ending = trpcClient.auth.logout.mutate().then(
+      () => false,
+      (error) => getErrorCode(error) === 'UNAUTHORIZED',
+    );
+    const wasOver = await settleWithin(SERVER_TIMEOUT_MS, ending);
     if (hasSignedInAgain()) return;
-    await clearAuthFromStore();
+    // A session that was over before its person could end it leaves alone a newer one, even their own.
+    await clearAuthFromStore((stored) =>
+      wasOver ? stored.token === auth?.token : !!auth && identityOf(stored) === identityOf(auth),
+    );
     if (hasSignedInAgain()) return;
 
     setAuth(null);

@@ -1,4 +1,5 @@
 import { explainFailure, getErrorCode } from '@/services/api/errors';
+import type { RouterInputs } from '@/services/api/trpc';
 import { settleWithin } from '@/services/settleWithin';
 import { captureException } from '@/services/telemetry/sentry';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -6,6 +7,7 @@ import { type FeedItem, getActivityOrReplyIdFromFeedItem as idOf, isReplyFeedIte
 import type { Details } from './details';
 import type { FeedStore } from './feedStore';
 import { PAGE_SIZE, type Pages } from './pages';
+import { forgetMessage } from './streamCalls';
 
 /** Whoever has sent something shouldn't wait long to hear that it failed. */
 const PATIENCE_MS = 5000;
@@ -13,11 +15,11 @@ const PATIENCE_MS = 5000;
 type Words = [title: string, subtitle: string];
 
 const FAILURES = {
-  comment: {
+  addEventComment: {
     refused: ['Access Required', 'You need to be an attendee to comment on this event'],
     failed: (reason) => ['Comment Failed', `Failed to add comment: ${reason}`],
   },
-  reply: {
+  addCommentReply: {
     refused: ['Access Required', 'You need to be an attendee to reply'],
     failed: (reason) => ['Reply Failed', `Failed to add reply: ${reason}`],
   },
@@ -58,26 +60,34 @@ export function createWriting(store: FeedStore, details: Details, pages: Pages) 
     return true;
   }
 
-  /** Tells of a message without an answer whether its list, read again, has it. */
-  function arrivalOf(text: string, list: () => FeedItem[], readAgain: () => Promise<void>) {
+  /** Sends a message. One without an answer has arrived if its list, read again, has it. */
+  async function say<Message extends 'addEventComment' | 'addCommentReply'>(
+    message: Message,
+    input: RouterInputs['stream'][Message],
+    list: () => FeedItem[],
+    readAgain: () => Promise<void>,
+  ) {
+    const { text }: { text: string } = input;
     const before = list().map(idOf);
-    return async () => {
+    const isOwn = (item: FeedItem) => item.body === text && item.author.id === viewerId;
+    return isAccepted(message, call(message, input), async () => {
       await settleWithin(PATIENCE_MS, readAgain());
-      return list().some((item) => item.body === text && item.author.id === viewerId && !before.includes(idOf(item)));
-    };
+      const hasArrived = list().some((item) => isOwn(item) && !before.includes(idOf(item)));
+      if (hasArrived) forgetMessage(message, input);
+      return hasArrived;
+    });
   }
 
   async function addComment(text: string, onPageLoaded?: () => void) {
-    const hasArrived = arrivalOf(text, () => store.held().items, pages.loadNewest);
-    const isAdded = await isAccepted('comment', call('addEventComment', { eventId, text }), hasArrived);
+    const isAdded = await say('addEventComment', { eventId, text }, () => store.held().items, pages.loadNewest);
     void pages.loadNewest(isAdded ? PAGE_SIZE : undefined).then(isAdded ? onPageLoaded : undefined);
     return isAdded;
   }
 
   async function addReply(activityId: string, text: string, onRepliesLoaded?: () => void) {
     const readReplies = () => details.loadMoreReplies(activityId, true);
-    const hasArrived = arrivalOf(text, () => store.find(activityId)?.replies ?? [], readReplies);
-    const isAdded = await isAccepted('reply', call('addCommentReply', { eventId, activityId, text }), hasArrived);
+    const replies = () => store.find(activityId)?.replies ?? [];
+    const isAdded = await say('addCommentReply', { eventId, activityId, text }, replies, readReplies);
     void details.loadMoreReplies(activityId, true, isAdded ? onRepliesLoaded : undefined);
     return isAdded;
   }

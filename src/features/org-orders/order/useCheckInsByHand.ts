@@ -10,7 +10,7 @@ import { notScanned, useScanItems } from '../useScanItems';
 /** Whether each ticket is checked in, by its id. */
 type Flags = Record<string, boolean>;
 
-/** How often the ticks are sent. Every write makes one more try by itself. */
+/** How often the ticks are sent where another write gives up at once: without a network, and after a crash. */
 const TRIES = 3;
 
 const flagsOf = (items: OrderItem[]): Flags => Object.fromEntries(items.map(({ _id, scanned }) => [_id, scanned]));

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { getWebOrigins } from '@/domain/origins';
 import { pluralize } from '@/domain/text';
 import { putBack } from '@/services/api/putBack';
-import { saidOnce, unsay } from '@/services/api/saidOnce';
+import { saidOnce } from '@/services/api/saidOnce';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
@@ -23,7 +23,7 @@ const write = {
 export const useFetchEventPins = (input: OfEvent) => useQuery(fetchEventPins.queryOptions(input));
 
 export const useCreateEventPin = (options: Parameters<typeof createEventPin.mutationOptions>[0]) =>
-  useWrite(saidOnce(createEventPin.mutationOptions({ meta, ...options })), write);
+  useWrite(saidOnce(createEventPin.mutationOptions({ meta, ...options }), fetchEventPins.queryKey), write);
 
 /** Deletes a PIN. The row goes at once, and comes back when the server refuses. */
 export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
@@ -31,7 +31,6 @@ export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
     deleteEventPin.mutationOptions({
       meta,
       onMutate({ eventId, pinId }) {
-        unsay(createEventPin.mutationKey(), { eventId });
         void queryClient.cancelQueries({ queryKey: fetchEventPins.queryKey({ eventId }) });
         const before = queryClient.getQueryData(fetchEventPins.queryKey({ eventId }));
         editPins({ eventId }, (pins) => pins.filter(({ _id }) => _id !== pinId));
