@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import * as locale from '@/platform/device/locale';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { TransferTicketsPage } from './TransferTicketsPage';
 import { TransferTicketsPageAddRecipient } from './TransferTicketsPageAddRecipient';
@@ -74,7 +75,7 @@ test('a lost search invites nobody in place of a friend', async () => {
 });
 
 test('a contact gives its number, where the device has a picker', async () => {
-  const picked = [[{ tel: [] }], [{ tel: ['212 555 0143', '212 555 0142'] }]];
+  const picked = [[{ tel: [] }], [{ tel: ['212 555 0143', '212 555 0142'] }], [{ tel: ['347 234 5678'] }]];
   Object.defineProperty(globalThis, 'navigator', {
     configurable: true,
     value: { contacts: { select: async () => picked.shift() } },
@@ -85,6 +86,10 @@ test('a contact gives its number, where the device has a picker', async () => {
   await screen.findByText('No phone number found');
   fireEvent.press(screen.getByText('Choose from contacts'));
   await screen.findByRole('checkbox', { name: 'Cleo Marchetti', checked: true });
+
+  jest.spyOn(locale, 'getRegion').mockReturnValue('IT');
+  fireEvent.press(screen.getByText('Choose from contacts'));
+  await screen.findByRole('checkbox', { name: 'Invite +393472345678' });
 });
 
 test('a link can’t put a friend’s name on somebody else', async () => {

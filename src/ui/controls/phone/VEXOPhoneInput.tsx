@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { getPhoneRegion } from '@/domain/phone';
+import { getCountryCode_Legacy, getPhoneRegion } from '@/domain/phone';
 import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
@@ -47,9 +47,11 @@ export function VEXOPhoneInput({
   const country = getPhoneRegion(value, picked) ?? picked;
 
   const type = (text: string) => {
-    // A "+" behind a number begins another one, and so does a number that is pasted beside it.
-    const beginsAnew = text.indexOf('+') !== text.lastIndexOf('+');
-    onChange(formatPhoneNumberWithCountryCode(beginsAnew ? text.replace(value, '') : text, picked));
+    // A number that is pasted beside another one takes its place, and a typed "+" that of a code without a number.
+    const added = text.replace(value, '');
+    const hasTwoCodes = text.indexOf('+') !== text.lastIndexOf('+');
+    const beginsAnew = hasTwoCodes && (added !== '+' || value === getCountryCode_Legacy(country));
+    onChange(formatPhoneNumberWithCountryCode(beginsAnew ? added : text, picked));
   };
   const pick = (next: string) => {
     setPicked(next);

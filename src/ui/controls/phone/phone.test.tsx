@@ -95,6 +95,17 @@ test('a number with a code brings its flag, typed, pasted beside another one or 
   expect(flag('France')).toBeVisible();
 });
 
+test.each([
+  ['+39', '+39+', '+'],
+  ['+393472345678', '+393472345678+', '+393472345678'],
+  ['+393472345678', '++393472345678', '+393472345678'],
+  ['+393472345678', '+393472345678+44 7912 123456', '+447912123456'],
+])('"%s" that becomes "%s" is now "%s"', (before, text, after) => {
+  render(<Field start={before} />, { wrapper: SheetHost });
+  fireEvent.changeText(field(), text);
+  expect(field()).toHaveProp('value', after);
+});
+
 test('a number without a code is one of the phone’s country, or of the flag that was picked', () => {
   jest.spyOn(locale, 'getRegion').mockReturnValue('IT');
   render(<Field start="" />, { wrapper: SheetHost });
