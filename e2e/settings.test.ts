@@ -8,10 +8,12 @@ import { button, press, seeExactly } from './steps';
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 async function pickPicture(page: Page) {
-  const picture = sharp({ create: { width: 600, height: 600, channels: 3, background: 'teal' } });
+  // As large as a camera's: a logo may have 5 MB.
+  const noise = { type: 'gaussian', mean: 128, sigma: 60 } as const;
+  const picture = sharp({ create: { width: 1600, height: 1600, channels: 3, noise, background: 'teal' } });
   const chooser = page.waitForEvent('filechooser');
   await press(page, 'Choose from library');
-  await (await chooser).setFiles({ name: 'logo.jpg', mimeType: 'image/jpeg', buffer: await picture.jpeg().toBuffer() });
+  await (await chooser).setFiles({ name: 'logo.png', mimeType: 'image/png', buffer: await picture.png().toBuffer() });
 }
 
 test('an organization is founded once, and its profile shows what its settings say', () =>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { EVENT_SETTINGS_UI } from '@/domain/events/organizerTexts';
+import { useGetImageColors } from '@/features/event-data/useGetImageColors';
 import { EventVisualsCombinedStartEnd } from '@/features/event-visuals/EventVisualsCombinedStartEnd';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
@@ -23,7 +24,7 @@ import { EventVisualsCombinedAddressVenueInput } from './venue/EventVisualsCombi
 
 interface EventVisualsEventDetailsProps {
   control: EventVisualsControl;
-  event: { flyerPalette?: FlyerPalette };
+  event: { flyer?: string | null; flyerPalette?: FlyerPalette };
   zone: TimezoneOfVenue;
   /** Only a new event can be made to repeat. */
   type: 'create' | 'edit';
@@ -51,7 +52,11 @@ export function EventVisualsEventDetails({
   videoThumbnailUrl,
 }: EventVisualsEventDetailsProps) {
   const { palette, fontFamily } = useEventVisualsContext();
-  const timezone = useWatch({ control, name: 'timezone' });
+  const [timezone, flyer] = useWatch({ control, name: ['timezone', 'flyer'] });
+  const { data: newColors } = useGetImageColors(
+    { imageUrl: flyer ?? '' },
+    { enabled: !!flyer && flyer !== event.flyer },
+  );
   const [isPickingFont, setPickingFont] = useState(false);
   const outline = {
     borderWidth: 1,
@@ -63,7 +68,7 @@ export function EventVisualsEventDetails({
       <EventVisualsSection customChildrenContainerStyle={[styles.spaced, outline]}>
         <EventVisualsThemeToolbar
           control={control}
-          flyerPalette={event.flyerPalette}
+          flyerPalette={newColors ?? event.flyerPalette}
           isVideoProcessing={isVideoProcessing}
           videoThumbnailUrl={videoThumbnailUrl}
           onPressImagePicker={openImagePickerModal}

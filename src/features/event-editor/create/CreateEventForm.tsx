@@ -46,7 +46,8 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
   return (
     <>
       <CreateEventPageWrapper
-        {...{ control, progress, isValid, isDirty }}
+        {...{ control, progress, isValid }}
+        isDirty={isDirty || image.isUploading}
         isUpdating={road.isUpdating}
         isSaving={image.isUploading}
         onPressSave={road.save}

@@ -46,7 +46,7 @@ export function EditEventVisuals({ event, loadedAt }: { event: EventForVisualEdi
     <>
       <EventVisualsPageWrapper
         {...{ control, isValid }}
-        isDirty={edit.changed.length > 0}
+        isDirty={edit.changed.length > 0 || isUploading}
         isSaving={isSaving || isUploading}
         isSubmitted={isSubmitted && !isUploading}
         footerTitle={isSaved && !isUploading ? 'Saved!' : undefined}

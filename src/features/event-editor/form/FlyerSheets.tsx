@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsVideoModal } from '@/features/event-visuals/EventVisualsVideoModal';
@@ -47,19 +47,17 @@ export const flyerToolbarProps = (image: Props['image'], video: VideoFlyer) => (
 /** Chooses an event's flyer. An upload goes on after the sheet has closed. */
 export function useImagePicker({ control }: { control: EventVisualsControl }) {
   const { field } = useController({ control, name: 'flyer' });
-  const { uploadImage } = useUploadImage({ imageType: 'event-flyer', onSuccess: (url) => url });
+  const { uploadImage, forgetUpload, isUploading } = useUploadImage({
+    imageType: 'event-flyer',
+    onSuccess: field.onChange,
+  });
   const [isImagePickerOpen, setOpen] = useState(false);
-  const [isUploading, setUploading] = useState(false);
-  const lastChoice = useRef(0);
 
-  const choose = async (picture: PickedPicture) => {
-    const choice = ++lastChoice.current;
+  const choose = (picture: PickedPicture) => {
     setOpen(false);
-    setUploading(!('image' in picture));
-    const url = 'image' in picture ? picture.image : await uploadImage(picture.uri);
-    if (choice !== lastChoice.current) return;
-    setUploading(false);
-    if (url) field.onChange(url);
+    if (!('image' in picture)) return void uploadImage(picture.uri);
+    forgetUpload();
+    field.onChange(picture.image);
   };
 
   return {

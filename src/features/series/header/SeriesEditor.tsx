@@ -39,7 +39,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
     onSaved: asyncRefresh,
   });
   const setFlyer = (flyer: string) => edit({ flyer });
-  const { uploadImage, isUploading } = useUploadImage({ imageType: 'event-flyer', onSuccess: setFlyer });
+  const { uploadImage, forgetUpload, isUploading } = useUploadImage({ imageType: 'event-flyer', onSuccess: setFlyer });
   const status = useSeriesStatus({ status: series.status, groupId, mseId, onChanged: refetch });
 
   const { timezone, eventTemplate } = series;
@@ -74,10 +74,14 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
         ))}
       <PermissionsFailure />
       <MultiSessionEventEditButtons
-        {...{ mayEdit, isEditing, setIsEditing, isDirty }}
+        {...{ mayEdit, isEditing, setIsEditing }}
+        isDirty={isDirty || isUploading}
         {...status}
         mseStatus={series.status}
-        onDiscard={handleDiscard}
+        onDiscard={() => {
+          forgetUpload();
+          handleDiscard();
+        }}
         onSave={newDates.length ? () => setOpenSheet('new-dates') : save}
         isUpdating={isSaving}
         isUploading={isUploading}
@@ -92,9 +96,10 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
           stackBehavior="push"
           enablePanDownToClose
           onImageSelected={(picture) => {
-            if ('image' in picture) setFlyer(picture.image);
-            else uploadImage(picture.uri);
             closeSheet();
+            if (!('image' in picture)) return void uploadImage(picture.uri);
+            forgetUpload();
+            setFlyer(picture.image);
           }}
         />
       )}

@@ -12,6 +12,7 @@ import { useRef } from 'react';
 import { ALLOWED_IMAGE_FORMATS } from '@/domain/events/eventDefaults';
 import { readFileAsBase64 } from '@/platform/media/readFileAsBase64';
 import { captureException } from '@/services/telemetry/sentry';
+import { useToast } from '@/ui/foundation/overlays/Toast';
 
 export interface PickedFile {
   base64File: string;
@@ -36,6 +37,7 @@ const lastPart = (address: string) => address.slice(address.lastIndexOf('/') + 1
 
 /** The ways to get at a picture or a file. Each one calls `onDone` only after it has handed something over. */
 export function usePickers({ options, allowFileUpload, onImageSelected, onFileSelected, onDone }: Handlers) {
+  const { showToast } = useToast();
   const isPicking = useRef(false);
 
   /** `pick` tells whether something was picked. */
@@ -46,6 +48,7 @@ export function usePickers({ options, allowFileUpload, onImageSelected, onFileSe
       if (await pick()) onDone();
     } catch (error) {
       captureException(error);
+      showToast({ type: 'error', title: "This file can't be read.", subtitle: 'Please try another one.' });
     } finally {
       isPicking.current = false;
     }

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type ImageType, ImageTypeToFileSizeLimitMb } from '@/domain/media/images';
 import { MEGABYTE } from '@/domain/units';
+import { shrinkPicture } from '@/platform/media/shrinkPicture';
 import { openFile } from '@/platform/other-apps/openFile';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
@@ -41,7 +42,7 @@ const isAboutTheFile = (status: number) => status >= 400 && status < 500 && stat
 const useGetImageUploadIntent = () =>
   useWrite(trpc.images.getImageUploadIntent.mutationOptions(), { changes: 'nothing' });
 
-/** Stores a picture of this device where everybody can see it. */
+/** Stores a picture of this device where everybody can see it. Only the latest choice counts, however long it takes. */
 export function useUploadImage<Result>({
   imageType,
   onSuccess,
@@ -50,7 +51,8 @@ export function useUploadImage<Result>({
 }: UploadOptions<Result>) {
   const { showToast } = useToast();
   const { mutateAsync: getIntent } = useGetImageUploadIntent();
-  const [runningUploads, setRunningUploads] = useState(0);
+  const latest = useRef(0);
+  const [isUploading, setUploading] = useState(false);
 
   const fail = (error: ImageUploadError): undefined => {
     if (showErrorToasts) showToast({ type: 'error', ...describe(error) });
@@ -58,26 +60,41 @@ export function useUploadImage<Result>({
   };
   const failAs = (reason: FailedStep) => (error: Error) => fail({ reason, message: error.message });
 
-  const send = async (file: Blob) => {
+  const open = (uri: string) => openFile(uri).catch(failAs('image-unreadable'));
+
+  const send = async (file: Blob, isWanted: () => boolean) => {
     const intent = await getIntent({ imageType }).catch(failAs('error-communicating-with-vexo'));
     if (!intent) return undefined;
     const answer = await fetch(intent.presignedUrl, { method: 'PUT', body: file }).catch(
       failAs('error-communicating-with-aws'),
     );
-    if (!answer) return undefined;
+    if (!answer || !isWanted()) return undefined;
     if (answer.ok) return onSuccess(intent.url);
     const reason = isAboutTheFile(answer.status) ? 'image-refused' : 'error-communicating-with-aws';
     return fail({ reason, message: 'Error uploading image.' });
   };
 
-  /** Resolves to what `onSuccess` returns, and to nothing after an error. */
-  const uploadImage = async (uri: string) => {
-    const file = await openFile(uri).catch(failAs('image-unreadable'));
-    if (!file) return undefined;
+  const shrinkAndSend = async (uri: string, isWanted: () => boolean) => {
     const maxImageSizeInMb = ImageTypeToFileSizeLimitMb[imageType];
-    if (file.size > maxImageSizeInMb * MEGABYTE) return fail({ reason: 'image-too-large', maxImageSizeInMb });
-    setRunningUploads((count) => count + 1);
-    return send(file).finally(() => setRunningUploads((count) => count - 1));
+    const isTooLarge = ({ size }: Blob) => size > maxImageSizeInMb * MEGABYTE;
+    const picked = await open(uri);
+    const file = picked && isTooLarge(picked) ? await shrinkPicture(uri).then(openFile, () => picked) : picked;
+    if (!file) return undefined;
+    return isTooLarge(file) ? fail({ reason: 'image-too-large', maxImageSizeInMb }) : send(file, isWanted);
   };
-  return { uploadImage, isUploading: runningUploads > 0 };
+
+  /** Resolves to what `onSuccess` returns, and to nothing after an error or a later choice. */
+  const uploadImage = async (uri: string) => {
+    const choice = ++latest.current;
+    const isWanted = () => choice === latest.current;
+    setUploading(true);
+    return shrinkAndSend(uri, isWanted).finally(() => isWanted() && setUploading(false));
+  };
+
+  /** For somebody who has thought better of it, or has chosen a picture that needs no upload. */
+  const forgetUpload = () => {
+    latest.current++;
+    setUploading(false);
+  };
+  return { uploadImage, forgetUpload, isUploading };
 }
