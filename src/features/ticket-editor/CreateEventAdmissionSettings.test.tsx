@@ -226,6 +226,16 @@ test('an emptied capacity stays under the finger, and 0 is no way to say unlimit
   await answered();
 });
 
+test.each([{ password: 'moonflower' }, { disabled: true }, { purchaseMin: 2 }, { endSaleUtc: '2030-01-01T00:00:00Z' }])(
+  'an RSVP with %j is edited as a ticket, where that can be seen and changed',
+  async (restriction) => {
+    await open([{ ...RSVP_TICKET_PRESET, ...restriction }]);
+    expect(screen.getByLabelText('Options for RSVP')).toBeVisible();
+    expect(screen.queryByText('RSVP Settings')).toBeNull();
+    await answered();
+  },
+);
+
 test('a capacity counts the guests who are coming already, and is never below them', async () => {
   const tickets = await open([{ ...RSVP_TICKET_PRESET, quantityTaken: 34 }]);
   toggle('Limit event capacity');

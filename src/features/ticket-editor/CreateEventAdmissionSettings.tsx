@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type UseFormSetValue, useController, useWatch } from 'react-hook-form';
 import { getCurrencySymbol } from '@/domain/money/currencySymbols';
 import { transformApiTicketToFormTicket, validateFormTicket } from '@/domain/tickets/formTicket';
+import { hasPeriod } from '@/domain/tickets/periods';
 import { isRsvpOnly } from '@/domain/tickets/ticketPresets';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import type { EventVisualsControl, EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
@@ -42,7 +43,7 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
   const currencySymbol = currency ? getCurrencySymbol(currency) : '';
 
   const tickets = field.value ?? NO_TICKETS;
-  const isRsvp = isRsvpOnly(tickets);
+  const isRsvp = isRsvpOnly(tickets) && !isRestricted(tickets[0]);
   const isMultiSession = !!recurrence;
   const [editor, setEditor] = useState<Editor>();
   const { deleteTicket, duplicateTicket, editTicket } = useEditTickets(tickets, field.onChange);
@@ -95,6 +96,10 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
     </>
   );
 }
+
+/** By what the settings of an RSVP don't show. There nobody could find out why guests can't get in, nor change it. */
+const isRestricted = (ticket: EditorTicket) =>
+  !!(ticket.password || ticket.isHidden || ticket.disabled || hasPeriod(ticket)) || (ticket.purchaseMin ?? 1) > 1;
 
 const alertBeforeSwitchingType = (onSwitch: () => void) =>
   alert(
