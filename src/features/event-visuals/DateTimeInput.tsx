@@ -120,7 +120,7 @@ const toStep = (date: Date, round: (steps: number) => number, minutes = 1) =>
 function describeProblem(date: Date, request: DateTimeRequest) {
   const allowed = withinBounds(date, request);
   if (+allowed === +date) return undefined;
-  const pattern = request.mode === 'date' ? 'M/D/YY' : 'M/D/YY h:mm A';
+  const pattern = request.mode === 'date' ? 'MMM D, YYYY' : 'MMM D, YYYY h:mm A';
   const bound = formatDate(dateInZone(allowed, request.timeZoneName), pattern);
   return `Please pick ${bound} or ${allowed > date ? 'later' : 'earlier'}.`;
 }

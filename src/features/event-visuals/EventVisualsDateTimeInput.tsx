@@ -11,7 +11,7 @@ import { EventVisualsInputBorder, type InputBorderVariant, useInputStateColor } 
 import { EDITOR_TEXT } from './EventVisualsTextInput';
 
 const modes = {
-  datetime: { pattern: 'M/D/YY h:mm A', display: 'inline', style: undefined },
+  datetime: { pattern: 'MMM D, YYYY h:mm A', display: 'inline', style: undefined },
   time: { pattern: 'h:mm A', display: 'spinner', style: null },
 } as const;
 

@@ -47,7 +47,7 @@ export function MultiSessionAnalyticsViewMoreModal({ mse }: { mse: MultiSessionE
 }
 
 function DateRow({ event, onPress }: { event: MultiSessionChildEvent; onPress: () => void }) {
-  const day = formatDate(dateInZone(event.startUtc, event.timezone), '(M/D)');
+  const day = formatDate(dateInZone(event.startUtc, event.timezone), '(MMM D)');
   return (
     <View style={styles.row}>
       <VexoImage source={{ uri: event.flyer }} transformOptions={{ width: 160 }} style={styles.flyer} />
