@@ -1,3 +1,5 @@
+import { isPublic } from '../world/discover/findEvents';
+import { hasEnded } from '../world/events/events';
 import { html } from './html';
 import { page } from './page';
 import { get, type Route, type Site } from './site';
@@ -17,9 +19,7 @@ small { color: #9a9aa4 }
 
 function explorePage(site: Site) {
   const events = [...site.world.events.values()]
-    .filter(
-      (event) => event.status === 'live' && event.displayOnThirdPartySites && event.endUtc > new Date().toISOString(),
-    )
+    .filter((event) => isPublic(event) && !hasEnded(event))
     .sort((a, b) => a.startUtc.localeCompare(b.startUtc));
   const day = (startUtc: string, timeZone: string) =>
     new Date(startUtc).toLocaleDateString('en-US', { weekday: 'short', month: 'short', day: 'numeric', timeZone });
