@@ -23,7 +23,7 @@ const updates = z
   })
   .partial();
 
-const link = { title: z.string().min(1, 'Title is required'), url: webAddressSchema() };
+const link = { title: z.string().trim().min(1, 'Title is required'), url: webAddressSchema() };
 const place = { index: z.int().min(0), was: z.strictObject({ title: z.string(), url: z.string() }).optional() };
 
 const linkUpdate = z.discriminatedUnion('action', [

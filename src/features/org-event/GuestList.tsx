@@ -1,5 +1,5 @@
 import { Users } from 'lucide-react-native';
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { hasEveryWord } from '@/domain/text';
 import { ListSearch } from '@/features/org-look/ListSearch';
@@ -8,6 +8,7 @@ import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailur
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
+import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { failureOf } from '@/ui/foundation/loading/LoadFailure';
@@ -35,8 +36,8 @@ export function GuestList() {
   const { showToast } = useToast();
   const [isAdding, setAdding] = useState(false);
   const { control, reset } = useForm({ defaultValues: { search: '' } });
-  // The typed letter shows first, and the rows follow.
-  const search = useDeferredValue(useWatch({ control, name: 'search' }));
+  // No `useDeferredValue`: a draw that React gives up for the next letter breaks FlashList.
+  const search = useDebouncedValue(useWatch({ control, name: 'search' }), 300);
   const list = useGetEventGuestList({ eventId }, { retry: false });
 
   const showProblem = (subtitle: string) => showToast({ type: 'error', title: 'Something went wrong', subtitle });

@@ -16,7 +16,7 @@ import { SettingsFormPage } from './kit/SettingsFormPage';
 import { useUpdateGroupCustomLinks } from './links/useUpdateGroupCustomLinks';
 
 const linkSchema = z.object({
-  title: z.string().min(1, 'Title is required'),
+  title: z.string().trim().min(1, 'Title is required'),
   url: z.string().min(1, 'URL is required').pipe(webAddressSchema()),
 });
 
