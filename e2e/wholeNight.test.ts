@@ -157,6 +157,8 @@ test('a whole night, from a new organization to its payout', () =>
     const Finn = await acceptAndSayHello(friend.page, world);
     await friend.context.close();
 
+    const event = [...world.events.values()].find(({ name }) => name === EVENT) ?? assert.fail();
+    event.startUtc = new Date().toISOString(); // the night has come
     const staff = await anotherPhone(inNewYork);
     await staff.open('/');
     await workTheDoor(staff.page, pin, { Zoe, Finn });
@@ -168,7 +170,7 @@ test('a whole night, from a new organization to its payout', () =>
     await pressAll(organizer, /^Manage Finances/, 'Transfer Balance', 'Transfer $26.73');
     await see(organizer, 'Transfer Successful');
 
-    const { _id: eventId, groupId } = [...world.events.values()].find(({ name }) => name === EVENT) ?? assert.fail();
+    const { _id: eventId, groupId } = event;
     const orders = [...world.orders.values()].filter((order) => order.eventId === eventId);
     const sum = (amounts: number[] = []) => amounts.reduce((total, cents) => total + cents, 0);
     const payments = [...world.standInPayments.records.values()].slice(paymentsBefore);
