@@ -1,5 +1,6 @@
 import { isSamePassword } from '@/domain';
 import type { Account } from '../accounts/records';
+import { holdingCarts } from '../carts/holdings';
 import { eventById } from '../events/events';
 import type { Event } from '../events/records';
 import { roleIn } from '../groups/rights';
@@ -14,12 +15,13 @@ export type Visitor = { account?: Account; deviceId?: string };
 const keysOf = ({ _id }: Event, { account, deviceId }: Visitor) =>
   [account?._id, deviceId].filter(Boolean).map((who) => `${_id} ${who}`);
 
-/** Ticket holders, people to whom tickets are offered, and the event's own team are never asked. */
+/** Whoever holds tickets, also in a cart, a request or an offer, is never asked, and neither is the event's own team. */
 const needsNoPassword = (world: World, event: Event, { account }: Visitor) =>
   !event.passwordEnabled ||
   (!!account &&
     (!!roleIn(world, account._id, { event }) ||
       isGoing(world, event._id, account._id) ||
+      holdingCarts(world, event._id).some(({ accountId }) => accountId === account._id) ||
       hasOffer(world, event._id, account._id)));
 
 const hasOffer = (world: World, eventId: Id, accountId: Id) =>

@@ -237,10 +237,15 @@ test('nobody is offered the ticket that they give back', async () => {
   expect([cleosWish, bensWish].map(statusOf)).toEqual(['cancelled', 'offered']);
 });
 
-test('an offer opens an event that has got a password since', async () => {
+test('an offer and a cart open an event that has got a password since', async () => {
   const entry = await join('ben', 'Balcony', 1);
-  Object.assign(sample.event('velvet-hour'), { passwordEnabled: true, password: 'open' });
+  const { id: resourceId, eventId } = sample.ticket('neon-harbour', 'General');
+  const wish = { eventId, items: [{ resourceId, quantity: 1, resourceType: 'ticket' as const }] };
+  const cart = await callAs(app, 'ben').checkout.createCart.mutate(wish);
+  for (const url of ['velvet-hour', 'neon-harbour'])
+    Object.assign(sample.event(url), { passwordEnabled: true, password: 'open' });
   await startPaying('ben', entry.uniqueId);
+  expect(await callAs(app, 'ben').checkout.createCart.mutate(wish)).toEqual(cart);
   await expect(join('dan', 'Balcony', 1)).rejects.toThrow('password-protected');
 });
 
