@@ -69,7 +69,7 @@ test('who signs up has what was sent to their number and their e-mail before, an
 test('who signs up twice, as no answer came, is in', async () => {
   const { accountId } = await join(ZED);
   expect(await signUp(ZED)).toMatchObject({ status: 200, accountId });
-  expect(await signUp({ ...ZED, password: 'another night out' })).toMatchObject({ status: 403 });
+  expect(await signUp({ ...ZED, password: 'another night out by the harbour' })).toMatchObject({ status: 403 });
 });
 
 test('a number or an e-mail that somebody has opens no second account', async () => {
