@@ -1,5 +1,13 @@
 import { isDeepStrictEqual } from 'node:util';
-import { applyTicketChanges, definedFields, isRsvpOnly, movePeriods, quantityLeft, type TicketChanges } from '@/domain';
+import {
+  applyTicketChanges,
+  definedFields,
+  type EventTimes,
+  isRsvpOnly,
+  movePeriods,
+  quantityLeft,
+  type TicketChanges,
+} from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { newTicket, ticketTypesOf } from '../events/ticketTypes';
 import type { Id } from '../ids';
@@ -87,7 +95,7 @@ export function diffTickets(before: TicketType[], after: TicketType[]) {
 }
 
 /** The tickets of an event that moves, if their periods go with it. A sale that has begun goes on. */
-export function moveTickets(tickets: TicketType[], from: Event, to: Event) {
+export function moveTickets(tickets: TicketType[], from: EventTimes, to: EventTimes) {
   const moved = tickets.map((ticket) => {
     const { onSaleUtc } = ticket;
     const isOnSale = !!onSaleUtc && onSaleUtc <= now();

@@ -10,7 +10,7 @@ import type { World } from '../world';
 import { editDetails } from './editDetails';
 import { detailsForEditor, ticketForEditor } from './editorRecord';
 import type { PendingEventEdit } from './edits';
-import { editTickets } from './editTickets';
+import { editTickets, moveTickets } from './editTickets';
 import type { PendingEvent } from './records';
 
 const accountIdOf = (actor: Actor | null) => (actor?.type === 'account' ? actor.account._id : undefined);
@@ -66,12 +66,14 @@ export function updatePendingEvent(world: World, actor: Actor | null, edit: Pend
   const { _id, groupId, tickets, recurrence, ...details } = edit;
   const pending = unconfirmedPendingEvent(world, actor, _id);
   if (groupId) demand(world, actor, 'create_event', { groupId });
+  const edited = editDetails(world, pending.details, details);
+  const known = moveTickets(pending.tickets, pending.details, edited) ?? pending.tickets;
   return Object.assign(pending, {
     accountId: pending.accountId ?? accountIdOf(actor),
     groupId: groupId ?? pending.groupId,
-    details: editDetails(world, pending.details, details),
+    details: edited,
     // Nothing is sold yet, so a ticket is just what the form says.
-    tickets: tickets ? editTickets(_id, [], tickets) : pending.tickets,
+    tickets: tickets ? editTickets(_id, [], tickets) : known,
     recurrence: recurrence === undefined ? pending.recurrence : recurrence,
   } satisfies Partial<PendingEvent>);
 }

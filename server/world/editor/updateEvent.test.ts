@@ -222,6 +222,16 @@ describe('an edit of this date and all future ones', () => {
     }
   });
 
+  test('leaves no later ticket with limits that nobody can meet', async () => {
+    const [{ _id }, next] = dates().slice(5);
+    const { id, purchaseMin } = ticketTypesOf(app.world, _id)[1];
+    expect(purchaseMin).toBe(4);
+    const change = (fields: object) => ({ ticketChanges: { ...NO_CHANGES, changed: [{ id, ...fields }] } });
+    await update({ _id, ...change({ purchaseMin: 2 }) });
+    await update({ _id, applyTo, ...change({ purchaseLimit: 2 }) });
+    expect(ticketTypesOf(app.world, next._id)[1]).toMatchObject({ purchaseMin: 2, purchaseLimit: 2 });
+  });
+
   test('reaches the later dates also when this one has it already, and only once', async () => {
     const [{ _id }, next] = dates().slice(5);
     const [seat, table] = ticketTypesOf(app.world, _id);
