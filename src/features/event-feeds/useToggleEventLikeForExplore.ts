@@ -30,7 +30,7 @@ export function useToggleEventLikeForExplore(params: ExploreFilterParams, { onSu
     show,
     onSuccess({ liked }, { eventId }) {
       // A sign-in, which this save may have waited for, loads the feeds anew.
-      if (isLastSave())
+      if (isLastSave(eventId))
         for (const feed of feedKeys()) void firstLoad(feed).then(() => show({ eventId, liked }, [feed]));
       onSuccess?.({ liked });
     },

@@ -72,6 +72,36 @@ test('a save whose answer got lost shows what the server holds, and the next pre
   expect(localServer.world.eventLikes).toEqual([]);
 });
 
+test('failed saves go back to what the server holds, each by its own event, and hold up no other', async () => {
+  localServer.world.eventLikes = [];
+  signInAs('ada');
+  renderInApp(
+    <>
+      <Bookmark event="neon-harbour" />
+      <Bookmark event="velvet-hour" />
+    </>,
+  );
+  const refuse = () => Response.json({ error: { message: '', code: -32600, data: { code: 'FORBIDDEN' } } });
+  const pressWhen = async (ends: Promise<void>, button: string) => {
+    localServer.intercept(SAVE, () => ends.then(refuse));
+    fireEvent.press(await screen.findByText(button));
+  };
+  let end = () => {};
+  const late = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  await pressWhen(late, 'Save neon-harbour');
+  await pressWhen(late, 'Saved neon-harbour');
+  await pressWhen(Promise.resolve(), 'Save velvet-hour');
+  await screen.findByText('Save velvet-hour');
+  await pressWhen(late, 'Save velvet-hour');
+  localServer.cutOff('events.getLikedEventIds');
+  end();
+  await answered();
+  expect(screen.getByText('Save neon-harbour')).toBeVisible();
+  expect(screen.getByText('Save velvet-hour')).toBeVisible();
+});
+
 function OnExplore() {
   const feed = useGetExploreEvents(processExploreParams(ANYWHERE));
   const card = feed.data?.pages[0].events.find(({ url }) => url === 'neon-harbour');

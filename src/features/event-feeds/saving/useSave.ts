@@ -19,28 +19,51 @@ interface Screen<Held> {
 
 const { mutationFn, mutationKey } = trpc.events.toggleEventLike.mutationOptions();
 
+/** While another press on the same event is under way, its wish is on the screen and stays. */
+export const isLastSave = (eventId: string) =>
+  queryClient.isMutating({
+    mutationKey,
+    predicate: ({ state }) => (state.variables as Wish | undefined)?.eventId === eventId,
+  }) === 1;
+
+/** Whether the server has an event saved, for those that were pressed here. */
+const savedOnServer = new Map<string, boolean>();
+
+/** What was saved since the lists were last read. Answers from between two saves would show the older wishes. */
+const unread = new Set<Happening>();
+
+function readWithLast(happening: Happening) {
+  unread.add(happening);
+  if (queryClient.isMutating({ mutationKey }) > 1) return 'nothing';
+  const changes = [...unread];
+  unread.clear();
+  return changes;
+}
+
 /** Every bookmark saves through here. */
-export const useSave = <Held>(changes: Happening, { prepare, show, onSuccess, onError }: Screen<Held>) =>
+export const useSave = <Held>(happening: Happening, { prepare, show, onSuccess, onError }: Screen<Held>) =>
   useWrite<Saved, unknown, Wish, Held>(
     {
       mutationKey,
       mutationFn,
       async onMutate(wish) {
+        const { eventId, liked } = wish;
+        if (isLastSave(eventId)) savedOnServer.set(eventId, !liked);
         const held = await prepare();
         show(wish, held);
         return held;
       },
-      onSuccess,
-      onError(_error, { eventId, liked }, held) {
+      onSuccess(result, wish) {
+        savedOnServer.set(wish.eventId, result.liked);
+        onSuccess?.(result, wish);
+      },
+      onError(_error, { eventId }, held) {
         onError?.();
-        if (isLastSave()) show({ eventId, liked: !liked }, held);
+        if (isLastSave(eventId)) show({ eventId, liked: !!savedOnServer.get(eventId) }, held);
       },
     },
-    { changes, thing: () => 'saved events' },
+    { changes: () => readWithLast(happening), thing: ({ eventId }) => `save of ${eventId}` },
   );
-
-/** While another press is under way, its wish is on the screen and stays. A press counts even before its call is made. */
-export const isLastSave = () => queryClient.isMutating({ mutationKey }) === 1;
 
 export const savedLists = [trpc.events.getLikedEvents.pathFilter(), trpc.events.getLikedEventIds.pathFilter()];
 
