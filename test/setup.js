@@ -70,6 +70,6 @@ jest.mock('expo-network', () => ({ getNetworkStateAsync: async () => ({}), getIp
 jest.mock('react-native-sortables', () => {
   const { createElement, Fragment } = require('react');
   const Grid = ({ data, renderItem }) =>
-    data.map((item, index) => createElement(Fragment, { key: item.key }, renderItem({ item, index })));
+    data.map((item, index) => createElement(Fragment, { key: item.id }, renderItem({ item, index })));
   return { __esModule: true, default: { Grid } };
 });

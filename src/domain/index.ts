@@ -23,6 +23,7 @@ export * from './events/eventDefaults';
 export * from './events/eventPageButton';
 export * from './events/guestList';
 export * from './events/lineup';
+export * from './events/lineupChanges';
 export * from './events/lineupSchema';
 export * from './events/organizerTexts';
 export * from './events/pendingEvents';

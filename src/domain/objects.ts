@@ -37,12 +37,3 @@ function withoutEmptyParts(value: unknown): unknown {
 
 /** Whether two values differ only in how they say "nothing": by null, false, an absent field or an empty text. */
 export const saysTheSame = (one: unknown, other: unknown) => dequal(withoutEmptyParts(one), withoutEmptyParts(other));
-
-/** A list as one person has changed it from `before`, with what others have added and removed since. */
-export function mergeLists<Item>(changed: Item[], before: Item[], theirs: Item[]) {
-  const isIn = (list: Item[], item: Item) => list.some((other) => saysTheSame(item, other));
-  return [
-    ...changed.filter((item) => !isIn(before, item) || isIn(theirs, item)),
-    ...theirs.filter((item) => !isIn(before, item) && !isIn(changed, item)),
-  ];
-}

@@ -1,4 +1,4 @@
-import { definedFields, mergeLists, readPassword } from '@/domain';
+import { applyLineupChanges, definedFields, readPassword } from '@/domain';
 import type { EventDetails } from '../events/newEvent';
 import { checkOwnPicture, lookOfPicture } from '../pictures/pictures';
 import { Refusal } from '../refusal';
@@ -10,9 +10,10 @@ const picturesOf = ({ flyer, displayGroupImage, venue, lineup }: EventDetails) =
 
 /** The event as the edit would leave it. Nothing is stored. */
 export function editDetails<Details extends EventDetails>(world: World, known: Details, edit: DetailsEdit) {
-  const { venue, lineup, lineupBefore, ...fields } = edit;
+  const { venue, lineup, lineupChanges, ...fields } = edit;
   const edited: Details = { ...known, ...definedFields(fields) };
-  if (lineup !== undefined) edited.lineup = mergeLists(lineup ?? [], lineupBefore ?? known.lineup, known.lineup);
+  if (lineup !== undefined) edited.lineup = lineup ?? [];
+  if (lineupChanges) edited.lineup = applyLineupChanges(edited.lineup, lineupChanges);
   if (venue) edited.venue = { name: '', address: '', ...known.venue, ...definedFields(venue) };
   if (edited.flyer !== known.flyer) Object.assign(edited, lookOfPicture(world, edited.flyer));
 

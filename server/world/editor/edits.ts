@@ -1,11 +1,13 @@
 import { z } from 'zod';
 import {
+  eventLineUpSchema,
   eventTicketSchema,
   locationPointSchema,
   MAX_TICKET_QUANTITY,
   TicketWaitlistMetadataZodSchema,
   UpdateEventSchema,
   venueSchema,
+  zOptionalObjectId,
   zobjectId,
 } from '@/domain';
 
@@ -88,6 +90,12 @@ const ticketChanges = z.strictObject({
   removed: z.array(zobjectId.toLowerCase()).max(100),
 });
 
+const lineupChanges = z.strictObject({
+  changed: z.array(eventLineUpSchema.partial().extend({ id: zobjectId.toLowerCase() })),
+  removed: z.array(zobjectId.toLowerCase()),
+  order: z.array(zobjectId.toLowerCase()).optional(),
+});
+
 const detailsEdit = UpdateEventSchema.pick({
   isLocationHiddenUntilEventDate: true,
   displayEndTime: true,
@@ -113,15 +121,14 @@ const detailsEdit = UpdateEventSchema.pick({
   displayGroupImage: true,
   flyer: true,
   song: true,
-  lineup: true,
 }).extend({
   name: z.string().trim().min(1, 'Please give the event a name.').max(200, 'That name is too long.').optional(),
   startUtc: instant.optional(),
   endUtc: instant.optional(),
   timezone: timezone.optional(),
   venue: venueSchema.partial().optional(),
-  /** The lineup that the organizer changed: what others have done to it since stays. */
-  lineupBefore: UpdateEventSchema.shape.lineup,
+  lineup: z.array(eventLineUpSchema.extend({ id: zOptionalObjectId })).nullish(),
+  lineupChanges: lineupChanges.optional(),
   location: locationPointSchema
     .extend({ coordinates: z.tuple([z.number().min(-180).max(180), z.number().min(-90).max(90)]) })
     .optional(),

@@ -92,13 +92,21 @@ test('tickets sent back as they came are no change, whatever was sold meanwhile'
   expect(ticketTypesOf(app.world, E1)).toEqual(before);
 });
 
-test('a changed lineup leaves the acts that others have added and removed since', async () => {
-  const act = (name: string) => ({ name, link: 'https://example.org/', avi: sample.event('neon-harbour').flyer });
-  const lineup = (...names: string[]) => names.map(act);
-  await update({ lineup: lineup('A', 'Theirs') });
+test('a changed lineup keeps what others have done to it since, however often it is sent', async () => {
+  const { lineup, flyer: avi } = sample.event('neon-harbour');
+  const [marisol, pontoon, ines] = lineup.map(({ id }) => id);
+  const act = (name: string) => ({ id: newObjectId(), name, link: 'example.org', avi });
+  const [mine, theirs] = [act('Mine'), act('Theirs')];
+  const time = { start: '2099-01-01T01:00:00.000Z' };
+  await update({ lineupChanges: { changed: [theirs, { id: pontoon, time }], removed: [ines] } });
+  const changed = [mine, { id: pontoon, name: 'Pontoon' }, { id: ines, description: 'Closes the night' }];
   for (let saves = 0; saves < 2; saves++)
-    await update({ lineup: lineup('Mine', 'B', 'A'), lineupBefore: lineup('A', 'B', 'C') });
-  expect(sample.event('neon-harbour').lineup.map(({ name }) => name)).toEqual(['Mine', 'A', 'Theirs']);
+    await update({ lineupChanges: { changed, removed: [marisol], order: [mine.id, pontoon, ines] } });
+  expect(sample.event('neon-harbour').lineup).toEqual([
+    { ...mine, link: 'https://example.org' },
+    { ...lineup[1], name: 'Pontoon', time },
+    { ...theirs, link: 'https://example.org' },
+  ]);
 });
 
 const NO_CHANGES = { added: [], changed: [], removed: [] };

@@ -9,6 +9,7 @@ export type Venue = { name: string; address: string; images?: string[] | null; g
 export type Point = { type: 'Point'; coordinates: [number, number] };
 export type Song = { albumCover: string; artist: string; name: string; previewLink: string; link: string };
 export type LineupEntry = {
+  id: Id;
   name: string;
   link: string;
   avi: string;

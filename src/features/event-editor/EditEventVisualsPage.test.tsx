@@ -240,11 +240,26 @@ test('a newer record brings what others did to the tickets, and keeps what was t
   ]);
 });
 
+const performer = (name: string) => ({ id: name, name, link: 'https://example.org', avi: 'https://example.org/a.jpg' });
+
+test.each([
+  ['edited', [performer('A'), { ...performer('New'), name: 'Newer' }]],
+  ['deleted', [performer('A')]],
+  ['kept, but first', [performer('New'), performer('A')]],
+  ['kept, and an older one is as it was before', [{ ...performer('A'), description: 'Old' }, performer('New')]],
+])('a new act whose save got no answer is %s by the next one, whether or not it had arrived', (_, lineup) => {
+  const held = [[{ ...performer('A'), description: 'Old' }], [performer('A'), performer('New')]].map((acts) => ({
+    _id: '',
+    lineup: acts,
+  }));
+  const changes = findChanges({ _id: '', lineup }, held);
+  for (const record of held) expect(applyChanges(record, changes).lineup).toMatchObject(lineup);
+});
+
 test('a newer record keeps what others did to the lineup and to the address', () => {
-  const act = (name: string) => ({ name, link: 'https://example.org', avi: 'https://example.org/a.jpg' });
   const event = (lineup: string[], name: string, address: string) => ({
     _id: 'event',
-    lineup: lineup.map(act),
+    lineup: lineup.map(performer),
     venue: { name, address },
   });
   const changes = findChanges(event(['B', 'A', 'Mine'], 'The Pier', '1 Pier'), [

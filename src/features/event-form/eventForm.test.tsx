@@ -170,7 +170,7 @@ describe('the address', () => {
   });
 
   test('in another zone moves the event there, at the same time of day', async () => {
-    const act = { name: 'Anna', link: 'https://example.org', avi: 'https://example.org/a.jpg' };
+    const act = { id: 'a', name: 'Anna', link: 'https://example.org', avi: 'https://example.org/a.jpg' };
     await edit(Details, { lineup: [{ ...act, time: { start: '2099-07-05T02:00:00.000Z' } }, act] });
     await chooseAddress('Sunset', /Sunset Yard/);
     await screen.findByText(/updated the timezone to Pacific Time/);
@@ -256,7 +256,7 @@ test('a song is found, chosen and removed', async () => {
 
 describe('the lineup', () => {
   const artistInformation = { provider: 'spotify', spotifyArtistId: '1', actType: 'HEADLINER', popularity: 9 } as const;
-  const entry = (name: string) => ({ name, link: 'https://example.org', avi: 'https://example.org/a.jpg' });
+  const entry = (name: string) => ({ id: name, name, link: 'https://example.org', avi: 'https://example.org/a.jpg' });
 
   function pickPhoto(file: () => Promise<Blob>) {
     jest.mocked(ImagePicker.requestMediaLibraryPermissionsAsync).mockResolvedValue({ status: 'granted' } as never);

@@ -1,5 +1,5 @@
 import type { Control } from 'react-hook-form';
-import type { EventLineUp } from '@/domain/events/lineupSchema';
+import type { LineupAct } from '@/domain/events/lineupChanges';
 import type { EventRecurrence } from '@/domain/events/recurrence/schema';
 import type { CustomEventPageFont } from '@/domain/events/titleFonts';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
@@ -41,7 +41,7 @@ export interface EventVisualsFormValues {
   song?: EventSong | null;
   guestlistEnabled?: boolean;
   attendanceDisplayDisabled?: boolean;
-  lineup?: EventLineUp[] | null;
+  lineup?: LineupAct[] | null;
   /** The title over the lineup. */
   performanceCategory?: string;
   youtubeLink?: string | null;

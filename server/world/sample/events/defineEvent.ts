@@ -1,12 +1,13 @@
 import { blankEvent } from '../../events/newEvent';
-import type { Event, TicketType } from '../../events/records';
+import type { Event, LineupEntry, TicketType } from '../../events/records';
 import { newTicket } from '../../events/ticketTypes';
 import { NEW_YORK } from '../dates';
 import { sampleId } from '../ids';
 import { harbourNights } from '../organizations';
 import { flyerOf } from '../pictures';
 
-type Facts = Pick<Event, 'name' | 'startUtc' | 'endUtc'> & Partial<Event>;
+type Facts = Pick<Event, 'name' | 'startUtc' | 'endUtc'> &
+  Partial<Omit<Event, 'lineup'>> & { lineup?: Omit<LineupEntry, 'id'>[] };
 type TicketFacts = Pick<TicketType, 'name' | 'price'> & Partial<TicketType>;
 
 export type SampleEvent = { event: Event; tickets: TicketType[] };
@@ -19,7 +20,10 @@ const ticket = (event: Event, facts: TicketFacts): TicketType => ({
 });
 
 /** An ordinary event, with the facts that make this one special. */
-export function defineEvent(url: string, { tickets, ...facts }: Facts & { tickets: TicketFacts[] }): SampleEvent {
+export function defineEvent(
+  url: string,
+  { tickets, lineup = [], ...facts }: Facts & { tickets: TicketFacts[] },
+): SampleEvent {
   const event: Event = {
     _id: sampleId('event', url),
     groupId: harbourNights._id,
@@ -28,6 +32,7 @@ export function defineEvent(url: string, { tickets, ...facts }: Facts & { ticket
     status: 'live',
     ...blankEvent(NEW_YORK),
     ...flyerOf(url),
+    lineup: lineup.map((act) => ({ id: sampleId('act', `${url} ${act.name}`), ...act })),
     ...facts,
   };
   return { event, tickets: tickets.map((facts) => ticket(event, facts)) };

@@ -1,6 +1,6 @@
 import { eventById } from '../../events/events';
 import type { World } from '../../world';
-import { accountIdOf, eventIdOf } from '../ids';
+import { accountIdOf, eventIdOf, sampleId } from '../ids';
 import { face } from '../pictures';
 
 const ARTISTS = ['Noor Haddad', 'Juno Reyes', 'The Late Ferries', 'Odile', 'Sunken Garden'];
@@ -16,6 +16,7 @@ export function addSpotify(world: World) {
   world.standInSpotify.taste = taste;
   world.spotifyLinks.set(accountIdOf('ada'), { accessToken: 'sample', taste });
   eventById(world, eventIdOf('mirrorball-motel')).lineup = ARTISTS.map((name) => ({
+    id: sampleId('act', name),
     name,
     link: '',
     avi: portrait(name),

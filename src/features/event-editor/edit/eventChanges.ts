@@ -1,20 +1,21 @@
+import { dequal } from 'dequal';
+import { applyLineupChanges, type LineupAct, type LineupChanges } from '@/domain/events/lineupChanges';
 import { newObjectId } from '@/domain/ids';
-import { mergeLists, saysTheSame } from '@/domain/objects';
+import { saysTheSame } from '@/domain/objects';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { applyTicketEdits, type TicketEdits } from '@/features/ticket-editor/ticketEdits';
 import { changedFields, type EventField, findTicketEditsIn, ticketsAfterMove } from '../form/changedFields';
 
 /** What one organizer has changed in an event. Of lists and of the venue only what was done to them. */
-export type EventChanges = Omit<Partial<EventVisualsFormValues>, 'tickets' | 'venue'> & {
+export type EventChanges = Omit<Partial<EventVisualsFormValues>, 'tickets' | 'venue' | 'lineup'> & {
   ticketChanges?: TicketEdits;
   venue?: Partial<EventVisualsFormValues['venue']>;
-  lineupBefore?: EventVisualsFormValues['lineup'];
+  lineupChanges?: LineupChanges;
 };
 
 const CAN_BE_CLEARED: EventField[] = [
   'song',
   'youtubeLink',
-  'lineup',
   'description',
   'shortDescription',
   'displayGroupName',
@@ -36,27 +37,51 @@ const changedParts = (venue: Venue = {}, ...held: (Venue | undefined)[]): Venue 
       .map((part) => [part, venue[part]]),
   );
 
+const idsOf = (acts: LineupAct[]) => acts.map(({ id }) => id);
+
+function findLineupChanges(lineup: LineupAct[], held: LineupAct[][]): LineupChanges {
+  const changeOf = (act: LineupAct) => {
+    const twins = held.flatMap((acts) => acts.find(({ id }) => id === act.id) ?? []);
+    if (twins.length < held.length) return act;
+    const fields = Object.entries(act).filter(([field, value]) =>
+      twins.some((twin) => !saysTheSame(value, twin[field as keyof LineupAct])),
+    );
+    return fields.length ? { ...Object.fromEntries(fields), id: act.id } : [];
+  };
+  const order = idsOf(lineup);
+  const changes = {
+    changed: lineup.flatMap(changeOf),
+    removed: held.flatMap(idsOf).filter((id) => !order.includes(id)),
+  };
+  const isInOrder = held.every((acts) => dequal(idsOf(applyLineupChanges(acts, changes)), order));
+  return isInOrder ? changes : { ...changes, order };
+}
+
 /** `held` are the records that the server may have: after a lost answer there is more than one. */
 export function findChanges(values: EventVisualsFormValues, held: EventVisualsFormValues[]): EventChanges {
   const toSend = (field: EventField) => {
     if (field === 'tickets') return { ticketChanges: findTicketEditsIn(values, held) };
     if (field === 'venue') return { venue: changedParts(values.venue, ...held.map(({ venue }) => venue)) };
+    if (field === 'lineup') {
+      const lineups = held.map(({ lineup }) => lineup ?? []);
+      return { lineupChanges: findLineupChanges(values.lineup ?? [], lineups) };
+    }
     const value = CAN_BE_CLEARED.includes(field) ? values[field] || null : (values[field] ?? undefined);
-    return { [field]: value, ...(field === 'lineup' && { lineupBefore: held[0].lineup ?? [] }) };
+    return { [field]: value };
   };
   return Object.assign({}, ...changedFields(values, held).map(toSend));
 }
 
 /** The record with the changes on top of it. */
 export function applyChanges(record: EventVisualsFormValues, changes: EventChanges): EventVisualsFormValues {
-  const { ticketChanges, venue, lineup, lineupBefore, ...fields } = changes;
+  const { ticketChanges, venue, lineupChanges, ...fields } = changes;
   const changed = Object.entries(fields).filter(([field, value]) => !saysTheSame(value, record[field as EventField]));
   const edited = { ...record, ...Object.fromEntries(changed) };
   const tickets = ticketsAfterMove(record, edited);
   return {
     ...edited,
     ...(venue && { venue: { name: '', address: '', ...record.venue, ...venue } }),
-    ...(lineupBefore && { lineup: mergeLists(lineup ?? [], lineupBefore, record.lineup ?? []) }),
+    ...(lineupChanges && { lineup: applyLineupChanges(record.lineup ?? [], lineupChanges) }),
     tickets: ticketChanges ? applyTicketEdits(tickets, ticketChanges) : tickets,
   };
 }

@@ -1,7 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import type { EventLineUp } from '@/domain/events/lineupSchema';
+import type { LineupAct } from '@/domain/events/lineupChanges';
+import { newObjectId } from '@/domain/ids';
 import { useUploadImage } from '@/ui/controls/image-picker/useUploadImage';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Button } from '@/ui/foundation/press/Button';
@@ -11,12 +12,12 @@ import { EventVisualsAddLineupSection } from './EventVisualsAddLineupSection';
 import { lineupFormSchema, toLineupFormValues } from './lineupForm';
 
 interface Props {
-  lineup?: EventLineUp[] | null;
+  lineup?: LineupAct[] | null;
   /** The event's time zone. */
   timezone?: string;
   /** The entry to change. Without it the sheet adds one. */
   editLineupIndex?: number;
-  onChangeLineup: (lineup: EventLineUp[]) => void;
+  onChangeLineup: (lineup: LineupAct[]) => void;
   onClose: () => void;
 }
 
@@ -24,9 +25,9 @@ interface Props {
 export function EventVisualsLineupModal({ lineup, timezone, editLineupIndex, onChangeLineup, onClose }: Props) {
   const { ref, close } = useBottomSheet();
   const { height } = useDimensions();
-  // The sheet keeps the lineup of its opening, so that it stays the same while it slides away.
-  const [entries] = useState(lineup ?? []);
-  const edited = editLineupIndex === undefined ? undefined : entries[editLineupIndex];
+  // The sheet keeps its entry, so that it stays the same while it slides away, and a second press adds no other one.
+  const [edited] = useState(editLineupIndex === undefined ? undefined : lineup?.[editLineupIndex]);
+  const [id] = useState(() => edited?.id ?? newObjectId());
 
   const { control, handleSubmit, setValue } = useForm({
     resolver: zodResolver(lineupFormSchema),
@@ -37,18 +38,18 @@ export function EventVisualsLineupModal({ lineup, timezone, editLineupIndex, onC
     onSuccess: (url) => setValue('avi', url, { shouldValidate: true }),
   });
 
-  const finish = (next: EventLineUp[]) => {
+  const finish = (next: LineupAct[]) => {
     onChangeLineup(next);
     close();
   };
-  const save = handleSubmit((values) =>
-    finish(
-      edited
-        ? entries.map((entry, index) => (index === editLineupIndex ? { ...entry, ...values } : entry))
-        : [...entries, values],
-    ),
-  );
-  const remove = () => finish(entries.filter((_, index) => index !== editLineupIndex));
+  // A colleague's acts may have come in below the sheet.
+  const entries = lineup ?? [];
+  const save = handleSubmit((values) => {
+    const act = { ...edited, ...values, id };
+    const isListed = entries.some((entry) => entry.id === id);
+    finish(isListed ? entries.map((entry) => (entry.id === id ? act : entry)) : [...entries, act]);
+  });
+  const remove = () => finish(entries.filter((entry) => entry.id !== id));
 
   return (
     <SectionSheet

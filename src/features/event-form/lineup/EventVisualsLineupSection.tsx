@@ -1,4 +1,3 @@
-import { dequal } from 'dequal';
 import { useState } from 'react';
 import { type Control, type FieldPath, type FieldValues, useController, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
@@ -80,7 +79,7 @@ export function EventVisualsLineupSection({ control, openLineupModal }: Props) {
         lineup={lineup}
         timezone={timezone}
         onReorder={lineupField.onChange}
-        onPressEntry={(entry) => openLineupModal(lineup.findIndex((other) => dequal(other, entry)))}
+        onPressEntry={({ id }) => openLineupModal(lineup.findIndex((entry) => entry.id === id))}
       />
     </EventVisualsSection>
   );

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Sortable from 'react-native-sortables';
-import type { EventLineUp } from '@/domain/events/lineupSchema';
+import type { LineupAct } from '@/domain/events/lineupChanges';
 import { LineupItem } from '@/features/event-look/LineupItem';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import { EventVisualsInputBorder } from '@/features/event-visuals/EventVisualsInputBorder';
@@ -11,22 +11,13 @@ import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
 interface Props {
-  lineup: EventLineUp[];
+  lineup: LineupAct[];
   timezone?: string;
-  onReorder: (lineup: EventLineUp[]) => void;
-  onPressEntry: (entry: EventLineUp) => void;
+  onReorder: (lineup: LineupAct[]) => void;
+  onPressEntry: (entry: LineupAct) => void;
 }
 
 const PICK_UP_AFTER = 500;
-
-/** The grid remembers where it dropped each key, so a key has to go with its entry, not with a place in the list. */
-function withKeys(lineup: EventLineUp[]) {
-  const contents = lineup.map((entry) => `${entry.name} ${entry.avi}`);
-  return lineup.map((entry, index) => {
-    const twinsBefore = contents.slice(0, index).filter((content) => content === contents[index]).length;
-    return { key: `${contents[index]} ${twinsBefore}`, entry };
-  });
-}
 
 export function SortableLineup({ lineup, timezone, onReorder, onPressEntry }: Props) {
   const { palette, setScrollEnabled } = useEventVisualsContext();
@@ -37,7 +28,7 @@ export function SortableLineup({ lineup, timezone, onReorder, onPressEntry }: Pr
       columns={2}
       rowGap={Spacing.S}
       columnGap={Spacing.S}
-      data={withKeys(lineup)}
+      data={lineup}
       dragActivationDelay={PICK_UP_AFTER}
       enableActiveItemSnap={false}
       itemEntering={null}
@@ -48,10 +39,10 @@ export function SortableLineup({ lineup, timezone, onReorder, onPressEntry }: Pr
       }}
       // `onDragEnd` also comes for a drag that is cancelled, so the page always scrolls again.
       onDragEnd={({ data }) => {
-        onReorder(data.map(({ entry }) => entry));
+        onReorder(data);
         setScrollEnabled(true);
       }}
-      renderItem={({ item: { entry } }) => (
+      renderItem={({ item: entry }) => (
         <EventVisualsInputBorder style={styles.card}>
           <LineupItem lineupItem={entry} timezone={timezone} palette={palette} descriptionLines={2} />
           {/* A browser would drag the picture itself and cancel our drag, so the button covers the card. */}
