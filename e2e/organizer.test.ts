@@ -97,6 +97,8 @@ test('door staff find their event again from wherever Back or a link has led the
     await seeExactly(page, 'Scan Tickets');
     await press(page, 'Private Guest List');
     await seeExactly(page, 'Kiri Ota');
+    await page.getByLabel('Search by name').pressSequentially("olivia's ", { delay: 40 });
+    await seeExactly(page, 'Olivia’s mother +1 Guests');
     await page.reload();
     await press(page, 'Back');
     await seeExactly(page, 'Scan Tickets');

@@ -1,4 +1,4 @@
-import { DEFAULT_ACCOUNT_AVI } from '@/domain';
+import { DEFAULT_ACCOUNT_AVI, plain } from '@/domain';
 import { blankAccount } from '../accounts/accounts';
 import type { Account } from '../accounts/records';
 import { accountIdOf } from './ids';
@@ -25,11 +25,7 @@ Ella Napier 2, Pierre Fontaine 5, Piera Conti 2, Owen Pierson 1, Jade Dampier 4
     return { firstName, lastName, tone: Number(tone) - 1 };
   });
 
-const usernameOf = (firstName: string, lastName: string) =>
-  `${firstName}-${lastName}`
-    .normalize('NFD')
-    .replace(/[^a-z-]/gi, '')
-    .toLowerCase();
+const usernameOf = (firstName: string, lastName: string) => plain(`${firstName}-${lastName}`).replace(/[^a-z-]/g, '');
 
 type Look = { isFeminine: boolean; tone: number };
 const looks = new Map<string, Look>([
