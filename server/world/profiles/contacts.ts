@@ -32,7 +32,7 @@ export function accountsInContacts(world: World, viewer: Account, { emails, phon
       isFollowing: follows(world, viewer._id, _id),
       isBlocked: hasBlocked(world, viewer._id, _id),
       profilePermissions: { isPublicProfile: account.profilePermissions.isPublicProfile },
-      numEventsAttended: showsDetailsTo(account, viewer) ? countEventsAttended(world, _id) : 0,
+      numEventsAttended: showsDetailsTo(account, viewer) ? countEventsAttended(world, _id) : undefined,
     };
   });
 }

@@ -4,6 +4,7 @@ import type { InvitableContact, SocialProfile } from '@/features/follows/SocialP
 import { CONTACT_IMPORT_KEY } from '@/features/follows/useOptimisticUpdateGetAccountsFromContactImport';
 import { readContacts } from '@/platform/device/contacts';
 import { getRegion } from '@/platform/device/locale';
+import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { trpcClient } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';
 import {
@@ -35,13 +36,14 @@ export function useContactsData({ enabled = true } = {}): ContactsDataState {
   const book = enabled ? device.data : undefined;
   const matching = useGetAccountsFromContactImportQuery(auth && book ? getCleanedContacts(book) : undefined);
   const found = matching.data?.accounts;
+  const own = useGetAccount({ enabled: enabled && auth?.type === 'account' }).data?.account;
 
   // Whom one has blocked is neither to follow nor to invite.
   const accounts = found?.filter(({ isBlocked }) => !isBlocked).map(accountToSocialProfile);
   const contacts =
     book &&
     found &&
-    removeContactsWithVexoAccounts(book, buildMatchedContactInfoLookup(found)).sort(sortAlphabetically);
+    removeContactsWithVexoAccounts(book, buildMatchedContactInfoLookup(found, own)).sort(sortAlphabetically);
 
   const getAccounts = () => void (book ? matching.refetch() : device.refetch());
   if (accounts && contacts)

@@ -43,6 +43,7 @@ function TransferCards() {
       renderItem={({ item: { order, transfer } }) => (
         <DeprecatedCard
           order={order}
+          totalItemsOverride={transfer.items.length}
           cutoutColor={GlobalColors.background}
           callout={transferCallout({
             order,

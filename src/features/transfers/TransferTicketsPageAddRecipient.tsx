@@ -75,6 +75,7 @@ function AddRecipient() {
         text: 'Continue',
         isDisabled: !recipient || !isSettled,
         loading: isFetching,
+        allowBackWhileLoading: true,
         onPress: proceed,
         mixpanelConfig: {
           page: ['Add recipient', { orderId, eventStartUtc, numTicketsTotal: count }],

@@ -17,7 +17,7 @@ export interface PromoCode {
 export function usePromoCode(cartId: string): PromoCode {
   // Once a code is accepted its field goes. `shouldUnregister` drops the text too, or it would be sent again.
   const { control, getValues, reset } = useForm({ defaultValues: { promoCode: '' }, shouldUnregister: true });
-  const { showToast } = useToast();
+  const { showToast, hideErrorToast } = useToast();
   const { trackEvent } = useMixpanel();
 
   const { mutate } = useUpdateCart({
@@ -28,7 +28,8 @@ export function usePromoCode(cartId: string): PromoCode {
       });
       haptic(promoCodeIsValid ? 'success' : 'error');
       reset();
-      if (!promoCodeIsValid) showToast({ type: 'error', title: 'Invalid or expired promo code' });
+      if (promoCodeIsValid) hideErrorToast();
+      else showToast({ type: 'error', title: 'Invalid or expired promo code' });
     },
     onError: () =>
       showToast({

@@ -112,7 +112,7 @@ export function WaitlistOfferAlert({ minutes, hasRunOut }: AlertProps) {
       <Alert icon={<Icon as={hasRunOut ? Hourglass : CircleCheck} size={20} />} className="bg-card">
         <AlertTitle>{hasRunOut ? 'Your offer has run out' : "You're off the waitlist!"}</AlertTitle>
         <AlertDescription>
-          {hasRunOut ? 'The tickets go to who is next in line.' : describeTime(minutes)}
+          {hasRunOut ? 'The tickets go to whoever is next in line.' : describeTime(minutes)}
         </AlertDescription>
       </Alert>
     </ScopedTheme>

@@ -29,9 +29,19 @@ export const accountToSocialProfile = (account: ContactImportAccount): SocialPro
   userSince: dateFromObjectId(account._id),
 });
 
-// The server names one spelling of an address, and the address book may hold others.
-export const buildMatchedContactInfoLookup = (accounts: ContactImportAccount[] = []) =>
-  new Set(accounts.map(({ matchedValue }) => matchedValue.toLowerCase()));
+/**
+ * The addresses of people with an account, one's own among them, which the server leaves out of its answer. It names
+ * one spelling of an address, and the address book may hold others.
+ */
+export const buildMatchedContactInfoLookup = (
+  accounts: ContactImportAccount[] = [],
+  own?: { email?: string | null; phone?: string | null },
+) =>
+  new Set(
+    [...accounts.map(({ matchedValue }) => matchedValue), own?.email, own?.phone].flatMap(
+      (address) => address?.toLowerCase() ?? [],
+    ),
+  );
 
 const contactHasVexoAccount = ({ emails, phoneNumbers }: CleanedContactInfo, matched: Set<string>) =>
   [...emails, ...phoneNumbers].some((address) => matched.has(address.toLowerCase()));

@@ -1,5 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { View } from 'react-native';
+import { pluralize } from '@/domain/text';
 import type { FeaturedEventPlaylist } from '@/features/event-feeds/useGetFeaturedEventPlaylists';
 import { formatNumber } from '@/shell/text/money';
 import { VexoMarquee } from '@/ui/controls/VexoMarquee';
@@ -28,7 +29,7 @@ export function VexoSelectsInfo({ playlist }: { playlist: FeaturedEventPlaylist 
         <Text variant="xsmall">Curated by</Text>
         <VexoLogo width={16} height={16} color={Colors.white} />
         <View className="h-px grow bg-white/30" />
-        <Text variant="xsmall">{`${playlist.events.length} events`}</Text>
+        <Text variant="xsmall">{`${playlist.events.length} ${pluralize('event', playlist.events.length)}`}</Text>
         <Badge preset="homeTab">{`${formatNumber(playlist.totalAttending, 'en-US')}+ attending`}</Badge>
       </Row>
     </View>

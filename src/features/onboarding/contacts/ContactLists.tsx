@@ -57,12 +57,18 @@ export function FollowList({ accounts }: { accounts: SocialProfile[] }) {
 type ItemProps = { account: SocialProfile; onFollow: () => void; onUnfollow: () => void };
 
 function FollowListItem({ account, onFollow, onUnfollow }: ItemProps) {
-  const { name, avi, isFollowing, numEventsAttended = 0, userSince } = account;
+  const { name, avi, isFollowing, numEventsAttended: events, userSince } = account;
   return (
     <ContactRow
       name={name}
       avi={avi}
-      detail={`${numEventsAttended} ${pluralize('event', numEventsAttended)} · ${timeOnPlatformFormatter(userSince, useNow())}`}
+      detail={[
+        // Who keeps their events to themselves has no number.
+        events !== undefined && `${events} ${pluralize('event', events)}`,
+        timeOnPlatformFormatter(userSince, useNow()),
+      ]
+        .filter(Boolean)
+        .join(' · ')}
       buttonText={isFollowing ? 'Following' : 'Follow'}
       onPress={isFollowing ? onUnfollow : onFollow}
     />

@@ -49,7 +49,7 @@ export function OrgsFollowingList() {
         }}
         empty={{
           title: 'You are not following any organizations.',
-          subtitle: "You can find organizations to follow by pressing 'Find orgs.' above",
+          subtitle: "You can find organizations to follow by pressing 'Suggested Organizers' below",
         }}
         ListFooterComponent={<View style={styles.roomForChip} />}
       />

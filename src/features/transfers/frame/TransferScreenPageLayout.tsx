@@ -20,6 +20,8 @@ interface TransferButtonConfig {
   isDisabled: boolean;
   loading: boolean;
   allowBack?: boolean;
+  /** What loads is only looked up, so people may leave it. */
+  allowBackWhileLoading?: boolean;
   mixpanelConfig: { page: [name: string, properties: PageProperties]; action: ActionProperties };
 }
 
@@ -62,6 +64,7 @@ function Buttons({
   isDisabled,
   loading,
   allowBack = true,
+  allowBackWhileLoading = false,
   mixpanelConfig: { page, action },
 }: TransferButtonConfig) {
   const { trackEvent } = useTrackTicketTransferMixpanelEvent(...page);
@@ -85,7 +88,7 @@ function Buttons({
         {text}
       </LegacyButton>
       {allowBack ? (
-        <Pressable role="button" disabled={loading} onPress={goBack} style={styles.back}>
+        <Pressable role="button" disabled={loading && !allowBackWhileLoading} onPress={goBack} style={styles.back}>
           <Paragraph variants={['xs', 'center', 'grey']}>Back</Paragraph>
         </Pressable>
       ) : (
