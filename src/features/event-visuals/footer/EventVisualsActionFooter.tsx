@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EventPageFooterButtonsWrapper } from '@/features/event-look/EventPageFooterButtonsWrapper';
+import { NoToastHere } from '@/ui/foundation/overlays/NoToastHere';
 import { useEventVisualsContext } from '../EventVisualsContext';
 import { EventVisualsSection, type SectionTitle } from '../EventVisualsSection';
 import { EventVisualsSaveCancel, type SaveCancelProps } from './EventVisualsSaveCancel';
@@ -25,18 +26,26 @@ export function EventVisualsActionFooter({
   const { palette } = useEventVisualsContext();
   return (
     <EventPageFooterButtonsWrapper palette={palette}>
-      <EventVisualsSection title={title} colorOverride={palette.invertedTextColor} customContainerStyle={styles.flush}>
-        <EventVisualsSaveCancel.Animated
-          showWarningOnCancel={isFormDirty}
-          cancelButtonProps={{ ...cancelButtonProps, text: isFormDirty ? 'Cancel' : 'Back', variant: 'dark' }}
-          saveButtonProps={{
-            ...saveButtonProps,
-            disabled: (saveButtonProps.disabled || isSubmitting || !isFormValid) && !isSubmitted,
-            loading: saveButtonProps.loading || isSubmitting,
-            variant: isSubmitted ? 'success' : undefined,
-          }}
-        />
-      </EventVisualsSection>
+      <View>
+        <EventVisualsSection
+          title={title}
+          colorOverride={palette.invertedTextColor}
+          customContainerStyle={styles.flush}
+        >
+          <EventVisualsSaveCancel.Animated
+            showWarningOnCancel={isFormDirty}
+            cancelButtonProps={{ ...cancelButtonProps, text: isFormDirty ? 'Cancel' : 'Back', variant: 'dark' }}
+            saveButtonProps={{
+              ...saveButtonProps,
+              disabled: (saveButtonProps.disabled || isSubmitting || !isFormValid) && !isSubmitted,
+              loading: saveButtonProps.loading || isSubmitting,
+              variant: isSubmitted ? 'success' : undefined,
+            }}
+          />
+        </EventVisualsSection>
+        {/* The title says what has become of a save. */}
+        <NoToastHere />
+      </View>
     </EventPageFooterButtonsWrapper>
   );
 }

@@ -16,7 +16,7 @@ export type IncomingTransfers = { transfers?: TicketTransfer[]; failure?: LoadFa
 export function IncomingTransferBanners({ transfers, failure, style }: IncomingTransfers & { style: ViewStyle }) {
   const { actions = [] } = useGenerateIncomingTransferAction(transfers);
   return (
-    <View style={[style, { marginBottom: Spacing.M }]}>
+    <View style={[style, (!!failure || actions.length > 0) && { marginBottom: Spacing.M }]}>
       {failure && <LoadFailure {...failure} />}
       {actions.length > 0 && <ActionSheet actions={actions} wrapperStyles={{ gap: Spacing.S }} />}
     </View>
