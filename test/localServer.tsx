@@ -14,7 +14,7 @@ import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
 import { type App, createApp } from '../server/app';
 import { callAs } from '../server/test/callAs';
 import { sampleRecords } from '../server/test/sampleRecords';
-import { callIdIn, patienceOfTests, throughOutage } from './outage';
+import { callIdIn, patienceOfTests, throughOutage, watchOutcomes } from './outage';
 
 // What the animation library's own stand-in for tests leaves out.
 Object.assign(jest.requireMock('react-native-reanimated'), {
@@ -33,6 +33,8 @@ type Interception = (answer: () => Promise<Response>) => Promise<Response>;
 const networkFailure = () => new TypeError('Network request failed');
 
 const { log, warn } = console;
+
+watchOutcomes((procedure) => interceptions.has(procedure));
 
 beforeEach(async () => {
   // What a development build tells of itself: its start, and everything that it tracks.
@@ -57,7 +59,7 @@ beforeEach(async () => {
     const id = callIdIn(init);
     if (!id || !calls.some((call) => call.id === id))
       calls.push({ procedure, id, input: typeof init?.body === 'string' ? JSON.parse(init.body) : undefined });
-    return throughOutage(init, () => interceptions.get(procedure)?.(answer) ?? answer());
+    return throughOutage(procedure, init, () => interceptions.get(procedure)?.(answer) ?? answer());
   };
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
   Object.assign(patience, patienceOfTests);

@@ -1,11 +1,12 @@
 import { CALL_ID_HEADER_KEY } from '@/domain/headers';
+import { queryClient } from '@/services/api/queryClient';
 
 /**
- * `OUTAGE=8 npx jest src` walks through the writes of all screens with a network that goes away for eight seconds as
- * soon as a write has arrived. The server has done the work then, and no test may notice more than the wait.
- * The time runs a hundred times faster.
+ * `OUTAGE=8 npx jest src 2>&1 | grep OUTAGE` walks through the writes of all screens with a network that goes away for
+ * eight seconds as soon as a write has arrived, and prints what is then told otherwise than the server has answered.
+ * The time runs twenty times faster, so tests that measure it themselves fail; only the printed lines count.
  */
-const SECOND = 10;
+const SECOND = 50;
 const outageMs = Number(process.env.OUTAGE ?? 0) * SECOND;
 
 /** How long the app asks again. Without an outage no test waits for an answer that never comes. */
@@ -19,11 +20,25 @@ export const callIdIn = (init?: RequestInit) => new Headers(init?.headers).get(C
 /** When each write has its answer, by its id. */
 const heardAt = new Map<string, number>();
 
-export async function throughOutage(init: RequestInit | undefined, answer: () => Promise<Response>) {
+/** What the server has said to each procedure's last write. */
+const wasDone = new Map<string, boolean>();
+
+export async function throughOutage(procedure: string, init: RequestInit | undefined, answer: () => Promise<Response>) {
   const response = await answer();
   const callId = callIdIn(init);
   if (!callId || !outageMs) return response;
+  wasDone.set(procedure, response.ok);
   if (!heardAt.has(callId)) heardAt.set(callId, Date.now() + outageMs);
   if (Date.now() < (heardAt.get(callId) ?? 0)) throw new TypeError('Network request failed');
   return response;
 }
+
+/** Procedures that a test itself stands before are left out. */
+export const watchOutcomes = (isIntercepted: (procedure: string) => boolean) =>
+  queryClient.getMutationCache().subscribe((event) => {
+    if (event.type !== 'updated' || !['success', 'error'].includes(event.action.type)) return;
+    const procedure = [event.mutation.options.mutationKey?.[0]].flat().join('.');
+    const isToldAsDone = event.action.type === 'success';
+    if (isIntercepted(procedure) || (wasDone.get(procedure) ?? isToldAsDone) === isToldAsDone) return;
+    process.stderr.write(`OUTAGE: ${procedure} is told as ${isToldAsDone ? 'done' : 'failed'}, and was not\n`);
+  });

@@ -46,11 +46,11 @@ type Call<Result, Failure> = {
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, patience.pauseMs));
 
-/** The last write that got no answer. Who is sent right after it doesn't wait for the same network all over again. */
+/** The last write that got no answer. The next one in its queue doesn't wait for the same network all over again. */
 let lastLoss: { silentSince: number; at: number } | undefined;
 
 const silenceBefore = (startedAt: number) =>
-  lastLoss && startedAt - lastLoss.at < 3 * patience.pauseMs ? lastLoss.silentSince : undefined;
+  lastLoss && startedAt - lastLoss.at < patience.pauseMs / 4 ? lastLoss.silentSince : undefined;
 
 /** Sends a call until the server answers it, or until the network has been silent for too long. */
 async function sendUntilAnswered<Result, Failure>({ send, isInDoubt, retry, read }: Call<Result, Failure>) {
@@ -64,9 +64,10 @@ async function sendUntilAnswered<Result, Failure>({ send, isInDoubt, retry, read
       return result;
     } catch (error) {
       const isWanted = typeof retry === 'function' && retry(failures, error as Failure);
-      if (isLastTry || (!isWanted && !isInDoubt(error))) throw error;
+      if (!isWanted && !isInDoubt(error)) throw error;
       silentSince ??= isTimeout(error) ? startedAt : Date.now();
       lastLoss = { silentSince, at: Date.now() };
+      if (isLastTry) throw error;
       isLastTry = failures > 0 && !isWanted && Date.now() - silentSince >= patience.silenceMs;
       if (isLastTry && isTimeout(error)) throw error;
       // The reads get through as soon as the network is back, and the server still knows the call then.
