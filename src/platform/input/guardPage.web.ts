@@ -1,9 +1,12 @@
 let ask: (() => void) | undefined;
 let isReturning = false;
+let isRoutersStep = false;
 
 /** Listens from the start: a browser tells its window's listeners in their order, and the router would be first. */
 function stay(event: PopStateEvent) {
-  if (!ask && !isReturning) return;
+  const isAllowed = isRoutersStep || (!ask && !isReturning);
+  isRoutersStep = false;
+  if (isAllowed) return;
   event.stopImmediatePropagation();
   isReturning = !isReturning;
   if (!isReturning) return;
@@ -11,6 +14,16 @@ function stay(event: PopStateEvent) {
   ask?.();
 }
 globalThis.addEventListener?.('popstate', stay);
+
+// The router goes back in the browser's history only after the app has left the page. No event tells the two apart.
+const { history: browserHistory } = globalThis;
+if (browserHistory) {
+  const go = browserHistory.go.bind(browserHistory);
+  browserHistory.go = (delta) => {
+    isRoutersStep = true;
+    go(delta);
+  };
+}
 
 const warn = (event: BeforeUnloadEvent) => event.preventDefault();
 
