@@ -74,11 +74,21 @@ describe('the settings page', () => {
     await answered();
     expect(sent()).toEqual([{ displayAttendeeCount: false }, { displayAttendeeCount: true }]);
 
-    localServer.cutOff(SAVE);
+    let fail = () => {};
+    const failure = new Promise<never>((_, reject) => {
+      fail = () => reject(new TypeError('Network request failed'));
+    });
+    const mend = localServer.intercept(SAVE, () => failure);
     fireEvent.press(attendees);
-    expect(attendees).not.toBeChecked();
+    await waitFor(() => expect(attendees).not.toBeChecked());
+    fail();
     await screen.findByText(FAILED);
     await waitFor(() => expect(attendees).toBeChecked());
+
+    mend();
+    harbour().displayAttendeeCount = false;
+    await act(() => happened('groupSettingsChanged'));
+    await waitFor(() => expect(attendees).not.toBeChecked());
   });
 });
 
@@ -161,19 +171,35 @@ test('the social page sends only what differs', async () => {
   expect(sent()).toEqual([{ instagram: 'Harbour' }]);
 });
 
-test('a description whose save failed after its page had closed is there again, over the newest record', async () => {
+test.each([
+  ['is there again', 'All night long', () => {}],
+  ['gives way to what a colleague has written since', 'Theirs', () => Object.assign(harbour(), { bio: 'Theirs' })],
+])('a description whose save failed after its page had closed %s', async (_, shown, meanwhile) => {
   await open(<OrganizationDescription />);
   localServer.cutOff(SAVE);
   await type('Description', 'All night long');
   await submit();
   await screen.findByText(FAILED);
 
-  harbour().bio = 'What a colleague wrote';
+  meanwhile();
   harbour().name = 'Harbour Days';
-  await open(<OrganizationDescription />);
-  expect(screen.getByLabelText('Description')).toHaveDisplayValue('All night long');
   await open(<OrgName />);
   await waitFor(() => expect(screen.getByLabelText('Name')).toHaveDisplayValue('Harbour Days'));
+  await open(<OrganizationDescription />);
+  expect(screen.getByLabelText('Description')).toHaveDisplayValue(shown);
+});
+
+test('a refused name does not come back', async () => {
+  await open(<OrgName />);
+  const mend = localServer.refuse(SAVE, 'Once every 14 days.');
+  await type('Name', 'Harbour Days');
+  await submit();
+  await screen.findByText('Once every 14 days.');
+  mend();
+  await open(<OrgName />);
+  await type('Profile URL', 'harbour');
+  await submit();
+  await waitFor(() => expect(harbour()).toMatchObject({ name: 'Harbour Nights', url: 'harbour' }));
 });
 
 describe('custom links', () => {

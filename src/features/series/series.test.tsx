@@ -112,15 +112,20 @@ test('a series grows by the dates that its organizer has confirmed, and never sh
 
   fireEvent.press(button('Save'));
   expect(await screen.findByText('This will add 2 new events to your event series.')).toBeVisible();
-  localServer.loseNextAnswer('multiSessionEvents.updateMultiSessionEvent');
+  const mend = localServer.cutOff('multiSessionEvents.updateMultiSessionEvent');
   fireEvent.press(button('Extend'));
+  expect(await screen.findByText('Error updating event series.')).toBeVisible();
+  mend();
+  fireEvent.press(await screen.findByRole('button', { name: 'Save', disabled: false }));
+  localServer.loseNextAnswer('multiSessionEvents.updateMultiSessionEvent');
+  fireEvent.press(await screen.findByRole('button', { name: 'Extend' }));
   await waitFor(() => expect(dates()).toHaveLength(12));
   const { queryKey } = trpc.multiSessionEvents.getMultiSessionEvent.queryOptions({
     id: jazz()._id,
     groupId: jazz().groupId,
   });
   await waitFor(() => expect(queryClient.getQueryData(queryKey)?.events).toHaveLength(11));
-  expect(screen.queryByText('Error updating event series.')).toBeNull();
+  expect(await screen.findByRole('button', { name: 'Edit' })).toBeVisible();
 });
 
 test('a series without guests goes back to a draft with all its dates, and stays live when that fails', async () => {

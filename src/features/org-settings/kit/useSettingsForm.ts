@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type FieldValues, type Path, type UseFormProps, useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
+import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { submitThroughResets } from '@/ui/foundation/forms/submitThroughResets';
 import {
   type GroupSettingsUpdate,
-  unsavedSettings,
+  takeUnsavedSettings,
   useSubmitUpdateGroupSettings,
 } from './useSubmitUpdateGroupSettings';
 
@@ -34,12 +35,16 @@ export function useSettingsForm<Values extends FieldValues & GroupSettingsUpdate
   const { mutate } = useSubmitUpdateGroupSettings(groupId);
   const { safeGoBack } = useSafeGoBack();
 
+  // Only a record that was read since then tells whether a colleague has written something newer.
+  const { isFetchedAfterMount } = useGetGroup({ groupId }, { refetchOnMount: 'always' });
   const bringBack = useEffectEvent(() => {
-    for (const [name, text] of Object.entries(unsavedSettings(groupId)))
-      if (name in values)
+    for (const [name, text] of Object.entries(takeUnsavedSettings(groupId, Object.keys(values))))
+      if (!form.getFieldState(name as Path<Values>).isDirty)
         form.setValue(name as Path<Values>, text as never, { shouldDirty: true, shouldValidate: true });
   });
-  useEffect(bringBack, []);
+  useEffect(() => {
+    if (isFetchedAfterMount) bringBack();
+  }, [isFetchedAfterMount]);
 
   const { dirtyFields } = form.formState;
   const save = submitThroughResets(form.handleSubmit)((typed) => {

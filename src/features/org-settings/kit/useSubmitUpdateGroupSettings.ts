@@ -1,14 +1,17 @@
+import { saysTheSame } from '@/domain/objects';
+import { getErrorCode } from '@/services/api/errors';
 import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 
-export type GroupSettingsUpdate = RouterInputs['groups']['updateGroupSettings']['updates'];
+type Save = RouterInputs['groups']['updateGroupSettings'];
+export type GroupSettingsUpdate = Save['updates'];
 
 export const SETTINGS_FAILED = 'Something went wrong updating your group settings.';
 
-const { updateGroupSettings } = trpc.groups;
+const { getGroup, updateGroupSettings } = trpc.groups;
 
 /** Saves settings and tells how it went, also when the page has closed by then. */
 export function useSubmitUpdateGroupSettings(givenGroupId?: string) {
@@ -16,12 +19,13 @@ export function useSubmitUpdateGroupSettings(givenGroupId?: string) {
   const groupId = givenGroupId ?? route.groupId;
   const { showToast, showFailure } = useToast();
 
-  const { mutate } = useUpdateGroupSettings({
+  const { mutate, isPending, variables } = useUpdateGroupSettings({
     meta: { endsRefusedSession: true },
+    onMutate: () => findSettings(groupId),
     onSuccess(_, { updates }) {
       haptic('success');
       showToast({ type: 'success', title: 'Group settings updated!' });
-      patchListedGroup(groupId, updates);
+      showUpdates(groupId, updates);
     },
     onError: (error) => showFailure(error, SETTINGS_FAILED),
   });
@@ -30,10 +34,14 @@ export function useSubmitUpdateGroupSettings(givenGroupId?: string) {
     /** `onError` is called for the latest save only. */
     mutate: (updates: GroupSettingsUpdate, handlers?: { onError: () => void }) =>
       mutate({ groupId, updates }, handlers),
+    /** What was sent last, until the server has answered. */
+    wish: isPending ? variables.updates : undefined,
   };
 }
 
-const useUpdateGroupSettings = (options: Parameters<typeof updateGroupSettings.mutationOptions>[0]) =>
+const useUpdateGroupSettings = (
+  options: Parameters<typeof updateGroupSettings.mutationOptions<GroupSettingsUpdate | undefined>>[0],
+) =>
   useWrite(updateGroupSettings.mutationOptions({ ...options, gcTime: Number.POSITIVE_INFINITY }), {
     changes: ({ groupId, updates }) => ({
       groupSettingsChanged: { groupId },
@@ -42,7 +50,14 @@ const useUpdateGroupSettings = (options: Parameters<typeof updateGroupSettings.m
     thing: ({ groupId }) => `settings of ${groupId}`,
   });
 
-function patchListedGroup(groupId: string, updates: GroupSettingsUpdate) {
+/** The held record, with each setting under the name that a save gives it. */
+function findSettings(groupId: string): GroupSettingsUpdate | undefined {
+  const group = queryClient.getQueryData(getGroup.queryKey({ groupId }))?.group;
+  return group && { ...group, ...group.socials };
+}
+
+function showUpdates(groupId: string, updates: GroupSettingsUpdate) {
+  queryClient.setQueryData(getGroup.queryKey({ groupId }), (held) => held && { group: { ...held.group, ...updates } });
   queryClient.setQueryData(
     trpc.accounts.getAllGroups.queryKey(),
     (held) =>
@@ -50,14 +65,27 @@ function patchListedGroup(groupId: string, updates: GroupSettingsUpdate) {
   );
 }
 
-/** What was typed for an organization and did not get through, as far as no later save has replaced it. */
-export function unsavedSettings(groupId: string) {
+/**
+ * What was typed on a page and did not get through, as far as nothing has replaced it since: no later save, and no
+ * colleague. It is given back once.
+ */
+export function takeUnsavedSettings(groupId: string, names: string[]) {
   const unsaved: GroupSettingsUpdate = {};
-  for (const { state } of queryClient.getMutationCache().findAll({ mutationKey: updateGroupSettings.mutationKey() })) {
-    const save = state.variables as RouterInputs['groups']['updateGroupSettings'];
-    if (save.groupId !== groupId) continue;
-    if (state.status === 'error') Object.assign(unsaved, save.updates);
-    else for (const name of Object.keys(save.updates)) delete unsaved[name as keyof GroupSettingsUpdate];
+  const settings = findSettings(groupId);
+  const saves = queryClient.getMutationCache();
+  for (const save of saves.findAll({ mutationKey: updateGroupSettings.mutationKey() })) {
+    const { status, context } = save.state;
+    const code = getErrorCode(save.state.error);
+    const { updates, ...of } = save.state.variables as Save;
+    const fields = Object.keys(updates) as (keyof GroupSettingsUpdate)[];
+    if (of.groupId !== groupId || !fields.some((name) => names.includes(name))) continue;
+    // What the server has refused would be refused again, along with what is sent beside it.
+    const isLost = status === 'error' && (!code || code === 'INTERNAL_SERVER_ERROR');
+    const before = context as GroupSettingsUpdate | undefined;
+    for (const name of fields)
+      if (isLost && saysTheSame(before?.[name], settings?.[name])) Object.assign(unsaved, { [name]: updates[name] });
+      else delete unsaved[name];
+    if (status === 'error') saves.remove(save);
   }
   return unsaved;
 }

@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { Fragment } from 'react';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { LabeledSwitch } from '@/ui/controls/labeled-switch/LabeledSwitch';
 import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
@@ -49,14 +49,12 @@ const buildLabelString = (items: { label: string; value?: string | null }[]) =>
   items.flatMap(({ label, value }) => (value ? label : [])).join(', ') || 'None Chosen';
 
 function AttendeeCountSwitch({ group }: { group: Group }) {
-  const { mutate } = useSubmitUpdateGroupSettings(group._id);
-  const stored = group.displayAttendeeCount ?? false;
-  // The switch's own position. A failed save takes it away, and the record's shows.
-  const [position, setPosition] = useState<boolean | undefined>(stored);
-
-  const flip = (displayAttendeeCount: boolean) => {
-    setPosition(displayAttendeeCount);
-    mutate({ displayAttendeeCount }, { onError: () => setPosition(undefined) });
-  };
-  return <LabeledSwitch label="Display Number of Attendees" value={position ?? stored} onChange={flip} />;
+  const { mutate, wish } = useSubmitUpdateGroupSettings(group._id);
+  return (
+    <LabeledSwitch
+      label="Display Number of Attendees"
+      value={wish?.displayAttendeeCount ?? group.displayAttendeeCount ?? false}
+      onChange={(displayAttendeeCount) => mutate({ displayAttendeeCount })}
+    />
+  );
 }

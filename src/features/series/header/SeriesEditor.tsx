@@ -53,9 +53,11 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
     <>
       <SeriesFacts
         series={series}
-        values={values}
-        endUtc={recurrence?.ending.hasEndDate ? getLastDate(recurrence, timezone) : undefined}
-        editing={isEditing ? { edit, chooseFlyer: () => setOpenSheet('flyer') } : undefined}
+        {...(isEditing && {
+          values,
+          endUtc: recurrence?.ending.hasEndDate ? getLastDate(recurrence, timezone) : undefined,
+          editing: { edit, chooseFlyer: () => setOpenSheet('flyer') },
+        })}
         onAddDescription={mayEdit ? () => setIsEditing(true) : undefined}
       />
       {isEditing &&
@@ -82,7 +84,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
           forgetUpload();
           handleDiscard();
         }}
-        onSave={newDates.length ? () => setOpenSheet('new-dates') : save}
+        onSave={newDates.length ? () => setOpenSheet('new-dates') : () => save()}
         isUpdating={isSaving}
         isUploading={isUploading}
       />
@@ -111,9 +113,8 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
           template={eventTemplate}
           isLaunching={isSaving}
           onLaunch={() => {
-            save();
+            save(() => setIsEditing(false));
             closeSheet();
-            setIsEditing(false);
           }}
         />
       )}

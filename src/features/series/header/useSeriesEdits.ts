@@ -41,15 +41,16 @@ export function useSeriesEdits({ series, groupId, mseId, onSaved }: Options) {
   const edits = pick(typed, isChange);
 
   /** Sends only the changed fields: the others would put back what somebody else has changed. */
-  function save() {
+  function save(onSuccess?: () => void) {
     const { recurrence, ...fields } = edits;
     const extension = recurrence && getExtension(recurrence, timezone);
-    const onSuccess = () => {
+    const finish = () => {
       // What has been changed once more since then stays.
       setTyped((current) => pick(current, (field, value) => value !== edits[field]));
       onSaved();
+      onSuccess?.();
     };
-    mutate({ id: mseId, groupId, ...fields, ...extension }, { onSuccess });
+    mutate({ id: mseId, groupId, ...fields, ...extension }, { onSuccess: finish });
   }
 
   return {
