@@ -1,6 +1,6 @@
 import { useQueries } from '@tanstack/react-query';
 import { nativeApplicationVersion } from 'expo-application';
-import { createContext, type PropsWithChildren, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useMemo, useState } from 'react';
 import { getLocale } from '@/platform/device/locale';
 import { settings } from '@/platform/device/settings';
 import { queryClient } from '../api/queryClient';
@@ -40,13 +40,9 @@ export function StatsigFeatureFlagProvider({ children }: PropsWithChildren) {
       });
   }, []);
 
-  const tellOfAnother = useEffectEvent(() => void (gates && tellUser?.(user)));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once of each user
-  useEffect(() => tellOfAnother(), [tellUser, user]);
-
   // A lost answer is no "off". As a read like any other it is asked for again by a retry, a pull and the network.
-  const unanswered = tellUser && !gates ? [user] : [];
-  const queries = unanswered.map((user) => ({
+  const askedFor = tellUser && user.stableID ? [user] : [];
+  const queries = askedFor.map((user) => ({
     queryKey: ['gates', user],
     queryFn: () => demandGates(tellUser, user),
     gcTime: 0,

@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ExperimentKey, FeatureFlag } from '@/domain/featureFlags';
 import { settings } from '@/platform/device/settings';
-import { retryFailedReads } from '../api/queryClient';
+import { queryClient, retryFailedReads } from '../api/queryClient';
 import { SplashScreenManagerProvider } from '../navigation/SplashScreenManager';
 import { AuthProvider } from '../session/SessionContext';
 import { setAuth } from '../session/session';
@@ -13,24 +13,6 @@ import { useFeatureGate } from './useFeatureGate';
 import { useVexoFeatureFlagContext } from './VexoFeatureFlagContext';
 
 jest.mock('@/platform/device/settings', () => ({ settings: { apiUrl: 'http://server' } }));
-
-const mockStatsig = { users: [] as object[] };
-jest.mock('@statsig/expo-bindings', () => ({
-  StatsigClientExpo: class {
-    listener = (_: object) => {};
-    constructor(_key: string, user: object) {
-      mockStatsig.users.push(user);
-    }
-    on = (_event: string, listener: (_: object) => void) => {
-      this.listener = listener;
-    };
-    initializeAsync = async () => this.listener({ status: 'Ready', values: {} });
-    updateUserAsync = async (user: object) => mockStatsig.users.push(user);
-    checkGate = () => true;
-    getDynamicConfig = () => ({ get: () => 'from Statsig' });
-    getExperiment = (name: string) => ({ name, ruleID: 'rule', value: {} });
-  },
-}));
 
 let setScope: ReturnType<typeof useVexoFeatureFlagContext>['setFeatureFlagState'];
 
@@ -66,6 +48,7 @@ const answer = {
 };
 
 beforeEach(() => jest.useFakeTimers());
+afterEach(() => queryClient.clear());
 
 describe('without a Statsig key', () => {
   test('the first screen waits for the switches of the server', async () => {
@@ -107,30 +90,53 @@ describe('without a Statsig key', () => {
   });
 });
 
-test('Statsig evaluates for whoever is signed in and for the screen in focus', async () => {
-  settings.statSigApiKey = 'client-key';
-  renderApp();
-  await act(async () => {});
-  // An experiment without values has none to give.
-  const experiment = { value: undefined, name: 'open_sharecut_v2', ruleID: 'rule' };
-  expect(screen.getByText(JSON.stringify([true, false, experiment, 'from Statsig']))).toBeTruthy();
-
-  const { users } = mockStatsig;
-  expect(users[0]).toMatchObject({ locale: 'en-US' });
-  const { stableID } = (users.at(-1) as { customIDs: { stableID: string } }).customIDs;
-  expect(stableID).toHaveLength(36);
-
-  await act(async () => setAuth({ type: 'pin', pinId: 'pin1', pin: 'DOOR01', groupId: 'g', eventId: 'e', token: 't' }));
-  expect(users.at(-1)).toMatchObject({ userID: 'pin1' });
-  expect(JSON.stringify(users)).not.toContain('DOOR01');
-
-  await act(async () => setScope({ groupId: 'g1', eventId: 'e1' }));
-  expect(users.at(-1)).toMatchObject({
-    custom: { groupId: 'g1', eventId: 'e1' },
-    customIDs: { groupId: 'g1', eventId: 'e1', stableID },
+/** Stands in for the gate service. Its client writes what it sends backwards. */
+function answerAsStatsig() {
+  const service = { asked: [] as object[], isOnline: true };
+  const gate = { name: 'cancel_rsvp', value: true, rule_id: 'rule', secondary_exposures: [] };
+  const answer = JSON.stringify({
+    ...{ has_updates: true, time: 1, hash_used: 'none' },
+    ...{ feature_gates: { cancel_rsvp: gate }, dynamic_configs: {}, layer_configs: {} },
   });
+  global.fetch = jest.fn(async (address: string, { body }: RequestInit) => {
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    if (!service.isOnline) throw new TypeError('Network request failed');
+    const text = Buffer.from([...String(body)].reverse().join(''), 'base64').toString();
+    if (address.includes('/initialize')) service.asked.push(JSON.parse(text).user);
+    return { ok: true, status: 200, headers: new Headers(), text: async () => answer };
+  }) as never;
+  return service;
+}
 
-  const told = users.length;
-  await act(async () => setScope({ groupId: 'g1', eventId: 'e1' }));
-  expect(users).toHaveLength(told);
+test('Statsig evaluates for whoever is signed in and for the screen in focus, and closes no gate meanwhile', async () => {
+  settings.statSigApiKey = 'client-key';
+  jest.spyOn(console, 'error').mockImplementation();
+  const service = answerAsStatsig();
+  renderApp();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  const isOpen = () => JSON.parse(screen.getByText(/^\[/).props.children)[0];
+  const stableID = expect.stringMatching(/^.{36}$/);
+  expect(service.asked[0]).toMatchObject({ locale: 'en-US', customIDs: { stableID } });
+
+  const change = async (to: () => void) => {
+    await act(async () => to());
+    for (let moments = 0; moments < 10; moments++) {
+      await act(() => jest.advanceTimersByTimeAsync(50));
+      expect(isOpen()).toBe(true);
+    }
+  };
+  await change(() => setAuth({ type: 'pin', pinId: 'pin1', pin: 'DOOR01', groupId: 'g', eventId: 'e', token: 't' }));
+  expect(service.asked.at(-1)).toMatchObject({ userID: 'pin1' });
+  expect(JSON.stringify(service.asked)).not.toContain('DOOR01');
+
+  service.isOnline = false;
+  const scope = { groupId: 'g1', eventId: 'e1' };
+  await change(() => setScope(scope));
+  service.isOnline = true;
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(service.asked.at(-1)).toMatchObject({ custom: scope, customIDs: { ...scope, stableID } });
+
+  const told = service.asked.length;
+  await change(() => setScope({ ...scope }));
+  expect(service.asked).toHaveLength(told);
 });

@@ -1,10 +1,14 @@
 import { settings } from '@/platform/device/settings';
 import { getFormattedEnvironment } from '../environment';
+import { getStableIDSingleton } from '../telemetry/stableId';
 import { type DynamicConfig, type GateSource, PATIENCE_MS } from './gates';
 
 export const startStatsig: GateSource = async (user, publish) => {
+  // The client keeps its values under this id, and finds none of them again after a change of it.
+  const stableID = await getStableIDSingleton();
+  const firstUser = { ...user, stableID, customIDs: { ...user.customIDs, stableID } };
   const { StatsigClientExpo } = await import('@statsig/expo-bindings');
-  const client = new StatsigClientExpo(settings.statSigApiKey, user, {
+  const client = new StatsigClientExpo(settings.statSigApiKey, firstUser, {
     environment: { tier: getFormattedEnvironment() },
     // In a browser the address may hold a sign-in link's token or an order's id.
     includeCurrentPageUrlWithEvents: false,
@@ -20,5 +24,13 @@ export const startStatsig: GateSource = async (user, publish) => {
     );
   });
   await client.initializeAsync({ timeoutMs: PATIENCE_MS });
-  return (nextUser) => client.updateUserAsync(nextUser);
+
+  let wanted = user;
+  return async (nextUser) => {
+    wanted = nextUser;
+    // The client forgets its values as soon as it hears of another user, so it hears once the new ones are here.
+    await client.dataAdapter.prefetchData(nextUser);
+    const isHere = wanted === nextUser && !!client.dataAdapter.getDataSync(nextUser);
+    return isHere ? client.updateUserSync(nextUser, { disableBackgroundCacheRefresh: true }) : { success: false };
+  };
 };
