@@ -91,28 +91,29 @@ export const streamRouter = router({
     id: addReaction(visit, replyById(visit.feed, input.reactionId), input.emoji.emoji)._id,
   })),
 
-  removeReaction: writer.input(ofReaction).mutation(({ ctx: { visit }, input }) => {
+  // A feed that can only be read still lets everybody take back what is theirs, and report the rest.
+  removeReaction: reader.input(ofReaction).mutation(({ ctx: { visit }, input }) => {
     removeReaction(visit, visit.feed.posts, input.reactionId);
     return success;
   }),
 
-  removeChildReaction: writer.input(ofReaction).mutation(({ ctx: { visit }, input }) => {
+  removeChildReaction: reader.input(ofReaction).mutation(({ ctx: { visit }, input }) => {
     removeReaction(visit, repliesOf(visit.feed), input.reactionId);
     return success;
   }),
 
-  deleteActivity: writer.input(ofPost).mutation(({ ctx, input }) => {
+  deleteActivity: reader.input(ofPost).mutation(({ ctx, input }) => {
     deletePost(ctx.visit, input.activityId);
     return success;
   }),
 
-  deleteCommentReply: writer.input(ofReaction).mutation(({ ctx, input }) => {
+  deleteCommentReply: reader.input(ofReaction).mutation(({ ctx, input }) => {
     deleteReply(ctx.visit, input.reactionId);
     return success;
   }),
 
   // What the reporter says of author and text is not read.
-  reportActivity: writer
+  reportActivity: reader
     .input(ofMessage.extend({ creatorId: z.string(), contentText: z.string() }))
     .mutation(({ ctx: { visit }, input }) => {
       report(visit, messageById(visit.feed, input.activityId, input.isReply));

@@ -143,9 +143,9 @@ test('an emoji is picked by its name, and a refused one goes again', async () =>
   await button('umbrella on ground, 1');
   await waitFor(() => expect(stored('rooftop-rsvp')[1].reactions).toHaveLength(1));
 
-  localServer.refuse('stream.addReaction', 'No', 'FORBIDDEN');
+  localServer.refuse('stream.addReaction', 'The event is over', 'FORBIDDEN');
   await press('tropical drink, 5');
-  await screen.findByText('You need to be an attendee to react');
+  await screen.findByText('The event is over');
   await button('tropical drink, 5');
 });
 
@@ -171,18 +171,26 @@ test('in a feed that can only be read a chip shows who reacted, to follow or to 
   await waitFor(() => expect(decodeURIComponent(currentAddress())).toBe(`/p/id:${sample.account('dahlia-weiss')._id}`));
 });
 
-test.each(['cleo', 'dan'])(
-  'a feed that can only be read offers nothing that would be refused for a post of %s',
-  async (who) => {
-    Object.assign(stored('last-new-year')[0], {
-      text: 'What a night',
-      authorId: sample.account(who)._id,
-      isByOrganizer: false,
-    });
+test.each([
+  ['cleo', 'Delete'],
+  ['dan', 'Report'],
+])(
+  'in a feed that can only be read one may still answer a post of %s with "%s", and with nothing else',
+  async (who, action) => {
+    const post = stored('last-new-year')[0];
+    Object.assign(post, { text: 'What a night', authorId: sample.account(who)._id, isByOrganizer: false });
     open('cleo', 'last-new-year');
     await hold('What a night');
-    await button('Reply');
-    expect(screen.queryAllByRole('button', { name: /Report|Delete/ }).length).toBe(0);
+    await press(action);
+    await screen.findByText(`${action} Comment`);
+    expect(screen.queryByRole('button', { name: 'Reply' })).toBeNull();
+    await press(action);
+    const { world } = localServer;
+    await waitFor(() =>
+      expect([stored('last-new-year').includes(post), world.feedReports.length]).toEqual(
+        action === 'Delete' ? [false, 0] : [true, 1],
+      ),
+    );
   },
 );
 

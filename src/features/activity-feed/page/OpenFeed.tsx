@@ -154,9 +154,9 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
       )}
       {options && (
         <ActivityItemOptionsSheet
-          {...{ ...options, lightMode, isOrganizer, canInteract }}
+          {...{ ...options, lightMode, isOrganizer }}
           isOwnComment={options.activity.author.id === currentAccountId}
-          showReplyOption={!thread}
+          showReplyOption={canInteract && !thread}
           onReply={startReply}
           onReport={actions.handleReport}
           onDelete={actions.handleDeleteActivity}

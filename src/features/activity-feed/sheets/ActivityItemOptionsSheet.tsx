@@ -13,8 +13,6 @@ interface Props extends FeedSheetProps {
   activity: FeedItem;
   isOrganizer: boolean;
   isOwnComment: boolean;
-  /** The server takes no report and no deletion in a feed that can only be read. */
-  canInteract: boolean;
   showReplyOption: boolean;
   onReport: (item: FeedItem) => void;
   onDelete: (item: FeedItem) => void;
@@ -22,12 +20,12 @@ interface Props extends FeedSheetProps {
 }
 
 export function ActivityItemOptionsSheet(props: Props) {
-  const { activity, isOrganizer, isOwnComment, canInteract, isOpen, onClose, lightMode } = props;
+  const { activity, isOrganizer, isOwnComment, isOpen, onClose, lightMode } = props;
   const { bottom } = useSafeAreaInsets();
   const textClassName = ActivityFeedColors.getTextColorClassName(lightMode);
   const actions = [
-    { label: 'Report', icon: Flag, run: props.onReport, show: canInteract && !isOwnComment && !activity.isByOrganizer },
-    { label: 'Delete', icon: Trash2, run: props.onDelete, show: canInteract && (isOrganizer || isOwnComment) },
+    { label: 'Report', icon: Flag, run: props.onReport, show: !isOwnComment && !activity.isByOrganizer },
+    { label: 'Delete', icon: Trash2, run: props.onDelete, show: isOrganizer || isOwnComment },
     { label: 'Reply', icon: Reply, run: props.onReply, show: props.showReplyOption },
   ].filter(({ show }) => show);
 

@@ -1,4 +1,4 @@
-import { getErrorCode } from '@/services/api/errors';
+import { explainFailure, getErrorCode } from '@/services/api/errors';
 import { haptic } from '@/ui/foundation/press/haptics';
 import {
   type EmojiChoice,
@@ -43,7 +43,7 @@ export function createReacting(store: FeedStore, details: Details, pages: Pages)
         store.change(id, ({ reactions }) => ({ reactions: withOwnReaction(reactions, choice, own.id) }));
       } catch (error) {
         if (wish.isOn && getErrorCode(error) === 'FORBIDDEN') {
-          store.showToast({ type: 'error', title: 'Access Required', subtitle: 'You need to be an attendee to react' });
+          store.showToast({ type: 'error', title: 'Access Required', subtitle: explainFailure(error) });
         }
         // Perhaps only the answer was lost: a later tap first has to learn what the server has.
         isSure = false;

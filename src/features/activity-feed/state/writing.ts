@@ -16,26 +16,26 @@ type Words = [title: string, subtitle: string];
 
 const FAILURES = {
   addEventComment: {
-    refused: ['Access Required', 'You need to be an attendee to comment on this event'],
+    refused: 'Access Required',
     failed: (reason) => ['Comment Failed', `Failed to add comment: ${reason}`],
   },
   addCommentReply: {
-    refused: ['Access Required', 'You need to be an attendee to reply'],
+    refused: 'Access Required',
     failed: (reason) => ['Reply Failed', `Failed to add reply: ${reason}`],
   },
   deleteActivity: {
-    refused: ['Permission Denied', 'You can only delete your own activities or be an organizer'],
+    refused: 'Permission Denied',
     failed: (reason) => ['Failed to delete activity', reason],
   },
   deleteReply: {
-    refused: ['Permission Denied', 'You are not authorized to delete this reply'],
+    refused: 'Permission Denied',
     failed: (reason) => ['Failed to delete reply', reason],
   },
   report: {
-    refused: ['Permission Denied', 'You need to be authenticated to report content'],
+    refused: 'Permission Denied',
     failed: () => ['Failed to report comment', 'Unable to report this comment at this time. Please try again later.'],
   },
-} satisfies Record<string, { refused: Words; failed: (reason: string) => Words }>;
+} satisfies Record<string, { refused: string; failed: (reason: string) => Words }>;
 
 /** Comments, replies, deletions and reports. Each tells of its own failure. */
 export function createWriting(store: FeedStore, details: Details, pages: Pages) {
@@ -51,7 +51,8 @@ export function createWriting(store: FeedStore, details: Details, pages: Pages) 
     } catch (error) {
       if (getErrorCode(error) || !(await hasArrived?.())) {
         const { refused, failed } = FAILURES[write];
-        const [title, subtitle] = getErrorCode(error) === 'FORBIDDEN' ? refused : failed(explainFailure(error));
+        const reason = explainFailure(error);
+        const [title, subtitle] = getErrorCode(error) === 'FORBIDDEN' ? [refused, reason] : failed(reason);
         store.showToast({ type: 'error', title, subtitle });
         return false;
       }
