@@ -4,6 +4,7 @@ import type { Event } from '../events/records';
 import { everyMinute } from '../everyMinute';
 import type { PaymentOutcome } from '../payments/standIn';
 import { sampleId } from '../sample/ids';
+import { serveAllWaitlists } from '../waitlist/makeOffers';
 
 let app: App;
 beforeEach(() => {
@@ -349,6 +350,10 @@ test('an RSVP stays one when its event sells tickets, and a paid ticket never be
   const question = { availabilityFilter: 'event_page', includeEventPageButtonInfo: true } as const;
   const { eventPageButtonInfo } = await events.getEventTickets.query({ eventId: eventId('neon-harbour'), ...question });
   expect(eventPageButtonInfo).toMatchObject({ text: "You have RSVP'd to this event", enabled: false });
+  await passOn(paid, 'cleo');
+  expect(await refusalOf(callAs(app, 'cleo').events.cancelRSVP.mutate({ eventId: eventId('neon-harbour') }))).toBe(
+    'CONFLICT',
+  );
   expect(await ordersOf('ben', 'rooftop-rsvp')).toMatchObject([{ isSelfCancellableRSVPOrder: true }]);
   await events.cancelRSVP.mutate({ eventId: eventId('rooftop-rsvp') });
   expect(await ordersOf('ben', 'rooftop-rsvp')).toEqual([]);
@@ -514,10 +519,11 @@ test('who comes with a returned ticket gets in, as long as its next holder only 
     .map(({ id }) => ({ itemId: id, scanned: true }));
   const { scan } = callAs(app, 'olivia');
   expect((await scan.scanItems.mutate({ orderId, items, from: 'ticket_scanner' })).ticketIds).toHaveLength(1);
-  await everyMinute(app.world);
-  expect(payments()).toMatchObject([{ status: 'cancelled' }]);
-  // Ada has kept her place, and another ticket was waiting for her.
+  // Ada has kept her place, and another ticket was waiting for her. Her old request doesn't come back with it.
+  await serveAllWaitlists(app.world);
   expect(app.world.waitlistEntries.get(entryId)?.status).toBe('offered');
+  await expect(orderOf('ada', cartId)).rejects.toThrow('refunded in full');
+  expect(payments()).toMatchObject([{ status: 'cancelled' }]);
 });
 
 test('claiming an offer again and again does not keep it for ever', async () => {

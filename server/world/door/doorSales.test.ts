@@ -83,6 +83,7 @@ test.each<[string, number, TicketType['validity'], boolean]>([
   ['before its day', 30, undefined, false],
   ['while it runs', -1, undefined, true],
   ['hours after its end', -6, undefined, true],
+  ['after its own hours', -1, { validAfter: null, validBefore: minutesFromNow(-10) }, true],
   ['for a later part of it', -1, { validAfter: minutesFromNow(60), validBefore: null }, false],
 ])('a ticket that is sold %s lets its buyer in once', async (_, hours, validity, isIn) => {
   startsIn(hours);

@@ -82,9 +82,12 @@ export function orderView(world: World, order: Order): AccountOrder {
   };
 }
 
-/** An RSVP stays one for its guest, whatever the event sells by now. Nothing that was paid for becomes one. */
+/**
+ * An RSVP stays one for its guest, whatever the event sells by now. Nothing that was paid for becomes one, also if
+ * somebody else has paid.
+ */
 export const isRsvp = (world: World, order: Order) =>
-  order.price.total === 0 && (!!order.isRSVP || eventOfOrder(world, order).isRSVPEvent);
+  order.price.total === 0 && (!!order.isRSVP || (!!order.cartId && eventOfOrder(world, order).isRSVPEvent));
 
 /** An RSVP may be given back until the event is over, as long as it is still whole. */
 export function isSelfCancellable(world: World, order: Order): boolean {

@@ -50,9 +50,8 @@ export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
 
 /** Who buys at the door walks in, unless the ticket is for a later time. */
 function isAdmittedNow(world: World, { eventId, createdAt }: Order, { ticketTypeId }: OrderTicket) {
-  const { validAfter, validBefore } = world.ticketTypes.get(ticketTypeId)?.validity ?? {};
-  const isValid = (!validAfter || validAfter <= createdAt) && (!validBefore || createdAt < validBefore);
-  return isValid && isDoorOpen(eventById(world, eventId));
+  const { validAfter } = world.ticketTypes.get(ticketTypeId)?.validity ?? {};
+  return (!validAfter || validAfter <= createdAt) && isDoorOpen(eventById(world, eventId));
 }
 
 export const ticketsOfLine = ({ ticketTypeId, name, unit, quantity }: CartPrice['lines'][number]): OrderTicket[] =>

@@ -43,7 +43,8 @@ type Ending = 'offered-expired' | 'offered-declined' | 'cancelled-closed' | 'wai
 /** Gives the tickets of an offer that is not being paid back to the queue. */
 export function endOffer(world: World, entry: WaitlistEntry, status: Ending) {
   for (const cart of cartsOfOffer(world, entry._id)) {
-    Object.assign(cart, { status: 'closed', owesMoney: !!cart.paymentId });
+    // Money that goes back brings no order any more, also when its buyer is offered other tickets at once.
+    Object.assign(cart, cart.paymentId ? { status: 'refunded', owesMoney: true } : { status: 'closed' });
     forgetFiles(world, cart);
   }
   for (const release of releasesOfOffer(world, entry._id)) moveRelease(world, release, 'available');

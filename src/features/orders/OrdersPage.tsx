@@ -35,7 +35,6 @@ export function OrdersPage() {
   const { search, isOpen, toggle, bar } = useTicketSearch();
   const topInset = searchBarTop + (isOpen ? SEARCH_BAR_SPACE : 0);
   const listHeaderStyle = { paddingTop: topInset };
-  const orderSheet = useOrderSheet();
   const waitlistSheet = useWaitlistSheet();
   const transferSheet = useTransferSheet();
   const { trackOrdersPageView } = useTrackRudderStackEvent();
@@ -54,6 +53,7 @@ export function OrdersPage() {
   const tabs = useAnimatedTabSwitcher({
     tabs: hasWaitlist ? [upcomingTab, waitlistTab, pastTab] : [upcomingTab, pastTab],
   });
+  const orderSheet = useOrderSheet(() => tabs.pagerRef.current?.setPage(0));
 
   return (
     <View style={styles.page} onLayout={onLayout}>

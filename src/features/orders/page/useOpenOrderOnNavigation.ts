@@ -6,8 +6,13 @@ import { useNavigateToOrders } from '@/shell/navigation/go/orders';
 import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 
+interface Options {
+  openOrder: (order: AccountOrder) => void;
+  showUpcoming: () => void;
+}
+
 /** Opens the order that the route names. The route then forgets it, so that a way back doesn't open it again. */
-export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => void) {
+export function useOpenOrderOnNavigation({ openOrder, showUpcoming }: Options) {
   const { isAndroid } = usePlatform();
   const isFocused = useIsFocused();
   const { resetOrdersUrlParams } = useNavigateToOrders();
@@ -29,7 +34,8 @@ export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => voi
 
   const [isLinkUsed, setLinkUsed] = useState(false);
   const open = useEffectEvent((order: AccountOrder | 'several') => {
-    if (!isAndroid && order !== 'several') openOrder(order);
+    if (order === 'several') showUpcoming();
+    else if (!isAndroid) openOrder(order);
     setLinkUsed(true);
   });
   useEffect(() => {
@@ -48,7 +54,7 @@ export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => voi
 
 type Lists = Record<'upcoming' | 'past', AccountOrder[]>;
 
-/** The order that lets one in, before one whose tickets were sent away. The list beneath shows several at once. */
+/** The order that lets one in, before one whose tickets were sent away. Several are shown by their list. */
 function orderForEvent(eventId: string, { upcoming, past }: Lists, areAllKnown: boolean) {
   const isWanted = (order: AccountOrder) => order.eventId === eventId;
   const admitting = upcoming.filter((order) => isWanted(order) && order.showQRCode);
