@@ -7,6 +7,11 @@ test.each([
   ['a visitor', () => {}, /^\/home$/],
   ['an account', () => signInAs('ada'), /^\/home$/],
   ['door staff', () => signInWithPin(), /^\/groups\/\w{24}\/event\/\w{24}$/],
+  [
+    'door staff on a new phone',
+    () => AsyncStorage.clear().then(() => signInWithPin()),
+    /^\/groups\/\w{24}\/event\/\w{24}$/,
+  ],
   ['an account on a first run', () => AsyncStorage.clear().then(() => signInAs('ada')), /^\/welcome$/],
 ])('leads %s to the first screen', async (_, prepare, address) => {
   await prepare();

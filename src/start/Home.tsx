@@ -12,8 +12,8 @@ export function Home() {
   const isFocused = useIsFocused();
 
   if (!isFocused) return null; // a redirect replaces the topmost screen, such as the one that a push has opened
-  if (!hasUsedAppBefore) return <SafeRedirect href="welcome" />;
   if (isLoading) return null; // door staff must not land on a page that is not theirs
   if (isPinAuth(auth)) return <SafeRedirect href={`groups/${auth.groupId}/event/${auth.eventId}`} />;
+  if (!hasUsedAppBefore) return <SafeRedirect href="welcome" />;
   return <SafeRedirect href={mainRoute} />;
 }

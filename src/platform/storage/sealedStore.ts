@@ -15,7 +15,8 @@ export const sealedStore = {
       AESSealedData.fromCombined(sealed),
       await AESEncryptionKey.import(key, 'base64'),
     );
-    return new TextDecoder().decode(text);
+    // The ciphers of Android 8 and 9 leave zeros behind it.
+    return new TextDecoder().decode(text).replace(/\0+$/, '');
   },
   async set(name: string, text: string) {
     const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await findOrMakeKey());
