@@ -103,7 +103,7 @@ test("a ticket's periods go with the event that is moved, and what was typed in 
   await pickDay(/^End:/, '2099-03-22');
   fireEvent.press(screen.getByLabelText(`Options for ${first.name}`));
   await screen.findByText('Edit ticket');
-  await pickDay(/^End: 3\/13/, '2099-03-14');
+  await pickDay(/^End: Mar 13/, '2099-03-14');
   await press('Done');
   await pickDay(/^Start:/, '2099-03-20');
   await press('Save');
@@ -143,6 +143,25 @@ test('a new place is saved with its zone, however slow, and after a lost one onl
   await press('Save anyway');
   await screen.findByText('Saved!');
   expect(sample.event('neon-harbour').timezone).toBe('America/Los_Angeles');
+});
+
+test("a later save leaves a colleague's place in its zone", async () => {
+  await open('neon-harbour');
+  const event = sample.event('neon-harbour');
+  const { location, timezone } = event;
+  type('Address', 'Sunset');
+  fireEvent.press(await screen.findByRole('button', { name: /^Sunset Yard/ }));
+  await press('Save');
+  await screen.findByText('Saved!');
+  expect(event.timezone).toBe('America/Los_Angeles');
+
+  Object.assign(event, { location, timezone });
+  await act(() => happened('eventChanged'));
+  await answered();
+  type('Event name', 'Renamed');
+  await press('Save');
+  await screen.findByText('Saved!');
+  expect(event).toMatchObject({ name: 'Renamed', timezone });
 });
 
 test('neither a lost record nor a refusal takes the edits away', async () => {

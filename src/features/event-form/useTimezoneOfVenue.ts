@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { dequal } from 'dequal';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { getTimezoneInformation, keepWallClock } from '@/domain/dates/timezones';
@@ -56,7 +57,8 @@ export function useTimezoneOfVenue({ getValues, setValue }: UseFormReturn<EventV
 
   /** Waits for the zone of the chosen place, and asks for it once more if it was lost. Tells whether to save. */
   async function settleTimezone(): Promise<boolean> {
-    if (!place) return true;
+    // A colleague may have chosen another place since.
+    if (!place || !dequal(getValues('location.coordinates'), [place.lon, place.lat])) return true;
     try {
       moveTo((await queryClient.fetchQuery(timezoneOptions(place))).timezone);
       return true;
