@@ -3,6 +3,7 @@ import {
   DAY_MS,
   definedFields,
   getAllDatesForSeries,
+  HOUR_MS,
   instantAtClock,
   MultisessionChildEventBulkUpdateableFields,
   moveWholeRecurrence,
@@ -70,8 +71,8 @@ const clocksOf = ({ startUtc, endUtc, timezone }: Times) => ({
   end: readClock(endUtc, timezone),
 });
 
-/** The shortest way to the same time of day. */
-const toTimeOfDay = (distance: number) => distance - Math.floor(distance / DAY_MS + 0.5) * DAY_MS;
+/** A night belongs to the day on which it began. */
+const dayOf = (clock: number) => Math.floor((clock - 5 * HOUR_MS) / DAY_MS);
 
 /** The times of another date: as many days further as the example has gone, and at its time of day. */
 function carryTimes(date: Times, example: Example): Times {
@@ -83,8 +84,7 @@ function carryTimes(date: Times, example: Example): Times {
   const takesHours = isMoved || (!details.timezone && (details.startUtc || details.endUtc));
   if (!takesHours && timezone === date.timezone) return { startUtc: date.startUtc, endUtc: date.endUtc, timezone };
 
-  const onItsDay = own.start + Math.round((to.start - from.start) / DAY_MS) * DAY_MS;
-  const start = takesHours ? onItsDay + toTimeOfDay(to.start - onItsDay) : own.start;
+  const start = takesHours ? to.start + (dayOf(own.start) - dayOf(from.start)) * DAY_MS : own.start;
   const end = takesHours ? start + to.end - to.start : own.end;
   return { startUtc: instantAtClock(start, timezone), endUtc: instantAtClock(end, timezone), timezone };
 }

@@ -214,6 +214,14 @@ describe('an edit of this date and all future ones', () => {
     for (const date of dates().slice(5)) expect(clock(date)).toBe('Wed 1:00 AM to Wed 4:00 AM');
   });
 
+  test('keeps the later dates on their days when this one had got hours far from theirs', async () => {
+    const [{ _id, startUtc, endUtc }] = dates().slice(5);
+    await update({ _id, applyTo, startUtc: minutesAfter(startUtc, 4 * 60), endUtc: minutesAfter(endUtc, 2 * 60) });
+    await update({ _id, startUtc: minutesAfter(startUtc, -10 * 60) });
+    await update({ _id, applyTo, endUtc });
+    for (const date of dates().slice(5)) expect(clock(date)).toBe('Tue 9:00 AM to Tue 11:00 PM');
+  });
+
   test('carries the whole of what belongs together, also when this date had the rest of it already', async () => {
     const { _id } = dates()[5];
     const club = { name: 'Sunset Yard', address: '1 Sunset Boulevard, Los Angeles' };
