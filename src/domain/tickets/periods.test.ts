@@ -44,6 +44,11 @@ test.each([
     at('2099-03-07T01:00:00.000Z', event.endUtc),
     periods(ticket.onSaleUtc, '2099-03-07T01:00:00.000Z', ticket.validity.validAfter, event.endUtc),
   ],
+  [
+    'at 8 AM of the same day, as somebody may have typed by mistake',
+    at('2099-03-06T13:00:00.000Z', event.endUtc),
+    periods(ticket.onSaleUtc, '2099-03-06T13:00:00.000Z', ticket.validity.validAfter, event.endUtc),
+  ],
 ])('the periods of a ticket go with an event that takes place %s, and come back with it', (_, moved, expected) => {
   expect(movePeriods(ticket, event, moved)).toEqual(expected);
   expect(movePeriods(expected, moved, event)).toEqual(ticket);

@@ -23,8 +23,11 @@ const isSame = (one: Instant, other: Instant) => !!one && !!other && Date.parse(
 /** By how many days an event moves. One that only begins some hours later stays where it is. */
 export function countDaysMoved(from: EventTimes, to: EventTimes) {
   if (!from.startUtc || !to.startUtc || !from.timezone || !to.timezone) return 0;
-  const days = (readClock(to.startUtc, to.timezone) - readClock(from.startUtc, from.timezone)) / DAY_MS;
-  // Rounded alike in both directions: a way in steps ends where the direct one does.
+  const [before, after] = [readClock(from.startUtc, from.timezone), readClock(to.startUtc, to.timezone)];
+  // From 9 AM to 9 PM it is still the same day.
+  if (Math.floor(before / DAY_MS) === Math.floor(after / DAY_MS)) return 0;
+  const days = (after - before) / DAY_MS;
+  // Rounded alike in both directions, so that the way back ends where it began.
   return Math.sign(days) * Math.round(Math.abs(days));
 }
 

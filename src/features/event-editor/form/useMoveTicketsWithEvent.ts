@@ -1,22 +1,27 @@
 import { useEffect } from 'react';
 import { hasPeriod } from '@/domain/tickets/periods';
-import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { type EventForm, ticketsAfterMove } from './changedFields';
 
-const timesOf = ({ startUtc, endUtc, timezone }: EventVisualsFormValues) => ({ startUtc, endUtc, timezone });
+const TIMES = ['startUtc', 'endUtc', 'timezone'];
 
 /** Takes the sale and validity periods of the tickets along when the event is moved. */
 export function useMoveTicketsWithEvent({ subscribe, getValues, setValue }: EventForm) {
   useEffect(() => {
-    let before = timesOf(getValues());
+    // Each move counts from where the tickets were last set. Counted from the move before, a period that the event's
+    // start has met on its way would go on with it.
+    let origin = getValues();
+    let isMoving = false;
     return subscribe({
       formState: { values: true },
       callback: ({ name, values }) => {
-        const from = before;
-        before = timesOf(values);
+        if (isMoving) return;
         // A reset names no field: it brings a record whose tickets are in place.
-        if (!name || !(name in before) || !values.tickets?.some(hasPeriod)) return;
-        setValue('tickets', ticketsAfterMove({ ...from, tickets: values.tickets }, before));
+        if (!name || name === 'tickets') origin = values;
+        else if (TIMES.includes(name) && origin.tickets?.some(hasPeriod)) {
+          isMoving = true;
+          setValue('tickets', ticketsAfterMove(origin, values));
+          isMoving = false;
+        }
       },
     });
   }, [subscribe, getValues, setValue]);
