@@ -16,6 +16,7 @@ import type { Id } from '../ids';
 import { seriesSummary } from '../series/series';
 import { waitingFor } from '../waitlist/waitlist';
 import type { World } from '../world';
+import type { DetailsEdit } from './edits';
 
 const GUESTS_IN_PREVIEW = 12;
 
@@ -24,6 +25,20 @@ export function editableEvent(world: World, actor: Actor, eventId: Id) {
   demand(world, actor, 'edit_event_visuals', { event });
   return event;
 }
+
+/** Fields that the editor knows by another name, or that not every editor shows. */
+type ToldOtherwise =
+  | 'venue'
+  | 'youtubeLink'
+  | 'parentCategory'
+  | 'subCategory'
+  | 'passwordEnabled'
+  | 'lineupChanges'
+  | 'displayGroupName'
+  | 'displayGroupImage'
+  | 'setFlyerToCover'
+  | 'applyAccentColorToBackground';
+type Told = Record<Exclude<keyof DetailsEdit, ToldOtherwise>, unknown>;
 
 // The form sends back what it got, and an update takes neither null nor "" for most fields: what is unset is left out.
 
@@ -58,7 +73,7 @@ export function detailsForEditor(event: EventDetails) {
     attendanceDisplayDisabled: event.attendanceDisplayDisabled,
     enableEventActivity: event.enableEventActivity,
     activityFeedDisableInteractivity: event.activityFeedDisableInteractivity ?? false,
-  });
+  } satisfies Told & Record<string, unknown>);
 }
 
 export function ticketForEditor(ticket: TicketType, event: EventDetails) {

@@ -9,6 +9,7 @@ import { ticketTypesOf } from '../events/ticketTypes';
 import { minutesAfter, minutesFromNow } from '../instants';
 import { eventIdOf, ticketIdOf } from '../sample/ids';
 import { datesOf } from '../series/dates';
+import { eventEdit } from './edits';
 
 let app: App;
 beforeEach(() => {
@@ -110,6 +111,11 @@ test('a changed lineup keeps what others have done to it since, however often it
 });
 
 const NO_CHANGES = { added: [], changed: [], removed: [] };
+
+test('a change to a ticket type holds only what was changed', () => {
+  const ticketChanges = { ...NO_CHANGES, changed: [{ id: newObjectId() }] };
+  expect(eventEdit.parse({ _id: E1, ticketChanges })).toEqual({ _id: E1, ticketChanges });
+});
 
 test('a change to one ticket type leaves what a colleague did to the others, and is refused for one that they removed', async () => {
   const [general, vip, backstage] = ticketTypesOf(app.world, E1);

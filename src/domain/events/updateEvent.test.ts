@@ -1,5 +1,7 @@
 import { eventCategorySchema } from './eventCategories';
 import { UpdatePendingEventSchema } from './pendingEvents';
+import { MultisessionChildEventBulkUpdateableFields, mseBulkUpdateFriendlyFieldNames } from './seriesUpdate';
+import { trackingPixelsSchema } from './trackingPixels';
 import { UpdateEventSchema } from './updateEvent';
 
 const _id = '6764823a2c5db7d012f832b5';
@@ -31,6 +33,26 @@ test.each([
   [{ applyTo: 'all' }, expect.any(String)],
 ])('refuses %j', (edit, message) => {
   expect(UpdateEventSchema.safeParse({ _id, ...edit }).error?.issues[0].message).toEqual(message);
+});
+
+test('each field either goes to the later dates of a series, under a name that people read, or stays with its date', () => {
+  const shared = [...MultisessionChildEventBulkUpdateableFields];
+  expect(Object.keys(UpdateEventSchema.shape).filter((field) => !shared.includes(field))).toEqual([
+    '_id',
+    'passwordEnabled', // shared as `passwordProtected`
+    'status',
+    'flyerImageId',
+    'setFlyerToCover',
+    'smallFlyer',
+    'activityEnabled',
+    'performanceCategory',
+    'parentCategory',
+    'subCategory',
+    'descriptionJson',
+    'lineup',
+    ...Object.keys(trackingPixelsSchema.shape),
+  ]);
+  expect(shared.filter((field) => !mseBulkUpdateFriendlyFieldNames[field])).toEqual([]);
 });
 
 test('an event that is being created also has an organization', () => {

@@ -1,5 +1,5 @@
 import { saysTheSame } from '@/domain/objects';
-import { formTicketSchema } from '@/domain/tickets/formTicket';
+import { formTicketSchema, type SavedTicket } from '@/domain/tickets/formTicket';
 import { applyTicketChanges, quantityLeft, type TicketChanges } from '@/domain/tickets/ticketChanges';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 
@@ -7,7 +7,7 @@ type TicketEdit = Partial<EditorTicket>;
 export type TicketEdits = TicketChanges<TicketEdit & { id: string }, EditorTicket>;
 
 /** The fields that an organizer edits. All others come and go without their doing. */
-const EDITED_FIELDS = Object.keys(formTicketSchema.shape) as (keyof EditorTicket)[];
+const EDITED_FIELDS: (keyof EditorTicket)[] = Object.keys(formTicketSchema.shape) as (keyof SavedTicket)[];
 
 /** A changed price leaves these unknown, until the server has computed them anew. */
 const UNKNOWN_PRICES = { rawPrice: undefined, grossPrice: undefined, totalPrice: undefined };

@@ -4,7 +4,9 @@ import { newObjectId } from '@/domain/ids';
 import { saysTheSame } from '@/domain/objects';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { applyTicketEdits, type TicketEdits } from '@/features/ticket-editor/ticketEdits';
+import type { RouterInputs } from '@/services/api/trpc';
 import { changedFields, type EventField, findTicketEditsIn, ticketsAfterMove } from '../form/changedFields';
+import { NOTHING_SET } from '../form/toFormValues';
 
 /** What one organizer has changed in an event. Of lists and of the venue only what was done to them. */
 export type EventChanges = Omit<Partial<EventVisualsFormValues>, 'tickets' | 'venue' | 'lineup'> & {
@@ -13,14 +15,8 @@ export type EventChanges = Omit<Partial<EventVisualsFormValues>, 'tickets' | 've
   lineupChanges?: LineupChanges;
 };
 
-const CAN_BE_CLEARED: EventField[] = [
-  'song',
-  'youtubeLink',
-  'description',
-  'shortDescription',
-  'displayGroupName',
-  'displayGroupImage',
-];
+/** The server refuses an edit with any other field. An event keeps its organization. */
+type Sent = keyof RouterInputs['events']['updateEvent'] | 'groupId';
 
 /** A new ticket gets its id here: sent again without one, it would become another ticket. */
 export const withTicketIds = (values: EventVisualsFormValues): EventVisualsFormValues =>
@@ -66,8 +62,8 @@ export function findChanges(values: EventVisualsFormValues, held: EventVisualsFo
       const lineups = held.map(({ lineup }) => lineup ?? []);
       return { lineupChanges: findLineupChanges(values.lineup ?? [], lineups) };
     }
-    const value = CAN_BE_CLEARED.includes(field) ? values[field] || null : (values[field] ?? undefined);
-    return { [field]: value };
+    const value = field in NOTHING_SET ? values[field] || NOTHING_SET[field] : (values[field] ?? undefined);
+    return { [field satisfies Sent]: value };
   };
   return Object.assign({}, ...changedFields(values, held).map(toSend));
 }

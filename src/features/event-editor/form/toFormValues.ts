@@ -7,14 +7,24 @@ import type { EventForVisualEditor } from '../edit/useGetEventForVisualEditor';
 /** The create form's values, which each update sends whole. */
 export type UpdatePendingEventInput = EventVisualsFormValues;
 
-// React Hook Form gives a field that becomes absent its very first value again, so what is unset has a value.
-const NOTHING_SET = {
-  description: null,
-  shortDescription: null,
-  displayGroupName: null,
-  displayGroupImage: null,
-  password: '',
-};
+type Emptiable = {
+  [Field in keyof EventVisualsFormValues]-?: null extends EventVisualsFormValues[Field] ? Field : never;
+}[keyof EventVisualsFormValues];
+
+/**
+ * What fields hold, and send, once they are emptied. React Hook Form gives one that becomes absent its very first value
+ * again.
+ */
+export const NOTHING_SET: Partial<EventVisualsFormValues> & Record<Exclude<Emptiable, 'lineup' | 'recurrence'>, null> =
+  {
+    song: null,
+    youtubeLink: null,
+    description: null,
+    shortDescription: null,
+    displayGroupName: null,
+    displayGroupImage: null,
+    password: '',
+  };
 
 function toFormValues(record: PendingEvent | EventForVisualEditor): EventVisualsFormValues {
   const { eventId, location, song, eventCategory, venueName, venueAddress, youtubeVideoId } = record;
