@@ -13,7 +13,7 @@ import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
 import { CountryPicker } from './CountryPicker';
-import { formatPhoneNumberWithCountryCode, replaceCallingCode } from './formatPhoneNumberWithCountryCode';
+import { formatPhoneNumberWithCountryCode, moveToCountry } from './formatPhoneNumberWithCountryCode';
 import { getHomeCountry } from './phoneCountries';
 
 export interface VEXOPhoneInputProps {
@@ -55,7 +55,7 @@ export function VEXOPhoneInput({
   };
   const pick = (next: string) => {
     setPicked(next);
-    if (value && next !== country) onChange(replaceCallingCode(value, next));
+    if (value && next !== country) onChange(moveToCountry(value, country, next));
   };
 
   return (

@@ -19,10 +19,8 @@ export function formatPhoneNumberWithCountryCode(typed: string, country: string)
   return hasCode ? `+${digits}` : callingCode + digits;
 }
 
-/** The value after another country was picked. What follows the first blank is the national number, and stays. */
-export function replaceCallingCode(value: string, country: string) {
-  const callingCode = getCountryCode_Legacy(country);
-  const blank = value.indexOf(' ');
-  if (!value || !callingCode) return value;
-  return value.replace(blank > 0 ? value.slice(0, blank) : value, callingCode);
+/** The value after another flag was picked. Who notices late that it is the wrong one keeps what was typed. */
+export function moveToCountry(value: string, from: string, to: string) {
+  const [, typed = ''] = value.split(getCountryCode_Legacy(from) ?? value);
+  return formatPhoneNumberWithCountryCode(typed, to) || (getCountryCode_Legacy(to) ?? '');
 }

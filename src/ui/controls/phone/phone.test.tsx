@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import * as locale from '@/platform/device/locale';
 import { SheetHost } from '../../../../test/SheetHost';
-import { formatPhoneNumberWithCountryCode, replaceCallingCode } from './formatPhoneNumberWithCountryCode';
+import { formatPhoneNumberWithCountryCode, moveToCountry } from './formatPhoneNumberWithCountryCode';
 import { searchCountries } from './phoneCountries';
 import { VEXOPhoneInput } from './VEXOPhoneInput';
 
@@ -36,13 +36,13 @@ test.each([
 });
 
 test.each([
-  ['+1', '+44'],
-  ['+12125550123', '+44'],
-  ['+1 212 555 0123', '+44 212 555 0123'],
-  ['+44 20 7946 0958', '+44 20 7946 0958'],
-  ['', ''],
-])('"%s" becomes "%s" when the flag turns British', (before, after) => {
-  expect(replaceCallingCode(before, 'gb')).toBe(after);
+  ['+13472345678', 'it', '+393472345678'],
+  ['+107911123456', 'gb', '+447911123456'],
+  ['+1 07911', 'gb', '+4407911'],
+  ['+1', 'gb', '+44'],
+  ['+', 'gb', '+44'],
+])('"%s", typed under the American flag, is in %s "%s"', (before, country, after) => {
+  expect(moveToCountry(before, 'us', country)).toBe(after);
 });
 
 test('countries are found by name, with or without accents, by code and by region', () => {
@@ -118,10 +118,10 @@ test('a number without a code is one of the phone’s country, or of the flag th
   expect(field()).toHaveProp('value', '+447911123456');
 });
 
-test('a picked flag brings its code, and the flag that is there already changes nothing', () => {
+test('a picked flag changes the code alone, and the flag that is there already changes nothing', () => {
   render(<Field start="+1 212 555 0123" />, { wrapper: SheetHost });
   pick('United States');
   expect(onChange).not.toHaveBeenCalled();
   pick('France');
-  expect(field()).toHaveProp('value', '+33 212 555 0123');
+  expect(field()).toHaveProp('value', '+332125550123');
 });
