@@ -46,6 +46,16 @@ test("a reply to the platform's number is also about the organizations that send
   }
 });
 
+test('"START" brings back what was chosen before "STOP", and nothing else', async () => {
+  const before = await recordsOf('cleo');
+  expect(before[0].optIns).toMatchObject({ marketing: { smsOptIn: 'no-application' } });
+  for (const reply of ['STOP', 'STOP', 'START']) await text('cleo', reply, PLATFORM_SMS_SHORT_CODE);
+  expect(await recordsOf('cleo')).toEqual(before);
+
+  for (const reply of ['STOP', 'START']) await text('cleo', reply, '+12125550100');
+  expect(await choicesOf('cleo')).toEqual(['no-application']);
+});
+
 test("nobody changes another's record, and a person gets none", async () => {
   const { optIns } = callAs(app, 'ben');
   const [harbour] = await groupRecordsOf('ada');

@@ -3,7 +3,7 @@ import { groupById } from '../groups/groups';
 import type { Id } from '../ids';
 import { notFound } from '../refusal';
 import type { World } from '../world';
-import type { OptInRecord, SmsChoice } from './records';
+import type { OptInRecord, SmsChoice, SmsOptIn } from './records';
 
 type GroupOptIn = Extract<OptInRecord, { optInType: 'group-sms' }>;
 type VexoOptIn = Extract<OptInRecord, { optInType: 'vexo-sms' }>;
@@ -46,13 +46,22 @@ export function optInsOf(world: World, accountId: Id, groupId?: Id) {
     .map((record) => optInView(world, record));
 }
 
+const choiceView = ({ smsOptIn }: SmsOptIn) => ({ smsOptIn });
+
 function optInView(world: World, record: OptInRecord) {
-  if (record.optInType === 'vexo-sms') return { id: record.id, optInType: record.optInType, optIns: record.optIns };
+  if (record.optInType === 'vexo-sms') {
+    const { marketing, transactional } = record.optIns;
+    const optIns = {
+      marketing: marketing && choiceView(marketing),
+      transactional: transactional && choiceView(transactional),
+    };
+    return { id: record.id, optInType: record.optInType, optIns };
+  }
   const { _id: id, name, aviLocation, smsNumber } = groupById(world, record.groupId);
   return {
     id: record.id,
     optInType: record.optInType,
-    optIns: record.optIns,
+    optIns: choiceView(record.optIns),
     group: { id, name, aviLocation, groupPhoneNumber: smsNumber },
   };
 }

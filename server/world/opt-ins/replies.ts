@@ -21,10 +21,12 @@ function choicesBehind(world: World, accountId: Id, sender: string) {
   return [...Object.values(vexoOptIn(world, accountId).optIns), ...shared];
 }
 
-/** A person has texted a sender's number. Nothing else sets or lifts a block. */
+/** A person has texted a sender's number. Nothing else sets or lifts a block, and lifting one chooses nothing new. */
 export function receiveReply(world: World, { accountId, to, reply }: { accountId: Id; to: string; reply: Reply }) {
   for (const choice of choicesBehind(world, accountId, to)) {
-    if (reply === 'STOP') choice.smsOptIn = 'no-subaccount';
-    else if (choice.smsOptIn === 'no-subaccount') choice.smsOptIn = 'yes';
+    const isBlocked = choice.smsOptIn === 'no-subaccount';
+    if (reply === 'STOP' && !isBlocked)
+      Object.assign(choice, { smsOptIn: 'no-subaccount', beforeStop: choice.smsOptIn });
+    if (reply === 'START' && isBlocked) choice.smsOptIn = choice.beforeStop ?? 'yes';
   }
 }

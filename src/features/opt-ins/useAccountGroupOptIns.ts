@@ -70,6 +70,8 @@ export function useAccountGroupOptIns({ groupId, location }: { groupId?: string;
       !!ownAccount.data?.account.phone &&
       !isAccountBlocked &&
       (isAccountOff || (isGroupOff && !isAboutPerson)),
+    /** Whether the organization's own texts are there to turn on. */
+    isGroupOff: isKnown && isGroupOff,
     checkoutAgreementString,
     ...useChangeOptIns(),
   };

@@ -20,26 +20,25 @@ interface Props {
   isHeldBack: boolean;
 }
 
-/** Saves what a buyer answers to the organizer's texts. */
+/** Turns on the organizer's texts for a buyer who wants them. A "No" leaves them off. */
 export function OrganizerTextsDialog({ eventInfo: { groupId, groupName, groupAvi }, isHeldBack }: Props) {
-  const { displaySMSOptIn, groupOptIns, updateGroupOptIn, createGroupOptIn } = useAccountGroupOptIns({
+  const { displaySMSOptIn, isGroupOff, groupOptIns, updateGroupOptIn, createGroupOptIn } = useAccountGroupOptIns({
     groupId,
     location: 'receipt-page',
   });
 
-  const save = (value: boolean) => {
-    if (groupOptIns) updateGroupOptIn(updateGroupSmsOptIn({ prev: groupOptIns, value }));
-    else if (value) createGroupOptIn({ groupId, smsOptIn: true });
+  const turnOn = () => {
+    if (groupOptIns) updateGroupOptIn(updateGroupSmsOptIn({ prev: groupOptIns, value: true }));
+    else createGroupOptIn({ groupId, smsOptIn: true });
   };
 
   return (
     <OptInDialog
-      open={displaySMSOptIn && !isHeldBack}
+      open={displaySMSOptIn && isGroupOff && !isHeldBack}
       delayMsBeforeOpening={2000}
       groupName={groupName}
       groupIcon={groupAvi}
-      onSmsClick={() => save(true)}
-      onEmailClick={() => save(false)}
+      onSmsClick={turnOn}
     />
   );
 }
@@ -49,21 +48,21 @@ interface DialogProps {
   groupName: string;
   groupIcon?: string;
   onSmsClick: () => void;
-  onEmailClick: () => void;
   delayMsBeforeOpening: number;
 }
 
 /** Offers an organizer's texts, once, when the news of the order has settled. */
-function OptInDialog({ open, groupName, groupIcon, onSmsClick, onEmailClick, delayMsBeforeOpening }: DialogProps) {
+function OptInDialog({ open, groupName, groupIcon, onSmsClick, delayMsBeforeOpening }: DialogProps) {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setIsShown(true), delayMsBeforeOpening);
     return () => clearTimeout(timer);
   }, [delayMsBeforeOpening]);
 
-  const answer = (choose: () => void) => {
-    choose();
-    setIsShown(false);
+  const close = () => setIsShown(false);
+  const accept = () => {
+    onSmsClick();
+    close();
   };
 
   return (
@@ -75,10 +74,10 @@ function OptInDialog({ open, groupName, groupIcon, onSmsClick, onEmailClick, del
         </DialogHeader>
         <DialogDescription className="text-sm">{EVENT_MESSAGING_AGREEMENT_STRING(groupName)}</DialogDescription>
         <DialogFooter>
-          <Button variant="outline" onPress={() => answer(onEmailClick)}>
+          <Button variant="outline" onPress={close}>
             No, email me instead
           </Button>
-          <Button onPress={() => answer(onSmsClick)}>Yes, text me updates →</Button>
+          <Button onPress={accept}>Yes, text me updates →</Button>
         </DialogFooter>
       </DialogContent>
     </Dialog>
