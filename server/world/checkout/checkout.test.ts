@@ -1,3 +1,4 @@
+import sharp from 'sharp';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import type { Event } from '../events/records';
@@ -270,6 +271,21 @@ test('who holds the last ticket and comes back can still choose it, and nobody e
   expect(await createCart('ben', 'rooftop-rsvp', { RSVP: 1 })).toBe(cartId);
 });
 
+test('a receipt tells a hidden address only as long as its buyer holds a ticket', async () => {
+  changeEvent('rooftop-rsvp', { isLocationHiddenUntilEventDate: true });
+  const cartId = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
+  const { checkout } = callAs(app, 'ben');
+  await checkout.createFreeOrder.mutate({ cartId });
+  const address = async () => {
+    const receipt = await checkout.getOrderByCartId.query({ cartId });
+    return typeof receipt === 'object' && 'eventInfo' in receipt && receipt.eventInfo.address;
+  };
+  expect(await address()).toMatch('76 North 4th Street');
+  const order = app.world.orders.get(app.world.carts.get(cartId)?.orderId ?? '');
+  for (const sent of order?.tickets ?? []) sent.sentToTransferId = sampleId('transfer', 'to ada');
+  expect(await address()).toBe('');
+});
+
 test('questions: answers stay, files are checked, and what is required is required', async () => {
   const cartId = await createCart('ben', 'paper-lanterns', { 'Both days': 1 });
   const ben = callAs(app, 'ben');
@@ -277,16 +293,22 @@ test('questions: answers stay, files are checked, and what is required is requir
   expect(questions.map(({ answer, answers, url }) => answer ?? answers ?? url)).toEqual(['', [], '', '']);
   expect(await refusalOf(ben.checkout.createFreeOrder.mutate({ cartId }))).toBe('BAD_REQUEST');
 
-  const upload = (bytes: string, id = cartId) =>
+  const upload = (bytes: string | Buffer, id = cartId) =>
     ben.customCheckoutFields.uploadCustomCheckoutFieldFile.mutate({
       cartId: id,
       eventId: eventId('paper-lanterns'),
-      base64File: `data:image/jpeg;base64,${Buffer.from(bytes, 'latin1').toString('base64')}`,
+      base64File: `data:image/jpeg;base64,${Buffer.from(bytes as string, 'latin1').toString('base64')}`,
       fileName: 'image.jpg',
     });
   expect(await refusalOf(upload('<script>'))).toBe('BAD_REQUEST');
   expect(await refusalOf(upload('%PDF-1.7', sampleId('cart', 'of somebody else')))).toBe('NOT_FOUND');
-  const [url, other] = [await upload('%PDF-1.7'), await upload('\xff\xd8\xff\xe0')];
+  const photo = await sharp({ create: { width: 8, height: 8, channels: 3, background: 'teal' } })
+    .withExif({ IFD3: { GPSLatitude: '40/1 42/1 0/1' } })
+    .jpeg()
+    .toBuffer();
+  const [url, other] = [await upload('%PDF-1.7'), await upload(photo)];
+  const kept = sharp(app.world.checkoutFiles.get(other)?.body);
+  expect([await sharp(photo).metadata(), await kept.metadata()].map(({ exif }) => !!exif)).toEqual([true, false]);
   expect(url).toMatch(/^customCheckoutFields\/\w+\/\w+\/\w+\/image\.jpg$/);
   expect(other).not.toBe(url);
 

@@ -5,6 +5,7 @@ import type { Cart } from '../carts/records';
 import { hostImage, hostName, whereabouts } from '../events/events';
 import { groupById } from '../groups/groups';
 import { type Actor, isMember, may } from '../groups/rights';
+import { isGoing } from '../guests/guests';
 import type { Id } from '../ids';
 import { now, secondsAfter } from '../instants';
 import { orderTicketViews } from '../orders/ticketViews';
@@ -75,7 +76,7 @@ function buyerView(world: World, cart: Cart): BuyerOrderResult {
       eventUrl: event.url,
       startUtc: event.startUtc,
       timezone: event.timezone,
-      address: whereabouts(event, { isGuest: !!order }).venueAddress,
+      address: whereabouts(event, { isGuest: isGoing(world, event._id, cart.accountId) }).venueAddress,
       flyer: event.flyer,
       flyerBlurHash: event.flyerBlurHash,
       flyerPalette: event.flyerPalette,

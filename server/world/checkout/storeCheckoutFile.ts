@@ -8,36 +8,42 @@ import type { World } from '../world';
 
 const MAX_BYTES = 10 * MEGABYTE;
 
-/** The first bytes of the files that are accepted. What a file calls itself doesn't count. */
-const TYPES: [type: string, isType: (start: string) => boolean][] = [
-  ['image/jpeg', (start) => start.startsWith('\xff\xd8\xff')],
-  ['image/png', (start) => start.startsWith('\x89PNG\r\n\x1a\n')],
-  ['image/heic', (start) => /^.{4}ftyp(hei[cmsx]|hev[cmsx]|mif1|msf1)/s.test(start)],
-  ['application/pdf', (start) => start.startsWith('%PDF-')],
-];
-
 type Upload = { cartId: Id; eventId: Id; base64File: string; fileName: string };
 
 /** Keeps a buyer's file and gives its key. Only answers of the same cart may name it. */
-export function storeCheckoutFile(world: World, account: Account, { cartId, eventId, base64File, fileName }: Upload) {
-  const isForEvent = eventOfUpload(world, account, cartId) === eventId;
-  if (!isForEvent) throw notFound('cart');
-
-  const body = Buffer.from(base64File.slice(base64File.indexOf(',') + 1), 'base64');
-  if (body.length > MAX_BYTES) throw new Refusal('BAD_REQUEST', 'A file can have up to 10 MB.');
-  const start = body.subarray(0, 16).toString('latin1');
-  const type = TYPES.find(([, isType]) => isType(start))?.[0];
-  if (!type) throw new Refusal('BAD_REQUEST', 'Please choose a picture (JPEG, PNG or HEIC) or a PDF.');
+export async function storeCheckoutFile(world: World, account: Account, upload: Upload) {
+  demandCart(world, account, upload);
+  const { cartId, eventId, base64File, fileName } = upload;
+  const sent = Buffer.from(base64File.slice(base64File.indexOf(',') + 1), 'base64');
+  if (sent.length > MAX_BYTES) throw new Refusal('BAD_REQUEST', 'A file can have up to 10 MB.');
+  const { type, body } = await readFile(sent);
+  demandCart(world, account, upload); // it may have been closed meanwhile
 
   const name =
     fileName
       .replace(/[^\p{L}\p{N}._-]+/gu, '-')
       .replace(/^\.+/, '')
+      .replace(/\.hei[cf]$/i, '.jpg')
       .slice(-80) || 'file';
   const { groupId } = eventById(world, eventId);
   const key = freeKey(world, ['customCheckoutFields', groupId, eventId, cartId].join('/'), name);
   world.checkoutFiles.set(key, { cartId, type, body });
   return key;
+}
+
+function demandCart(world: World, account: Account, { cartId, eventId }: Upload) {
+  if (eventOfUpload(world, account, cartId) !== eventId) throw notFound('cart');
+}
+
+/** A picture is written anew: the organizer needn't learn where it was taken. What a file calls itself doesn't count. */
+async function readFile(body: Buffer) {
+  if (body.toString('latin1', 0, 5) === '%PDF-') return { type: 'application/pdf', body };
+  const { decodeUpload } = await import('../../pictures/decodeUpload');
+  const picture = await decodeUpload(body);
+  if (picture?.format !== 'jpeg' && picture?.format !== 'png') {
+    throw new Refusal('BAD_REQUEST', 'Please choose a picture (JPEG, PNG or HEIC) or a PDF.');
+  }
+  return { type: `image/${picture.format}`, body: picture.body };
 }
 
 /** Buyers see the key's end as the name of their file, so only a second "image.jpg" gets a number. */

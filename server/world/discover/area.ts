@@ -5,6 +5,7 @@ import {
   milesToRadians,
   type Neighborhood,
 } from '@/domain';
+import { isLocationHidden } from '../events/events';
 import type { Event } from '../events/records';
 
 /** Longitude first. */
@@ -22,9 +23,15 @@ function milesBetween(from: Coordinates, to: Coordinates) {
   return (2 * Math.asin(Math.min(1, Math.sqrt(chord)))) / milesToRadians(1);
 }
 
-/** An event's place counts even while it is hidden. */
-export const isInArea = ({ location }: Event, { center, miles }: Area) =>
-  !!location && milesBetween(center, location.coordinates) <= miles;
+/** To a tenth of a degree, which is up to 7 miles. */
+const roughly = (degrees: number) => Math.round(degrees * 10) / 10;
+
+/** A hidden place counts too, but only roughly: one could find it by asking with ever smaller circles. */
+export function isInArea(event: Event, { center, miles }: Area) {
+  if (!event.location) return false;
+  const [lng, lat] = event.location.coordinates;
+  return milesBetween(center, isLocationHidden(event) ? [roughly(lng), roughly(lat)] : [lng, lat]) <= miles;
+}
 
 type Place = { where: string; coordinates?: Coordinates; maxRadius: number | 'infinity' };
 

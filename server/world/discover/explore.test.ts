@@ -53,6 +53,25 @@ test('without "Show on Explore" an event is in no feed, no search and no feature
   expect(await events.getEventByUrl.query(link)).toMatchObject({ passwordUnlocked: true });
 });
 
+test('no circle, however small, finds a hidden place', async () => {
+  const event = sample.event('warehouse-tba');
+  const places: [number, number][] = [
+    [-74.03, 40.72],
+    [-73.97, 40.69],
+  ];
+  const circles = places.flatMap((coordinates) => [0.1, 1, 5, 15].map((maxRadius) => ({ coordinates, maxRadius })));
+  const answersFor = async (coordinates: [number, number]) => {
+    event.location = { type: 'Point', coordinates };
+    return Promise.all(circles.map(async (circle) => (await urls(circle)).includes('warehouse-tba')));
+  };
+  const [here, there] = [await answersFor(places[0]), await answersFor(places[1])];
+  expect(here).toEqual(there);
+  expect(here).toEqual(expect.arrayContaining([true, false]));
+
+  event.isLocationHiddenUntilEventDate = false;
+  expect(await answersFor(places[0])).toMatchObject([true, true, true, true, false, false, true, true]);
+});
+
 test.each<[string, Question, string[], string[]]>([
   ['a radius', { maxRadius: 5 }, ['great-slice-off'], ['taco-regatta']],
   ['a wider radius', { maxRadius: 15 }, ['taco-regatta'], ['hot-sauce-derby']],

@@ -193,6 +193,16 @@ describe('an edit of this date and all future ones', () => {
   const clock = ({ startUtc, endUtc, timezone }: Event) =>
     [startUtc, endUtc].map((instant) => formatDate(dateInZone(instant, timezone), 'ddd h:mm A')).join(' to ');
 
+  test('takes rights for more than this date', async () => {
+    const { _id, groupId } = dates()[5];
+    const accountId = sample.account('cleo')._id;
+    app.world.memberships.push({ accountId, groupId, eventId: _id, role: 'admin', isDefault: false });
+    const { updateEvent } = callAs(app, 'cleo').events;
+    expect(await refusalOf(updateEvent.mutate({ _id, applyTo, name: 'Late Jazz' }))).toBe('FORBIDDEN');
+    await updateEvent.mutate({ _id, applyTo: 'just-this', name: 'Late Jazz' });
+    expect(dates().filter(({ name }) => name === 'Late Jazz')).toHaveLength(1);
+  });
+
   test('carries the shared fields, the day and the hours, and leaves earlier dates alone', async () => {
     const { _id, startUtc, endUtc } = dates()[5];
     await update({

@@ -15,10 +15,15 @@ import { type EditedEvent, editLaterDates, editSeries } from './laterDates';
 export function updateEvent(world: World, actor: Actor, edit: EventEdit) {
   const { _id, status, tickets, ticketChanges, recurrence, applyTo, ...details } = edit;
   const event = eventById(world, _id);
+  const series = world.series.get(event.seriesId ?? '');
+  const reachesLaterDates = !!series && applyTo === 'this-and-all-future';
   if (status) demand(world, actor, 'create_event', { event });
   const changesTickets = !!(tickets || ticketChanges);
-  if (!status || changesTickets || Object.keys(details).length) demand(world, actor, 'edit_event_visuals', { event });
-  if (changesTickets) demand(world, actor, 'edit_event_tickets', { event });
+  // Who works for one date alone may change no other.
+  for (const target of reachesLaterDates ? [{ event }, { groupId: event.groupId }] : [{ event }]) {
+    if (!status || changesTickets || Object.keys(details).length) demand(world, actor, 'edit_event_visuals', target);
+    if (changesTickets) demand(world, actor, 'edit_event_tickets', target);
+  }
   if (recurrence) throw new Refusal('BAD_REQUEST', 'How an event repeats is changed on the page of its series.');
 
   const after: Event = { ...editDetails(world, event, details), status: status ?? event.status };
@@ -30,9 +35,7 @@ export function updateEvent(world: World, actor: Actor, edit: EventEdit) {
   const changes = ticketChanges ?? (changed && changesBetween(known, changed));
   const example = { details, before: event, after, tickets: changed, changes };
 
-  const series = world.series.get(event.seriesId ?? '');
   const model = series && modelOf(world, series);
-  const reachesLaterDates = applyTo === 'this-and-all-future';
   const all = [
     { event: after, tickets: changed ?? moved },
     ...(reachesLaterDates ? editLaterDates(world, example) : []),

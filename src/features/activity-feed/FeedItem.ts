@@ -7,6 +7,8 @@ export interface ReactorUser {
   numberOfEventsAttended: number;
   createdAt: string;
   isFollowing: boolean;
+  /** Can't be followed anew. */
+  isPrivate?: boolean;
 }
 
 export type EmojiChoice = { emoji: string; name: string; slug: string };

@@ -27,7 +27,9 @@ export function ReactionUserRow({ userData, currentAccountId, lightMode, ...pres
   const now = useNow();
   const textClassName = ActivityFeedColors.getTextColorClassName(lightMode);
   const events = count > 0 ? `${count} ${pluralize('event', count)}` : '';
+  const isPrivate = userData.isPrivate && !isFollowing;
   const isViewer = accountId === currentAccountId;
+  const follow = isFollowing ? 'Following' : isPrivate ? 'Private' : 'Follow';
 
   return (
     <View className="h-14 flex-row items-center gap-3">
@@ -66,10 +68,10 @@ export function ReactionUserRow({ userData, currentAccountId, lightMode, ...pres
       </Pressable>
       <View>
         <TextPill
-          text={isFollowing ? 'Following' : 'Follow'}
-          aria-label={`${isFollowing ? 'Following' : 'Follow'} ${name}`}
+          text={follow}
+          aria-label={`${follow} ${name}`}
           lightMode={lightMode}
-          disabled={isViewer}
+          disabled={isViewer || isPrivate}
           onPress={presses.onFollowButtonPressed}
         />
         <ChangeGuard meaning={!!isFollowing} />
