@@ -12,7 +12,7 @@ class FakeAudio {
   loop = false;
   currentTime = 0;
   isRemoved = false;
-  oncanplay?: () => void;
+  onloadedmetadata?: () => void;
   onerror?: () => void;
   onended?: () => void;
   constructor(readonly uri: string) {
@@ -54,7 +54,7 @@ function Player() {
   return <Text>Player</Text>;
 }
 
-const loaded = async (event: 'oncanplay' | 'onerror' = 'oncanplay', sound = FakeAudio.all.at(-1)) => {
+const loaded = async (event: 'onloadedmetadata' | 'onerror' = 'onloadedmetadata', sound = FakeAudio.all.at(-1)) => {
   await act(async () => sound?.[event]?.());
 };
 
@@ -87,8 +87,8 @@ it('plays the song that was asked for last, and keeps the one it has when anothe
   act(() => void player.setSourceUri('slow.mp3'));
   act(() => void player.setSourceUri('quick.mp3'));
   const [slow, quick] = FakeAudio.all;
-  await loaded('oncanplay', quick);
-  await loaded('oncanplay', slow);
+  await loaded('onloadedmetadata', quick);
+  await loaded('onloadedmetadata', slow);
   expect([quick.paused, slow.isRemoved]).toEqual([false, true]);
 
   act(() => void player.setSourceUri('missing.mp3'));
