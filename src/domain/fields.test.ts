@@ -112,6 +112,7 @@ describe('a message to an organizer', () => {
     'Is it $12.50?',
     "We'll be late.Sorry!",
     'Write to ada@example.com, or to ada.o@mail.example.com.',
+    "It's 'ada@example.com', [o'neil@example.com] or “jürgen@example.com”…",
   ])('may hold dots: %s', (message) => expect(accepts(message)).toBe(true));
 
   test('says which words are taken for an address', () => {

@@ -89,7 +89,7 @@ export const NON_VEXO_URL = new RegExp(
   `\\b(?=\\w)(?!(?:https?://)?(?:www\\.)?${ownDomain}\\b)(?:${WITH_SCHEME}|${BARE})\\S*\\b`,
 );
 
-const EMAIL_ADDRESS = /(^|[\s(<,;:])[\w.+-]+@[\w-]+(?:\.[\w-]+)+(?=$|[\s)>,;:!?.])/g;
+const EMAIL_ADDRESS = /(^|[\s([<,;:"“‘'])[\p{L}\d_.+'’-]+@[\w-]+(?:\.[\w-]+)+(?=$|[\s)\]>,;:!?."”’'…])/gu;
 
 /** The first address of another web site in a text. E-mail addresses are none. */
 export const findOutsideAddress = (text: string): string | undefined =>

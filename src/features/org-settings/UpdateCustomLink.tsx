@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type FieldError, useForm, useFormState } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { z } from 'zod';
@@ -30,12 +30,16 @@ function LinkForm({ group: { _id: groupId, links }, index }: { group: Group; ind
   // The link is read once: another one may move into its place while the page is open.
   const [edited, setEdited] = useState<GroupLink | undefined>(links[index]);
   const [isSubmitted, setSubmitted] = useState(false);
-  const { control, handleSubmit } = useForm({
+  const { control, handleSubmit, trigger } = useForm({
     resolver: zodResolver(linkSchema),
     mode: 'onChange',
     defaultValues: { title: '', url: '', ...edited },
   });
   const { isDirty, isValid, submitCount, errors } = useFormState({ control });
+  // Only fields that were typed into tell of their errors, and an old link may break newer rules.
+  useEffect(() => {
+    if (edited) void trigger();
+  }, [edited, trigger]);
   const { showToast } = useToast();
   const { safeGoBack } = useSafeGoBack();
   const wake = () => setSubmitted(false);

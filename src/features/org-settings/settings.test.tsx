@@ -159,6 +159,12 @@ test('the contact page sends once for each Done, and again after a failure', asy
   await waitFor(() => expect(harbour().contactEmail).toBe('new@example.com'));
 });
 
+test('the social page tells of a stored address that keeps it from being saved', async () => {
+  harbour().website = '@harbournights';
+  await open(<OrganizationSocialMedia />);
+  await screen.findByText('Invalid URL');
+});
+
 test('the social page sends only what differs', async () => {
   await open(<OrganizationSocialMedia />);
   await type('Website', '@harbour');

@@ -32,6 +32,10 @@ export function useSettingsForm<Values extends FieldValues & GroupSettingsUpdate
     values,
     resetOptions: { keepDirtyValues: true },
   });
+  // React Hook Form tells of the fields that were typed into. One that was stored under older rules keeps "Done" off too.
+  const { trigger } = form;
+  useEffect(() => void trigger(), [trigger]);
+
   const { mutate } = useSubmitUpdateGroupSettings(groupId);
   const { safeGoBack } = useSafeGoBack();
 

@@ -1,5 +1,4 @@
 import { applyLinkUpdate, type CustomLinkUpdate, type GroupLink } from '@/domain/groups/customLinks';
-import { prependHttpsProtocolIfMissing } from '@/domain/links/webAddresses';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -48,7 +47,7 @@ export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) 
       thing: ({ groupId }) => `links of ${groupId}`,
     },
   );
-  return { mutate: ({ groupId, update }: Change) => mutate({ groupId, update: withScheme(update) }) };
+  return { mutate };
 }
 
 function showLinks(groupId: string, links: GroupLink[]) {
@@ -60,6 +59,3 @@ const changesUnderWay = (groupId: string) =>
     mutationKey: updateGroupCustomLinks.mutationKey(),
     predicate: ({ state }) => (state.variables as Change).groupId === groupId,
   });
-
-const withScheme = (update: CustomLinkUpdate) =>
-  'url' in update && update.url ? { ...update, url: prependHttpsProtocolIfMissing(update.url) } : update;
