@@ -27,7 +27,8 @@ const PAGE_SIZE = 5;
 
 export const isCustomCitySelected = (where: string) => !isWhereOption(where);
 
-const inUtc = (date?: Date) => date && new Date(date.getTime()).toISOString();
+/** A date that is read in a zone of its own would write itself with that zone's offset. A plain one doesn't. */
+const inUtc = (date?: Date) => date && new Date(+date).toISOString();
 
 /** The server knows the listed cities by their names. */
 function coordinatesOf({
@@ -41,24 +42,18 @@ function coordinatesOf({
 
 /** The filters as the explore feeds take them. */
 export function processExploreParams(params: ExploreFilterParams) {
-  const { sort, where, minRadius, maxRadius, from, to, neighborhoods, minPrice, maxPrice, following } = params;
+  const { from, to, location, customCityLocation, ...filters } = params;
+  const { where, neighborhoods } = filters;
   const coordinates = coordinatesOf(params);
   const needsCoordinates = where === 'Near Me' || isCustomCitySelected(where);
   return {
-    sort,
-    where,
-    minRadius,
-    maxRadius,
+    ...filters,
     start: inUtc(from),
     end: inUtc(to ?? (from && addDays(from, 1))),
     timezone: getLocalTimezone(),
-    neighborhoods,
-    minPrice,
-    maxPrice,
     coordinates,
     secondaryFilters: neighborhoods.length ? [{ name: 'Neighborhood', chosenValues: neighborhoods }] : [],
     limit: PAGE_SIZE,
     isEnabled: !needsCoordinates || !!coordinates,
-    following,
   };
 }

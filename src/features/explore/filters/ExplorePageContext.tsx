@@ -10,19 +10,29 @@ import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import type { LatLng } from '@/services/places/googlePlaces';
 import { useSession } from '@/services/session/SessionContext';
 import type { ParsedExploreParams } from '@/shell/navigation/params/filters/exploreSearchParams';
-import type { SelectorKey } from '@/ui/controls/range/stops';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
 import { normalize } from '@/ui/foundation/tokens/measures';
 
+/** The filters as they are before anybody has chosen. The days have a default of their own. */
+const UNFILTERED: Omit<ExploreFilterParams, 'from' | 'to' | 'location' | 'customCityLocation'> = {
+  sort: 'Trending',
+  where: 'Near Me',
+  minRadius: 0,
+  maxRadius: 'infinity',
+  minPrice: 0,
+  maxPrice: 'infinity',
+  neighborhoods: [],
+};
+
 function useFilters(link: ParsedExploreParams) {
-  const [whereOption, setWhereOption] = useState<string>(link.where ?? 'Near Me');
+  const [whereOption, setWhereOption] = useState(link.where ?? UNFILTERED.where);
   const [customCityLocation, setCustomCityLocation] = useState<LatLng>();
   const { dateFilter, dateRange, setDateFilter } = useDateFilter(DEFAULT_DATE_FILTER);
-  const [minRadius, setMinRadius] = useState<SelectorKey>(0);
-  const [maxRadius, setMaxRadius] = useState<SelectorKey>('infinity');
-  const [minPrice, setMinPrice] = useState<SelectorKey>(0);
-  const [maxPrice, setMaxPrice] = useState<SelectorKey>('infinity');
-  const { selected: neighborhoods } = useMultiSelect(link.neighborhoods ?? []);
+  const [minRadius, setMinRadius] = useState(UNFILTERED.minRadius);
+  const [maxRadius, setMaxRadius] = useState(UNFILTERED.maxRadius);
+  const [minPrice, setMinPrice] = useState(UNFILTERED.minPrice);
+  const [maxPrice, setMaxPrice] = useState(UNFILTERED.maxPrice);
+  const { selected: neighborhoods } = useMultiSelect(link.neighborhoods ?? UNFILTERED.neighborhoods);
   const isNearMe = whereOption === 'Near Me';
   const { location, locationLoading, locationDenied } = useLocation(isNearMe);
 
@@ -31,12 +41,12 @@ function useFilters(link: ParsedExploreParams) {
       ...dateRange,
       ...{ minPrice, maxPrice, minRadius, maxRadius, neighborhoods, location, customCityLocation },
       where: whereOption,
-      sort: 'Trending',
+      sort: UNFILTERED.sort,
     }),
     [dateRange, minPrice, maxPrice, minRadius, maxRadius, neighborhoods, location, customCityLocation, whereOption],
   );
 
-  const isUnbounded = minRadius === 0 && maxRadius === 'infinity' && minPrice === 0 && maxPrice === 'infinity';
+  const { from, to, location: _, customCityLocation: __, ...chosen } = params;
   return {
     params,
     dateFilter,
@@ -56,7 +66,7 @@ function useFilters(link: ParsedExploreParams) {
     setCustomCityLocation,
     locationLoading: isNearMe && locationLoading,
     locationDenied,
-    isReset: isNearMe && isUnbounded && !neighborhoods.length && dequal(dateFilter, DEFAULT_DATE_FILTER),
+    isReset: dequal(chosen, UNFILTERED) && dequal(dateFilter, DEFAULT_DATE_FILTER),
   };
 }
 

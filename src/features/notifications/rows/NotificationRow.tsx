@@ -24,6 +24,7 @@ export function NotificationRow({ notification }: { notification: InAppNotificat
     case NotificationType.TICKET_TIER_SOLD_OUT:
       return <TicketTierSoldOutNotification {...notification} />;
     default:
+      notification satisfies never;
       return null;
   }
 }
