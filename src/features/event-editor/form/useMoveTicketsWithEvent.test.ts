@@ -1,22 +1,43 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { useMoveTicketsWithEvent } from './useMoveTicketsWithEvent';
 
 const evening = Date.UTC(2099, 2, 6, 21);
 const hoursLater = (hours: number) => new Date(evening + hours * 3_600_000).toISOString();
 
+function openForm(ticket: EditorTicket, isNew?: boolean) {
+  const event = { _id: '', startUtc: hoursLater(0), endUtc: hoursLater(40), timezone: 'Etc/UTC', tickets: [ticket] };
+  const { result } = renderHook(() => {
+    const form = useForm<EventVisualsFormValues>({ defaultValues: event });
+    useMoveTicketsWithEvent(form, isNew);
+    return form;
+  });
+  const start = (hours: number) => act(() => result.current.setValue('startUtc', hoursLater(hours)));
+  return { event, start, values: () => result.current.getValues() };
+}
+
 test.each([
   ['two hours later, where a period ends, and back', [2, 0]],
   ['a day later in steps of hours, and back', [8, 16, 24, 0]],
 ])('tickets are as before after their event has gone %s', (_, steps) => {
-  const ticket = { id: 'a', name: 'Early', price: 5, validity: { validAfter: null, validBefore: hoursLater(2) } };
-  const event = { _id: '', startUtc: hoursLater(0), endUtc: hoursLater(40), timezone: 'Etc/UTC', tickets: [ticket] };
-  const { result } = renderHook(() => {
-    const form = useForm<EventVisualsFormValues>({ defaultValues: event });
-    useMoveTicketsWithEvent(form);
-    return form;
-  });
-  for (const hours of steps) act(() => result.current.setValue('startUtc', hoursLater(hours)));
-  expect(result.current.getValues()).toEqual(event);
+  const validity = { validAfter: null, validBefore: hoursLater(2) };
+  const { event, start, values } = openForm({ id: 'a', name: 'Early', price: 5, validity });
+  for (const hours of steps) start(hours);
+  expect(values()).toEqual(event);
 });
+
+test.each([
+  [true, 24, -100],
+  [true, -24, -124],
+  [false, 24, -76],
+])(
+  'in a new event (%s) that begins %d hours later, a sale begins at %d hours and ends with it',
+  (isNew, by, onSale) => {
+    const sale = { onSaleUtc: hoursLater(-100), endSaleUtc: hoursLater(-10) };
+    const { start, values } = openForm({ id: 'a', name: 'Early', price: 5, ...sale }, isNew);
+    start(by);
+    expect(values().tickets).toMatchObject([{ onSaleUtc: hoursLater(onSale), endSaleUtc: hoursLater(by - 10) }]);
+  },
+);

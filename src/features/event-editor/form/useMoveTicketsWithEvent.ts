@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { hasPeriod } from '@/domain/tickets/periods';
+import { countDaysMoved, hasPeriod } from '@/domain/tickets/periods';
+import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { type EventForm, ticketsAfterMove } from './changedFields';
 
 const TIMES = ['startUtc', 'endUtc', 'timezone'];
 
 /** Takes the sale and validity periods of the tickets along when the event is moved. */
-export function useMoveTicketsWithEvent({ subscribe, getValues, setValue }: EventForm) {
+export function useMoveTicketsWithEvent({ subscribe, getValues, setValue }: EventForm, isNew = false) {
   useEffect(() => {
     // Each move counts from where the tickets were last set. Counted from the move before, a period that the event's
     // start has met on its way would go on with it.
@@ -19,10 +20,17 @@ export function useMoveTicketsWithEvent({ subscribe, getValues, setValue }: Even
         if (!name || name === 'tickets') origin = values;
         else if (TIMES.includes(name) && origin.tickets?.some(hasPeriod)) {
           isMoving = true;
-          setValue('tickets', ticketsAfterMove(origin, values));
+          setValue('tickets', isNew ? ticketsOfNewEvent(origin, values) : ticketsAfterMove(origin, values));
           isMoving = false;
         }
       },
     });
-  }, [subscribe, getValues, setValue]);
+  }, [subscribe, getValues, setValue, isNew]);
+}
+
+/** The sale of a new event mostly begins at once, and doesn't wait because the event is put off. */
+function ticketsOfNewEvent(origin: EventVisualsFormValues, to: EventVisualsFormValues) {
+  const moved = ticketsAfterMove(origin, to);
+  if (countDaysMoved(origin, to) <= 0) return moved;
+  return moved?.map((ticket, index) => ({ ...ticket, onSaleUtc: origin.tickets?.[index].onSaleUtc }));
 }
