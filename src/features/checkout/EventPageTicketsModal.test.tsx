@@ -171,6 +171,16 @@ test('who leaves before an RSVP is answered stays there and hears of it', async 
   expect(currentAddress()).toBe('/elsewhere');
 });
 
+test('who leaves before a free order is answered stays there and hears of it', async () => {
+  await chooseTwo();
+  fireEvent.changeText(screen.getByLabelText('Promo code'), 'allfree');
+  await press('Enter');
+  await screen.findByText('Discount Applied');
+  await leaveBefore('checkout.createFreeOrder', 'Get tickets');
+  await screen.findByText('Your order has been sent');
+  expect(currentAddress()).toBe('/elsewhere');
+});
+
 test('an RSVP for two at least is chosen in the list, and leaves it closed', async () => {
   Object.assign(sample.ticket('rooftop-rsvp', 'RSVP'), { purchaseMin: 2, purchaseLimit: 4 });
   open('rooftop-rsvp');

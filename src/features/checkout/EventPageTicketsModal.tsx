@@ -86,16 +86,16 @@ export function EventPageTicketsModal({
     collapse();
   });
 
-  const finishPurchase = useFinishPurchase(claimedOffer);
+  const finishPurchase = useFinishPurchase({ isRSVPEvent, waitlistEntry: claimedOffer });
   const { buy, claim, isBuying } = useBuyTickets({
     needsCheckout: !isDirectRSVP,
     openCheckout(newCartId) {
       setCartId(newCartId);
       setIsExpanded(true);
     },
-    finishPurchase(orderedCartId, isHere) {
+    finishPurchase(orderedCartId) {
       collapse();
-      finishPurchase(orderedCartId, isHere);
+      finishPurchase(orderedCartId);
     },
     refetchTickets,
   });
@@ -131,9 +131,9 @@ export function EventPageTicketsModal({
     if (isRSVPEvent) collapse();
     if (claimedOffer) router.back();
   };
-  const completePurchase = () => {
+  const completePurchase = (how?: { isPaid: boolean }) => {
     collapse();
-    leaveCart(() => finishPurchase(cartId));
+    leaveCart(() => finishPurchase(cartId, how));
   };
 
   const header = (

@@ -64,6 +64,26 @@ test('only accepting closes the sheet, and that does not wait for the new status
   await screen.findByText('Terms Accepted');
 });
 
+test('terms that were replaced while the app was open give way to the new ones', async () => {
+  signInAs('ada');
+  const replace = localServer.intercept('termsOfService.getTermsOfServiceProcedure', async (answer) => {
+    const text = await (await answer()).text();
+    return new Response(text.replace('terms-2026-01', 'terms-2025-01').replace('2026-01-05', '2025-01-05'));
+  });
+  await start();
+  await screen.findByText(/effective January 5, 2025/);
+  replace();
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByRole('button', { name: 'Submit & close' }));
+  await screen.findByText(/^The terms have changed/);
+  await screen.findByText(/effective January 5, 2026/);
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByRole('button', { name: 'Submit & close' }));
+  await screen.findByText('Terms Accepted');
+});
+
 test('a status that got lost locks nobody out', async () => {
   signInAs('ada');
   localServer.cutOff('termsAcceptance.getTermsAcceptanceStatusProcedure');

@@ -270,7 +270,9 @@ export const STALE_AFTER = {
     events.getHomeTabCarousels,
     events.getSpotifyCarouselEvents,
   ],
+  /** Or refused, because there are newer ones. */
   termsAccepted: [
+    trpc.termsOfService,
     termsAcceptance.getTermsAcceptanceStatusProcedure,
   ],
   /** What an event sells, or how much of it is left. */

@@ -20,7 +20,7 @@ interface Purchase {
   summary?: CheckoutSummary;
   eventUrl: string;
   isUsingShortLink: boolean;
-  onPurchaseComplete: () => void;
+  onPurchaseComplete: (how?: { isPaid: boolean }) => void;
 }
 
 /** Turns a cart into an order: at once when it is free, else through the payment sheet. */
@@ -56,7 +56,8 @@ export function usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPur
       void trackAppsflyerPurchase(withoutAnswers(summary));
       void trackOrderCreated(total, { params: { eventId, isRSVPEvent: false, currencyCode } });
     },
-    onComplete: onPurchaseComplete,
+    // The payment sheet outlasts the page, and who pays in it then gets the receipt all the same.
+    onComplete: () => onPurchaseComplete({ isPaid: true }),
   });
 
   const pay = async () => {

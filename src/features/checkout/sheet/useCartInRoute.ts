@@ -19,11 +19,7 @@ export function useCartInRoute() {
     setCartId,
     /** A browser's Back shows the page as it was when the next screen opened, so the cart leaves the address first. */
     leaveCart(openNextScreen: () => void) {
-      // The payment sheet outlasts the page, and who pays in it then gets the receipt all the same.
-      if (!isPageOpen()) {
-        setCartId(undefined);
-        return openNextScreen();
-      }
+      if (!isPageOpen()) return openNextScreen();
       const stop = router.addListener('state', () => {
         stop();
         setTimeout(openNextScreen); // the browser writes the address in between

@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useNavigation } from 'expo-router';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import {
   useInvalidateQueriesForWaitlist,
@@ -10,15 +11,24 @@ import { trpc } from '@/services/api/trpc';
 import { useShownReceipt } from '@/services/navigation/useShownReceipt';
 import { useNavigateToReceipt } from '@/shell/navigation/go/orders';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
+import { useToast } from '@/ui/foundation/overlays/Toast';
 
-/** Brings up to date what the purchase has changed, and shows the receipt to who is still there. */
-export function useFinishPurchase(waitlistEntry?: WaitlistEntry) {
+interface Purchase {
+  isRSVPEvent: boolean;
+  waitlistEntry?: WaitlistEntry;
+}
+
+/** Brings up to date what the purchase has changed, and shows the receipt to who is still there or has paid. */
+export function useFinishPurchase({ isRSVPEvent, waitlistEntry }: Purchase) {
+  const navigation = useNavigation();
+  const { showToast } = useToast();
   const invalidateQueriesForWaitlist = useInvalidateQueriesForWaitlist();
   const { optimisticRemoveWaitlistEntry } = useOptimisticRemoveWaitlistEntry();
   const { optimisticMarkWaitlistEntryClaimed } = useOptimisticMarkWaitlistEntryClaimed();
   const openReceipt = useOpenReceipt();
+  const shownReceipt = useShownReceipt();
 
-  return (cartId: string, isHere = true) => {
+  return (cartId: string, { isPaid = false } = {}) => {
     invalidateQueriesForWaitlist();
     if (waitlistEntry) {
       optimisticRemoveWaitlistEntry(waitlistEntry.uniqueId);
@@ -26,7 +36,9 @@ export function useFinishPurchase(waitlistEntry?: WaitlistEntry) {
     }
     void happened('ordersChanged');
     // The page of an offer has nothing left to show once it is taken up, so the receipt takes its place.
-    if (isHere) openReceipt(cartId, { replace: !!waitlistEntry });
+    if (isPaid || navigation.isFocused()) openReceipt(cartId, { replace: !!waitlistEntry });
+    else if (shownReceipt() !== cartId)
+      showToast({ type: 'success', title: `Your ${isRSVPEvent ? 'RSVP' : 'order'} has been sent` });
   };
 }
 

@@ -19,7 +19,7 @@ interface Props {
   /** Drawn above each step. */
   children: ReactNode;
   onClose: () => void;
-  onPurchaseComplete: () => void;
+  onPurchaseComplete: (how?: { isPaid: boolean }) => void;
 }
 
 /** From a cart to an order: first the organizer's questions, if there are any, then the price. */
@@ -46,7 +46,7 @@ export function EventPageCheckoutSteps({
 
   // The cart may have been paid in an earlier visit, or in one whose last answer got lost.
   const isCheckedOut = !!summary?.isCheckedOut;
-  const finish = useEffectEvent(onPurchaseComplete);
+  const finish = useEffectEvent(() => onPurchaseComplete());
   useEffect(() => {
     if (isCheckedOut) finish();
   }, [isCheckedOut]);

@@ -29,7 +29,7 @@ interface Props {
   waitlistOffer: boolean;
   isDeclining: boolean;
   onClose: () => void;
-  onPurchaseComplete: () => void;
+  onPurchaseComplete: (how?: { isPaid: boolean }) => void;
 }
 
 /** The last step: the price, and the button that buys. */

@@ -1,4 +1,3 @@
-import { useNavigation } from 'expo-router';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { transformToCreateCartItems, type WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { type RouterInputs, trpc } from '@/services/api/trpc';
@@ -17,15 +16,13 @@ interface Options {
   /** An RSVP without questions needs no checkout: one press does it all. */
   needsCheckout: boolean;
   openCheckout: (cartId: string) => void;
-  /** Called with the order of an RSVP, whose answer may come when the buyer is on another screen. */
-  finishPurchase: (cartId: string, isHere: boolean) => void;
+  finishPurchase: (cartId: string) => void;
   /** Called when the server refuses tickets that the screen still offers. */
   refetchTickets: () => void;
 }
 
 /** Puts tickets into a cart, and orders them at once where nothing is left to ask. */
 export function useBuyTickets({ needsCheckout, openCheckout, finishPurchase, refetchTickets }: Options) {
-  const navigation = useNavigation();
   const { eventId } = useEventPageContext();
   const { a: affiliatePublicId, t: trackingLink } = usePublicEventPageSearchParams();
   const { showToast, showFailure } = useToast();
@@ -46,11 +43,7 @@ export function useBuyTickets({ needsCheckout, openCheckout, finishPurchase, ref
   });
   const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder({
     isRSVPEvent: true,
-    onOrdered(cartId) {
-      const isHere = navigation.isFocused();
-      finishPurchase(cartId, isHere);
-      if (!isHere) showToast({ type: 'success', title: 'Your RSVP has been sent' });
-    },
+    onOrdered: finishPurchase,
     onMoreNeeded: openCheckout,
   });
 

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { getErrorCode } from '@/services/api/errors';
 import type { QueryChoices } from '@/services/api/queryChoices';
@@ -13,8 +13,9 @@ const TERMS_KEY = 'terms_of_service';
 export function useTermsAcceptanceGate() {
   const { isAccountSession } = useSession();
   const { showToast } = useToast();
-  const [isChecked, setIsChecked] = useState(false);
-  const [isAcceptedHere, setIsAcceptedHere] = useState(false);
+  // New terms may come while the app is open, and are to be read and accepted again.
+  const [checkedVersion, setCheckedVersion] = useState<string>();
+  const [acceptedVersion, setAcceptedVersion] = useState<string>();
 
   const terms = useGetTermsOfService({ keys: [TERMS_KEY] });
   const status = useGetTermsAcceptanceStatus(
@@ -22,12 +23,15 @@ export function useTermsAcceptanceGate() {
     { enabled: isAccountSession && terms.isSuccess },
   );
   const acceptance = useAcceptTermsOfService({
-    onSuccess: () => setIsAcceptedHere(true),
-    onError() {
+    onSuccess: (_result, { acceptances }) => setAcceptedVersion(acceptances[0].termsVersionId),
+    onError(error) {
       showToast({
         type: 'error',
         title: 'Error',
-        subtitle: 'Failed to accept terms. Please refresh the page and try again.',
+        subtitle:
+          getErrorCode(error) === 'CONFLICT'
+            ? error.message
+            : 'Failed to accept terms. Please refresh the page and try again.',
       });
     },
   });
@@ -40,6 +44,8 @@ export function useTermsAcceptanceGate() {
   }, [hasFailed, showToast]);
 
   const termsOfService = terms.data?.[TERMS_KEY];
+  const version = termsOfService?.id;
+  const isChecked = !!version && checkedVersion === version;
   // A status that the server fails to give counts as not accepted. One that got lost on the way doesn't: without a
   // network nobody could accept, and the sheet would keep them from their tickets.
   const isAnswered = !!status.data || !!getErrorCode(status.error);
@@ -47,10 +53,10 @@ export function useTermsAcceptanceGate() {
 
   return {
     isChecked,
-    setIsChecked,
+    setIsChecked: (isTicked: boolean) => setCheckedVersion(isTicked ? version : undefined),
     termsOfService,
     formattedDate: formatEffectiveDate(termsOfService?.effectiveDate),
-    shouldShowModal: needsToAccept && !isAcceptedHere,
+    shouldShowModal: needsToAccept && acceptedVersion !== version,
     isAccepting: acceptance.isPending,
     handleSubmit() {
       if (!isChecked || !termsOfService) return;
@@ -78,7 +84,13 @@ const useGetTermsOfService = (input: TermsInput, options?: QueryChoices) =>
   useQuery(trpc.termsOfService.getTermsOfServiceProcedure.queryOptions(input, options));
 
 const useGetTermsAcceptanceStatus = (input: StatusInput, options?: QueryChoices) =>
-  useQuery(trpc.termsAcceptance.getTermsAcceptanceStatusProcedure.queryOptions(input, options));
+  useQuery(
+    // The sheet stays open while newer terms are being asked about.
+    trpc.termsAcceptance.getTermsAcceptanceStatusProcedure.queryOptions(input, {
+      placeholderData: keepPreviousData,
+      ...options,
+    }),
+  );
 
 const useAcceptTermsOfService = (options?: AcceptOptions) =>
   useWrite(trpc.termsAcceptance.acceptTermsOfServiceProcedure.mutationOptions(options), {
