@@ -1,4 +1,4 @@
-import { QueryObserver } from '@tanstack/react-query';
+import { InfiniteQueryObserver, QueryObserver } from '@tanstack/react-query';
 import { happened } from './happened';
 import { queryClient, trpc } from './trpc';
 
@@ -24,4 +24,31 @@ test('the changes that one press tells of ask for a read once', async () => {
   await Promise.all([happened('waitlistChanged'), happened('ordersChanged')]);
   expect(ask).toHaveBeenCalledTimes(1);
   leave();
+});
+
+test('a save waits for the record, and not for the pages of a list', async () => {
+  let isRead = false;
+  const record = { queryKey: trpc.events.getEvent.queryKey({ eventId: 'saved' }), staleTime: Infinity };
+  const list = { queryKey: trpc.search.searchForEvents.infiniteQueryKey(), staleTime: Infinity };
+  queryClient.setQueryData<unknown>([...record.queryKey], 'old');
+  queryClient.setQueryData<unknown>([...list.queryKey], { pages: ['old'], pageParams: [0] });
+  const leave = [
+    new QueryObserver<unknown>(queryClient, {
+      ...record,
+      queryFn: async () => {
+        await new Promise((resolve) => setTimeout(resolve, 20));
+        isRead = true;
+        return 'new';
+      },
+    }),
+    new InfiniteQueryObserver<unknown>(queryClient, {
+      ...list,
+      queryFn: () => new Promise(() => {}),
+      initialPageParam: 0,
+      getNextPageParam: () => undefined,
+    }),
+  ].map((observer) => observer.subscribe(() => {}));
+  await happened('eventChanged');
+  expect(isRead).toBe(true);
+  for (const stop of leave) stop();
 });

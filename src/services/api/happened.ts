@@ -9,7 +9,8 @@ export type Subject = Record<string, string | undefined>;
 const stale = new Set<Query>();
 
 /**
- * Tells the cache what a write has changed; resolves once the reads on screen have their new answers.
+ * Tells the cache what a write has changed; resolves once the reads on screen, other than long lists, have their new
+ * answers.
  * With a subject, such as `{ eventId }`, the reads that ask about another one are spared.
  */
 export async function happened(happening: Happening, subject: Subject = {}) {
@@ -28,9 +29,12 @@ export async function happened(happening: Happening, subject: Subject = {}) {
   for (const query of reads) stale.add(query);
   await new Promise((resolve) => setTimeout(resolve));
   const unasked = reads.filter((query) => stale.delete(query));
-  await queryClient.refetchQueries({ type: 'active', predicate: (query) => unasked.includes(query) });
-  await Promise.allSettled(reads.map((query) => query.isActive() && query.promise));
+  void queryClient.refetchQueries({ type: 'active', predicate: (query) => unasked.includes(query) });
+  await Promise.allSettled(reads.map((query) => query.isActive() && !hasPages(query) && query.promise));
 }
+
+/** A list reads all the pages that it has shown, one after the other. Nobody who saves something waits for that. */
+const hasPages = ({ queryKey }: Query) => (queryKey[1] as { type?: string } | undefined)?.type === 'infinite';
 
 function asksAboutAnother({ queryKey }: Query, subject: Subject) {
   const { input } = (queryKey[1] ?? {}) as { input?: Record<string, unknown> };

@@ -12,7 +12,7 @@ const { accounts, checkout, events, multiSessionEvents, optIns, order, termsAcce
 
 /** What tells the organizer of an event's orders. */
 const sales = [
-  events.fetchEventOrders,
+  whenNextOpened(events.fetchEventOrders),
   events.getEvent,
   events.getEventAnalytics,
   events.trackingLinks,
@@ -73,7 +73,7 @@ export const STALE_AFTER = {
     events.getEventByUrl,
     events.getEventForVisualEditor,
     events.getEventTickets,
-    trpc.groups.getGroupEvents,
+    whenNextOpened(trpc.groups.getGroupEvents),
     multiSessionEvents,
   ],
   /** Others sell and scan without a word to this phone. */
@@ -101,7 +101,7 @@ export const STALE_AFTER = {
     whenNextOpened(trpc.search.searchForEvents),
     trpc.groups.getGroupAnalytics,
     accounts.getAllGroups,
-    trpc.groups.getGroupEvents,
+    whenNextOpened(trpc.groups.getGroupEvents),
     trpc.permissions,
   ],
   /** The organizer has posted in an event's feed, or deleted a post. */
@@ -281,7 +281,7 @@ export const STALE_AFTER = {
   ],
   /** Checked in or out, at the scanner or by hand. */
   ticketsScanned: [
-    events.fetchEventOrders,
+    whenNextOpened(events.fetchEventOrders),
     events.getEvent,
     whenNextOpened(trpc.groups.getGroupEvents),
     trpc.events.fetchEventTicketProgress,

@@ -5,7 +5,7 @@ import { getMultiSessionGroupedGroupEvents } from '@/services/api/data/getMultiS
 import type { OrgEvent } from '@/services/api/data/useGetEvent';
 import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { trpc } from '@/services/api/trpc';
-import { useFreshOnReturn } from '../useFreshOnReturn';
+import { useFreshOnReturn } from '@/shell/page/useFreshOnReturn';
 
 export type EventStatusTab = 'active' | 'past';
 export type Item = ReturnType<typeof getMultiSessionGroupedGroupEvents<OrgEvent>>[number];

@@ -3,8 +3,8 @@ import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useGetGroupEvents } from '@/services/api/data/useGetGroupEvents';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { trpc } from '@/services/api/trpc';
+import { useFreshOnReturn } from '@/shell/page/useFreshOnReturn';
 import { failureOf } from '@/ui/foundation/loading/LoadFailure';
-import { useFreshOnReturn } from '../useFreshOnReturn';
 
 const useGetGroupAnalytics = (input: { groupId: string }, options?: QueryChoices) =>
   useQuery(trpc.groups.getGroupAnalytics.queryOptions(input, options));

@@ -8,6 +8,7 @@ import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { trpc } from '@/services/api/trpc';
 import { defaultOrderUrlBuilder, type OrderUrlBuilder } from '@/shell/navigation/go/organizer';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
+import { useFreshOnReturn } from '@/shell/page/useFreshOnReturn';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { NextPageSpinner } from '@/ui/controls/page-lists/NextPageSpinner';
 import { VexoInfiniteList } from '@/ui/controls/page-lists/VexoInfiniteList';
@@ -34,6 +35,7 @@ export function OrgOrdersList({ buildOrderUrl }: { buildOrderUrl?: OrderUrlBuild
       { getNextPageParam, staleTime: 0 },
     ),
   );
+  useFreshOnReturn(query);
   const refresh = async () => {
     await query.refetch();
     await progress.refetch();

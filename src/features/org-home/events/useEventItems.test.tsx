@@ -4,8 +4,8 @@ import { renderRouter } from 'expo-router/testing-library';
 import { Text } from 'react-native';
 import { happened } from '@/services/api/happened';
 import { Providers } from '@/start/Providers';
-import { answered, localServer, sample, signInAs } from '../../../test/localServer';
-import { useEventItems } from './events/useEventItems';
+import { answered, localServer, sample, signInAs } from '../../../../test/localServer';
+import { useEventItems } from './useEventItems';
 
 function Scanned() {
   const { items } = useEventItems({ groupId: sample.group('harbour-nights')._id, status: 'active', search: '' });

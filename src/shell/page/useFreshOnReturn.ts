@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 type Read = { isStale: boolean; refetch: (options: { cancelRefetch: boolean }) => unknown };
 
-/** Each sale and check-in makes the organizer's events stale, but only who comes back to their cards asks for them. */
+/** For a list that each sale, check-in or edit makes stale: it is read anew when somebody comes back to it. */
 export function useFreshOnReturn({ isStale, refetch }: Read) {
   const isInFront = useIsFocused();
   const readAnew = useEffectEvent(() => isStale && refetch({ cancelRefetch: false }));
