@@ -13,7 +13,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Header } from '@/ui/foundation/text/Header';
 import { EditableGroup, type Group } from './kit/EditableGroup';
 import { SettingsFormPage } from './kit/SettingsFormPage';
-import { useUpdateGroupCustomLinks } from './links/useUpdateGroupCustomLinks';
+import { findUnsavedLink, useUpdateGroupCustomLinks } from './links/useUpdateGroupCustomLinks';
 
 const linkSchema = z.object({
   title: z.string().trim().min(1, 'Title is required'),
@@ -29,11 +29,12 @@ export function UpdateCustomLink() {
 function LinkForm({ group: { _id: groupId, links }, index }: { group: Group; index: number }) {
   // The link is read once: another one may move into its place while the page is open.
   const [edited, setEdited] = useState<GroupLink | undefined>(links[index]);
+  const [unsaved] = useState(() => (edited ? undefined : findUnsavedLink(groupId)));
   const [isSubmitted, setSubmitted] = useState(false);
   const { control, handleSubmit, trigger } = useForm({
     resolver: zodResolver(linkSchema),
     mode: 'onChange',
-    defaultValues: { title: '', url: '', ...edited },
+    defaultValues: { title: '', url: '', ...edited, ...unsaved },
   });
   const { isDirty, isValid, submitCount, errors } = useFormState({ control });
   // Only fields that were typed into tell of their errors, and an old link may break newer rules.
@@ -66,7 +67,7 @@ function LinkForm({ group: { _id: groupId, links }, index }: { group: Group; ind
 
   const title = edited ? 'Edit Link' : 'Add Link';
   // After a save, the values that the page began with are a change too.
-  const canSubmit = (isDirty || submitCount > 0) && isValid && !isSubmitted;
+  const canSubmit = (isDirty || submitCount > 0 || !!unsaved) && isValid && !isSubmitted;
   const field = { control, wrapperVariants: ['underlined'], onFocus: wake, rules: { onChange: wake } } as const;
 
   return (

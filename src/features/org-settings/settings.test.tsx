@@ -260,6 +260,21 @@ describe('custom links', () => {
     expect(harbour().links[2]).toEqual({ title: 'Menu', url: 'https://example.com/Menu' });
   });
 
+  test('a new link that was not saved is there again, and no more once it is', async () => {
+    await open(<UpdateCustomLink />);
+    const mend = localServer.cutOff(LINKS);
+    await type('Title', 'Menu');
+    await type('URL', 'example.com/menu');
+    await submit();
+    await screen.findByText(FAILED);
+    mend();
+    await open(<UpdateCustomLink />);
+    await submit();
+    await waitFor(() => expect(harbour().links[2]).toEqual({ title: 'Menu', url: 'https://example.com/menu' }));
+    await open(<UpdateCustomLink />);
+    expect(screen.getByLabelText('Title')).toHaveDisplayValue('');
+  });
+
   test('an edit can be saved again after a failure, and then be taken back', async () => {
     await open(<UpdateCustomLink />, { query: '?linkIndex=1' });
     screen.getByDisplayValue('Lost and found');

@@ -50,12 +50,23 @@ export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) 
   return { mutate };
 }
 
+/** A new link that did not get through, after its page had closed. No later change has been made since. */
+export function findUnsavedLink(groupId: string): GroupLink | undefined {
+  const change = changesOf(groupId).at(-1)?.state;
+  const update = (change?.variables as Change | undefined)?.update;
+  if (change?.status !== 'error' || update?.action !== 'create') return undefined;
+  return { title: update.title, url: update.url };
+}
+
 function showLinks(groupId: string, links: GroupLink[]) {
   queryClient.setQueryData(getGroup.queryKey({ groupId }), (held) => held && { group: { ...held.group, links } });
 }
 
-const changesUnderWay = (groupId: string) =>
-  queryClient.isMutating({
+const changesOf = (groupId: string) =>
+  queryClient.getMutationCache().findAll({
     mutationKey: updateGroupCustomLinks.mutationKey(),
     predicate: ({ state }) => (state.variables as Change).groupId === groupId,
   });
+
+const changesUnderWay = (groupId: string) =>
+  changesOf(groupId).filter(({ state }) => state.status === 'pending').length;
