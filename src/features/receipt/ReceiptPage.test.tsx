@@ -5,6 +5,7 @@ import { newObjectId } from '@/domain/ids';
 import { captureView } from '@/platform/media/captureView';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { setAuth } from '@/services/session/session';
+import { groupOptIn, vexoOptIn } from '../../../server/world/opt-ins/optIns';
 import { connectDebitCard } from '../../../server/world/sharecuts/sharecuts';
 import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { ReceiptPage } from './ReceiptPage';
@@ -178,4 +179,21 @@ test('a Sharecut link that could not be had comes with the next press', async ()
   localServer.mendNetwork();
   fireEvent.press(screen.getByRole('button', { name: 'Sharecut Enabled' }));
   expect(await screen.findByText('Your Sharecut Link is Ready')).toBeVisible();
+});
+
+test("who has said yes to the organizer's texts is not asked again, with those of the platform off", async () => {
+  const { cart, event } = findCart('ada', 'neon-harbour');
+  const accountId = sample.account('ada')._id;
+  vexoOptIn(localServer.world, accountId).optIns.marketing = { smsOptIn: 'no-application' };
+  const { optIns } = groupOptIn(localServer.world, accountId, event.groupId);
+  optIns.smsOptIn = 'no-application';
+
+  open(cart._id);
+  fireEvent.press(await screen.findByText('Yes, text me updates →', {}, { timeout: 5000 }));
+  await waitFor(() => expect(optIns.smsOptIn).toBe('yes'));
+
+  open(cart._id);
+  await findBanner(GOING);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 2500)));
+  expect(screen.queryByText('Stay in the loop')).toBeNull();
 });
