@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useAuthAnywhereModal } from '@/features/sign-in/useAuthAnywhereModal';
+import { useSession } from '@/services/session/SessionContext';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -20,7 +21,7 @@ type EventPageGuestlistPreviewProps = Pick<
 
 const FEWEST_ATTENDING = 5;
 
-/** Who goes to an event. A press opens the whole list, for people who are signed in. */
+/** Who goes to an event. A press opens the whole list, for people who are signed in and for door staff. */
 export function EventPageGuestlistPreview({
   openGuestlist,
   hideIf = false,
@@ -29,6 +30,7 @@ export function EventPageGuestlistPreview({
 }: EventPageGuestlistPreviewProps) {
   const { palette } = useEventPageContext();
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
+  const { isTicketScannerSession } = useSession();
 
   const isEmpty = !preview.isLoading && preview.guests?.length === 0;
   const isLost = !preview.isLoading && !preview.guests;
@@ -41,7 +43,7 @@ export function EventPageGuestlistPreview({
   return (
     <PressableScaled
       mixpanelParams={{ eventName: 'Mobile-  Open Guestlist-  Event Page' }}
-      onPress={() => openAuthAnywhereModal({ callbacks: { onAuthSuccess: open } })}
+      onPress={() => (isTicketScannerSession ? open() : openAuthAnywhereModal({ callbacks: { onAuthSuccess: open } }))}
     >
       <Animated.View
         entering={FadeIn.delay(200)}

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { listStyles } from '@/features/org-look/listStyles';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
+import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { useGetEvent } from '@/services/api/data/useGetEvent';
-import { useEventSearchParams } from '@/shell/navigation/params/organizer';
+import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
@@ -16,7 +18,13 @@ import { useGetTrackingLinks } from './tracking-links/trackingLinkCalls';
 
 /** Where an event's visitors and buyers came from. */
 export function TrackingLinksPage() {
-  const { eventId } = useEventSearchParams();
+  const { groupId, eventId } = useEventGroupSearchParams();
+  const { hasPermission: mayAdd } = useCheckPermissions(
+    ['edit_event_tracking_links'],
+    groupId,
+    eventId,
+    GATE_FRESHNESS,
+  );
   const [isCreating, setCreating] = useState(false);
   const links = useGetTrackingLinks({ eventId });
   // Without the event a link has no address to copy, and its revenue no currency.
@@ -33,7 +41,7 @@ export function TrackingLinksPage() {
   return (
     <Page
       headerTitle="Tracking Links"
-      rightIcon={<HeaderPlusButton label="Add a tracking link" onPress={() => setCreating(true)} />}
+      rightIcon={mayAdd && <HeaderPlusButton label="Add a tracking link" onPress={() => setCreating(true)} />}
     >
       <PageSectionList
         sections={sections}
@@ -53,6 +61,7 @@ export function TrackingLinksPage() {
             </Paragraph>
           ) : null
         }
+        ListHeaderComponent={links.data && <PermissionsFailure />}
         stickySectionHeadersEnabled={false}
         gap={Spacing.S}
         loading={links.isPending || eventQuery.isPending}
@@ -63,7 +72,7 @@ export function TrackingLinksPage() {
           <ListEmptyPlaceholder
             title="No Text Blasts"
             subtitle="There are no tracking links either."
-            ctaText="Add a tracking link"
+            ctaText={mayAdd ? 'Add a tracking link' : undefined}
             ctaHandler={() => setCreating(true)}
             style={listStyles.empty}
           />

@@ -45,7 +45,13 @@ const GoLiveOverviewStatusBanner = ({ onPress }: { onPress: () => void }) => (
 function EventInProgressOverviewStatusBanner({ groupId, eventId }: { groupId: string; eventId: string }) {
   const openScanner = useNavigateToTicketScanner({ groupId, eventId });
   return (
-    <OverviewStatusBanner onPress={openScanner}>This event is in progress. Tap to scan tickets</OverviewStatusBanner>
+    <RequirePermissions usePathParams requiredPermissions={['scan_ticket']}>
+      {() => (
+        <OverviewStatusBanner onPress={openScanner}>
+          This event is in progress. Tap to scan tickets
+        </OverviewStatusBanner>
+      )}
+    </RequirePermissions>
   );
 }
 

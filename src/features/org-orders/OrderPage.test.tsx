@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { queryClient } from '@/services/api/trpc';
-import { answered, localServer, renderInApp, sample, signInWithPin } from '../../../test/localServer';
+import { answered, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
 import { OrderPage } from './OrderPage';
 
 const CHECK_IN = 'scan.scanItems';
@@ -12,9 +12,9 @@ const onServer = () => theosOrder().tickets.map(({ scanned }) => scanned);
 const rows = () => screen.getAllByRole('checkbox');
 const poll = () => act(() => queryClient.refetchQueries({ type: 'active' }));
 
-async function openOrder() {
+async function openOrder(signIn = () => signInWithPin()) {
   const { groupId, _id } = sample.event('neon-harbour');
-  signInWithPin();
+  signIn();
   renderInApp(<OrderPage />, {
     route: 'groups/[groupId]/event/[eventId]/orders/[orderId]',
     url: `/groups/${groupId}/event/${_id}/orders/${theosOrder()._id}`,
@@ -62,4 +62,10 @@ test('check-ins that never get through are given up aloud', async () => {
   act(() => router.replace('/elsewhere'));
   await screen.findByText('Something went wrong while scanning tickets', {}, { timeout: 20_000 });
   screen.getByText(`Order #${theosOrder().number}`);
+});
+
+test('who may only see the guests is offered no check-in', async () => {
+  await openOrder(() => signInAs('lola'));
+  await answered();
+  for (const row of rows()) expect(row).toBeDisabled();
 });

@@ -5,6 +5,7 @@ import { listStyles } from '@/features/org-look/listStyles';
 import { useEventOrComplain } from '@/features/org-look/useEventOrComplain';
 import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequirePermissions';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
+import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { useNow } from '@/platform/device/useNow';
 import { useNavigateToOrgOrder } from '@/shell/navigation/go/organizer';
 import { useEventGroupSearchParams, useOrderSearchParams } from '@/shell/navigation/params/organizer';
@@ -42,6 +43,8 @@ function Order({ orderId }: { orderId: string }) {
   const { query, isServersWord } = usePolledOrder({ orderId, eventId });
   const order = query.data?.order;
   const { isTicked, toggle } = useCheckInsByHand({ order, isServersWord });
+  const checkIn = useCheckPermissions(['scan_ticket'], groupId, eventId, GATE_FRESHNESS);
+  const mayCheckIn = checkIn.hasPermission || !checkIn.isKnown;
   const failure = failureOf(query);
 
   if (isForbidden(query.error)) return <NoPermissionPage />;
@@ -54,7 +57,7 @@ function Order({ orderId }: { orderId: string }) {
           <SelectableItem.OverridingDisableStates
             item={{ ...item, scanningState: getScanningState(item, [], now), eventTimezone }}
             isSelected={isTicked(item)}
-            toggleTicket={toggle}
+            toggleTicket={mayCheckIn ? toggle : undefined}
             mixpanelParams={pressEvent}
           />
         )}

@@ -22,7 +22,8 @@ export type DisplayItem = OrderItem & { scanningState: TicketScanningState; even
 interface Props {
   item: DisplayItem;
   isSelected: boolean;
-  toggleTicket: (item: DisplayItem) => void;
+  /** Absent for who may see the ticket, but not check it in. */
+  toggleTicket?: (item: DisplayItem) => void;
   /** Lets a ticket that is checked in be pressed too. */
   overrideDisabledStates?: boolean;
   mixpanelParams?: MixpanelEvent;
@@ -49,8 +50,8 @@ export function SelectableItem({
       aria-checked={isMarked}
       withHaptic
       mixpanelParams={mixpanelParams}
-      disabled={state === 'scanned' && !overrideDisabledStates}
-      onPress={() => toggleTicket(item)}
+      disabled={!toggleTicket || (state === 'scanned' && !overrideDisabledStates)}
+      onPress={() => toggleTicket?.(item)}
     >
       <View style={[styles.row, { borderColor: selectionColor }, isDimmed && styles.dimmed]}>
         <View style={styles.texts}>
@@ -62,9 +63,11 @@ export function SelectableItem({
           </View>
           {subtitle && <Paragraph variants={['small', 'greyLight']}>{subtitle}</Paragraph>}
         </View>
-        <View style={[styles.mark, { borderColor: stateColor, backgroundColor: selectionColor }]}>
-          {isMarked && <Check size={normalize(16)} strokeWidth={3} color={Colors.black} />}
-        </View>
+        {(toggleTicket || isMarked) && (
+          <View style={[styles.mark, { borderColor: stateColor, backgroundColor: selectionColor }]}>
+            {isMarked && <Check size={normalize(16)} strokeWidth={3} color={Colors.black} />}
+          </View>
+        )}
       </View>
     </PressableScaled>
   );

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { answered, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { TicketScanners } from './TicketScanners';
 
@@ -10,6 +11,9 @@ function open(handle: string, url: string) {
     url: `/groups/${groupId}/event/${_id}/ticket-scanners`,
   });
 }
+
+const membership = (handle: string) =>
+  localServer.world.memberships.find(({ accountId }) => accountId === sample.account(handle)._id);
 
 const lastButton = (name: string) => screen.getAllByRole('button', { name }).at(-1) ?? screen.root;
 
@@ -81,8 +85,11 @@ test('who removes a PIN whose answer never came gets a new one at the next press
 });
 
 test('a PIN goes after a question, and comes back when the server refuses', async () => {
-  open('lola', 'neon-harbour');
+  open('olivia', 'neon-harbour');
   await screen.findByText('DOOR03');
+  await answered();
+  const team = membership('olivia');
+  if (team) team.keys = ['view_ticket_scan_pins'];
   const release = localServer.hold('events.deleteEventPin');
   fireEvent.press(lastButton('Remove'));
   await screen.findByText("You've sent it to at least 3 people. Deleting it will log them out immediately.");
@@ -93,4 +100,15 @@ test('a PIN goes after a question, and comes back when the server refuses', asyn
   await screen.findByText('There was a problem deleting a PIN');
   await answered();
   expect(screen.getByText('DOOR03')).toBeOnTheScreen();
+});
+
+test('who may only see the PINs is offered no removal, until a pull brings the right', async () => {
+  open('lola', 'neon-harbour');
+  await screen.findByText('DOOR03');
+  await answered();
+  expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull();
+
+  membership('lola')?.keys?.push('edit_ticket_scan_pins');
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  expect(await screen.findAllByRole('button', { name: 'Remove' })).toHaveLength(3);
 });

@@ -86,7 +86,11 @@ export function TicketScanners() {
         data={pins.data}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
-          <TicketScannerItem eventPin={item} deleteHandler={askToRemove} shareHandler={shareHandler} />
+          <TicketScannerItem
+            eventPin={item}
+            deleteHandler={mayEdit ? askToRemove : undefined}
+            shareHandler={shareHandler}
+          />
         )}
         ListHeaderComponent={pins.data && <PermissionsFailure />}
         refresh={pins.refetch}

@@ -1,4 +1,3 @@
-import { useSession } from '@/services/session/SessionContext';
 import { LegacyButton, type LegacyButtonProps } from '@/ui/foundation/press/LegacyButton';
 import { type SignInRequest, useAuthAnywhereModal } from './useAuthAnywhereModal';
 
@@ -19,11 +18,10 @@ export function AuthRequiredButton({
   authModalMixpanelProps,
   ...button
 }: Omit<LegacyButtonProps, 'onPress'> & AuthRequiredProps) {
-  const { auth } = useSession();
   const { openAuthAnywhereModal } = useAuthAnywhereModal();
 
   const handlePress = () => {
-    if (bypassAuth || auth) return onPress();
+    if (bypassAuth) return onPress();
     openAuthAnywhereModal({
       callbacks: { onAuthSuccess: onPress },
       presentation: authModalPresentation,

@@ -5,7 +5,7 @@ import type { WebViewProps } from '@/platform/views/webView';
 import { useSession } from '@/services/session/SessionContext';
 import { getSession } from '@/services/session/session';
 import { Pressable } from '@/ui/foundation/press/Pressable';
-import { answered, currentAddress, localServer, renderInApp, signInWithPin } from '../../../test/localServer';
+import { answered, currentAddress, localServer, renderInApp, signInAs, signInWithPin } from '../../../test/localServer';
 import { AuthAnywhereModalWrapper } from './AuthAnywhereModalWrapper';
 import { AuthTakeover } from './AuthTakeover';
 import { AuthAnywhereModalProvider, type SignInRequest, useAuthAnywhereModal } from './useAuthAnywhereModal';
@@ -81,12 +81,15 @@ describe('an action that needs somebody', () => {
     expect(screen.queryByText(/^We can't reach this page/)).toBeNull();
   });
 
-  test('runs at once for anybody signed in, also for door staff', async () => {
-    signInWithPin();
+  test.each([
+    ['runs at once for an account', () => signInAs('ada'), true],
+    ['asks door staff for an account too', signInWithPin, false],
+  ])('%s', async (_, signIn, runs) => {
+    signIn();
     const onAuthSuccess = jest.fn();
     await follow({ callbacks: { onAuthSuccess } });
-    expect(onAuthSuccess).toHaveBeenCalledTimes(1);
-    expect(queryLoginPage()).toBeNull();
+    expect(onAuthSuccess).toHaveBeenCalledTimes(runs ? 1 : 0);
+    expect(!queryLoginPage()).toBe(runs);
   });
 
   test.each([

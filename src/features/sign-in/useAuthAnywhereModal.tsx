@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
-import { getSession } from '@/services/session/session';
+import { getSession, isAccountAuth } from '@/services/session/session';
 
 export type SignInRequest = {
   callbacks?: { onAuthSuccess?: () => void };
@@ -10,8 +10,8 @@ export type SignInRequest = {
 type AuthAnywhereModal = SignInRequest & {
   isAuthAnywhereModalOpen: boolean;
   /**
-   * Runs `onAuthSuccess` as soon as somebody is signed in: at once, or after the sign-in that this opens. The callers
-   * need not look at the session, and their callback must not: it still sees the one before the sign-in.
+   * Runs `onAuthSuccess` as soon as an account is signed in: at once, or after the sign-in that this opens, also for
+   * door staff. The callers need not look at the session, and their callback must not: it still sees the one before.
    */
   openAuthAnywhereModal: (request?: SignInRequest) => void;
   closeAuthAnywhereModal: () => void;
@@ -29,7 +29,7 @@ export function AuthAnywhereModalProvider({ children }: PropsWithChildren) {
   const [request, setRequest] = useState<SignInRequest | null>(null);
 
   function openAuthAnywhereModal(next: SignInRequest = {}) {
-    if (getSession().auth) next.callbacks?.onAuthSuccess?.();
+    if (isAccountAuth(getSession().auth)) next.callbacks?.onAuthSuccess?.();
     else setRequest(next);
   }
 

@@ -191,6 +191,10 @@ export const STALE_AFTER = {
     events.getEventTickets,
     events.fetchEventGuestlist,
   ],
+  /** Others grant and take rights without a word to this phone. */
+  rightsWanted: [
+    trpc.permissions,
+  ],
   scannerPinsChanged: [
     trpc.events.fetchEventPins,
   ],

@@ -12,32 +12,40 @@ export const TICKET_SCANNER_ITEM_HEIGHT = normalize(50);
 
 interface Props {
   eventPin: EventPin;
-  deleteHandler: (eventPin: EventPin) => void;
+  /** Absent for who may only see the PINs. */
+  deleteHandler?: (eventPin: EventPin) => void;
   shareHandler: (pin: string) => void;
 }
 
 export function TicketScannerItem({ eventPin, deleteHandler, shareHandler }: Props) {
   const { showToast } = useToast();
   const { _id, pin } = eventPin;
+  const row = (
+    <View style={styles.row}>
+      <Header variants={['h5']} numberOfLines={1} style={styles.pin}>
+        {pin}
+      </Header>
+      <View style={styles.buttons}>
+        <IconButton variant="link" aria-label={`Copy ${pin}`} onPress={() => copyWithToast(pin, showToast)} />
+        <IconButton
+          variant="share"
+          aria-label={`Share ${pin}`}
+          mixpanelParams={{ eventName: 'Mobile-  Share Button Click-  Ticket Scanner Pins' }}
+          onPress={() => shareHandler(pin)}
+        />
+      </View>
+    </View>
+  );
   return (
     <View style={styles.corners}>
-      {/* The list reuses its rows, and an open one must not stay open for another PIN. */}
-      <SwipeToDelete key={_id} deleteHandler={() => deleteHandler(eventPin)}>
-        <View style={styles.row}>
-          <Header variants={['h5']} numberOfLines={1} style={styles.pin}>
-            {pin}
-          </Header>
-          <View style={styles.buttons}>
-            <IconButton variant="link" aria-label={`Copy ${pin}`} onPress={() => copyWithToast(pin, showToast)} />
-            <IconButton
-              variant="share"
-              aria-label={`Share ${pin}`}
-              mixpanelParams={{ eventName: 'Mobile-  Share Button Click-  Ticket Scanner Pins' }}
-              onPress={() => shareHandler(pin)}
-            />
-          </View>
-        </View>
-      </SwipeToDelete>
+      {deleteHandler ? (
+        // The list reuses its rows, and an open one must not stay open for another PIN.
+        <SwipeToDelete key={_id} deleteHandler={() => deleteHandler(eventPin)}>
+          {row}
+        </SwipeToDelete>
+      ) : (
+        row
+      )}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useTabBarSettings } from '../layout/TabBarSettings';
 import { Spacing } from '../tokens/measures';
@@ -50,8 +50,7 @@ test.each([
   const { result } = renderHook(() => useRefresh(refresh));
   act(() => result.current.onRefresh());
   expect(result.current.refreshing).toBe(true);
-  await act(async () => {});
-  expect(result.current.refreshing).toBe(false);
+  await waitFor(() => expect(result.current.refreshing).toBe(false));
 });
 
 test('outside the tabs there is no tab bar, and strict readers hear of it', () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { happened } from '@/services/api/happened';
 import { retryFailedReads } from '@/services/api/queryClient';
 import { captureException } from '@/services/telemetry/sentry';
 import { Spacing } from '../tokens/measures';
@@ -17,7 +18,7 @@ export function useRefresh(refresh?: Refresh) {
   const onRefresh = () => {
     setRefreshing(true);
     Promise.resolve()
-      .then(() => Promise.all([refresh?.(), retryFailedReads()]))
+      .then(() => Promise.all([refresh?.(), retryFailedReads(), happened('rightsWanted')]))
       .catch((error) => captureException(error))
       .finally(() => setRefreshing(false));
   };
