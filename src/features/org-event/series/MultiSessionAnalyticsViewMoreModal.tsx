@@ -1,3 +1,4 @@
+import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { ArrowRight } from 'lucide-react-native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -5,6 +6,7 @@ import { formatDate } from '@/domain/dates/format';
 import { dateInZone } from '@/domain/dates/timezones';
 import type { MultiSessionChildEvent, MultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { VexoList } from '@/ui/foundation/lists/VexoList';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
@@ -28,21 +30,27 @@ export function MultiSessionAnalyticsViewMoreModal({ mse }: { mse: MultiSessionE
       <LegacyButton variant="outline" onPress={() => setOpen(true)}>
         View Individual Event Analytics
       </LegacyButton>
-      <Modal
-        isOpen={isOpen}
-        onClose={() => setOpen(false)}
-        snapPoints={['50%']}
-        scrollEnabled
-        onCancelText=""
-        onDoneText="Close"
-      >
-        <View style={styles.dates}>
-          {mse.events.map((event) => (
-            <DateRow key={event._id} event={event} onPress={() => openOverview(event._id)} />
-          ))}
-        </View>
+      <Modal isOpen={isOpen} onClose={() => setOpen(false)} snapPoints={['50%']} onCancelText="" onDoneText="Close">
+        <DateList events={mse.events} onOpen={openOverview} />
       </Modal>
     </>
+  );
+}
+
+function DateList({ events, onOpen }: { events: MultiSessionChildEvent[]; onOpen: (eventId: string) => void }) {
+  const renderScrollComponent = useBottomSheetScrollableCreator();
+  return (
+    <View style={styles.list}>
+      <VexoList
+        renderScrollComponent={renderScrollComponent}
+        tabBarAwareFooter={false}
+        gap={Spacing.L}
+        data={events}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => <DateRow event={item} onPress={() => onOpen(item._id)} />}
+        contentContainerStyle={styles.dates}
+      />
+    </View>
   );
 }
 
@@ -66,7 +74,8 @@ function DateRow({ event, onPress }: { event: MultiSessionChildEvent; onPress: (
 }
 
 const styles = StyleSheet.create({
-  dates: { gap: Spacing.L, paddingBottom: Spacing['5XL'] },
+  list: { flex: 1 },
+  dates: { paddingBottom: Spacing['5XL'] },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.L },
   flyer: { width: 50, height: 50, borderRadius: BorderRadius.S },
   texts: { flex: 1, gap: Spacing.XXS },
