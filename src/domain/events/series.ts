@@ -1,4 +1,5 @@
 import { isBefore } from 'date-fns';
+import { EventStatus } from './eventConstants';
 
 type SeriesSummary = { id: string; name?: string | null; total?: number | null };
 type EventOfGroup = { multiSessionEvent?: SeriesSummary | null };
@@ -24,6 +25,12 @@ export function groupEventsByMultiSessionEvent<Event extends EventOfGroup>(
     return [series];
   });
 }
+
+const PUBLIC: string[] = [EventStatus.Live, EventStatus.Ended];
+
+/** Whether everybody can open the page of a series. That of a draft is for its organizers, also if a date is live. */
+export const isPublicSeries = <Series extends { status: string }>(series?: Series | null): series is Series =>
+  !!series && PUBLIC.includes(series.status);
 
 /** A series without events has not begun, so it isn't over. */
 export const isMultiSessionEventOver = ({ events }: { events: { endUtc: string | Date }[] }, now: Date): boolean =>

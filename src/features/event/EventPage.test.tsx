@@ -201,3 +201,51 @@ it.each([
   await settled();
   expect(screen.queryAllByText(text).length).toBe(0);
 });
+
+it.each([
+  [
+    'a sale that is over',
+    'neon-harbour',
+    'SHARECUT',
+    () => {
+      sample.event('neon-harbour').endUtc = '2020-01-01T00:00:00Z';
+    },
+  ],
+  [
+    'the series of a draft',
+    'tuesday-jazz',
+    'More Dates',
+    () => {
+      for (const series of localServer.world.series.values()) series.status = 'draft';
+    },
+  ],
+  [
+    'a talk in which nobody may write',
+    'neon-harbour',
+    'Start the conversation',
+    () => {
+      sample.event('neon-harbour').activityFeedDisableInteractivity = true;
+    },
+  ],
+  [
+    'a talk whose posts failed to load',
+    'neon-harbour',
+    'Start the conversation',
+    () => {
+      localServer.refuse('stream.getMostRecentOrganizerActivity', 'No.');
+    },
+  ],
+])('invites nobody to %s', async (_, url, invitation, change) => {
+  localServer.world.feeds.clear();
+  signInAs('ada');
+  open(url);
+  await screen.findByText(invitation);
+  await answered();
+  screen.unmount();
+
+  queryClient.clear();
+  change();
+  open(url);
+  await settled();
+  expect(screen.queryAllByText(invitation).length).toBe(0);
+});

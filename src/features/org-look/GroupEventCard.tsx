@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { EventStatus } from '@/domain/events/eventConstants';
+import { isPublicSeries } from '@/domain/events/series';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { EventSeriesSignifier } from '@/features/event-look/EventSeriesSignifier';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
@@ -79,7 +79,6 @@ export function GroupEventCard({
   const flyerAspectRatio = loaded && loaded.flyer === flyer ? loaded.ratio : 1;
 
   const chip = chips[groupHasPaymentsEnabled || isFree ? (status ?? '') : 'needsTicketSalesEnabled'];
-  const hasPublicSeries = series?.status === EventStatus.Live || series?.status === EventStatus.Ended;
 
   const { trackEvent } = useMixpanel();
   const { scaleAnimatedStyle, ...scaling } = usePressableScaled();
@@ -102,7 +101,7 @@ export function GroupEventCard({
         onLoad={({ source: { width, height } }) => setLoaded({ flyer, ratio: width / height || 1 })}
         pressOnImage={press}
       >
-        {hasPublicSeries && (
+        {isPublicSeries(series) && (
           <EventSeriesSignifier
             mse={series}
             source={source}

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EventStatus } from '@/domain/events/eventConstants';
+import { isPublicSeries } from '@/domain/events/series';
 import type { EventLink, OpenEvent } from '@/features/event-data/useGetEventByUrl';
 import { EventGroup } from '@/features/event-look/EventGroup';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
@@ -21,8 +21,6 @@ interface Props {
   backgroundColorClassName: string;
 }
 
-const PUBLIC_SERIES: string[] = [EventStatus.Live, EventStatus.Ended];
-
 /** What the event is, where and when, and who runs it. */
 export function EventPageInfoContainer({ event, getEventByUrlParams, backgroundColorClassName }: Props) {
   const { palette } = useEventPageContext();
@@ -31,7 +29,7 @@ export function EventPageInfoContainer({ event, getEventByUrlParams, backgroundC
 
   return (
     <View style={styles.block}>
-      {multiSessionEvent && PUBLIC_SERIES.includes(multiSessionEvent.status) && (
+      {isPublicSeries(multiSessionEvent) && (
         <View style={styles.series}>
           <EventSeriesSignifier
             mse={multiSessionEvent}

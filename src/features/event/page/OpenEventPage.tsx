@@ -90,6 +90,7 @@ export function OpenEventPage({ event, getEventByUrlParams, isInitialLoading, is
                 openGuestlist={openGuestlist}
                 buyTickets={() => setIsTicketsModalExpanded(true)}
                 isLoadingTickets={tickets.isLoading}
+                canPurchase={canPurchase}
                 isLoadingPurchase={!canPurchase && (tickets.isLoading || isFetching)}
                 backgroundColorClassName={backgroundColorClassName}
               />

@@ -16,7 +16,7 @@ import { cn } from '@/ui/foundation/tokens/cn';
 type SectionProps = { event: OpenEvent; backgroundColorClassName: string };
 
 export function ActivityFeedSection({ event, backgroundColorClassName }: SectionProps) {
-  const { eventData, eventType, groupData } = event;
+  const { eventData, eventType, groupData, attendeeData } = event;
   const { lightMode } = eventType;
   const latest = useGetMostRecentOrganizerActivity({ eventId: eventData.eventId });
   const navigateToFeed = useNavigateToEventActivityFeed();
@@ -25,6 +25,7 @@ export function ActivityFeedSection({ event, backgroundColorClassName }: Section
     <EventActivityFeedPreview
       activity={latest.data?.mostRecentOrganizerFeedItem}
       isLoading={latest.isPending}
+      isInviting={!!latest.data && !!attendeeData?.hasActivityFeedInteractAccess}
       organizerInfo={{ name: groupData.groupName, image: groupData.groupImage, isVerified: groupData.isVerified }}
       onNavigateToFeed={(openCommentModal) => navigateToFeed({ eventUrl: eventData.url, openCommentModal, lightMode })}
       lightMode={lightMode}
@@ -48,6 +49,8 @@ interface Props extends Look {
   /** The organizer's latest post. */
   activity?: FeedItem;
   isLoading: boolean;
+  /** Whether to ask for the first word, where the organizer hasn't posted. */
+  isInviting: boolean;
   organizerInfo: OrganizerInfo;
   /** Told whether the feed should open ready for a comment. */
   onNavigateToFeed: (openCommentModal: boolean) => void;
@@ -58,6 +61,7 @@ interface Props extends Look {
 function EventActivityFeedPreview({
   activity,
   isLoading,
+  isInviting,
   organizerInfo,
   onNavigateToFeed,
   className,
@@ -67,26 +71,30 @@ function EventActivityFeedPreview({
   if (isLoading) return <ActivityItemSkeleton className={cn('rounded-xl', backgroundColorClassName, className)} />;
 
   return (
-    <Pressable role="button" className={className} onPress={() => onNavigateToFeed(!activity)}>
+    <Pressable role="button" className={className} onPress={() => onNavigateToFeed(!activity && isInviting)}>
       {({ pressed }) => (
         <View style={{ opacity: pressed ? 0.7 : 1, pointerEvents: 'none' }}>
-          {activity ? (
+          {!activity && isInviting ? (
+            <Invitation lightMode={lightMode} backgroundColorClassName={backgroundColorClassName} />
+          ) : (
             <>
-              <ActivityItem
-                activity={activity}
-                organizerInfo={organizerInfo}
-                maxBodyLines={4}
-                lightMode={lightMode}
-                className={cn('rounded-t-xl', backgroundColorClassName)}
-              />
-              <View className={cn('rounded-b-xl pr-4 pb-4 pl-16', backgroundColorClassName)}>
+              {activity && (
+                <ActivityItem
+                  activity={activity}
+                  organizerInfo={organizerInfo}
+                  maxBodyLines={4}
+                  lightMode={lightMode}
+                  className={cn('rounded-t-xl', backgroundColorClassName)}
+                />
+              )}
+              <View
+                className={cn(activity ? 'rounded-b-xl pr-4 pb-4 pl-16' : 'rounded-xl p-4', backgroundColorClassName)}
+              >
                 <Text className={cn('text-sm', ActivityFeedColors.getSecondaryTextClassName(lightMode))}>
                   View event activity
                 </Text>
               </View>
             </>
-          ) : (
-            <Invitation lightMode={lightMode} backgroundColorClassName={backgroundColorClassName} />
           )}
         </View>
       )}

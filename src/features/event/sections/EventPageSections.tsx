@@ -1,9 +1,12 @@
+import { isBefore } from 'date-fns';
 import { useState } from 'react';
+import { isPublicSeries } from '@/domain/events/series';
 import { useGetEventAttendees } from '@/features/event-data/useGetEventAttendees';
 import type { OpenEvent } from '@/features/event-data/useGetEventByUrl';
 import { YouTubePlayer } from '@/features/event-look/YouTubePlayer';
 import { EventPageGuestlistPreview } from '@/features/guest-list/EventPageGuestlistPreview';
 import { EventSeriesNextEvents } from '@/features/series/EventSeriesNextEvents';
+import { useNow } from '@/platform/device/useNow';
 import { EventActivityFeedUserFacingFeatureFlag } from '@/ui/controls/FeatureFlagGate';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { cn } from '@/ui/foundation/tokens/cn';
@@ -26,6 +29,8 @@ interface Props {
   openGuestlist: () => void;
   buyTickets: () => void;
   /** Whether the viewer can buy is not known yet. */
+  /** Whether the button at the bottom of the page can be pressed. */
+  canPurchase: boolean;
   isLoadingPurchase: boolean;
   backgroundColorClassName: string;
 }
@@ -38,6 +43,7 @@ export function EventPageSections({
   showsGuestlist,
   openGuestlist,
   buyTickets,
+  canPurchase,
   isLoadingPurchase,
   backgroundColorClassName,
 }: Props) {
@@ -46,6 +52,7 @@ export function EventPageSections({
   const { createSharecutLink, isCreatingSharecutLink } = useCreateSharecutLink(eventId);
   const guests = useGetEventAttendees({ eventId, limit: 4 }, { enabled: eventType.guestlistEnabled });
   const [isContactOpen, setContactOpen] = useState(false);
+  const isOver = isBefore(eventData.endUtc, useNow());
   const showsFeed = eventType.enableEventActivity && !!attendeeData?.hasActivityFeedAccess;
 
   return (
@@ -64,13 +71,13 @@ export function EventPageSections({
         // The guest list moves up to the feed's card, to which it belongs.
         backgroundColorClassName={cn(backgroundColorClassName, showsFeed && 'mt-[-34px]')}
       />
-      {!!sharecutData.publicSharecutOffer && (
+      {!!sharecutData.publicSharecutOffer && !isOver && (
         <EventPageSharecutEnabled
           cta={sharecutData.sharecutCTAText}
           offer={sharecutData.publicSharecutOffer}
           onPressBuyTickets={buyTickets}
           onPressCreateLink={createSharecutLink}
-          isButtonDisabled={isLoadingPurchase}
+          canPurchase={canPurchase}
           isButtonLoading={isCreatingSharecutLink || isLoadingPurchase}
           backgroundColorClassName={backgroundColorClassName}
         />
@@ -85,7 +92,7 @@ export function EventPageSections({
         />
       )}
       {!!location.lat && !!location.lng && <EventVenueSection location={location} address={eventData.venueAddress} />}
-      {multiSessionEvent && <EventSeriesNextEvents mse={multiSessionEvent} eventId={eventId} />}
+      {isPublicSeries(multiSessionEvent) && <EventSeriesNextEvents mse={multiSessionEvent} eventId={eventId} />}
       <EventPageOrganizerInfo
         groupId={groupData.groupId}
         name={groupData.groupName}

@@ -17,8 +17,8 @@ interface Props {
   cta: string;
   onPressCreateLink: () => void;
   onPressBuyTickets: () => void;
+  canPurchase: boolean;
   isButtonLoading: boolean;
-  isButtonDisabled: boolean;
   backgroundColorClassName: string;
 }
 
@@ -72,14 +72,14 @@ function Subtitle({ children }: PropsWithChildren) {
 type ButtonProps = Omit<Props, 'offer' | 'cta' | 'backgroundColorClassName'>;
 
 /** People who came by a Sharecut playlist may share at once; everybody else buys first. */
-function SharecutButton({ onPressCreateLink, onPressBuyTickets, isButtonLoading, isButtonDisabled }: ButtonProps) {
+function SharecutButton({ onPressCreateLink, onPressBuyTickets, canPurchase, isButtonLoading }: ButtonProps) {
   const { value: mayCreateLink } = useSharecutExperiment();
   return (
     <EventPageButton.AuthRequired
       usePrimaryColor
       withHaptic
       variant="noShadow"
-      disabled={isButtonLoading || isButtonDisabled}
+      disabled={isButtonLoading || !(mayCreateLink || canPurchase)}
       loading={isButtonLoading}
       mixpanelParams={{ eventName: 'Mobile-  Sharecut Button - Event Page' }}
       authModalPresentation={{

@@ -1,6 +1,7 @@
 import { CalendarDays } from 'lucide-react-native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isPublicSeries } from '@/domain/events/series';
 import { FeatureFlag } from '@/domain/featureFlags';
 import type { EventSummary } from '@/features/event-feeds/EventSummary';
 import { ExploreEventCardFollowing } from '@/features/event-look/ExploreEventCardFollowing';
@@ -58,7 +59,7 @@ export function ExploreEventCardFlyer({ event, inViewport, aspectRatio, setFlyer
           />
         </PressableScaled>
         <View pointerEvents="box-none" style={styles.corner}>
-          {series && (
+          {isPublicSeries(series) && (
             <MultiSessionEventsPublicFeatureFlag>
               <PressableScaled
                 withHaptic
