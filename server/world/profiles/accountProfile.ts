@@ -43,7 +43,7 @@ export function accountPublicProfile(world: World, account: Account, viewer?: Ac
 
   const events = eventsOfGuest(world, account._id);
   const attended = events.filter(hasEnded);
-  const next = showsEventsTo(account, viewer) && events.find((event) => !hasEnded(event) && isPublic(event));
+  const next = shownEvents(world, account, viewer).find((event) => !hasEnded(event));
   return {
     ...identity,
     ...detailsOf(world, account, attended, viewer),
@@ -89,10 +89,15 @@ export function addProfileView(world: World, { _id }: Account, viewer: Account) 
   if (_id !== viewer._id) world.profileViews.set(_id, (world.profileViews.get(_id) ?? 0) + 1);
 }
 
-/** The public events that a person has been to, the latest first. */
+/** Others see the public events alone. */
+const shownEvents = (world: World, account: Account, viewer?: Account) =>
+  showsEventsTo(account, viewer)
+    ? eventsOfGuest(world, account._id).filter((event) => account === viewer || isPublic(event))
+    : [];
+
+/** The events that a person has been to, the latest first. */
 export function previousEventsPage(world: World, account: Account, viewer: Account | undefined, paging: Paging) {
-  const events = showsEventsTo(account, viewer) ? eventsOfGuest(world, account._id) : [];
-  const past = events.filter((event) => hasEnded(event) && isPublic(event));
+  const past = shownEvents(world, account, viewer).filter(hasEnded);
   const { items, nextCursor } = pageOf(past, paging, ({ startUtc }) => [-Date.parse(startUtc)]);
   return { events: items.map((event) => previousEventView(world, event)), nextCursor };
 }

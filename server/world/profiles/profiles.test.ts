@@ -41,11 +41,14 @@ describe('a profile', () => {
     },
   );
 
-  it('names no event that lies behind a password', async () => {
+  it('names an event that lies behind a password to its owner alone', async () => {
     const [latest] = await pastOf('vera');
     for (const url of [latest.url, 'neon-harbour']) sample.event(url).passwordEnabled = true;
     expect((await pastOf('vera')).map(({ url }) => url)).not.toContain(latest.url);
     expect((await profileOf('vera')).upcomingEvent).toBeUndefined();
+
+    expect((await pastOf('vera', 'vera')).map(({ url }) => url)).toContain(latest.url);
+    expect((await profileOf('vera', 'vera')).upcomingEvent?.url).toBe('neon-harbour');
   });
 
   it("counts others' views, and not its owner's", async () => {

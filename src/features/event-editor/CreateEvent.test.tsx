@@ -197,6 +197,23 @@ test('who has organizations is never asked to name one, nor sent to the onboardi
   expect(currentAddress()).toContain(sample.group('harbour-nights')._id);
 });
 
+test.each([
+  ['an owner', 'owner', 'Enable Ticket Sales', /\/finance/],
+  ['an admin, who may not', 'admin', 'Save draft', /\/event\/\w+$/],
+] as const)('leads %s on from a draft for an organization that must enable payments', async (_, role, button, next) => {
+  const { _id: groupId } = sample.group('harbour-nights');
+  Object.assign(sample.group('harbour-nights'), { canAcceptPayments: false });
+  const team = localServer.world.memberships.find((membership) => membership.groupId === groupId);
+  Object.assign(team ?? {}, { role });
+  open('N1');
+  await press('Save');
+  await screen.findByText(/Until then your event is a draft/);
+  expect(screen.queryAllByText('Enable Ticket Sales')).toHaveLength(role === 'owner' ? 1 : 0);
+  await press(button);
+  await waitFor(() => expect(currentAddress()).toMatch(next));
+  if (role === 'owner') await screen.findByText('Your event has been saved as a draft');
+});
+
 describe('on a phone from elsewhere', () => {
   const [locale] = getLocales();
   const travelTo = (regionCode: string) => jest.mocked(getLocales).mockReturnValue([{ ...locale, regionCode }]);

@@ -57,10 +57,10 @@ export function LineupItem({ lineupItem, timezone, palette, descriptionLines, on
   );
 }
 
-/** A time that isn't set stays empty, as for a set without an announced end. */
+/** Without an announced end the line stays open, and without any time there is none. */
 function formatTime(time: EventLineUp['time'], timezone?: string) {
   const clock = (instant?: string) => (instant ? formatDate(dateInZone(instant, timezone), 'h:mm A') : '');
-  return time ? `${clock(time.start)} - ${clock(time.end)}` : '';
+  return time?.start || time?.end ? `${clock(time.start)} - ${clock(time.end)}` : '';
 }
 
 const styles = StyleSheet.create({

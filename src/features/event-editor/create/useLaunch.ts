@@ -43,13 +43,16 @@ export function useLaunch(pendingEventId: string, onConfirmed: () => void) {
       setConfirmedFor(made.groupId);
       showAppStoreModalIfNecessary(REVIEW_DELAY_MS).catch(captureException);
       onConfirmed();
-      if (!navigation.isFocused()) {
-        const title = status === 'live' ? 'Your event is live' : 'Your event has been saved';
-        return showToast({ type: 'success', title });
-      }
+      const tell = () => {
+        const title = status === 'live' ? 'Your event is live' : 'Your event has been saved as a draft';
+        showToast({ type: 'success', title });
+      };
+      if (!navigation.isFocused()) return tell();
       await dropScreensBeneath();
-      if (enablesPayments) navigateToFinance({ groupId: made.groupId, showGettingStarted: true });
-      else if (made.collectionName === 'events')
+      if (enablesPayments) {
+        navigateToFinance({ groupId: made.groupId, showGettingStarted: true });
+        tell();
+      } else if (made.collectionName === 'events')
         navigateToEventManagementPage({ groupId: made.groupId, eventId: made._id, replace: true });
       else navigateToSeries({ groupId: made.groupId, mseId: made._id, from: 'createEvent' });
     });

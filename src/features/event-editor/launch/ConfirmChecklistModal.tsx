@@ -5,6 +5,7 @@ import { dateInZone } from '@/domain/dates/timezones';
 import { getAllDatesForSeries } from '@/domain/events/recurrence/dates';
 import { pluralize } from '@/domain/text';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
+import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useCreateEventSearchParams } from '@/shell/navigation/params/eventEditor';
 import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
@@ -34,6 +35,9 @@ interface Props {
 const getDates = ({ recurrence, startUtc = '', timezone }: PendingEvent) =>
   (recurrence ? getAllDatesForSeries(recurrence, timezone) : [startUtc]).map((date) => dateInZone(date, timezone));
 
+/** What the payout onboarding and its page take. */
+const PAYOUT_RIGHTS = ['view_payouts', 'add_bank_account'] as const;
+
 const getTitle = (count: number) => `Ready to launch your ${count > 1 ? `${count} ` : ''}${pluralize('event', count)}?`;
 
 /** Shows what the server holds, which is what would be launched, and asks for the last word. */
@@ -42,7 +46,7 @@ export function ConfirmChecklistModal({ control, checklist, onClose, ...confirma
   useEffect(() => open(), [open]);
 
   const { data, error, refetch, isFetchedAfterMount } = useGetPendingEventForCreateEvent({ refetchOnMount: 'always' });
-  const { requiresPaymentsEnabled, isLoading, ...payments } = useGetNeedsPaymentsEnabled(control);
+  const { requiresPaymentsEnabled, mayEnablePayments, isLoading, ...payments } = useGetNeedsPaymentsEnabled(control);
   const failure = error ? { error, onRetry: refetch } : payments.failure;
   const pendingEvent = isFetchedAfterMount && !failure && !isLoading ? data : undefined;
   const dates = pendingEvent ? getDates(pendingEvent) : [];
@@ -63,7 +67,7 @@ export function ConfirmChecklistModal({ control, checklist, onClose, ...confirma
         pendingEvent && (
           <BottomSheetFooter bottomSheetFooterProps={footer} className="pt-3 pb-2">
             <ConfirmChecklistModalButtons
-              {...{ requiresPaymentsEnabled, launchEventMixpanelParams }}
+              {...{ requiresPaymentsEnabled, mayEnablePayments, launchEventMixpanelParams }}
               {...confirmation}
             />
             <DoubleTapGuard />
@@ -77,7 +81,7 @@ export function ConfirmChecklistModal({ control, checklist, onClose, ...confirma
         </Text>
       </BottomSheetHeader>
       {pendingEvent ? (
-        <ConfirmChecklistModalBody {...{ pendingEvent, dates, requiresPaymentsEnabled }} />
+        <ConfirmChecklistModalBody {...{ pendingEvent, dates, requiresPaymentsEnabled, mayEnablePayments }} />
       ) : failure ? (
         <LoadFailure {...failure} />
       ) : (
@@ -90,17 +94,20 @@ export function ConfirmChecklistModal({ control, checklist, onClose, ...confirma
 }
 
 /**
- * Whether the event sells tickets for an organization that can't take payments yet. Unknown while it loads and after a
- * failure: nobody who can sell is sent to the payout onboarding.
+ * Whether the event sells tickets for an organization that can't take payments yet, and whether this person may change
+ * that. Unknown while it loads and after a failure: nobody who can sell is sent to the payout onboarding.
  */
 function useGetNeedsPaymentsEnabled(control: EventVisualsControl) {
   const { groupId } = useCreateEventSearchParams();
   const group = useGetGroup({ groupId: groupId ?? '' }, { enabled: !!groupId });
+  const rights = useCheckPermissions(PAYOUT_RIGHTS, groupId, undefined, GATE_FRESHNESS);
   const tickets = useWatch({ control, name: 'tickets' });
   const hasPaidTicket = tickets?.some(({ price }) => price > 0) ?? true;
   return {
     requiresPaymentsEnabled: hasPaidTicket && !group.data?.group.canAcceptPayments,
-    isLoading: group.isLoading,
+    mayEnablePayments: rights.hasPermission || !rights.isKnown,
+    // The rights of somebody who has just made the organization are on their way.
+    isLoading: group.isLoading || (rights.isFetching && !rights.hasPermission),
     failure: hasPaidTicket ? failureOf(group) : undefined,
   };
 }

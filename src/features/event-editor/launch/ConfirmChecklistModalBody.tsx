@@ -17,9 +17,10 @@ interface Props {
   /** The event's dates, in its own time zone. */
   dates: Date[];
   requiresPaymentsEnabled: boolean;
+  mayEnablePayments: boolean;
 }
 
-export function ConfirmChecklistModalBody({ pendingEvent, dates, requiresPaymentsEnabled }: Props) {
+export function ConfirmChecklistModalBody({ pendingEvent, dates, requiresPaymentsEnabled, mayEnablePayments }: Props) {
   const paddingBottom = useSheetEndSpace();
   // The list scrolls by itself, so it stands in no scroll view.
   if (dates.length > 1 && !requiresPaymentsEnabled) {
@@ -37,7 +38,10 @@ export function ConfirmChecklistModalBody({ pendingEvent, dates, requiresPayment
         {requiresPaymentsEnabled ? (
           <View className="rounded-lg border border-border p-6">
             <Text className="text-center">
-              You must complete a short onboarding before you can start selling tickets.
+              {mayEnablePayments
+                ? 'You must complete a short onboarding before you can start selling tickets.'
+                : 'An owner of your organization must complete a short onboarding before you can start selling tickets.'}{' '}
+              Until then your event is a draft.
             </Text>
           </View>
         ) : (

@@ -10,6 +10,7 @@ import type { LaunchChoice } from '../create/useLaunch';
 
 interface Props {
   requiresPaymentsEnabled: boolean;
+  mayEnablePayments: boolean;
   onConfirmEvent: (choice: LaunchChoice) => void;
   isConfirmingPendingEvent: boolean;
   launchEventMixpanelParams: object;
@@ -21,7 +22,11 @@ export function ConfirmChecklistModalButtons(props: Props) {
     trackEvent({ eventName, mixpanelEventParams: props.launchEventMixpanelParams });
     props.onConfirmEvent(choice);
   };
-  const Buttons = props.requiresPaymentsEnabled ? EnablePaymentsButtons : LaunchButtons;
+  const Buttons = !props.requiresPaymentsEnabled
+    ? LaunchButtons
+    : props.mayEnablePayments
+      ? EnablePaymentsButtons
+      : SaveDraftButton;
   return <Buttons choose={choose} isConfirming={props.isConfirmingPendingEvent} />;
 }
 
@@ -55,6 +60,14 @@ function LaunchButtons({ choose, isConfirming }: ButtonsProps) {
   );
 }
 
+const SAVE_FOR_LATER = 'Mobile- Save Draft And Do Later - Create Event Enable Payouts Pop-up';
+
+const SaveDraftButton = ({ choose, isConfirming }: ButtonsProps) => (
+  <Button size="lg" loading={isConfirming} onPress={() => choose(SAVE_FOR_LATER, { status: 'draft' })}>
+    Save draft
+  </Button>
+);
+
 const EnablePaymentsButtons = ({ choose, isConfirming }: ButtonsProps) => (
   <>
     <LegacyButton
@@ -72,9 +85,7 @@ const EnablePaymentsButtons = ({ choose, isConfirming }: ButtonsProps) => (
     <Pressable
       role="button"
       disabled={isConfirming}
-      onPress={() =>
-        choose('Mobile- Save Draft And Do Later - Create Event Enable Payouts Pop-up', { status: 'draft' })
-      }
+      onPress={() => choose(SAVE_FOR_LATER, { status: 'draft' })}
       className="min-h-11 justify-center"
     >
       <Text variant="muted" className="text-center underline">

@@ -20,11 +20,10 @@ interface Props {
 }
 
 export function EventVisualsAddLineupSection({ control, timezone, isUploading, onPickPhoto }: Props) {
-  const [avi, start, end] = useWatch({ control, name: ['avi', 'time.start', 'time.end'] });
+  const avi = useWatch({ control, name: 'avi' });
   const { errors } = useFormState({ control });
   const missing = [errors.avi, errors.name, errors.link].flatMap((error) => error?.message ?? []).join(' ');
-  const isOutOfOrder = !!start && !!end && Date.parse(start) >= Date.parse(end);
-  const time = { control, timezone, mode: 'time', isErrored: isOutOfOrder, wrapperStyle: styles.time } as const;
+  const time = { control, timezone, mode: 'time', wrapperStyle: styles.time } as const;
 
   return (
     <EventVisualsSection customContainerStyle={styles.section} customChildrenContainerStyle={styles.fields}>
@@ -48,7 +47,11 @@ export function EventVisualsAddLineupSection({ control, timezone, isUploading, o
           />
         </View>
       </View>
-      <Problem text={missing} />
+      {!!missing && (
+        <Paragraph role="alert" variants={['small', 'error']}>
+          {missing}
+        </Paragraph>
+      )}
       <Field
         control={control}
         name="description"
@@ -67,7 +70,6 @@ export function EventVisualsAddLineupSection({ control, timezone, isUploading, o
           <EventVisualsDateTimeInput {...time} name="time.end" placeholder="End time" />
         </View>
       </View>
-      <Problem text={isOutOfOrder ? 'Start time must be before end time' : ''} />
     </EventVisualsSection>
   );
 }
@@ -88,13 +90,6 @@ function Field({ control, name, className, ...input }: FieldProps) {
     />
   );
 }
-
-const Problem = ({ text }: { text: string }) =>
-  !!text && (
-    <Paragraph role="alert" variants={['small', 'error']}>
-      {text}
-    </Paragraph>
-  );
 
 const styles = StyleSheet.create({
   section: { marginHorizontal: Spacing.L, paddingTop: Spacing.S },

@@ -15,6 +15,7 @@ test.each([
   [{ canAcceptPayments: false, ...notSetUp }, eventIn(160, true), /for your next event\.$/],
   [notSetUp, eventIn(-1), /for your event\.$/],
   [notSetUp, eventIn(175), /^none$/],
+  [notSetUp, eventIn(-6), /^none$/],
   [{ ...notSetUp, country: 'DE' }, eventIn(1), /^none$/],
   [{}, eventIn(1), /^none$/],
 ])('the banner for %j', (group, event, text) => {
@@ -24,8 +25,9 @@ test.each([
 test('no banner without the organization', () =>
   expect(whatNeedsAttention(undefined, eventIn(1), now)).toBeUndefined());
 
-test('an event gets its card two days ahead', () => {
-  expect([-1, 46, 50].map((hours) => nextEventTitle(eventIn(hours), now))).toEqual([
+test('an event gets its card two days ahead, until it is over', () => {
+  expect([-6, -1, 46, 50].map((hours) => nextEventTitle(eventIn(hours), now))).toEqual([
+    undefined,
     'Happening Now',
     'Your Next Event',
     undefined,

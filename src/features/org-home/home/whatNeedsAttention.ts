@@ -39,5 +39,7 @@ export function nextEventTitle(event: NextEvent, now: Date) {
   return startsWithin(event, 2, now) ? 'Your Next Event' : undefined;
 }
 
-const startsWithin = ({ startUtc }: NextEvent, days: number, now: Date) => isBefore(startUtc, addDays(now, days));
+/** The list may be from before the event's end. */
+const startsWithin = ({ startUtc, endUtc }: NextEvent, days: number, now: Date) =>
+  isBefore(startUtc, addDays(now, days)) && isBefore(now, endUtc);
 const isHappeningNow = ({ startUtc, endUtc }: NextEvent, now: Date) => isNowBetween(now, startUtc, endUtc);

@@ -24,6 +24,7 @@ export function AccountProfileUpcomingEvent({ event, account }: Props) {
   const open = () =>
     navigateToEvent({ url: event.url, flyerAspectRatio, preRenderedEventDetails: previewOfUpcomingEvent(event) });
 
+  if (new Date(event.endUtc) < now) return null; // the profile was read before
   return (
     <PressableScaled onPress={open} style={styles.card} animatedViewProps={{ style: styles.panel }}>
       <View style={styles.left}>

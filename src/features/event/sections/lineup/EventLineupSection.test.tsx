@@ -8,8 +8,7 @@ import { EventLineupSection } from './EventLineupSection';
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 beforeEach(() => openURL.mockClear());
 
-const start = async (link: string) => {
-  const time = { start: '2027-01-03T03:00:00.000Z' };
+const start = async (link: string, time: { start?: string } = { start: '2027-01-03T03:00:00.000Z' }) => {
   renderInApp(
     <EventPageContextProvider palette={getEventPagePalette({ lightMode: true, accentColor: '#FFCC00' })} eventId="">
       <EventLineupSection
@@ -37,4 +36,9 @@ test('a set is shown in the time of the event, and without an end only its start
   await start('');
   expect(screen.getByText('10:00 PM - ')).toBeVisible();
   expect(screen.queryByText('Open External Link')).toBeNull();
+});
+
+test('a set without times has none', async () => {
+  await start('', {});
+  expect(screen.queryByText(/-/)).toBeNull();
 });
