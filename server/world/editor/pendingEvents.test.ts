@@ -99,10 +99,17 @@ test("a series begins at its event's start, keeps the venue's hour, and is fille
   const { _id: id } = await as('olivia').confirmPendingEvent.mutate({ ...N2, groupId, status: 'draft' });
   const status = () =>
     callAs(app, 'olivia').multiSessionEvents.checkMultisessionEventProvisioningStatus.query({ id, groupId });
-  expect(datesOf(app.world, id)).toHaveLength(1);
+  const [first, ...others] = datesOf(app.world, id);
+  expect(others).toEqual([]);
+  const counts = async () => [
+    (await callAs(app, 'olivia').groups.getGroupAnalytics.query({ groupId })).eventsLength,
+    (await callAs(app, 'olivia').events.getEvent.query({ eventId: first._id })).multiSessionEvent?.total,
+  ];
+  const countsMeanwhile = await counts();
 
   skipSeconds(2);
   expect(await status()).toEqual({ completed: true });
+  expect(await counts()).toEqual(countsMeanwhile);
   const made = datesOf(app.world, id);
   expect(made.map(({ startUtc }) => startUtc.slice(5, 13))).toEqual([
     '03-06T05',

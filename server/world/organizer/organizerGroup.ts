@@ -1,6 +1,7 @@
 import { groupById } from '../groups/groups';
 import { type Actor, demandMember, may, membershipsOf } from '../groups/rights';
 import type { Id } from '../ids';
+import { countEvents } from '../series/dates';
 import type { World } from '../world';
 import { eventsOfGroup, eventsOfMember } from './organizerEvents';
 import { admissionsOf, ordersOfEvents, revenueOf } from './sales';
@@ -24,7 +25,7 @@ export function organizerGroup(world: World, actor: Actor | null, groupId: Id) {
 }
 
 export const groupAnalytics = (world: World, actor: Actor, groupId: Id) => ({
-  eventsLength: eventsOfMember(world, actor, groupId).length,
+  eventsLength: countEvents(world, eventsOfMember(world, actor, groupId)),
   totalFollowers: world.groupFollows.filter((follow) => follow.groupId === groupId).length,
   ...totalsFor(world, actor, groupId),
 });

@@ -19,7 +19,7 @@ import { now } from '../instants';
 import { checkOwnPicture } from '../pictures/pictures';
 import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
-import { addMissingDates, datesOf, fillNewSeries, laterDatesOf, seriesTicketIdOf } from './dates';
+import { addMissingDates, countEvents, datesOf, fillNewSeries, laterDatesOf, seriesTicketIdOf } from './dates';
 import type { Series } from './records';
 
 /** What an event says about the series it belongs to. */
@@ -28,7 +28,7 @@ export function seriesSummary(world: World, event: Event) {
   if (!series) return undefined;
   const dates = datesOf(world, series._id);
   const { _id: id, url, name, status } = series;
-  return { id, url, name, status, total: dates.length, index: dates.indexOf(event) };
+  return { id, url, name, status, total: countEvents(world, dates), index: dates.indexOf(event) };
 }
 
 type SeriesQuestion = { url: string } | { hexUrl: string } | { id: Id; groupId?: Id; eventId?: Id; limit?: number };

@@ -32,7 +32,8 @@ function rowsOf({ name, contactEmail, contactPhone, socials }: Group) {
   ]);
   const platforms = buildLabelString([
     { label: 'Instagram', value: socials.instagram },
-    { label: 'Twitter', value: socials.twitter },
+    { label: 'X', value: socials.twitter },
+    { label: 'LinkedIn', value: socials.linkedIn },
     { label: 'Website', value: socials.website },
   ]);
   return [
