@@ -92,7 +92,7 @@ export function addMissingDates(world: World, series: Series) {
 /** How many events these are. The first date of a new series stands for all that are still being made. */
 export const countEvents = (world: World, events: Event[]) =>
   events.reduce((count, { seriesId }) => {
-    const series = seriesId && world.series.get(seriesId);
+    const series = world.series.get(seriesId ?? '');
     if (!series?.fillsAt) return count + 1;
     return count + getAllDatesForSeries(series.eventTemplate.recurrence, series.timezone).length;
   }, 0);

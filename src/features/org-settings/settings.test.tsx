@@ -59,7 +59,7 @@ describe('the settings page', () => {
     const retry = await screen.findByText('Try again');
     mend();
     fireEvent.press(retry);
-    await screen.findByText('Instagram, Twitter, Website');
+    await screen.findByText('Instagram, X, Website');
   });
 
   test('sends two flips one after the other, and takes a failed one back', async () => {

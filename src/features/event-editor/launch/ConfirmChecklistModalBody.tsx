@@ -34,7 +34,6 @@ export function ConfirmChecklistModalBody({ pendingEvent, dates, requiresPayment
   return (
     <BottomSheetScrollView>
       <View className="-mt-2 gap-4 px-4">
-        <Explanation />
         {requiresPaymentsEnabled ? (
           <View className="rounded-lg border border-border p-6">
             <Text className="text-center">
@@ -45,7 +44,10 @@ export function ConfirmChecklistModalBody({ pendingEvent, dates, requiresPayment
             </Text>
           </View>
         ) : (
-          <FlyerCard pendingEvent={pendingEvent} start={dates[0]} />
+          <>
+            <Explanation />
+            <FlyerCard pendingEvent={pendingEvent} start={dates[0]} />
+          </>
         )}
       </View>
     </BottomSheetScrollView>
