@@ -1,9 +1,9 @@
 import {
   applyTicketChanges,
+  countDays,
   DAY_MS,
   definedFields,
   getAllDatesForSeries,
-  HOUR_MS,
   instantAtClock,
   MultisessionChildEventBulkUpdateableFields,
   moveWholeRecurrence,
@@ -71,9 +71,6 @@ const clocksOf = ({ startUtc, endUtc, timezone }: Times) => ({
   end: readClock(endUtc, timezone),
 });
 
-/** A night belongs to the day on which it began. */
-const dayOf = (clock: number) => Math.floor((clock - 5 * HOUR_MS) / DAY_MS);
-
 /** The times of another date: as many days further as the example has gone, and at its time of day. */
 function carryTimes(date: Times, example: Example): Times {
   const { details, before, after } = example;
@@ -84,7 +81,7 @@ function carryTimes(date: Times, example: Example): Times {
   const takesHours = isMoved || (!details.timezone && (details.startUtc || details.endUtc));
   if (!takesHours && timezone === date.timezone) return { startUtc: date.startUtc, endUtc: date.endUtc, timezone };
 
-  const start = takesHours ? to.start + (dayOf(own.start) - dayOf(from.start)) * DAY_MS : own.start;
+  const start = takesHours ? to.start + countDays(from.start, own.start) * DAY_MS : own.start;
   const end = takesHours ? start + to.end - to.start : own.end;
   return { startUtc: instantAtClock(start, timezone), endUtc: instantAtClock(end, timezone), timezone };
 }

@@ -1,4 +1,4 @@
-import { movePeriods } from './periods';
+import { countDays, movePeriods } from './periods';
 
 const NEW_YORK = 'America/New_York';
 const at = (startUtc: string, endUtc: string, timezone = NEW_YORK) => ({ startUtc, endUtc, timezone });
@@ -59,4 +59,16 @@ test('a new zone that comes before the new times leads to the same periods', () 
   const steps = [event, { ...event, timezone: 'Asia/Bangkok' }, { ...bangkok, endUtc: event.endUtc }, bangkok];
   const stepwise = steps.slice(1).reduce((moved, to, index) => movePeriods(moved, steps[index], to), ticket);
   expect(stepwise).toEqual(movePeriods(ticket, event, bangkok));
+});
+
+test.each([
+  [21, 25, 0],
+  [21, 33, 1],
+  [9, 21, 0],
+  [4, 6, 0],
+  [1, 23, 1],
+  [21, 7 * 24 + 21, 7],
+])('an event that goes from hour %d to hour %d goes %d days', (from, to, days) => {
+  const clocks = [from, to].map((hour) => Date.UTC(2099, 2, 6, hour));
+  expect([countDays(clocks[0], clocks[1]), countDays(clocks[1], clocks[0])]).toEqual([days, days ? -days : 0]);
 });

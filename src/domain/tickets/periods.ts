@@ -1,5 +1,5 @@
 import { instantAtClock, readClock } from '../dates/timezones';
-import { DAY_MS } from '../units';
+import { DAY_MS, HOUR_MS } from '../units';
 
 export interface EventTimes {
   startUtc?: string | null;
@@ -20,16 +20,20 @@ export const hasPeriod = ({ onSaleUtc, endSaleUtc, validity }: Periods) =>
 
 const isSame = (one: Instant, other: Instant) => !!one && !!other && Date.parse(one) === Date.parse(other);
 
-/** By how many days an event moves. One that only begins some hours later stays where it is. */
-export function countDaysMoved(from: EventTimes, to: EventTimes) {
-  if (!from.startUtc || !to.startUtc || !from.timezone || !to.timezone) return 0;
-  const [before, after] = [readClock(from.startUtc, from.timezone), readClock(to.startUtc, to.timezone)];
-  // From 9 AM to 9 PM it is still the same day.
-  if (Math.floor(before / DAY_MS) === Math.floor(after / DAY_MS)) return 0;
-  const days = (after - before) / DAY_MS;
-  // Rounded alike in both directions, so that the way back ends where it began.
-  return Math.sign(days) * Math.round(Math.abs(days));
+/**
+ * How many days lie between two events, by what `readClock` has read. The small hours belong to the evening before: from
+ * 9 PM to 1 AM it is the same night, as from 9 AM to 9 PM the same day.
+ */
+export function countDays(from: number, to: number) {
+  const days = Math.floor(to / DAY_MS) - Math.floor(from / DAY_MS);
+  return days + Math.trunc((to - from - days * DAY_MS) / (17 * HOUR_MS));
 }
+
+/** By how many days an event moves. One that only begins some hours later stays where it is. */
+export const countDaysMoved = (from: EventTimes, to: EventTimes) =>
+  from.startUtc && to.startUtc && from.timezone && to.timezone
+    ? countDays(readClock(from.startUtc, from.timezone), readClock(to.startUtc, to.timezone))
+    : 0;
 
 /**
  * The ticket with its periods as far from the event's new times as they were from the old ones. What begins or ends
