@@ -1,42 +1,25 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import {
-  pollWhile,
-  SHORT_VIDEO,
-  useVideoPicker,
-  useVideoRemovalOptions,
-  useWhenReady,
-  VIDEO_REMOVAL,
-  type VideoFlyer,
-} from './useVideoPicker';
+import { pollWhile, SHORT_VIDEO, useVideoPicker, useVideoRemovalOptions, VIDEO_REMOVAL } from './useVideoPicker';
 
 const { getTusUploadUrl, getSignedVideoUrl, getSignedThumbnailUrl, removeVideo } = trpc.videoStreaming;
 
-export function useCreateEventVideoPicker({
-  pendingEventId,
-  groupId,
-}: {
-  pendingEventId: string;
-  groupId?: string;
-}): VideoFlyer {
+export function useCreateEventVideoPicker({ pendingEventId, groupId }: { pendingEventId: string; groupId?: string }) {
+  const processing = useState(false);
   const { mutateAsync: requestUpload } = useGetPendingEventTusUploadUrl();
   const { mutate: remove } = useRemoveVideoFromPendingEvent();
-  const { tellReady, ...picker } = useVideoPicker(() =>
-    requestUpload({ _id: pendingEventId, groupId, ...SHORT_VIDEO }),
-  );
-  const { data: video } = useGetPendingEventSignedStreamingUrl(pendingEventId, picker.isVideoProcessing);
+  const { data: signedVideoUrl } = useGetPendingEventSignedStreamingUrl(pendingEventId, processing[0]);
   // The video's picture may be ready a moment later than the video, and is asked for until then.
-  const { data: thumbnail } = useGetPendingEventSignedThumbnailUrl(pendingEventId, picker.isVideoProcessing || !!video);
-
-  useWhenReady(picker.isVideoProcessing && !!video, tellReady);
-
-  return {
-    ...picker,
-    signedVideoUrl: video ?? undefined,
-    signedThumbnailUrl: thumbnail ?? undefined,
+  const isPictureAwaited = processing[0] || !!signedVideoUrl;
+  const { data: signedThumbnailUrl } = useGetPendingEventSignedThumbnailUrl(pendingEventId, isPictureAwaited);
+  return useVideoPicker({
+    ...{ processing, signedVideoUrl, signedThumbnailUrl },
+    requestUpload: () => requestUpload({ _id: pendingEventId, groupId, ...SHORT_VIDEO }),
     removeVideo: () => remove({ _id: pendingEventId }),
-  };
+    isReady: !!signedVideoUrl,
+  });
 }
 
 const useGetPendingEventTusUploadUrl = () =>

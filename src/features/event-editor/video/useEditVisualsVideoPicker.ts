@@ -1,37 +1,25 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import {
-  pollWhile,
-  SHORT_VIDEO,
-  useVideoPicker,
-  useVideoRemovalOptions,
-  useWhenReady,
-  VIDEO_REMOVAL,
-  type VideoFlyer,
-} from './useVideoPicker';
+import { pollWhile, SHORT_VIDEO, useVideoPicker, useVideoRemovalOptions, VIDEO_REMOVAL } from './useVideoPicker';
 
 const { getTusUploadUrl, getSignedVideoUrl, getSignedThumbnailUrl, removeVideo } = trpc.videoStreaming;
 
-export function useEditVisualsVideoPicker({ eventId }: { eventId: string }): VideoFlyer {
+export function useEditVisualsVideoPicker({ eventId }: { eventId: string }) {
+  const processing = useState(false);
   const { mutateAsync: requestUpload } = useGetEventTusUploadUrl();
   const { mutate: remove } = useRemoveVideoFromEvent();
-  const { tellReady, ...picker } = useVideoPicker(() => requestUpload({ eventId, ...SHORT_VIDEO }));
-  const { data: video } = useGetEventSignedStreamingUrl(eventId, picker.isVideoProcessing);
-  const { data: thumbnail } = useGetEventSignedThumbnailUrl(eventId, picker.isVideoProcessing);
-
-  useWhenReady(picker.isVideoProcessing && !!video && !!thumbnail, () => {
-    tellReady();
-    void happened('videoFlyerChanged');
-  });
-
-  return {
-    ...picker,
-    signedVideoUrl: video ?? undefined,
-    signedThumbnailUrl: thumbnail ?? undefined,
+  const { data: signedVideoUrl } = useGetEventSignedStreamingUrl(eventId, processing[0]);
+  const { data: signedThumbnailUrl } = useGetEventSignedThumbnailUrl(eventId, processing[0]);
+  return useVideoPicker({
+    ...{ processing, signedVideoUrl, signedThumbnailUrl },
+    requestUpload: () => requestUpload({ eventId, ...SHORT_VIDEO }),
     removeVideo: () => remove({ eventId }),
-  };
+    isReady: !!signedVideoUrl && !!signedThumbnailUrl,
+    onReady: () => void happened('videoFlyerChanged'),
+  });
 }
 
 const useGetEventTusUploadUrl = () => useWrite(getTusUploadUrl.event.mutationOptions(), { changes: 'nothing' });

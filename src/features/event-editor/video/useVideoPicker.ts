@@ -7,12 +7,23 @@ import { explainFailure } from '@/services/api/errors';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
+interface Source {
+  /** Whether a video is being processed. The caller holds it, whose queries ask for addresses until then. */
+  processing: [isProcessing: boolean, setProcessing: (isProcessing: boolean) => void];
+  requestUpload: () => Promise<{ uploadURL: string }>;
+  removeVideo: () => void;
+  signedVideoUrl?: string | null;
+  signedThumbnailUrl?: string | null;
+  isReady: boolean;
+  onReady?: () => void;
+}
+
 /** What is the same for the video of a pending event and for that of an event. */
-export function useVideoPicker(requestUpload: () => Promise<{ uploadURL: string }>) {
+export function useVideoPicker({ processing, requestUpload, removeVideo, isReady, onReady, ...addresses }: Source) {
+  const [isVideoProcessing, setProcessing] = processing;
   const { showToast } = useToast();
   const { value: isOffered } = useFeatureGate({ featureFlagKey: FeatureFlag.EVENT_VIDEO_FLYER });
   const [isOpen, setOpen] = useState(false);
-  const [isVideoProcessing, setProcessing] = useState(false);
   const upload = useRef<Promise<{ uploadURL: string } | undefined>>(undefined);
 
   const openVideoPickerModal = () => {
@@ -23,10 +34,16 @@ export function useVideoPicker(requestUpload: () => Promise<{ uploadURL: string 
   const getUploadUrl = async () => ((await upload.current) ?? (await requestUpload())).uploadURL;
   const tell = (subtitle: string) => showToast({ type: 'error', title: 'Error uploading video', subtitle });
 
-  const tellReady = () => {
+  const tellReady = useEffectEvent(() => {
     setProcessing(false);
     showToast({ type: 'success', title: 'Your video is ready to use' });
-  };
+    onReady?.();
+  });
+  // A signed address changes by itself, which is no news.
+  const hasTurnedReady = isVideoProcessing && isReady;
+  useEffect(() => {
+    if (hasTurnedReady) tellReady();
+  }, [hasTurnedReady]);
 
   return {
     isVideoPickerOpen: isOpen && isOffered,
@@ -34,15 +51,13 @@ export function useVideoPicker(requestUpload: () => Promise<{ uploadURL: string 
     closeVideoPickerModal: () => setOpen(false),
     onVideoSelected: (video: PickedVideo) => handleVideoTusUpload(getUploadUrl, setProcessing, tell)(video),
     isVideoProcessing,
-    tellReady,
+    signedVideoUrl: addresses.signedVideoUrl ?? undefined,
+    signedThumbnailUrl: addresses.signedThumbnailUrl ?? undefined,
+    removeVideo,
   };
 }
 
-export type VideoFlyer = Omit<ReturnType<typeof useVideoPicker>, 'tellReady'> & {
-  signedVideoUrl?: string;
-  signedThumbnailUrl?: string;
-  removeVideo: () => void;
-};
+export type VideoFlyer = ReturnType<typeof useVideoPicker>;
 
 type PickedVideo = Pick<ImagePickerAsset, 'uri' | 'fileName' | 'duration' | 'fileSize'>;
 
@@ -86,14 +101,6 @@ const POLL_MS = 2000;
 export const pollWhile = (isProcessing: boolean) => ({
   refetchInterval: ({ state }: { state: { data?: string | null } }) => (isProcessing && !state.data ? POLL_MS : false),
 });
-
-/** Acts when the video turns ready. A signed address changes by itself, which is no news. */
-export function useWhenReady(isReady: boolean, onReady: () => void) {
-  const act = useEffectEvent(onReady);
-  useEffect(() => {
-    if (isReady) act();
-  }, [isReady]);
-}
 
 export function useVideoRemovalOptions() {
   const { showFailure } = useToast();
