@@ -69,6 +69,17 @@ test("a request to come is withdrawn, so the organizer's list of requests stays 
   expect(JSON.stringify(await requests())).not.toContain(_id);
 });
 
+test('what the person has answered to organizers goes with them', async () => {
+  const [asked, sent] = ['Anything by Odette Marlowe', 'A swan made of paper'];
+  Object.assign(sample.transferTo('ada'), {
+    recipientId: sample.account('ben')._id,
+    answers: { wish: { answer: sent } },
+  });
+  expect([asked, sent].flatMap(tablesWith)).toEqual(['carts', 'transfers']);
+  await deleteAccountOf('ben');
+  expect([asked, sent].flatMap(tablesWith)).toEqual([]);
+});
+
 test('the only owner stays while an organization has coming events or money', async () => {
   const { memberships, events } = app.world;
   await expect(deleteAccountOf('olivia')).rejects.toThrow(

@@ -151,6 +151,17 @@ test('an address book finds each person once, by the address as it was sent, and
   ]);
 });
 
+test("a private person's number tells nobody how many events they went to", async () => {
+  const eventsOfDan = async () => {
+    const addressBook = { emails: [], phoneNumbers: [sample.account('dan').phone ?? ''] };
+    const { accounts } = await as('ben').social.getAccountsFromContactImport.mutate(addressBook);
+    return accounts.map(({ numEventsAttended }) => numEventsAttended);
+  };
+  expect(await eventsOfDan()).toEqual([expect.any(Number)]);
+  sample.account('dan').profilePermissions.isPublicProfile = false;
+  expect(await eventsOfDan()).toEqual([undefined]);
+});
+
 test('who follows an organization follows somebody', async () => {
   const { account } = as('ada').social;
   app.world.accountFollows = [];

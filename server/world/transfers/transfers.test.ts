@@ -51,6 +51,7 @@ test('nothing is sent past a block, whichever side has set it', async () => {
 test('the same tickets to the same person are one transfer, and what arrives can’t be returned for money', async () => {
   const { transferId } = await send('dan', 'ben', [0, 1]);
   expect(await send('dan', 'ben', [1, 0])).toEqual({ transferId });
+  expect(await refusalOf(send('dan', 'cleo', [0, 1]))).toBe('CONFLICT');
   expect(app.world.outbox).toMatchObject([{ body: expect.stringContaining(`/orders?transfer=${transferId}`) }]);
 
   const { createdOrderId } = await answer('ben', transferId, 'accepted');

@@ -104,6 +104,12 @@ test('pressed twice everywhere, declined, dismissed and then paid: one charge an
   expect(sample.orders('ben', 'neon-harbour')).toHaveLength(1);
 });
 
+test('people read what a ticket holds where they choose it', async () => {
+  open('neon-harbour');
+  await press('Buy tickets from $20.00');
+  await screen.findByText('Both rooms, all night.');
+});
+
 test('the answer to a payment gets lost: the receipt opens all the same, and so does the old link', async () => {
   await chooseTwo();
   const checkout = currentAddress();

@@ -99,6 +99,15 @@ test('a request waits for its approval', async () => {
   await waitFor(() => expect(currentAddress()).toBe('/home'));
 });
 
+test('who goes on to the tickets is asked to allow messages, and gets them on this phone', async () => {
+  const { cart } = findCart('ada', 'neon-harbour');
+  localServer.world.pushTokens = [];
+  open(cart._id);
+  fireEvent.press(await screen.findByRole('button', { name: 'View Tickets' }));
+  fireEvent.press(await screen.findByText('Allow'));
+  await waitFor(() => expect(localServer.world.pushTokens).toMatchObject([{ holderId: cart.accountId }]));
+});
+
 test('an event without a flyer and without a colour still has a receipt', async () => {
   const { event, cart } = findCart('ada', 'neon-harbour');
   Object.assign(event, { flyer: '', flyerPalette: undefined, accentColor: 'none' });
