@@ -23,6 +23,15 @@ const onPath = (name) =>
     .map((folder) => `${folder}/${name}`)
     .find((file) => fs.existsSync(file));
 
+function apt(...words) {
+  // A new machine updates itself first, and holds apt's lock meanwhile.
+  const { status, stdout, stderr } = spawnSync('apt-get', ['-o', 'DPkg::Lock::Timeout=300', ...words], {
+    encoding: 'utf8',
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  });
+  if (status !== 0) console.error(stdout + stderr);
+}
+
 /** The path of a Chromium, installed first where that is possible without asking anybody. */
 export function findChromium() {
   const find = () =>
@@ -31,9 +40,8 @@ export function findChromium() {
     ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'].find((file) => fs.existsSync(file));
   if (!find() && process.getuid?.() === 0 && onPath('apt-get')) {
     console.log('Installing Chromium …');
-    const quiet = { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
-    spawnSync('apt-get', ['update'], quiet);
-    spawnSync('apt-get', ['install', '-y', 'chromium', 'fonts-noto-color-emoji'], quiet);
+    apt('update');
+    apt('install', '-y', 'chromium', 'fonts-noto-color-emoji');
   }
   const found = find();
   if (found) return found;
