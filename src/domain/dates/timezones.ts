@@ -71,7 +71,7 @@ const RENAMED_ZONES = [
 
 const knownNames = new Map<string, string>();
 
-/** The name by which this device knows a zone. A zone that it doesn't know at all keeps its name. */
+/** The name by which this device knows a zone. In place of one that it doesn't know at all it takes its own. */
 function getKnownZoneName(timezone: string): string {
   const known = knownNames.get(timezone);
   if (known) return known;

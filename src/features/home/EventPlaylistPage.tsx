@@ -28,6 +28,8 @@ function EventPlaylistPageContent() {
   const playlist = query.data?.playlist;
   const [isChoosingPlace, setChoosingPlace] = useState(false);
   useTrackPlaylistVisit(slug, trackingContext);
+  // A count of 0 gives way to that of the link which led here, as an empty title does. Without one it is still a count.
+  const totalAttending = playlist?.totalAttending || (initial.initialTotalAttending ?? playlist?.totalAttending);
 
   if (!playlist && getErrorCode(query.error) === 'NOT_FOUND') {
     return (
@@ -46,7 +48,7 @@ function EventPlaylistPageContent() {
         title={playlist?.title || initial.initialTitle}
         image={playlist?.backgroundImage || playlist?.mobileBackgroundImage || initial.initialImage}
         imageColor={playlist?.accentColor || initial.initialImageColor}
-        totalAttending={playlist?.totalAttending || (initial.initialTotalAttending ?? playlist?.totalAttending)}
+        totalAttending={totalAttending}
         description={playlist?.description || initial.initialDescription}
         location={location}
         onLocationPress={() => setChoosingPlace(true)}

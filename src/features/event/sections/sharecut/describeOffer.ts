@@ -1,4 +1,7 @@
-/** An organizer's offer, written for those who will earn by it: "10% per order". */
+/**
+ * An organizer's offer, such as "10% per order", written for those who will earn by it. The headline goes on from
+ * "Invite friends, earn", and the detail from "Earn".
+ */
 export function describeOffer(offer: string) {
   const scope = ['per order', 'on the total order'].find((phrase) => offer.includes(phrase));
   return {
