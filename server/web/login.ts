@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { getCountryOfLocale } from '@/domain';
 import { signIn } from '../world/accounts/signIn';
-import { CodesNeeded, newAccountIn, signUp } from '../world/accounts/signUp';
+import { CodesNeeded, newAccountIn, openedBefore, signUp } from '../world/accounts/signUp';
 import { creditSignup, inviterOf } from '../world/profiles/contacts';
 import { Refusal } from '../world/refusal';
 import { SAMPLE_PASSWORD, samplePeople } from '../world/sample/people';
@@ -214,7 +214,10 @@ export const loginRoutes: Route[] = [
   ),
   post('/signup', ({ site, request, url }) =>
     openSession(site, request, (form) => {
-      const account = signUp(site.world, newAccountIn(regionOf(request, url)).parse(form));
+      const person = newAccountIn(regionOf(request, url)).parse(form);
+      const opened = openedBefore(site.world, person);
+      if (opened) return opened;
+      const account = signUp(site.world, person);
       creditSignup(site.world, url.searchParams.get('a'), account._id);
       return account;
     }),

@@ -31,7 +31,7 @@ const invite = async (contact: { email?: string; phone?: string }) =>
   callAs(app, 'ada').accounts.inviteAccount.mutate({ ...contact, invitedFrom: 'ticketTransfers' });
 
 test('the login page gives a session for the right password only', async () => {
-  const { token, accountId } = await post('/login', { name: ' Ada ', password: SAMPLE_PASSWORD });
+  const { token, accountId } = await post('/login', { name: ' @Ada ', password: SAMPLE_PASSWORD });
   expect((await callWith(app, token).accounts.getAccount.query()).account._id).toBe(accountId);
 
   const refused = [{ name: 'ada', password: 'guess' }, { name: 'maya-lindqvist', password: '' }, { name: 'ada' }, '{'];
@@ -129,6 +129,7 @@ test('an invitation’s link names who sent it, and counts for the first sign-up
   expect(await (await get(link)).text()).toContain('Ada has invited you');
 
   expect((await join({ email: 'eve@example.com' }, '/signup?a=unknown')).status).toBe(200);
+  await signUp({ email: 'eve@example.com' }, link); // is here already
   const { accountId } = await join({ email: 'sam@example.com' }, link);
   await join({ email: 'zed@example.com' }, link);
   expect(app.world.signupAttributions).toMatchObject([{ invitedId: accountId }]);

@@ -20,7 +20,7 @@ const findAccount = (world: World, name: string) =>
 
 /** The account of this e-mail address or username, if the password is right. */
 export function signIn(world: World, { name, password }: { name: string; password: string }): Account {
-  const account = findAccount(world, name.trim().toLowerCase());
+  const account = findAccount(world, name.trim().toLowerCase().replace(/^@/, ''));
   if (!account?.passwordHash || !isPassword(password, account.passwordHash)) {
     throw new Refusal('FORBIDDEN', "That e-mail and password don't go together.");
   }

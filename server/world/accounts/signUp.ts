@@ -99,7 +99,7 @@ function demandProof(world: World, proofs: Address[]) {
 }
 
 /** The account that this person has opened before. Only the answer can have been lost. */
-function openedBefore(world: World, { email, phone, password }: NewAccount) {
+export function openedBefore(world: World, { email, phone, password }: NewAccount) {
   const account = holderOf(world, 'email', email);
   const isSame = account?.passwordHash && (!phone || account.phone === phone);
   return isSame && isPassword(password, account.passwordHash ?? '') ? account : undefined;
@@ -109,10 +109,7 @@ function openedBefore(world: World, { email, phone, password }: NewAccount) {
  * Opens an account, with all that was sent or sold to its addresses before. Both are proved: what others send there later
  * comes to this account too.
  */
-export function signUp(world: World, form: NewAccount): Account {
-  const opened = openedBefore(world, form);
-  if (opened) return opened;
-  const { password, emailCode, phoneCode, ...person } = form;
+export function signUp(world: World, { password, emailCode, phoneCode, ...person }: NewAccount): Account {
   const email: Address = { kind: 'email', address: person.email, code: emailCode };
   const phone: Address | undefined = person.phone
     ? { kind: 'phone', address: person.phone, code: phoneCode }
