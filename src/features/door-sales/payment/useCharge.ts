@@ -84,7 +84,7 @@ export function useCharge(summary: CheckoutSummary | undefined, options: ChargeO
       mode: { amount, currencyCode: currency, captureMethod: 'Automatic' },
       async createAndConfirmPaymentIntent({ paymentMethodId }) {
         // The open sheet goes on showing its first amount, and nobody pays another one.
-        const { cartInfo } = await trpcClient.checkout.getCheckoutSummary.query({ cartId: id }, DOOR_MUTATION.trpc);
+        const { cartInfo } = await trpcClient.checkout.getCheckoutSummary.query({ cartId: id }, DOOR_QUERY.trpc);
         if (cartInfo.stripeTotal !== amount) {
           void happened('cartChanged');
           return failed('The total has changed. Please close this, look at it again and charge again.');
