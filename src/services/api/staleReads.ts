@@ -73,7 +73,7 @@ export const STALE_AFTER = {
     events.getEventByUrl,
     events.getEventForVisualEditor,
     events.getEventTickets,
-    whenNextOpened(trpc.groups.getGroupEvents),
+    trpc.groups.getGroupEvents,
     multiSessionEvents,
   ],
   /** Others sell and scan without a word to this phone. */
@@ -101,7 +101,7 @@ export const STALE_AFTER = {
     whenNextOpened(trpc.search.searchForEvents),
     trpc.groups.getGroupAnalytics,
     accounts.getAllGroups,
-    whenNextOpened(trpc.groups.getGroupEvents),
+    trpc.groups.getGroupEvents,
     trpc.permissions,
   ],
   /** The organizer has posted in an event's feed, or deleted a post. */
