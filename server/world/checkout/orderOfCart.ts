@@ -2,7 +2,7 @@ import { accountIdentifier } from '../accounts/accounts';
 import { cartById } from '../carts/carts';
 import { inTurn } from '../carts/inTurn';
 import type { Cart } from '../carts/records';
-import { hostImage, hostName, whereabouts } from '../events/events';
+import { hostImage, hostName, isLocationHidden, whereabouts } from '../events/events';
 import { groupById } from '../groups/groups';
 import { type Actor, isMember, may } from '../groups/rights';
 import { isGoing } from '../guests/guests';
@@ -77,6 +77,7 @@ function buyerView(world: World, cart: Cart): BuyerOrderResult {
       startUtc: event.startUtc,
       timezone: event.timezone,
       address: whereabouts(event, { isGuest: isGoing(world, event._id, cart.accountId) }).venueAddress,
+      isLocationHidden: isLocationHidden(event),
       flyer: event.flyer,
       flyerBlurHash: event.flyerBlurHash,
       flyerPalette: event.flyerPalette,
@@ -118,6 +119,8 @@ type BuyerOrderResult = {
     startUtc: string;
     timezone: string;
     address: string;
+    /** Others aren't told the address yet. */
+    isLocationHidden: boolean;
     flyer: string;
     flyerBlurHash: string;
     flyerPalette?: { vibrant?: string };

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { newObjectId } from '@/domain/ids';
+import { DAY_MS } from '@/domain/units';
 import { captureView } from '@/platform/media/captureView';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { setAuth } from '@/services/session/session';
@@ -132,6 +133,22 @@ test('the shared picture says who goes, and the buttons come back, also when no 
     await findBanner(GOING);
     expect(screen.getByRole('button', { name: 'Share' })).toBeVisible();
   }
+});
+
+test('the shared picture keeps an address that is hidden from others', async () => {
+  const { cart, event } = findCart('ada', 'neon-harbour');
+  Object.assign(event, {
+    isLocationHiddenUntilEventDate: true,
+    startUtc: new Date(Date.now() + 9 * DAY_MS).toISOString(),
+  });
+  jest.mocked(captureView).mockResolvedValue('file:///receipt.jpg');
+  open(cart._id);
+  const address = event.venue?.address ?? '';
+  await screen.findByText(address);
+  fireEvent.press(screen.getByRole('button', { name: 'Share' }));
+  await findBanner("I'M GOING");
+  expect(screen.getByText('Location TBA')).toBeVisible();
+  expect(screen.queryByText(address)).toBeNull();
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
+import { HIDDEN_LOCATION_COPY } from '@/domain/events/eventDefaults';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { buildEventUrl } from '@/shell/sharing/links';
 import { VexoLogo } from '@/ui/foundation/icons/marks';
@@ -38,6 +39,7 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
   const showSharecut = !!orderInfo && eventInfo.eventHasPublicSharecutOffer;
   useTrackView({ optedIn: alerts.isOptedIn, sharecutEnabled: eventInfo.eventHasPublicSharecutOffer });
 
+  const place = isSharing && eventInfo.isLocationHidden ? HIDDEN_LOCATION_COPY : eventInfo.address;
   const title = pendingOrderInfo ? 'REQUESTED TO GO' : "YOU'RE GOING";
   return (
     <>
@@ -47,7 +49,7 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
           <VexoLogo width={40} height={20} color={textColor} />
           <ReceiptTitle
             eventInfo={eventInfo}
-            subtitle={pendingOrderInfo ? 'Your request to attend is pending' : eventInfo.address}
+            subtitle={pendingOrderInfo ? 'Your request to attend is pending' : place}
             textColor={textColor}
           />
           {showSharecut && <SharecutButton eventId={eventInfo.id} textColor={textColor} isHidden={isSharing} />}
