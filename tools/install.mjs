@@ -23,13 +23,17 @@ const onPath = (name) =>
     .map((folder) => `${folder}/${name}`)
     .find((file) => fs.existsSync(file));
 
+/** A new machine updates itself first, and holds apt's locks meanwhile. For that of the lists apt itself never waits. */
 function apt(...words) {
-  // A new machine updates itself first, and holds apt's lock meanwhile.
-  const { status, stdout, stderr } = spawnSync('apt-get', ['-o', 'DPkg::Lock::Timeout=300', ...words], {
-    encoding: 'utf8',
-    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-  });
-  if (status !== 0) console.error(stdout + stderr);
+  const giveUpAt = Date.now() + 300_000;
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive', LC_ALL: 'C' };
+  const options = { encoding: 'utf8', maxBuffer: 2 ** 26, env };
+  for (;;) {
+    const { status, stdout, stderr } = spawnSync('apt-get', ['-o', 'DPkg::Lock::Timeout=300', ...words], options);
+    if (status === 0) return;
+    if (!stderr.includes('Could not get lock') || Date.now() > giveUpAt) return console.error(stdout + stderr);
+    spawnSync('sleep', ['5']);
+  }
 }
 
 /** The path of a Chromium, installed first where that is possible without asking anybody. */

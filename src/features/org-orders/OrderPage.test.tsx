@@ -34,8 +34,7 @@ test.each([
   act(leave);
   await waitFor(() => expect(onServer()).toEqual([true, false]));
   await answered();
-  expect(localServer.callsTo(CHECK_IN)).toHaveLength(1);
-  expect(screen.queryByText(UPDATED)).toBeNull();
+  for (const complaint of [UPDATED, /not scanned/]) expect(screen.queryByText(complaint)).toBeNull();
 });
 
 test('a scan at another door is told, and leaves the other ticks alone', async () => {

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as locale from '@/platform/device/locale';
+import { queryClient } from '@/services/api/trpc';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { TransferTicketsPage } from './TransferTicketsPage';
 import { TransferTicketsPageAddRecipient } from './TransferTicketsPageAddRecipient';
@@ -99,7 +100,7 @@ test('a link can’t put a friend’s name on somebody else', async () => {
     accountId: sample.account('mick')._id,
     name: 'Cleo',
   });
-  await waitFor(() => expect(localServer.callsTo('accounts.getAccountOrders')).toHaveLength(1));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(1)); // the order is there, the name isn't
   expect(button(SEND)).toBeDisabled();
   answer();
   await screen.findByText('Mick Donovan');

@@ -9,10 +9,13 @@ type Options = { onSuccess?: () => void; onError?: (error: unknown, change: Chan
 
 const { getGroup, updateGroupCustomLinks } = trpc.groups;
 
-/** Each organization's links as the server last told them, held while changes are under way. */
+/** Each organization's links as the server last told them. While changes are under way, the screen is ahead of them. */
 const confirmedLinks = new Map<string, GroupLink[]>();
 
-/** Adds, edits or deletes a link. The list shows it at once, and takes it back if it fails. */
+/**
+ * Adds, edits or deletes a link. The list shows each change at once, on top of those before it. When the last one has
+ * its answer, the list goes back to what the server has: without the changes that failed, and with all others.
+ */
 export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) {
   const { showFailure } = useToast();
 
@@ -34,7 +37,8 @@ export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) 
         onError?.(error, change);
       },
       onSettled(_result, _error, { groupId }) {
-        if (changesUnderWay(groupId) > 1) return;
+        const isLast = changesUnderWay(groupId) === 1; // this one still counts
+        if (!isLast) return;
         // Without a network no new record comes to put the list right, so the last one that came does.
         const links = confirmedLinks.get(groupId);
         if (links) showLinks(groupId, links);
