@@ -60,7 +60,7 @@ export function ExpandableText({
   if (fullHeight === undefined) {
     return (
       <View>
-        <View style={styles.unmeasured} onLayout={measure}>
+        <View style={[styles.content, styles.unmeasured]} onLayout={measure}>
           {children}
         </View>
       </View>
@@ -69,7 +69,9 @@ export function ExpandableText({
   const clipped = (
     <Animated.View style={[styles.clip, animatedStyle]}>
       {/* A face that arrives late or a turned phone changes the height. */}
-      <View onLayout={measure}>{children}</View>
+      <View style={styles.content} onLayout={measure}>
+        {children}
+      </View>
       {canExpand && !isOpen && gradientOpacity > 0 && (
         <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(200)} style={styles.fade}>
           <LinearGradient
@@ -97,7 +99,9 @@ export function ExpandableText({
 }
 
 const styles = StyleSheet.create({
-  unmeasured: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
+  // In the flow, phones would take a text for no higher than the box that clips it.
+  content: { position: 'absolute', left: 0, right: 0 },
+  unmeasured: { opacity: 0, pointerEvents: 'none' },
   clip: { overflow: 'hidden' },
   // Keys and screen readers press this control; a finger presses the text below it.
   control: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
