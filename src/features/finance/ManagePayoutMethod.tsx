@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isForbidden, NoPermissionPage, PageFailure, PageLoading } from '@/features/permissions/PageFailure';
+import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { useGroupSearchParams, usePayoutMethodSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
@@ -40,7 +41,9 @@ export function ManagePayoutMethod() {
         </Header>
         <PayoutMethodDetails method={method} labels={bankLabelsOf(finance.currency)} />
         {finance.payoutMethods.length > 1 && (
-          <PayoutMethodActions groupId={groupId} method={method} onDone={() => setChanged(true)} />
+          <RequirePermissions groupId={groupId} requiredPermissions={['add_bank_account']} unlessRefused>
+            {() => <PayoutMethodActions groupId={groupId} method={method} onDone={() => setChanged(true)} />}
+          </RequirePermissions>
         )}
       </PageScrollView>
     </Page>

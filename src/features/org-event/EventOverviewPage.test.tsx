@@ -111,3 +111,15 @@ test('a draft goes live after a question, or says why not', async () => {
   expect(sample.event('bare-draft').status).toBe('live');
   await gone(/try again/);
 });
+
+test.each([
+  ['walt', 1],
+  ['lola', 0],
+])('an event in progress asks %s to scan, if they may', async (who, banners) => {
+  Object.assign(sample.event('neon-harbour'), { startUtc: '2020-01-01T00:00:00Z', endUtc: '2099-01-01T00:00:00Z' });
+  signInAs(who);
+  openOverview('neon-harbour');
+  await screen.findByText('View Event Page');
+  await answered();
+  expect(screen.queryAllByText(/^This event is in progress/)).toHaveLength(banners);
+});

@@ -32,3 +32,18 @@ test('a link whose answer got lost can be sent again, and only those of others a
   await screen.findByText('Created tracking link: flyer');
   await answered();
 });
+
+test('who may only read the links is offered no new one', async () => {
+  const { groupId, _id: eventId } = sample.event('paper-lanterns');
+  const lola = localServer.world.memberships.find(({ accountId }) => accountId === sample.account('lola')._id);
+  lola?.keys?.push('view_sales_analytics');
+  signInAs('lola');
+  renderInApp(<TrackingLinksPage />, {
+    route: 'groups/[groupId]/event/[eventId]/tracking-links',
+    url: `/groups/${groupId}/event/${eventId}/tracking-links`,
+  });
+  await screen.findByText(/^lola/);
+  await answered();
+  expect(screen.queryByText('Add a tracking link')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Add a tracking link' })).toBeNull();
+});

@@ -1,3 +1,4 @@
+import { isBefore } from 'date-fns';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { FeatureFlag } from '@/domain/featureFlags';
@@ -7,6 +8,8 @@ import { ListSearch } from '@/features/org-look/ListSearch';
 import { listStyles } from '@/features/org-look/listStyles';
 import { TabbedPage } from '@/features/org-look/TabbedPage';
 import { FullPageNoPermissionComponent, isForbidden } from '@/features/permissions/PageFailure';
+import { useNow } from '@/platform/device/useNow';
+import type { OrgEvent } from '@/services/api/data/useGetEvent';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useGroupSearchParams } from '@/shell/navigation/params/organizer';
@@ -25,12 +28,12 @@ const tabs = [
   {
     key: 'active',
     header: 'Upcoming',
-    TabComponent: () => <EventsList eventStatus="active" chip="upcoming" nothing="You have no upcoming events" />,
+    TabComponent: () => <EventsList eventStatus="active" nothing="You have no upcoming events" />,
   },
   {
     key: 'past',
     header: 'Past',
-    TabComponent: () => <EventsList eventStatus="past" chip="ended" nothing="You have no past events" />,
+    TabComponent: () => <EventsList eventStatus="past" nothing="You have no past events" />,
   },
 ];
 
@@ -39,13 +42,19 @@ export const EventsPage = () => <TabbedPage tabs={tabs} />;
 
 interface Props {
   eventStatus: EventStatusTab;
-  /** The status that its cards show. */
-  chip: string;
   /** The title of the empty list. */
   nothing: string;
 }
 
-function EventsList({ eventStatus, chip, nothing }: Props) {
+/** The status that an event's card shows. */
+function chipOf({ status, startUtc, endUtc }: OrgEvent, now: Date) {
+  if (isBefore(endUtc, now)) return 'ended';
+  if (status === 'draft') return 'draft';
+  return isBefore(startUtc, now) ? 'live' : 'upcoming';
+}
+
+function EventsList({ eventStatus, nothing }: Props) {
+  const now = useNow();
   const { groupId } = useGroupSearchParams();
   const { push } = useSafeRouter();
 
@@ -76,7 +85,7 @@ function EventsList({ eventStatus, chip, nothing }: Props) {
         item.isMultiSessionGroup ? (
           <MultiSessionEventGroup multiSessionEventGroup={item} groupId={groupId} />
         ) : (
-          <OrgEventCard event={item} status={chip} renderMetrics={showsFigures && seen.has(item._id)} />
+          <OrgEventCard event={item} status={chipOf(item, now)} renderMetrics={showsFigures && seen.has(item._id)} />
         )
       }
       onViewableItemsChanged={noteSeen}

@@ -1,3 +1,4 @@
+import { RequirePermissions } from '@/features/permissions/RequirePermissions';
 import { useNavigateToMultiSessionEventAnalyticsPage } from '@/shell/navigation/go/organizer';
 import { LabeledInputPreview } from '@/ui/controls/settings/LabeledInputPreview';
 import { SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSection';
@@ -6,10 +7,14 @@ import { SettingsItem, SettingsSection } from '@/ui/controls/settings/SettingsSe
 export function MultiSessionEventNavigation(series: { groupId: string; mseId: string }) {
   const navigateToAnalytics = useNavigateToMultiSessionEventAnalyticsPage();
   return (
-    <SettingsSection className="gap-4">
-      <SettingsItem>
-        <LabeledInputPreview label="Analytics" onPress={() => navigateToAnalytics(series)} />
-      </SettingsItem>
-    </SettingsSection>
+    <RequirePermissions groupId={series.groupId} requiredPermissions={['view_multi_session_analytics']} unlessRefused>
+      {() => (
+        <SettingsSection className="gap-4">
+          <SettingsItem>
+            <LabeledInputPreview label="Analytics" onPress={() => navigateToAnalytics(series)} />
+          </SettingsItem>
+        </SettingsSection>
+      )}
+    </RequirePermissions>
   );
 }
