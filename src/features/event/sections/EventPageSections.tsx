@@ -28,9 +28,9 @@ interface Props {
   showsGuestlist: boolean;
   openGuestlist: () => void;
   buyTickets: () => void;
-  /** Whether the viewer can buy is not known yet. */
   /** Whether the button at the bottom of the page can be pressed. */
   canPurchase: boolean;
+  /** Whether the viewer can buy is not known yet. */
   isLoadingPurchase: boolean;
   backgroundColorClassName: string;
 }

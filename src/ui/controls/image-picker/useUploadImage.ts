@@ -42,6 +42,8 @@ const isAboutTheFile = (status: number) => status >= 400 && status < 500 && stat
 const useGetImageUploadIntent = () =>
   useWrite(trpc.images.getImageUploadIntent.mutationOptions(), { changes: 'nothing' });
 
+const openSmaller = async (uri: string) => openFile(await shrinkPicture(uri));
+
 /** Stores a picture of this device where everybody can see it. Only the latest choice counts, however long it takes. */
 export function useUploadImage<Result>({
   imageType,
@@ -78,7 +80,7 @@ export function useUploadImage<Result>({
     const maxImageSizeInMb = ImageTypeToFileSizeLimitMb[imageType];
     const isTooLarge = ({ size }: Blob) => size > maxImageSizeInMb * MEGABYTE;
     const picked = await open(uri);
-    const file = picked && isTooLarge(picked) ? await shrinkPicture(uri).then(openFile, () => picked) : picked;
+    const file = picked && isTooLarge(picked) ? await openSmaller(uri).catch(() => picked) : picked;
     if (!file) return undefined;
     return isTooLarge(file) ? fail({ reason: 'image-too-large', maxImageSizeInMb }) : send(file, isWanted);
   };
