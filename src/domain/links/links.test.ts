@@ -56,8 +56,8 @@ test.each([
   [' https://m.youtube.com/watch?v=dQw4w9WgXcQ ', 'https://youtube.com/watch?v=dQw4w9WgXcQ', 'dQw4w9WgXcQ'],
   ['http://youtu.be/dQw4w9WgXcQ', 'https://youtu.be/dQw4w9WgXcQ', 'dQw4w9WgXcQ'],
   [
-    'm.youtube.com/watch?app=desktop&v=dQw4w9WgXcQ&si=1',
-    'https://youtube.com/watch?app=desktop&v=dQw4w9WgXcQ',
+    'm.youtube.com/watch?feature=share&app=desktop&v=dQw4w9WgXcQ&si=1',
+    'https://youtube.com/watch?feature=share&app=desktop&v=dQw4w9WgXcQ',
     'dQw4w9WgXcQ',
   ],
 ])('the video at %s', (link, cleaned, id) => {

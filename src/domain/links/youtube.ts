@@ -17,7 +17,7 @@ export function cleanYoutubeVideoUrl(text: string): string {
   if (!isValidYoutubeUrl(text)) throw new Error(INVALID_YOUTUBE_URL_ERROR_MESSAGE);
   return text
     .trim()
-    .replace(/&(?!v=).*$/s, '')
+    .replace(/([?&]v=[\w-]{11}).*$/is, '$1')
     .replace(/^(?:https?:\/\/)?(?:m\.)?/i, 'https://');
 }
 
