@@ -51,9 +51,12 @@ beforeEach(async () => {
   interceptions = new Map();
   calls = [];
   globalThis.fetch = async (address, init) => {
-    if (!isOnline) throw networkFailure();
     const server = app;
-    const answer = () => server.handle(new Request(address, init));
+    const answer = async () => {
+      if (!isOnline) throw networkFailure();
+      return server.handle(new Request(address, init));
+    };
+    if (!isOnline) return answer();
     const procedure = /\/trpc\/([\w.]+)/.exec(String(address))?.[1];
     if (!procedure) return answer();
     const id = callIdIn(init);

@@ -111,6 +111,20 @@ describe('the settings', () => {
     expect(screen.queryByText('Error updating account')).toBeNull();
   });
 
+  test('go back to what the server has when both of two quick presses fail', async () => {
+    await show('ada', <AccountSettingsScreen />);
+    const profile = () => screen.getByRole('switch', { name: 'Public profile' });
+    const release = localServer.hold('accounts.updateAccountSettings');
+    fireEvent.press(profile());
+    await waitFor(() => expect(profile()).not.toBeChecked());
+    fireEvent.press(profile());
+    await waitFor(() => expect(profile()).toBeChecked());
+    localServer.breakNetwork();
+    release();
+    await answered();
+    expect(profile()).toBeChecked();
+  });
+
   test('give the chat the hash before the person, once, and take the person out with the session', async () => {
     const stopWatching = endChatWithSession();
     await show('ada', <AccountSettingsScreen />);

@@ -7,7 +7,7 @@ import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { queryClient } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';
 import { accountIdOf } from '@/services/session/session';
-import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { EventPageGuestlistModal } from './EventPageGuestlistModal';
 import { EventPageGuestlistPreview } from './EventPageGuestlistPreview';
 
@@ -116,6 +116,20 @@ test('a like that is taken back before it has arrived is gone', async () => {
   letLikeThrough();
   await waitFor(() => expect(queryClient.isMutating()).toBe(0));
   expect(localServer.world.attendeeLikes).toHaveLength(likesBefore);
+});
+
+test('a like and its end that both fail leave the heart as the server has it', async () => {
+  signInAs('ada');
+  await openList();
+  const release = localServer.hold('events.likeAttendee');
+  fireEvent.press(hearts('Like')[0]);
+  await waitFor(() => expect(hearts('Unlike')).toHaveLength(1));
+  fireEvent.press(hearts('Unlike')[0]);
+  await waitFor(() => expect(hearts('Unlike')).toHaveLength(0));
+  localServer.breakNetwork();
+  release();
+  await answered();
+  expect(hearts('Unlike')).toHaveLength(0);
 });
 
 test('a list that could not be loaded is not an empty one, and can be asked for again', async () => {

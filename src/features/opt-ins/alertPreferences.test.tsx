@@ -71,6 +71,20 @@ test('after a refused change the page shows what the server holds, not what was 
   expect(check('Marketing Promotions')).toBeChecked();
 });
 
+test('answers that all fail go back to what the server holds, each by itself', async () => {
+  await openOwn('ada');
+  const release = localServer.hold('optIns.updateAccountOptIn');
+  fireEvent.press(check('Marketing Promotions'));
+  await screen.findByRole('checkbox', { name: 'Marketing Promotions', checked: false });
+  fireEvent.press(check('SMS Transactional Alerts'));
+  await screen.findByRole('switch', { name: 'Allow Alerts', checked: false });
+  localServer.breakNetwork();
+  release();
+  await answered();
+  expect(check('Marketing Promotions')).toBeChecked();
+  expect(check('SMS Transactional Alerts')).toBeChecked();
+});
+
 test('the switch makes the record that is missing, and tells when it cannot', async () => {
   const mend = localServer.refuse('optIns.createGroupOptIn', 'Not today.');
   openGroup('ben', 'harbour-nights');

@@ -1,10 +1,24 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
-import type { QueryChoices } from '@/services/api/queryChoices';
-import { type RouterInputs, trpc } from '@/services/api/trpc';
+import { useQuery } from '@tanstack/react-query';
+import { type ShownAhead, settle, showAhead } from '@/services/api/shownAhead';
+import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 type Attendee = RouterInputs['events']['isAttendeeLikedByRequester'];
+type Like = { isLiked: boolean };
+
+const { isAttendeeLikedByRequester, likeAttendee, unlikeAttendee } = trpc.events;
+
+const likeOf = ({ attendeeId, eventId }: Attendee) => `like of ${attendeeId} at ${eventId}`;
+
+const likeWrite = {
+  changes: (attendee: Attendee) => ({ attendeeLikeChanged: attendee }),
+  thing: likeOf,
+} as const;
+
+/** Each change names its guest: the list shows others in the same hearts while a call is under way. */
+const show = (attendee: Attendee, { isLiked }: Partial<Like>) =>
+  queryClient.setQueryData(isAttendeeLikedByRequester.queryKey(attendee), isLiked);
 
 /** The viewer's like of one guest. A change shows at once and is taken back when the server refuses it. */
 export function useLikeAttendee({
@@ -12,15 +26,20 @@ export function useLikeAttendee({
   ...attendee
 }: Attendee & { enableFetchLikedByRequester?: boolean }) {
   const { showToast } = useToast();
-  const { data: isLiked } = useIsAttendeeLikedByRequester(attendee, {
-    enabled: !!attendee.eventId && enableFetchLikedByRequester,
-  });
-  const { setIsLiked, cancelAndSetIsLiked } = useOptimisticUpdateIsAttendeeLikedByRequester();
+  const { data: isLiked } = useQuery(
+    isAttendeeLikedByRequester.queryOptions(attendee, { enabled: !!attendee.eventId && enableFetchLikedByRequester }),
+  );
 
   const changeTo = (isLiked: boolean) => ({
-    onMutate: (liked: Attendee) => cancelAndSetIsLiked(liked, isLiked),
-    onError: (_error: unknown, liked: Attendee) => {
-      setIsLiked(liked, !isLiked);
+    async onMutate(attendee: Attendee) {
+      const shown = showAhead<Like>(likeOf(attendee), { isLiked: !isLiked });
+      await queryClient.cancelQueries(isAttendeeLikedByRequester.pathFilter());
+      show(attendee, { isLiked });
+      return shown;
+    },
+    onSuccess: (_result: unknown, _attendee: Attendee, shown: ShownAhead<Like>) => void settle(shown, { isLiked }),
+    onError(_error: unknown, attendee: Attendee, shown?: ShownAhead<Like>) {
+      show(attendee, settle(shown));
       showToast({
         type: 'error',
         title: 'There was an error liking this attendee',
@@ -28,42 +47,8 @@ export function useLikeAttendee({
       });
     },
   });
-  const { mutate: likeAttendee } = useLikeAttendeeMutation(changeTo(true));
-  const { mutate: unlikeAttendee } = useUnlikeAttendee(changeTo(false));
+  const like = useWrite(likeAttendee.mutationOptions(changeTo(true)), likeWrite);
+  const unlike = useWrite(unlikeAttendee.mutationOptions(changeTo(false)), likeWrite);
 
-  return { isLiked, likeAttendee, unlikeAttendee };
-}
-
-const useIsAttendeeLikedByRequester = (attendee: Attendee, options?: QueryChoices) =>
-  useQuery(trpc.events.isAttendeeLikedByRequester.queryOptions(attendee, options));
-
-const likeWrite = {
-  changes: (attendee: Attendee) => ({ attendeeLikeChanged: attendee }),
-  thing: ({ attendeeId, eventId }: Attendee) => `like of ${attendeeId} at ${eventId}`,
-} as const;
-
-const useLikeAttendeeMutation = (options: Parameters<typeof trpc.events.likeAttendee.mutationOptions>[0]) =>
-  useWrite(trpc.events.likeAttendee.mutationOptions(options), likeWrite);
-
-const useUnlikeAttendee = (options: Parameters<typeof trpc.events.unlikeAttendee.mutationOptions>[0]) =>
-  useWrite(trpc.events.unlikeAttendee.mutationOptions(options), likeWrite);
-
-const question = trpc.events.isAttendeeLikedByRequester;
-
-/**
- * Changes what the app remembers about the viewer's like of a guest. Each change names its guest: the list shows
- * others in the same hearts while a call is under way.
- */
-function useOptimisticUpdateIsAttendeeLikedByRequester() {
-  const client = useQueryClient();
-  const setIsLiked = (attendee: Attendee, isLiked: boolean) =>
-    void client.setQueryData(question.queryKey(attendee), isLiked);
-
-  return {
-    setIsLiked,
-    cancelAndSetIsLiked: async (attendee: Attendee, isLiked: boolean) => {
-      await client.cancelQueries(question.pathFilter());
-      setIsLiked(attendee, isLiked);
-    },
-  };
+  return { isLiked, likeAttendee: like.mutate, unlikeAttendee: unlike.mutate };
 }

@@ -1,4 +1,5 @@
 import { saysTheSame } from '@/domain/objects';
+import { type ShownAhead, settle, showAhead } from '@/services/api/shownAhead';
 import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -50,20 +51,16 @@ function useOptimisticChange() {
   return {
     onMutate: async (change: Change) => {
       await queryClient.cancelQueries(reads);
-      const previous = findRecord(change.id);
+      const choices = Object.entries(findRecord(change.id)?.optIns ?? {});
+      const changed = choices.filter(([kind]) => kind in change.optIns);
       show(change);
-      return { previous };
+      return showAhead(change.id, Object.fromEntries(changed));
     },
     // A refused session must reach the app's own handling, which `onError` would replace.
-    onSettled: (
-      _result: unknown,
-      error: { message: string } | null,
-      _change: Change,
-      shown?: { previous?: Change },
-    ) => {
+    onSettled: (_result: unknown, error: { message: string } | null, { id }: Change, shown?: ShownAhead) => {
       if (!error) return;
       showFailure(error);
-      if (shown?.previous) show(shown.previous);
+      show({ id, optIns: settle(shown) });
     },
   };
 }

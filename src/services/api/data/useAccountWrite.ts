@@ -1,5 +1,6 @@
 import type { UseMutationOptions } from '@tanstack/react-query';
 import { dequal } from 'dequal';
+import { type ShownAhead, settle, showAhead } from '../shownAhead';
 import { queryClient, trpc } from '../trpc';
 import { useWrite } from '../useWrite';
 import type { OwnAccount } from './useGetAccount';
@@ -17,12 +18,20 @@ type Rules<Patch> = {
 
 const queryKey = trpc.accounts.getAccount.queryKey();
 
-/** Takes back one write, and nothing that another one, or another person's sign-in, has put there since. */
-function withdraw(now: OwnAccount, { before, after }: { before: OwnAccount; after: OwnAccount }): OwnAccount {
-  if (now._id !== before._id) return now;
+type Shown = { after: OwnAccount; ahead: ShownAhead };
+
+function show(before: OwnAccount, after: OwnAccount): Shown {
+  queryClient.setQueryData(queryKey, { account: after });
   const keys = Object.keys(after) as (keyof OwnAccount)[];
-  const written = keys.filter((key) => !dequal(after[key], before[key]) && dequal(now[key], after[key]));
-  return { ...now, ...Object.fromEntries(written.map((key) => [key, before[key]])) };
+  const changed = keys.filter((key) => !dequal(after[key], before[key]));
+  return { after, ahead: showAhead('own account', Object.fromEntries(changed.map((key) => [key, before[key]]))) };
+}
+
+/** Takes back one write, and nothing that another one, or another person's sign-in, has put there since. */
+function withdraw(now: OwnAccount, { after, ahead }: Shown): OwnAccount {
+  if (now._id !== after._id) return now;
+  const old = Object.entries(settle(ahead)) as [keyof OwnAccount, unknown][];
+  return { ...now, ...Object.fromEntries(old.filter(([key]) => dequal(now[key], after[key]))) };
 }
 
 /** A write to the own account, which the held account shows ahead of the answer. */
@@ -39,10 +48,7 @@ export function useAccountWrite<Result, Failure, Patch>(
       async onMutate(patch: Patch) {
         await queryClient.cancelQueries({ queryKey });
         const before = queryClient.getQueryData(queryKey)?.account;
-        if (!before) return undefined;
-        const after = apply(before, patch);
-        queryClient.setQueryData(queryKey, { account: after });
-        return { before, after };
+        return before && show(before, apply(before, patch));
       },
       onSuccess: (result: Result, patch) => onSuccess?.(result, patch),
       onError(error: Failure, patch, shown) {
