@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Image } from 'expo-image';
 import { router } from 'expo-router';
 import { AppState } from 'react-native';
+import { queryClient } from '@/services/api/trpc';
 import { feedOf } from '../../../server/world/feed/feed';
 import { messageIdOf } from '../../../server/world/sample/community/feed';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
@@ -162,6 +163,16 @@ test('in a feed that can only be read a chip shows who reacted, to follow or to 
   await button('Follow Dahlia Weiss');
 
   mend();
+  const release = localServer.hold('social.account.followAccount');
+  await press('Follow Dahlia Weiss');
+  await press('Following Dahlia Weiss');
+  await button('Follow Dahlia Weiss');
+  localServer.breakNetwork();
+  release();
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  await button('Follow Dahlia Weiss');
+
+  localServer.mendNetwork();
   await press('Follow Dahlia Weiss');
   await button('Following Dahlia Weiss');
   mendList();

@@ -1,3 +1,4 @@
+import { type ShownAhead, settle, showAhead } from '@/services/api/shownAhead';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { writeAccountFollow } from './cache/followFlags';
@@ -11,24 +12,38 @@ export interface FollowOptions<Variables> {
   onSettled?: () => void;
 }
 
-type Followed = { accountId: string | string[] };
+export type Followed = { accountId: string | string[] };
 
 /** What a follow, its end and a block are written to. */
 export const personOf = ({ accountId }: Followed) => `follow of ${[accountId].flat().join()}`;
 
-function useFollowSteps<Variables extends Followed>(isFollowing: boolean, caller: FollowOptions<Variables>) {
+type Follow = { isFollowing: boolean };
+
+interface ShowingOptions<Variables> extends FollowOptions<Variables> {
+  /** Draws a follow ahead of the answer, and again as it was when it fails. */
+  show?: (variables: Variables, isFollowing: boolean) => void;
+}
+
+function useFollowSteps<Variables extends Followed>(isFollowing: boolean, caller: ShowingOptions<Variables>) {
   const { optimisticFollow, optimisticUnfollow, reset } = useOptimisticUpdateGetAccountsFromContactImport();
+  function show(variables: Variables, isFollowing: boolean) {
+    (isFollowing ? optimisticFollow : optimisticUnfollow)(variables.accountId);
+    caller.show?.(variables, isFollowing);
+  }
   return {
     onMutate(variables: Variables) {
-      (isFollowing ? optimisticFollow : optimisticUnfollow)(variables.accountId);
       caller.onMutate?.(variables);
+      show(variables, isFollowing);
+      return showAhead<Follow>(personOf(variables), { isFollowing: !isFollowing });
     },
-    onSuccess(result: unknown, variables: Variables) {
+    onSuccess(result: unknown, variables: Variables, shown: ShownAhead<Follow>) {
+      settle(shown, { isFollowing });
       writeAccountFollow(variables.accountId, isFollowing);
       caller.onSuccess?.(result, variables);
     },
-    onError(error: unknown, variables: Variables) {
-      (isFollowing ? optimisticUnfollow : optimisticFollow)(variables.accountId);
+    onError(error: unknown, variables: Variables, shown?: ShownAhead<Follow>) {
+      const before = settle(shown);
+      if (before.isFollowing !== undefined) show(variables, before.isFollowing);
       reset();
       caller.onError?.(error, variables);
     },
@@ -39,8 +54,8 @@ function useFollowSteps<Variables extends Followed>(isFollowing: boolean, caller
 const follow = { changes: 'followsChanged', thing: personOf, endsWhenShown: true } as const;
 
 /** Follows one account, or a list of them at once. */
-export const useFollowAccount = (options: FollowOptions<{ accountId: string | string[] }> = {}) =>
+export const useFollowAccount = (options: ShowingOptions<{ accountId: string | string[] }> = {}) =>
   useWrite(trpc.social.account.followAccount.mutationOptions(useFollowSteps(true, options)), follow);
 
-export const useUnfollowAccount = (options: FollowOptions<{ accountId: string }> = {}) =>
+export const useUnfollowAccount = (options: ShowingOptions<{ accountId: string }> = {}) =>
   useWrite(trpc.social.account.unfollowAccount.mutationOptions(useFollowSteps(false, options)), follow);

@@ -1,27 +1,23 @@
 import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
-import { type FollowOptions, useFollowAccount, useUnfollowAccount } from './useFollowAccount';
+import { type Followed, type FollowOptions, useFollowAccount, useUnfollowAccount } from './useFollowAccount';
 
 type Reactors = RouterInputs['stream']['getEmojiReactors'];
-type Options = FollowOptions<{ accountId: string | string[] }>;
+type Options = FollowOptions<Followed>;
 
 export const useFollowAccountFromActivityFeed = (reactors: Reactors, options: Options = {}) =>
-  useFollowAccount(showingAtOnce(reactors, true, options));
+  useFollowAccount(showingAtOnce(reactors, options));
 
 export const useUnfollowAccountFromActivityFeed = (reactors: Reactors, options: Options = {}) =>
-  useUnfollowAccount(showingAtOnce(reactors, false, options));
+  useUnfollowAccount(showingAtOnce(reactors, options));
 
 /** The list of those who reacted shows the change at once. A failure undoes this one press and keeps the others. */
-const showingAtOnce = (reactors: Reactors, isFollowing: boolean, caller: Options): Options => ({
+const showingAtOnce = (reactors: Reactors, caller: Options) => ({
   ...caller,
-  onMutate(variables) {
+  onMutate(variables: Followed) {
     void queryClient.cancelQueries(trpc.stream.getEmojiReactors.queryFilter(reactors));
-    writeFlag(reactors, variables.accountId, isFollowing);
     caller.onMutate?.(variables);
   },
-  onError(error, variables) {
-    writeFlag(reactors, variables.accountId, !isFollowing);
-    caller.onError?.(error, variables);
-  },
+  show: ({ accountId }: Followed, isFollowing: boolean) => writeFlag(reactors, accountId, isFollowing),
 });
 
 function writeFlag(reactors: Reactors, accountId: string | string[], isFollowing: boolean) {

@@ -39,6 +39,21 @@ test('of two check-ins under way, the one that fails takes back only itself', as
   expect(circle('Ines Calder')).toBeChecked();
 });
 
+test('a tick and its end that both fail leave the guest as the server has them', async () => {
+  signInWithPin();
+  openList();
+  await screen.findByText('Kiri Ota');
+  const release = localServer.hold('guestlist.updateGuests');
+  fireEvent.press(circle('Marisol Vey'));
+  await waitFor(() => expect(circle('Marisol Vey')).toBeChecked());
+  fireEvent.press(circle('Marisol Vey'));
+  await waitFor(() => expect(circle('Marisol Vey')).not.toBeChecked());
+  localServer.breakNetwork();
+  release();
+  await answered();
+  expect(circle('Marisol Vey')).not.toBeChecked();
+});
+
 test('of two doors that tick one party off, the second is told; and an open list follows the first', async () => {
   AppState.currentState = 'active';
   signInWithPin();

@@ -1,6 +1,7 @@
 import { useIsMutating, useQuery } from '@tanstack/react-query';
 import { cancelRefetches } from '@/services/api/cancelRefetches';
 import { putBack } from '@/services/api/putBack';
+import { type ShownAhead, settle, showAhead } from '@/services/api/shownAhead';
 import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useIsAppActiveAndFocused } from '@/shell/navigation/useIsAppActiveAndFocused';
@@ -36,6 +37,13 @@ const keyOf = (eventId: string) => trpc.guestlist.getEventGuestList.queryKey({ e
 const editList = (eventId: string, edit: (guests: PrivateGuest[]) => PrivateGuest[]) =>
   queryClient.setQueryData(keyOf(eventId), (held) => held && { ...held, guestList: edit(held.guestList) });
 
+type Shown = ShownAhead<{ before?: PrivateGuest[] }>;
+
+const idsIn = (guests: { _id: string }[]) => guests.map(({ _id }) => _id);
+
+/** What a write changes, so that a tick and the end of the same guest arrive in turn. */
+const thingOf = ({ eventId }: { eventId: string }, ids: string[]) => `guests ${ids.join()} of ${eventId}`;
+
 /** Shows a write at once, and takes back that one alone when it fails: at the door several are under way. */
 function shownAtOnce<Input extends { eventId: string }, Result>(
   {
@@ -49,11 +57,14 @@ function shownAtOnce<Input extends { eventId: string }, Result>(
       const before = queryClient.getQueryData(keyOf(input.eventId))?.guestList;
       void cancelRefetches({ queryKey: keyOf(input.eventId) });
       editList(input.eventId, (guests) => expect(guests, input));
-      return { before };
+      return showAhead(thingOf(input, idsOf(input)), { before });
     },
-    onSuccess: (result: Result) => onSuccess?.(result),
-    onError(error: unknown, input: Input, context?: { before?: PrivateGuest[] }) {
-      const before = context?.before;
+    onSuccess(result: Result, _input: Input, shown: Shown) {
+      settle(shown, {});
+      onSuccess?.(result);
+    },
+    onError(error: unknown, input: Input, shown?: Shown) {
+      const { before } = settle(shown);
       if (before) editList(input.eventId, (guests) => putBack(guests, before, idsOf(input)));
       onError?.(error);
     },
@@ -77,7 +88,7 @@ export const useAddToGuestList = (handlers?: Handlers) =>
         handlers,
       ),
     ),
-    { changes },
+    { changes, thing: (input) => thingOf(input, [NO_ID_YET]) },
   );
 
 export const useRemoveFromGuestList = (handlers?: Handlers) =>
@@ -91,7 +102,7 @@ export const useRemoveFromGuestList = (handlers?: Handlers) =>
         handlers,
       ),
     ),
-    { changes },
+    { changes, thing: (input) => thingOf(input, input.guestIds) },
   );
 
 export const useUpdateGuests = (handlers?: Handlers<RouterOutputs['guestlist']['updateGuests']>) =>
@@ -99,7 +110,7 @@ export const useUpdateGuests = (handlers?: Handlers<RouterOutputs['guestlist']['
     trpc.guestlist.updateGuests.mutationOptions(
       shownAtOnce<RouterInputs['guestlist']['updateGuests'], RouterOutputs['guestlist']['updateGuests']>(
         {
-          idsOf: ({ guests }) => guests.map(({ _id }) => _id),
+          idsOf: ({ guests }) => idsIn(guests),
           expect: (held, { guests }) => held.map((guest) => guests.find(({ _id }) => _id === guest._id) ?? guest),
         },
         handlers,
@@ -107,6 +118,6 @@ export const useUpdateGuests = (handlers?: Handlers<RouterOutputs['guestlist']['
     ),
     {
       changes,
-      thing: ({ guests }) => guests.map(({ _id }) => _id).join(),
+      thing: (input) => thingOf(input, idsIn(input.guests)),
     },
   );
