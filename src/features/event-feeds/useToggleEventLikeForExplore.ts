@@ -3,7 +3,7 @@ import { cancelRefetches } from '@/services/api/cancelRefetches';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { writeHeld } from '@/services/api/writeHeld';
 import { type ExploreFilterParams, processExploreParams } from './processExploreParams';
-import { isLastSave, type SaveChoices, savedLists, useSave, type Wish, withLiked } from './saving/useSave';
+import { type SaveChoices, savedLists, useSave, type Wish, withLiked } from './saving/useSave';
 
 const feeds = [trpc.events.getExploreEvents, trpc.events.getRecommendedExploreEvents];
 
@@ -28,10 +28,9 @@ export function useToggleEventLikeForExplore(params: ExploreFilterParams, { onSu
       return feedKeys().filter((feed) => queryClient.getQueryData(feed));
     },
     show,
-    onSuccess({ liked }, { eventId }) {
+    onSuccess({ liked }, { eventId }, isLast) {
       // A sign-in, which this save may have waited for, loads the feeds anew.
-      if (isLastSave(eventId))
-        for (const feed of feedKeys()) void firstLoad(feed).then(() => show({ eventId, liked }, [feed]));
+      if (isLast) for (const feed of feedKeys()) void firstLoad(feed).then(() => show({ eventId, liked }, [feed]));
       onSuccess?.({ liked });
     },
     onError,

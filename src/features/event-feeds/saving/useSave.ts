@@ -1,4 +1,5 @@
 import type { Happening } from '@/services/api/happened';
+import { type ShownAhead, settle, showAhead } from '@/services/api/shownAhead';
 import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 
@@ -13,21 +14,14 @@ interface Screen<Held> {
   prepare: () => Promise<Held>;
   /** Draws the bookmark ahead of the answer, and again as it was when the save fails. */
   show: (wish: Wish, held?: Held) => void;
-  onSuccess?: (result: Saved, wish: Wish) => void;
+  /** While another press on the same event is under way, its wish is on the screen and stays: this one isn't the last. */
+  onSuccess?: (result: Saved, wish: Wish, isLast: boolean) => void;
   onError?: () => void;
 }
 
 const { mutationFn, mutationKey } = trpc.events.toggleEventLike.mutationOptions();
 
-/** While another press on the same event is under way, its wish is on the screen and stays. */
-export const isLastSave = (eventId: string) =>
-  queryClient.isMutating({
-    mutationKey,
-    predicate: ({ state }) => (state.variables as Wish | undefined)?.eventId === eventId,
-  }) === 1;
-
-/** Whether the server has an event saved, for those that were pressed here. */
-const savedOnServer = new Map<string, boolean>();
+const saveOf = ({ eventId }: Wish) => `save of ${eventId}`;
 
 /** What was saved since the lists were last read. Answers from between two saves would show the older wishes. */
 const unread = new Set<Happening>();
@@ -42,27 +36,27 @@ function readWithLast(happening: Happening) {
 
 /** Every bookmark saves through here. */
 export const useSave = <Held>(happening: Happening, { prepare, show, onSuccess, onError }: Screen<Held>) =>
-  useWrite<Saved, unknown, Wish, Held>(
+  useWrite<Saved, unknown, Wish, { held: Held; shown: ShownAhead<{ liked: boolean }> }>(
     {
       mutationKey,
       mutationFn,
       async onMutate(wish) {
-        const { eventId, liked } = wish;
-        if (isLastSave(eventId)) savedOnServer.set(eventId, !liked);
+        const shown = showAhead(saveOf(wish), { liked: !wish.liked });
         const held = await prepare();
         show(wish, held);
-        return held;
+        return { held, shown };
       },
-      onSuccess(result, wish) {
-        savedOnServer.set(wish.eventId, result.liked);
-        onSuccess?.(result, wish);
+      onSuccess(result, wish, { shown }) {
+        const { liked } = settle(shown, { liked: result.liked });
+        onSuccess?.(result, wish, liked !== undefined);
       },
-      onError(_error, { eventId }, held) {
+      onError(_error, { eventId }, context) {
         onError?.();
-        if (isLastSave(eventId)) show({ eventId, liked: !!savedOnServer.get(eventId) }, held);
+        const { liked } = settle(context?.shown);
+        if (liked !== undefined) show({ eventId, liked }, context?.held);
       },
     },
-    { changes: () => readWithLast(happening), thing: ({ eventId }) => `save of ${eventId}` },
+    { changes: () => readWithLast(happening), thing: saveOf },
   );
 
 export const savedLists = [trpc.events.getLikedEvents.pathFilter(), trpc.events.getLikedEventIds.pathFilter()];
