@@ -61,7 +61,8 @@ test.each([
   await waitFor(() => expect(currentAddress()).toBe('/home'));
   expect(getSession().auth).toBeNull();
   expect(await getAuthFromStore()).toBeNull();
-  expect(queryClient.getQueriesData({}).filter(([, data]) => data)).toEqual([]);
+  // The gates are asked for anew, for a visitor.
+  expect(queryClient.getQueriesData({}).filter(([[read], data]) => data && read !== 'gates')).toEqual([]);
 });
 
 test('works without a network, and empties a screen that stays', async () => {

@@ -64,6 +64,19 @@ describe('a renewed token', () => {
     expect(next.getSession().auth?.token).toBe('d.2');
   });
 
+  test('of an old tab leaves whoever has signed in in another one', async () => {
+    const tab = restart();
+    tab.setAuth(ada);
+    await settle();
+    restart().setAuth(ben);
+    await settle();
+    tab.renewToken(tab.getSession(), 'a.2');
+    await settle();
+    const next = restart();
+    await next.loadSession();
+    expect(next.getSession().auth).toEqual(ben);
+  });
+
   test.each<[string, (session: typeof import('./session')) => void, string | undefined]>([
     ['of somebody who has left', ({ setAuth }) => setAuth(ben), 'b.1'],
     ['of an earlier sign-in of the same person', ({ setAuth }) => setAuth({ ...ada, token: 'a.3' }), 'a.3'],

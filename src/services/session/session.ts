@@ -1,5 +1,13 @@
 import { createStore } from '@/domain/store';
-import { type AccountAuth, getAuthFromStore, identify, type PinAuth, type SessionAuth, storeAuth } from './authStorage';
+import {
+  type AccountAuth,
+  getAuthFromStore,
+  identify,
+  identityOf,
+  type PinAuth,
+  type SessionAuth,
+  storeAuth,
+} from './authStorage';
 
 /** The campaign of the last opened push message. */
 export type IterableSession = { campaignId?: number | string; templateId?: number | string };
@@ -42,7 +50,11 @@ export function renewToken(sender: Session, token: string) {
   if (!auth || isEnding || generation !== sender.generation) return;
   const renewed = { ...auth, token };
   updateSession({ auth: renewed });
-  storeAuth(renewed);
+  // In a browser another tab may have signed somebody else in since.
+  void getAuthFromStore().then((stored) => {
+    const isOwn = stored && identityOf(stored) === identityOf(renewed);
+    if (isOwn && getSession().auth === renewed) storeAuth(renewed);
+  });
 }
 
 let loading: Promise<void> | undefined;
