@@ -3,20 +3,19 @@ import {
   applyTicketChanges,
   definedFields,
   type EventTimes,
+  isReversed,
   isRsvpOnly,
-  movePeriods,
+  moveWithEvent,
   quantityLeft,
   type TicketChanges,
 } from '@/domain';
 import type { Event, TicketType } from '../events/records';
 import { newTicket, ticketTypesOf } from '../events/ticketTypes';
 import type { Id } from '../ids';
-import { type Instant, now } from '../instants';
+import { now } from '../instants';
 import { Refusal } from '../refusal';
 import type { World } from '../world';
 import type { TicketChange, TicketEdit } from './edits';
-
-const isReversed = (start?: Instant | null, end?: Instant | null) => !!start && !!end && start > end;
 
 /** What a change leaves out stays as it is. */
 function changeTicket(known: TicketType, change: TicketChange & { after?: Id }): TicketType {
@@ -94,13 +93,9 @@ export function diffTickets(before: TicketType[], after: TicketType[]) {
   };
 }
 
-/** The tickets of an event that moves, if their periods go with it. A sale that has begun goes on. */
+/** The tickets of an event that moves, if that changes them. */
 export function moveTickets(tickets: TicketType[], from: EventTimes, to: EventTimes) {
-  const moved = tickets.map((ticket) => {
-    const { onSaleUtc } = ticket;
-    const isOnSale = !!onSaleUtc && onSaleUtc <= now();
-    return { ...movePeriods(ticket, from, to), ...(isOnSale && { onSaleUtc }) };
-  });
+  const moved = tickets.map((ticket) => moveWithEvent(ticket, from, to, Date.now()));
   return diffTickets(tickets, moved).updatedTickets.length ? moved : undefined;
 }
 

@@ -6,6 +6,7 @@ import {
   getAllDatesForSeries,
   instantAtClock,
   MultisessionChildEventBulkUpdateableFields,
+  movePeriods,
   moveWholeRecurrence,
   newObjectId,
   quantityLeft,
@@ -126,9 +127,9 @@ function carryTickets(
   );
 }
 
-function carry(world: World, date: SeriesModel, example: Example): EditedEvent {
+function carry(world: World, date: SeriesModel, example: Example, move: typeof moveTickets = moveTickets): EditedEvent {
   const event: Event = { ...date.event, ...carriedFields(example), ...carryTimes(date.event, example) };
-  const moved = moveTickets(date.tickets, date.event, event);
+  const moved = move(date.tickets, date.event, event);
   const { changes } = example;
   return { event, tickets: changes ? carryTickets(world, moved ?? date.tickets, event, example, changes) : moved };
 }
@@ -161,6 +162,9 @@ export function editSeries(world: World, series: Series, example: Example): Seri
 }
 
 function carryModel(world: World, model: SeriesModel, example: Example): SeriesModel {
-  const { event, tickets = model.tickets } = carry(world, model, example);
+  // New dates count all periods from their own day, and nothing of the model is on sale.
+  const { event, tickets = model.tickets } = carry(world, model, example, (own, from, to) =>
+    own.map((ticket) => movePeriods(ticket, from, to)),
+  );
   return { event: { ...event, ...admissionBy(tickets) }, tickets };
 }

@@ -1,5 +1,5 @@
 import { startOfDay } from 'date-fns';
-import { dateInZone, formatDate, instantAtWallClock, newObjectId } from '@/domain';
+import { DAY_MS, dateInZone, formatDate, instantAtWallClock, newObjectId } from '@/domain';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
@@ -222,6 +222,20 @@ describe('an edit of this date and all future ones', () => {
       });
       expect(clock(date)).toBe('Wed 8:30 PM to Thu 1:00 AM');
     }
+  });
+
+  test('leaves early birds of later dates where they end, and gives each new date its own', async () => {
+    const earlyBirdOf = ({ _id }: Event) => ticketTypesOf(app.world, _id)[0];
+    for (const date of dates()) earlyBirdOf(date).endSaleUtc = minutesAfter(date.startUtc, -10 * 24 * 60);
+    const { _id, startUtc, endUtc } = dates()[5];
+    const [start, end] = [startUtc, endUtc].map((time) => minutesAfter(time, 24 * 60));
+    await update({ _id, applyTo, startUtc: start, endUtc: end });
+    const { _id: id, groupId } = sample.series('tuesday-jazz-nights');
+    const total = dates().length + 1;
+    await olivia().multiSessionEvents.updateMultiSessionEvent.mutate({ id, groupId, total });
+    const daysBefore = (date: Event) =>
+      Math.round((Date.parse(date.startUtc) - Date.parse(earlyBirdOf(date).endSaleUtc ?? '')) / DAY_MS);
+    expect(dates().slice(4).map(daysBefore)).toEqual([10, ...Array(total - 6).fill(11), 10]);
   });
 
   test('takes the later dates past midnight with it', async () => {

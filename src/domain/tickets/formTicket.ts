@@ -3,6 +3,7 @@ import { zobjectId } from '../ids';
 import { publicCartCreationOrigins } from '../money/payments';
 import { transformNullToUndefined } from '../objects';
 import { readPassword } from '../secrets';
+import { isReversed } from './periods';
 import type { EditorTicket } from './ticketSchema';
 
 const TWO_DECIMALS = 'Price must have two decimal places';
@@ -64,8 +65,6 @@ export type FormTicket = Partial<SavedTicket> &
 export type FormTicketErrors = Partial<Record<keyof FormTicket, string>>;
 
 export const transformApiTicketToFormTicket = (ticket: EditorTicket): FormTicket => transformNullToUndefined(ticket);
-
-const isReversed = (start?: string, end?: string) => !!start && !!end && Date.parse(start) > Date.parse(end);
 
 /** The first contradiction between two fields; the next one shows once this is mended. */
 function findContradiction(ticket: FormTicket): FormTicketErrors | undefined {

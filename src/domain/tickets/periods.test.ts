@@ -1,4 +1,6 @@
-import { countDays, movePeriods } from './periods';
+import { instantAtWallClock } from '../dates/timezones';
+import { DAY_MS } from '../units';
+import { countDays, isReversed, movePeriods, moveWithEvent } from './periods';
 
 const NEW_YORK = 'America/New_York';
 const at = (startUtc: string, endUtc: string, timezone = NEW_YORK) => ({ startUtc, endUtc, timezone });
@@ -54,11 +56,88 @@ test.each([
   expect(movePeriods(expected, moved, event)).toEqual(ticket);
 });
 
-test('a new zone that comes before the new times leads to the same periods', () => {
-  const bangkok = at('2099-03-06T14:00:00.000Z', '2099-03-06T19:00:00.000Z', 'Asia/Bangkok'); // twelve hours ahead
-  const steps = [event, { ...event, timezone: 'Asia/Bangkok' }, { ...bangkok, endUtc: event.endUtc }, bangkok];
-  const stepwise = steps.slice(1).reduce((moved, to, index) => movePeriods(moved, steps[index], to), ticket);
-  expect(stepwise).toEqual(movePeriods(ticket, event, bangkok));
+type Clock = [month: number, day: number, hour: number];
+const clock = ([month, day, hour]: Clock, timezone = NEW_YORK) =>
+  instantAtWallClock([2099, month - 1, day, hour, 0], timezone).toISOString();
+/** Five hours long. */
+const night = ([month, day, hour]: Clock, timezone = NEW_YORK) =>
+  at(clock([month, day, hour], timezone), clock([month, day, hour + 5], timezone), timezone);
+const now = Date.parse(clock([2, 20, 12]));
+
+type Sale = { start?: Clock; end?: Clock };
+
+test.each<[string, Clock, Clock, Sale, Sale]>([
+  ['an early bird that is over stays over', [3, 8, 21], [3, 15, 21], { end: [2, 19, 12] }, { end: [2, 19, 12] }],
+  ['a presale keeps the days that it has left', [3, 8, 21], [3, 1, 21], { end: [2, 23, 12] }, { end: [2, 23, 12] }],
+  ['it keeps them also past the event', [3, 8, 21], [2, 22, 21], { end: [2, 23, 12] }, { end: [2, 23, 12] }],
+  ['an announced start stays', [3, 8, 21], [3, 15, 21], { start: [3, 1, 12] }, { start: [3, 1, 12] }],
+  ['it stays two days before the new night', [3, 8, 21], [3, 3, 21], { start: [3, 1, 21] }, { start: [3, 1, 21] }],
+  ['it goes along if it would come later', [3, 8, 21], [3, 3, 20], { start: [3, 1, 21] }, { start: [2, 24, 21] }],
+  [
+    'two days before are counted from the night, though a clock change makes them 49 hours',
+    [11, 1, 21],
+    [11, 8, 21],
+    { end: [10, 30, 21] },
+    { end: [11, 6, 21] },
+  ],
+  ['an hour more is not', [11, 1, 21], [11, 8, 21], { end: [10, 30, 20] }, { end: [10, 30, 20] }],
+  [
+    'a sale at the door goes along',
+    [3, 8, 21],
+    [3, 15, 22],
+    { start: [3, 8, 21], end: [3, 9, 1] },
+    { start: [3, 15, 22], end: [3, 16, 1] },
+  ],
+  [
+    'a sale that has begun goes on',
+    [2, 21, 21],
+    [2, 28, 21],
+    { start: [2, 20, 12], end: [2, 21, 21] },
+    { start: [2, 20, 12], end: [2, 28, 21] },
+  ],
+  [
+    'one that has not begins later',
+    [2, 21, 21],
+    [2, 28, 21],
+    { start: [2, 20, 13], end: [2, 21, 21] },
+    { start: [2, 27, 13], end: [2, 28, 21] },
+  ],
+  [
+    'a sale on the day keeps its length',
+    [3, 9, 21],
+    [3, 9, 11],
+    { start: [3, 9, 12], end: [3, 9, 21] },
+    { start: [3, 9, 2], end: [3, 9, 11] },
+  ],
+])('when an event moves, %s', (_, from, to, sale, expected) => {
+  const sold = ({ start, end }: Sale) => ({
+    ...(start && { onSaleUtc: clock(start) }),
+    ...(end && { endSaleUtc: clock(end) }),
+  });
+  expect(moveWithEvent(sold(sale), night(from), night(to), now)).toEqual(sold(expected));
+});
+
+test('no move leaves a period that ends before it begins', () => {
+  const from = night([3, 8, 21]);
+  const times = [-30, -17, -3, -2.1, -2, -1, -0.2, 0, 0.1, 5 / 24, 1].map((days) =>
+    new Date(Date.parse(from.startUtc) + days * DAY_MS).toISOString(),
+  );
+  const zones = [NEW_YORK, 'Pacific/Honolulu', 'Pacific/Auckland'];
+  const moves = [1, 5, 6, 7, 8, 15].flatMap((day) =>
+    [9, 19, 21, 24].flatMap((hour) => zones.map((zone) => night([3, day, hour], zone))),
+  );
+  const past = night([2, 1, 21]);
+  for (const to of [...moves, past]) {
+    for (const [index, start] of times.entries()) {
+      for (const end of times.slice(index)) {
+        const validity = { validAfter: start, validBefore: end };
+        const moved = moveWithEvent({ onSaleUtc: start, endSaleUtc: end, validity }, from, to, now);
+        const periods = [moved.onSaleUtc, moved.endSaleUtc, moved.validity.validAfter, moved.validity.validBefore];
+        if (isReversed(periods[0], periods[1]) || isReversed(periods[2], periods[3]))
+          throw new Error(`${start} to ${end}, moved to ${to.startUtc}: ${periods}`);
+      }
+    }
+  }
 });
 
 test.each([

@@ -35,9 +35,18 @@ export const countDaysMoved = (from: EventTimes, to: EventTimes) =>
     ? countDays(readClock(from.startUtc, from.timezone), readClock(to.startUtc, to.timezone))
     : 0;
 
+export const isReversed = (start: Instant, end: Instant) => !!start && !!end && Date.parse(start) > Date.parse(end);
+
+/** A period that would end before it begins keeps its length, and goes as many hours as the event. */
+function inOrder(moved: Instant[], [start, end]: Instant[], from: EventTimes, to: EventTimes): Instant[] {
+  if (!start || !end || !isReversed(moved[0], moved[1])) return moved;
+  const by = from.startUtc && to.startUtc ? Date.parse(to.startUtc) - Date.parse(from.startUtc) : 0;
+  return [start, end].map((instant) => new Date(Date.parse(instant) + by).toISOString());
+}
+
 /**
- * The ticket with its periods as far from the event's new times as they were from the old ones. What begins or ends
- * with the event goes on doing so; everything else keeps its time of day.
+ * The ticket as another date sells it: with its periods as far from the event's new times as they were from the old
+ * ones. What begins or ends with the event goes on doing so; everything else keeps its time of day.
  */
 export function movePeriods<Ticket extends Periods>(ticket: Ticket, from: EventTimes, to: EventTimes): Ticket {
   const days = countDaysMoved(from, to);
@@ -49,13 +58,47 @@ export function movePeriods<Ticket extends Periods>(ticket: Ticket, from: EventT
     if (!zones || (!days && zones.from === zones.to)) return instant;
     return instantAtClock(readClock(instant, zones.from) + days * DAY_MS, zones.to);
   };
-  const { onSaleUtc, endSaleUtc, validity } = ticket;
+  const movePeriod = (...period: Instant[]) => inOrder(period.map(move), period, from, to);
+  const { validity } = ticket;
+  const [onSaleUtc, endSaleUtc] = movePeriod(ticket.onSaleUtc, ticket.endSaleUtc);
+  const [validAfter, validBefore] = movePeriod(validity?.validAfter, validity?.validBefore);
   const periods: Periods = {
-    ...(onSaleUtc && { onSaleUtc: move(onSaleUtc) }),
-    ...(endSaleUtc && { endSaleUtc: move(endSaleUtc) }),
-    ...(validity && {
-      validity: { validAfter: move(validity.validAfter), validBefore: move(validity.validBefore) },
-    }),
+    ...(onSaleUtc && { onSaleUtc }),
+    ...(endSaleUtc && { endSaleUtc }),
+    ...(validity && { validity: { validAfter, validBefore } }),
   };
   return { ...ticket, ...periods };
+}
+
+/** Sales that begin or end so shortly before an event are counted from its night, and earlier ones from the calendar. */
+const NIGHT_SALE_MS = 2 * DAY_MS;
+
+/** How long before an event something happens, by the clocks there. */
+function timeBefore(instant: Instant, { startUtc, timezone }: EventTimes) {
+  if (!instant || !startUtc) return Number.POSITIVE_INFINITY;
+  const read = (time: string) => (timezone ? readClock(time, timezone) : Date.parse(time));
+  return read(startUtc) - read(instant);
+}
+
+/**
+ * The ticket of an event that is moved. Its validity goes along, but of its sale only what is counted from the night:
+ * a date on the calendar stays. A start that would come too shortly before the new night goes along after all. An end
+ * needn't: no sale outlasts its event. With `now`, a sale that has begun goes on.
+ */
+export function moveWithEvent<Ticket extends Periods>(
+  ticket: Ticket,
+  from: EventTimes,
+  to: EventTimes,
+  now = 0,
+): Ticket {
+  const { onSaleUtc: start, endSaleUtc: end } = ticket;
+  const moved = movePeriods(ticket, from, to);
+  const startStays =
+    !start ||
+    Date.parse(start) <= now ||
+    (timeBefore(start, from) > NIGHT_SALE_MS && timeBefore(start, to) >= NIGHT_SALE_MS);
+  const endStays = timeBefore(end, from) > NIGHT_SALE_MS;
+  const sale = [startStays ? start : moved.onSaleUtc, endStays ? end : moved.endSaleUtc];
+  const [onSaleUtc, endSaleUtc] = inOrder(sale, [start, end], from, to);
+  return { ...moved, ...(onSaleUtc && { onSaleUtc }), ...(endSaleUtc && { endSaleUtc }) };
 }

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { saysTheSame } from '@/domain/objects';
-import { movePeriods } from '@/domain/tickets/periods';
+import { moveWithEvent } from '@/domain/tickets/periods';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { findTicketEdits } from '@/features/ticket-editor/ticketEdits';
 
@@ -10,9 +10,12 @@ export type EventField = keyof EventVisualsFormValues;
 
 type Sale = Pick<EventVisualsFormValues, 'startUtc' | 'endUtc' | 'timezone' | 'tickets'>;
 
-/** The tickets of a record after the event's move to these times. The server moves them alike. */
+/**
+ * The tickets of a record after the event's move to these times. The server moves them alike, but for the start of a
+ * sale that has begun by the time of the save: it stays.
+ */
 export const ticketsAfterMove = (record: Sale, to: Omit<Sale, 'tickets'>) =>
-  record.tickets?.map((ticket) => movePeriods(ticket, record, to));
+  record.tickets?.map((ticket) => moveWithEvent(ticket, record, to));
 
 /** What was done to the tickets themselves. */
 export const findTicketEditsIn = (values: Sale, held: Sale[]) =>

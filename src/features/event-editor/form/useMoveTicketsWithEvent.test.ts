@@ -31,7 +31,7 @@ test.each([
 test.each([
   [true, 24, -100],
   [true, -24, -124],
-  [false, 24, -76],
+  [false, 24, -100],
 ])(
   'in a new event (%s) that begins %d hours later, a sale begins at %d hours and ends with it',
   (isNew, by, onSale) => {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { countDaysMoved, hasPeriod } from '@/domain/tickets/periods';
+import { countDaysMoved, hasPeriod, movePeriods } from '@/domain/tickets/periods';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { type EventForm, ticketsAfterMove } from './changedFields';
 
@@ -28,9 +28,12 @@ export function useMoveTicketsWithEvent({ subscribe, getValues, setValue }: Even
   }, [subscribe, getValues, setValue, isNew]);
 }
 
-/** The sale of a new event mostly begins at once, and doesn't wait because the event is put off. */
+/**
+ * Nobody has heard of a new event yet, so all its periods go along. Only the start of its sale, which is mostly at once,
+ * doesn't wait because the event is put off.
+ */
 function ticketsOfNewEvent(origin: EventVisualsFormValues, to: EventVisualsFormValues) {
-  const moved = ticketsAfterMove(origin, to);
+  const moved = origin.tickets?.map((ticket) => movePeriods(ticket, origin, to));
   if (countDaysMoved(origin, to) <= 0) return moved;
   return moved?.map((ticket, index) => ({ ...ticket, onSaleUtc: origin.tickets?.[index].onSaleUtc }));
 }
