@@ -5,6 +5,7 @@ import {
   definedFields,
   getAllDatesForSeries,
   instantAtClock,
+  isReversed,
   MultisessionChildEventBulkUpdateableFields,
   movePeriods,
   moveWholeRecurrence,
@@ -43,10 +44,9 @@ const TOGETHER: (keyof Event)[][] = [
   ['enableEventActivity', 'activityFeedDisableInteractivity'],
 ];
 
-const TOGETHER_IN_TICKETS: (keyof TicketType)[][] = [
-  ['purchaseMin', 'purchaseLimit', 'sellInMultiples'],
-  ['onSaleUtc', 'endSaleUtc'],
-];
+const TOGETHER_IN_TICKETS: (keyof TicketType)[][] = [['purchaseMin', 'purchaseLimit', 'sellInMultiples']];
+/** A later date keeps its own start or end of sale, as long as the two fit together. */
+const SALE_PERIOD: (keyof TicketType)[] = ['onSaleUtc', 'endSaleUtc'];
 
 /** The editor switches these off for a ticket that needs an approval. */
 const NOT_WITH_APPROVAL = ['isTransferable', 'availableForSaleVia', 'waitlistMetadata'];
@@ -72,19 +72,30 @@ const clocksOf = ({ startUtc, endUtc, timezone }: Times) => ({
   end: readClock(endUtc, timezone),
 });
 
-/** The times of another date: as many days further as the example has gone, and at its time of day. */
+/**
+ * The times of another date, with the start or the end that was set: as many days further as the example has gone, and
+ * at its time of day. Both are taken by a date that would end before it begins, or that goes to another zone.
+ */
 function carryTimes(date: Times, example: Example): Times {
   const { details, before, after } = example;
   const { timezone = date.timezone } = carriedFields(example);
   const [own, from, to] = [date, before, after].map(clocksOf);
-  const isMoved = from.start !== to.start || from.end !== to.end;
+  const staysInZone = timezone === date.timezone;
+  const kept = {
+    startUtc: staysInZone ? date.startUtc : instantAtClock(own.start, timezone),
+    endUtc: staysInZone ? date.endUtc : instantAtClock(own.end, timezone),
+    timezone,
+  };
   // An event that only goes to another zone keeps its hours there, and so does each later one.
-  const takesHours = isMoved || (!details.timezone && (details.startUtc || details.endUtc));
-  if (!takesHours && timezone === date.timezone) return { startUtc: date.startUtc, endUtc: date.endUtc, timezone };
+  const takesStart = from.start !== to.start || (!details.timezone && !!details.startUtc);
+  const takesEnd = from.end !== to.end || (!details.timezone && !!details.endUtc);
+  if (!takesStart && !takesEnd) return kept;
 
-  const start = takesHours ? to.start + countDays(from.start, own.start) * DAY_MS : own.start;
-  const end = takesHours ? start + to.end - to.start : own.end;
-  return { startUtc: instantAtClock(start, timezone), endUtc: instantAtClock(end, timezone), timezone };
+  const start = to.start + countDays(from.start, own.start) * DAY_MS;
+  const startUtc = instantAtClock(start, timezone);
+  const endUtc = instantAtClock(start + to.end - to.start, timezone);
+  const changed = { ...kept, ...(takesStart && { startUtc }), ...(takesEnd && { endUtc }) };
+  return staysInZone && changed.startUtc < changed.endUtc ? changed : { startUtc, endUtc, timezone };
 }
 
 /** What was done to this date's tickets is done to another date's, but never to their stock. */
@@ -106,7 +117,7 @@ function carryTickets(
     const { after, quantityAvailable, quantityTaken, ...fields }: Partial<TicketType> & { after?: Id } = change;
     const moved = moveTicket(edited, event, date);
     const switchedOff = fields.approvalRequired ? NOT_WITH_APPROVAL : [];
-    const changed = pickWhole(moved, [...Object.keys(fields), ...switchedOff], TOGETHER_IN_TICKETS);
+    const changed = [...Object.keys(fields), ...switchedOff];
     return { id: twinOf(id) ?? newObjectId(), after: twinOf(after) ?? after, moved, changed };
   };
 
@@ -122,7 +133,12 @@ function carryTickets(
         ...moved,
         ...{ id, eventId: date._id, quantityAvailable: quantityLeft(moved), quantityTaken: 0 },
       }),
-      edit: (known, { changed }) => ({ ...known, ...changed }),
+      edit: (known, { moved, changed }) => {
+        const edited = { ...known, ...pickWhole(moved, changed, TOGETHER_IN_TICKETS) };
+        return isReversed(edited.onSaleUtc, edited.endSaleUtc)
+          ? { ...edited, ...pickWhole(moved, changed, [SALE_PERIOD]) }
+          : edited;
+      },
     },
   );
 }

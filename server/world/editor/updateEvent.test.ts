@@ -252,6 +252,36 @@ describe('an edit of this date and all future ones', () => {
     for (const date of dates().slice(5)) expect(clock(date)).toBe('Tue 9:00 AM to Tue 11:00 PM');
   });
 
+  test.each([
+    [{ endUtc: 60 }, 'Tue 5:00 PM to Wed 12:00 AM'],
+    [{ startUtc: 60 }, 'Tue 8:00 PM to Tue 9:00 PM'],
+    [{ startUtc: 180 }, 'Tue 10:00 PM to Tue 11:00 PM'], // it would end before it begins
+  ])('takes an event from 5 to 9 PM, after one from 7 to 11 PM was changed by %j, to %s', async (changes, outcome) => {
+    const [date, next] = dates().slice(5);
+    await update({
+      _id: next._id,
+      startUtc: minutesAfter(next.startUtc, -120),
+      endUtc: minutesAfter(next.endUtc, -120),
+    });
+    const times = Object.entries(changes).map(([field, by]) => [field, minutesAfter(date[field as 'endUtc'], by)]);
+    await update({ _id: date._id, applyTo, ...Object.fromEntries(times) });
+    expect(clock(next)).toBe(outcome);
+  });
+
+  test('a new end of sale stops no later sale that has begun, and leaves none that ends before it begins', async () => {
+    const [{ _id }, next, last] = dates().slice(5);
+    const saleOf = (eventId: string) => ticketTypesOf(app.world, eventId)[0];
+    const [begun, tomorrow, muchLater] = [-2, 1, 80].map((days) => minutesFromNow(days * 24 * 60));
+    saleOf(_id).onSaleUtc = minutesFromNow(-60);
+    saleOf(next._id).onSaleUtc = begun;
+    saleOf(last._id).onSaleUtc = muchLater;
+    const changed = [{ id: saleOf(_id).id, endSaleUtc: tomorrow }];
+    await update({ _id, applyTo, ticketChanges: { ...NO_CHANGES, changed } });
+    expect(saleOf(next._id)).toMatchObject({ onSaleUtc: begun, endSaleUtc: expect.any(String) });
+    const { onSaleUtc, endSaleUtc } = saleOf(last._id);
+    expect(Date.parse(onSaleUtc ?? '')).toBeLessThan(Date.parse(endSaleUtc ?? ''));
+  });
+
   test('carries the whole of what belongs together, also when this date had the rest of it already', async () => {
     const { _id } = dates()[5];
     const club = { name: 'Sunset Yard', address: '1 Sunset Boulevard, Los Angeles' };
