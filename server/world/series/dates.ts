@@ -57,13 +57,11 @@ export function modelOf(world: World, series: Series): SeriesModel | undefined {
 /** Adds the dates that the rule has and the series lacks, as the template shows them and with all tickets. */
 export function addMissingDates(world: World, series: Series) {
   const model = modelOf(world, series);
-  const last = datesOf(world, series._id).at(-1);
-  if (!model || !last) return;
+  if (!model || !datesOf(world, series._id).length) return;
   const { timezone } = model.event;
   const template = templateOf(series.eventTemplate);
   const made = [...world.events.values()].filter(({ seriesId }) => seriesId === series._id).length; // deleted ones too
   const length = readClock(model.event.endUtc, timezone) - readClock(model.event.startUtc, timezone);
-  const stocks = ticketTypesOf(world, last._id);
   for (const start of getAllDatesForSeries(series.eventTemplate.recurrence, series.timezone).slice(made)) {
     const day = formatDate(dateInZone(start, timezone), 'YYYY-MM-DD');
     const event: Event = {
@@ -79,9 +77,7 @@ export function addMissingDates(world: World, series: Series) {
     };
     world.events.set(event._id, event);
     for (const ticket of model.tickets) {
-      // Quantities are never changed for several dates at once, so the last one has the newest.
-      const twin = stocks.find((other) => seriesTicketIdOf(other) === seriesTicketIdOf(ticket)) ?? ticket;
-      const stock = { quantityAvailable: quantityLeft(twin), quantityTaken: 0 };
+      const stock = { quantityAvailable: quantityLeft(ticket), quantityTaken: 0 };
       const own = { id: newObjectId(), eventId: event._id, ...stock };
       const copy = { ...moveTicket(ticket, model.event, event), ...own };
       world.ticketTypes.set(copy.id, copy);

@@ -92,6 +92,18 @@ test('new dates take over what was changed for all later ones, but not what was 
   expect(names.slice(-3).sort()).toEqual(['Finale', 'Late Jazz', 'Late Jazz']);
 });
 
+test('a new date has the price and the places of the series, not those of a last date in a larger room', async () => {
+  const last = datesOf(app.world, SERIES.id)[9]._id;
+  const { id } = ticketTypesOf(app.world, last)[0];
+  const changed = [{ id, price: 30, quantityAvailable: 60, quantityTaken: 0 }];
+  const ticketChanges = { added: [], changed, removed: [] };
+  await callAs(app, 'olivia').events.updateEvent.mutate({ _id: last, venue: { name: 'Hall' }, ticketChanges });
+
+  const added = await addDate();
+  expect(added.venue?.name).toBe('The Blue Door');
+  expect(ticketTypesOf(app.world, added._id)[0]).toMatchObject({ price: 14, quantityAvailable: 40 });
+});
+
 test('a series that was moved grows where and when it takes place now, whatever the last date alone has', async () => {
   const { updateEvent } = callAs(app, 'olivia').events;
   const dates = () => datesOf(app.world, SERIES.id);
