@@ -478,6 +478,55 @@ test('who has asked to come is in as soon as nobody has to be asked', async () =
   expect(await ordersOf('ben', 'rooftop-rsvp')).toHaveLength(1);
 });
 
+test.each([
+  ['cost the same, and the code has run out', 0, 'TEN'],
+  ['cost more', 10, ''],
+  ['cost less, and were free with the code', -10, 'ALLFREE'],
+])(
+  'who has asked gets in as agreed when nobody has to be asked, and the tickets %s',
+  async (_, change, promoCodeValue) => {
+    const vip = ticket('neon-harbour', 'VIP');
+    vip.approvalRequired = true;
+    const cartId = await createCart('ben', 'neon-harbour', { VIP: 1 });
+    const { checkout } = callAs(app, 'ben');
+    await checkout.updateCart.mutate({ cartId, promoCodeValue });
+    const { total } = (await summaryOf('ben', cartId)).cartInfo;
+    if (total) await pay('ben', cartId);
+    else await checkout.createFreeOrder.mutate({ cartId });
+    await orderOf('ben', cartId);
+
+    app.world.promoCodes = [];
+    Object.assign(vip, { approvalRequired: false, price: vip.price + change });
+    await everyMinute(app.world);
+    expect(await ordersOf('ben', 'neon-harbour')).toMatchObject([{ total }]);
+  },
+);
+
+test('who asked for what is cheaper by now pays only when the organizer approves, also if that answer gets lost', async () => {
+  const vip = ticket('neon-harbour', 'VIP');
+  vip.approvalRequired = true;
+  const cartId = await createCart('ben', 'neon-harbour', { VIP: 1 });
+  await summaryOf('ben', cartId);
+  await pay('ben', cartId);
+  await orderOf('ben', cartId);
+  Object.assign(vip, { approvalRequired: false, price: 0 });
+  await everyMinute(app.world);
+  expect(payments()).toMatchObject([{ status: 'authorised' }]);
+
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  const { payments: provider } = app.world;
+  app.world.payments = { ...provider, capture: () => Promise.reject(new Error('No answer')) };
+  const updates = [{ id: cartId, status: 'approved' as const }];
+  const approval = callAs(app, 'olivia').order.updatePendingApprovals.mutate({
+    eventId: eventId('neon-harbour'),
+    updates,
+  });
+  await refusalOf(approval);
+  app.world.payments = provider;
+  await everyMinute(app.world);
+  expect(await ordersOf('ben', 'neon-harbour')).toHaveLength(1);
+});
+
 test('a waitlist offer: for its owner, once, and whoever gave the ticket back is paid', async () => {
   const entryId = sampleId('waitlist entry', 'ada offered');
   const claim = (who: string) => createCart(who, 'velvet-hour', { Balcony: 1 }, entryId);

@@ -3,6 +3,7 @@ import { inTurn } from '../carts/inTurn';
 import { forgetFiles } from '../carts/questions';
 import type { Cart, CartPrice, CartStatus } from '../carts/records';
 import { isOver } from '../events/events';
+import { toCents } from '../events/prices';
 import type { Id } from '../ids';
 import { now, secondsFromNow } from '../instants';
 import { placeOrder } from '../orders/placeOrder';
@@ -126,11 +127,20 @@ export function complete(world: World, cart: Cart, { price, isRequest }: { price
 export const needsApproval = (world: World, cart: Cart) =>
   cart.lines.some(({ ticketTypeId }) => !!world.ticketTypes.get(ticketTypeId)?.approvalRequired);
 
-/** The organizer has approved this request, or it needs no approval any more. */
+/** The buyer would pay more than the tickets cost now. Codes and fees don't count: a code may have run out since. */
+const hasBecomeCheaper = (world: World, { prices: [{ total, lines }] }: Cart) =>
+  total > 0 &&
+  lines.reduce(
+    (change, { ticketTypeId, unit, quantity }) =>
+      change + (toCents(world.ticketTypes.get(ticketTypeId)?.price ?? 0) - unit) * quantity,
+    0,
+  ) < 0;
+
+/** The organizer has approved this request, or it needs no approval any more and costs no less than was agreed. */
 export const needsNoDecision = (world: World, cart: Cart) =>
   cart.status === 'requested' &&
   !isOver(world, cart.eventId) &&
-  (!!cart.isBeingCharged || (!cart.chargeFailed && !needsApproval(world, cart)));
+  (!!cart.isBeingCharged || (!cart.chargeFailed && !needsApproval(world, cart) && !hasBecomeCheaper(world, cart)));
 
 export async function finishRequest(world: World, cart: Cart) {
   if (needsNoDecision(world, cart)) await fulfil(world, cart);
