@@ -22,6 +22,8 @@ import { useEventCurrency } from './useEventCurrency';
 interface Props {
   control: EventVisualsControl;
   setValue: UseFormSetValue<EventVisualsFormValues>;
+  /** The tickets of an event that exists already, as they were last saved. */
+  savedTickets?: EditorTicket[];
 }
 
 /** Without a ticket a new one is made; without an index it goes to the end of the list. */
@@ -30,7 +32,7 @@ type Editor = { ticket: EditorTicket | null; index: number | null };
 const NO_TICKETS: EditorTicket[] = [];
 
 /** How guests get in: by the ticket types of a list, or by an RSVP. */
-export function CreateEventAdmissionSettings({ control, setValue }: Props) {
+export function CreateEventAdmissionSettings({ control, setValue, savedTickets = NO_TICKETS }: Props) {
   const { field } = useController({ control, name: 'tickets' });
   const [eventId, groupOfForm, startUtc, endUtc, timezone, recurrence] = useWatch({
     control,
@@ -51,6 +53,9 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
   const adjustTickets = (next: EditorTicket[]) => setValue('tickets', next);
   const { isPricing } = useTicketPrices({ tickets, eventId, groupId, onPriced: adjustTickets });
   const periods = useWithoutPeriods({ tickets, isMultiSession, onRemoved: adjustTickets });
+
+  const neededApproval = (ticket: EditorTicket | null) =>
+    savedTickets.some(({ id, approvalRequired }) => id === ticket?.id && !!approvalRequired);
 
   const addTicket = () =>
     isRsvp
@@ -73,7 +78,11 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
         rightComponent={<EventVisualsPressableIcon icon="plus" aria-label="Add a ticket" onPress={addTicket} />}
       >
         {isRsvp ? (
-          <RsvpEventBody rsvpTicket={tickets[0]} onChangeTicket={(ticket) => field.onChange([ticket])} />
+          <RsvpEventBody
+            rsvpTicket={tickets[0]}
+            neededApproval={neededApproval(tickets[0])}
+            onChangeTicket={(ticket) => field.onChange([ticket])}
+          />
         ) : (
           <CreateEventTickets
             {...{ tickets, currencySymbol, timezone }}
@@ -87,6 +96,7 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
       {editor && (
         <TicketEditorModal
           ticket={editor.ticket}
+          neededApproval={neededApproval(editor.ticket)}
           event={{ eventId, groupId, currency, currencySymbol, isMultiSession, startUtc, endUtc, timezone }}
           onSaveChanges={(saved) => saveTicket(saved, editor)}
           onClose={() => setEditor(undefined)}

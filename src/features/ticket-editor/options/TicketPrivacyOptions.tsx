@@ -4,12 +4,19 @@ import type { TicketInputProps } from '../sheet/inputParts';
 import { ApprovalAndTransferSwitches } from './ApprovalAndTransferSwitches';
 import { TicketEditorSection } from './TicketEditorSection';
 
-export function TicketPrivacyOptions({ ticket, onChangeTicket }: TicketInputProps) {
+export function TicketPrivacyOptions({
+  ticket,
+  onChangeTicket,
+  neededApproval,
+}: TicketInputProps & { neededApproval: boolean }) {
   const hasPassword = ticket.password !== undefined;
 
   return (
-    <TicketEditorSection title="Ticket Privacy Settings" isExpandedByDefault={hasPassword || !!ticket.approvalRequired}>
-      <ApprovalAndTransferSwitches ticket={ticket} onChangeTicket={onChangeTicket} />
+    <TicketEditorSection
+      title="Ticket Privacy Settings"
+      isExpandedByDefault={hasPassword || neededApproval || !!ticket.approvalRequired}
+    >
+      <ApprovalAndTransferSwitches {...{ ticket, neededApproval, onChangeTicket }} />
       <EventVisualsSwitch
         label="Password Protected Ticket"
         toolTipText="Only customers with the password for this ticket can purchase it"

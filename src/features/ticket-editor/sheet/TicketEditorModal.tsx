@@ -24,6 +24,8 @@ import { TicketEditorModalBody } from './TicketEditorModalBody';
 interface Props {
   /** The ticket to change, which is read once; null for a new one. */
   ticket: EditorTicket | null;
+  /** As it was last saved. */
+  neededApproval: boolean;
   event: TicketEvent;
   onSaveChanges: (ticket: SavedTicket) => void;
   onClose: () => void;
@@ -34,7 +36,7 @@ type Values = { formTicket: FormTicket };
 const NEW_TICKET: FormTicket = { price: 0, availableForSaleVia: [...TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT] };
 
 /** Makes or changes one ticket type. Open for as long as it is drawn. */
-export function TicketEditorModal({ ticket, event, onSaveChanges, onClose }: Props) {
+export function TicketEditorModal({ ticket, neededApproval, event, onSaveChanges, onClose }: Props) {
   const [original] = useState(() => (ticket ? transformApiTicketToFormTicket(ticket) : undefined));
   const { control, getValues } = useForm<Values>({ defaultValues: { formTicket: original ?? NEW_TICKET } });
   const { field } = useController({ control, name: 'formTicket' });
@@ -56,7 +58,7 @@ export function TicketEditorModal({ ticket, event, onSaveChanges, onClose }: Pro
     >
       <EventVisualsPaletteOverrideProvider accentColor={Colors.white}>
         <TicketInputs
-          {...{ control, event }}
+          {...{ control, event, neededApproval }}
           originalTicket={original}
           onChangeTicket={(change) => field.onChange({ ...getValues('formTicket'), ...change })}
           onPricePendingChange={setPricePending}
@@ -69,13 +71,14 @@ export function TicketEditorModal({ ticket, event, onSaveChanges, onClose }: Pro
 interface InputsProps {
   control: Control<Values>;
   event: TicketEvent;
+  neededApproval: boolean;
   originalTicket?: FormTicket;
   onChangeTicket: (change: Partial<FormTicket>) => void;
   onPricePendingChange: (isPending: boolean) => void;
 }
 
 // Props reach a sheet's content a moment late, and a text field would lose its caret. So this watches the form itself.
-function TicketInputs({ control, onChangeTicket, ...body }: InputsProps) {
+function TicketInputs({ control, onChangeTicket, neededApproval, ...body }: InputsProps) {
   const ticket = useWatch({ control, name: 'formTicket' });
   const { errors } = validateFormTicket(ticket);
   const input = { ticket, onChangeTicket };
@@ -84,7 +87,7 @@ function TicketInputs({ control, onChangeTicket, ...body }: InputsProps) {
       <HandleKeyboardEventsWrapper>
         <TicketEditorModalBody {...input} {...body} errors={errors} />
         <TicketOptions {...input} purchaseMinError={errors.purchaseMin} />
-        <TicketPrivacyOptions {...input} />
+        <TicketPrivacyOptions {...input} neededApproval={neededApproval} />
         <TicketAvailabilityOptions {...input} event={body.event} channelsError={errors.availableForSaleVia} />
       </HandleKeyboardEventsWrapper>
     </BottomSheetScrollView>
