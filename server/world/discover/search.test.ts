@@ -37,10 +37,16 @@ test('organizations come five at a time, and none without an address', async () 
 });
 
 test('people keep their privacy and their blocks', async () => {
-  expect(await people({ searchQuery: 'tomas riv' })).toMatchObject([
-    { name: 'Tomás Rivera', numberOfEvents: expect.any(Number) },
-  ]);
-  expect(await people({ searchQuery: 'Petra Nowak' })).toMatchObject([{ numberOfEvents: 0 }]);
+  // As on their profiles: who hides which events they go to still has a number, and a private profile has none.
+  const cleo = findPerson(app.world, 'cleo');
+  Object.assign(cleo?.profilePermissions ?? {}, { isPublicProfile: true, showGoingToEvents: false });
+  const { accountPublicProfile } = await callAs(app).accounts.getAccountPublicProfile.query({ username: 'cleo' });
+  const [{ numberOfEvents }] = await people({ searchQuery: 'cleo' });
+  expect(numberOfEvents).toBeGreaterThan(0);
+  expect(numberOfEvents).toBe(accountPublicProfile.eventsAttended);
+  const [petra] = await people({ searchQuery: 'Petra Nowak' });
+  expect(petra).toMatchObject({ name: 'Petra Nowak' });
+  expect(petra.numberOfEvents).toBeUndefined();
   expect(await people({ searchQuery: 'Xenia' }, 'ben')).toHaveLength(1);
   expect(await people({ searchQuery: 'Xenia' }, 'ada')).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { fullName, getCurrencySymbol, getGroupAvi, hasEveryWord, plain, readPhoneNumber } from '@/domain';
-import { isVisibleTo, showsEventsTo } from '../accounts/privacy';
+import { isVisibleTo, showsDetailsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { hasEnded, isLocationHidden, whereabouts } from '../events/events';
 import type { Event } from '../events/records';
@@ -113,7 +113,7 @@ function accountRow(world: World, account: Account, viewer?: Account) {
     url: account.username,
     avi: account.avi,
     isVerified: account.vexoVerified,
-    numberOfEvents: showsEventsTo(account, viewer) ? countEventsAttended(world, account._id) : 0,
+    numberOfEvents: showsDetailsTo(account, viewer) ? countEventsAttended(world, account._id) : undefined,
   };
 }
 

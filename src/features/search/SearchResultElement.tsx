@@ -73,7 +73,10 @@ function EventSearchResultElement({ event, searchQuery, eventType }: EventProps)
   );
 }
 
-const eventCount = (count: number) => ({ text: `${count} ${pluralize('Event', count)}` });
+/** Who has a private profile has no number. */
+const eventCount = (count?: number) => ({
+  text: count === undefined ? undefined : `${count} ${pluralize('Event', count)}`,
+});
 
 type OrganizationProps = { organization: OrganizationSearchResult; searchQuery: string };
 

@@ -49,6 +49,11 @@ test('a kind that fails says so between those that answered', async () => {
   await screen.findByText('Oyster Hour');
 });
 
+test('a private profile is found without a number of events', async () => {
+  open(<Search />, 'petra nowak');
+  await screen.findByText('Petra Nowak');
+});
+
 test('a short text on a page of one kind shows neither rows nor an empty state', async () => {
   open(<SearchOrganizations />, 'pi');
   await screen.findByText('Organizers');
