@@ -4,10 +4,20 @@ import { share } from '@/platform/other-apps/share';
 import { happened } from '@/services/api/happened';
 import { queryClient } from '@/services/api/trpc';
 import { VexoSecureStore } from '@/services/session/secureStore';
-import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import {
+  answered,
+  currentAddress,
+  gone,
+  localServer,
+  renderInApp,
+  sample,
+  signInAs,
+  signInWithPin,
+} from '../../../test/localServer';
 import { EventPage } from './EventPage';
 
 jest.mock('@/platform/other-apps/share', () => ({ share: jest.fn(async () => ({ action: 'sharedAction' })) }));
+jest.mock('@/platform/views/webView', () => ({ WebView: () => null }));
 
 const open = (address: string) => renderInApp(<EventPage />, { route: 'e/[url]', url: `/e/${address}` });
 
@@ -162,6 +172,15 @@ it('saves an event, and leaves it so when taking it back fails', async () => {
   await act(() => queryClient.refetchQueries());
   await settled();
   screen.getByText('Paper Lanterns'); // a page in use outlives the network
+});
+
+it('asks door staff who save an event to sign in with an account', async () => {
+  signInWithPin();
+  open('paper-lanterns');
+  await settled();
+  fireEvent.press(screen.getByRole('button', { name: 'Save event' }));
+  await screen.findByLabelText('Login or Sign up');
+  expect(localServer.callsTo('events.toggleEventLike')).toEqual([]);
 });
 
 it.each([

@@ -22,7 +22,7 @@ interface Props {
 /** The bookmark of an event. */
 export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Props) {
   const { eventId, palette } = useEventPageContext();
-  const { auth } = useSession();
+  const { isAccountSession } = useSession();
   const { trackEvent } = useMixpanel();
   const { showToast } = useToast();
   const client = useQueryClient();
@@ -56,7 +56,7 @@ export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Prop
       disabled={!eventId}
       scaleTo={0.9}
       withHaptic
-      onPress={() => (auth ? toggle({ eventId, liked: !isSaved }) : saveAfterSignIn(eventId))}
+      onPress={() => (isAccountSession ? toggle({ eventId, liked: !isSaved }) : saveAfterSignIn(eventId))}
     >
       <Bookmark size={IconSizing.L} color={color} fill={isSaved ? color : 'none'} />
     </PressableScaled>

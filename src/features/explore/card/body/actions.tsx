@@ -22,7 +22,7 @@ export function SaveToggle({ card: { event, params, selectedTab } }: { card: Exp
   });
   const saveAfterSignIn = useSaveAfterSignIn(mutate);
   const { run } = useOneAtATime();
-  const { auth } = useSession();
+  const { isAccountSession } = useSession();
 
   // The saved list changes only with its next answer. Until then another press would save the event again.
   const takeFromSaved = () =>
@@ -32,7 +32,7 @@ export function SaveToggle({ card: { event, params, selectedTab } }: { card: Exp
     }).catch(() => {});
 
   function toggle() {
-    if (!auth) saveAfterSignIn(event.id);
+    if (!isAccountSession) saveAfterSignIn(event.id);
     else if (selectedTab === 'saved') void takeFromSaved();
     else mutate({ eventId: event.id, liked: !event.liked });
   }
