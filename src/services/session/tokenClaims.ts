@@ -1,5 +1,11 @@
 /** What the app reads from a session token. Only the server can judge whether the token is genuine. */
-export type SessionTokenClaims = { id?: string; type?: string; payload?: { operator?: string } };
+export type SessionTokenClaims = {
+  id?: string;
+  type?: string;
+  payload?: { operator?: string };
+  /** When it runs out, in seconds. */
+  exp?: number;
+};
 
 /** The claims of a session token, or null when it has none that can be read. */
 export function readTokenClaims(token: string): SessionTokenClaims | null {
