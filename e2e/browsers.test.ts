@@ -54,7 +54,9 @@ test("a browser's Back button asks before it leaves an edited event", () =>
     const asksOnReload = () => page.evaluate("!dispatchEvent(new Event('beforeunload', { cancelable: true }))");
     assert.equal(await asksOnReload(), true);
     await page.goBack();
+    await page.goBack();
     await press(page, 'Keep editing');
+    await page.getByText('Keep editing').waitFor({ state: 'detached' }); // two quick presses are one question
     assert.equal(await name.inputValue(), 'Neon');
     await page.goBack();
     await press(page, 'Leave');

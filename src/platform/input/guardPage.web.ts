@@ -1,3 +1,5 @@
+import { alertQueue } from '../dialogs/alertQueue';
+
 let ask: (() => void) | undefined;
 let isReturning = false;
 let isRoutersStep = false;
@@ -11,7 +13,8 @@ function stay(event: PopStateEvent) {
   isReturning = !isReturning;
   if (!isReturning) return;
   history.forward();
-  ask?.();
+  // The question may be on the screen already.
+  if (!alertQueue.current()) ask?.();
 }
 globalThis.addEventListener?.('popstate', stay);
 
