@@ -70,9 +70,10 @@ export function orderView(world: World, order: Order): AccountOrder {
     })),
     tickets,
     transfers: {
-      from: transfersOf(world, order._id).map(({ _id, status, ticketIds, recipientId }) => ({
+      from: transfersOf(world, order._id).map(({ _id, status, hasLapsed, ticketIds, recipientId }) => ({
         _id,
         status,
+        hasLapsed,
         items: ticketIds,
         recipientAccountData: { accountIdentifier: accountIdentifier(world, recipientId) },
       })),

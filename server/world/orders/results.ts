@@ -64,7 +64,14 @@ export type AccountOrder = {
   paymentPlans?: { date: string; status: string; price: number }[];
   tickets: OrderTicketView[];
   transfers: {
-    from: { _id: Id; status: TransferStatus; items: Id[]; recipientAccountData: { accountIdentifier: string } }[];
+    from: {
+      _id: Id;
+      status: TransferStatus;
+      /** It was cancelled because its event ended, not by its sender. */
+      hasLapsed?: boolean;
+      items: Id[];
+      recipientAccountData: { accountIdentifier: string };
+    }[];
   };
   isOrderStateBesidesTicketsTransferable: boolean;
   isSelfCancellableRSVPOrder: boolean;

@@ -54,7 +54,7 @@ export function cancelTransfer(world: World, transfer: Transfer) {
 export async function endLateTransfers(world: World) {
   for (const transfer of world.transfers.values()) {
     if (transfer.status !== 'pending' || !hasEnded(eventOfOrder(world, orderBehind(world, transfer)))) continue;
-    transfer.status = 'cancelled';
+    Object.assign(transfer, { status: 'cancelled', hasLapsed: true });
     forgetFiles(world, transfer);
   }
 }

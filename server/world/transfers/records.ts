@@ -11,6 +11,8 @@ export type Transfer = {
   recipientId: Id;
   fromOrderId: Id;
   toOrderId?: Id;
+  /** Nobody has answered it before its event ended. */
+  hasLapsed?: boolean;
   ticketIds: Id[];
   /** The recipient's answers to the organizer's questions. */
   answers?: Cart['answers'];

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalize } from '@/domain/text';
-import { hasEnded } from '@/features/order-data/AccountOrder';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
-import { useNow } from '@/platform/device/useNow';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useViewTransferParams } from '@/shell/navigation/params/orders';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
@@ -32,7 +30,6 @@ function TransferStatus() {
   const { trackViewTransferScreenView } = useTrackRudderStackEvent();
   useAppHasEnteredFromBackground({ onEntered: trackViewTransferScreenView });
   const { safeGoBack } = useSafeGoBack();
-  const now = useNow();
   const [isOpen, setIsOpen] = useState(false);
   const { order, isFetching, failure, refetch } = useSendersOrder(orderId);
   const transfer = order?.transfers.from.find(({ _id }) => _id === transferId);
@@ -85,7 +82,7 @@ function TransferStatus() {
         Body={body()}
         buttonConfig={
           <View style={styles.footer}>
-            {order && transfer && <HelpText transfer={transfer} isEventOver={hasEnded(order, now)} />}
+            {transfer && <HelpText transfer={transfer} />}
             <ButtonPair
               left={{ children: 'Back', variant: 'light', onPress: safeGoBack }}
               right={

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as locale from '@/platform/device/locale';
 import { queryClient } from '@/services/api/trpc';
+import { everyMinute } from '../../../server/world/everyMinute';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { TransferTicketsPage } from './TransferTicketsPage';
 import { TransferTicketsPageAddRecipient } from './TransferTicketsPageAddRecipient';
@@ -138,6 +139,19 @@ test('a transfer that the order doesn’t hold is said to be missing, and can be
   localServer.world.transfers.set(transfer._id, transfer);
   fireEvent.press(button('Try again'));
   await screen.findByText('Pending Transfer');
+});
+
+test.each([
+  ['its sender', /^You canceled this transfer/],
+  ['the end of its event', /did not accept this ticket before the event ended/],
+])('after the event, a transfer that was cancelled by %s says so', async (who, text) => {
+  const transfer = sample.transferTo('invited');
+  const cancel = { transferId: transfer._id, status: 'cancelled' } as const;
+  if (who === 'its sender') await localServer.as('dan').order.transfer.updateTransferredOrder.mutate(cancel);
+  sample.event('neon-harbour').endUtc = new Date().toISOString();
+  await everyMinute(localServer.world);
+  openStatus(transfer);
+  await screen.findByText(text);
 });
 
 test('the cancel sheet tells of a failure, and outlasts its success', async () => {
