@@ -381,6 +381,21 @@ test('an RSVP stays one when its event sells tickets, and a paid ticket never be
   expect(await ordersOf('ben', 'rooftop-rsvp')).toEqual([]);
 });
 
+test('what was paid because an RSVP event got a price meanwhile is no RSVP, for nobody', async () => {
+  const cartId = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
+  ticket('rooftop-rsvp', 'RSVP').price = 20;
+  changeEvent('rooftop-rsvp', { isRSVPEvent: false });
+  await summaryOf('ben', cartId);
+  await pay('ben', cartId);
+  await orderOf('ben', cartId);
+
+  const cancel = (who: string) =>
+    refusalOf(callAs(app, who).events.cancelRSVP.mutate({ eventId: eventId('rooftop-rsvp') }));
+  expect(await cancel('ben')).toBe('CONFLICT');
+  await passOn(cartId, 'cleo');
+  expect(await cancel('cleo')).toBe('CONFLICT');
+});
+
 test('who has passed an RSVP on gets a new one, not the old receipt', async () => {
   const ben = callAs(app, 'ben');
   const first = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });

@@ -26,7 +26,8 @@ export function placeOrder(world: World, cart: Cart, price: CartPrice): Order {
     number: nextOrderNumber(world),
     accountId,
     eventId,
-    isRSVP,
+    // The event may have got a price while the cart was open.
+    isRSVP: isRSVP && price.total === 0,
     cartId,
     paymentId: price.total > 0 ? paymentId : undefined,
     createdAt: now(),
