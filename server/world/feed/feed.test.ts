@@ -32,7 +32,7 @@ test.each([
   ['neon-harbour', 'DOOR01', 'FORBIDDEN', 'FORBIDDEN'],
   ['by-request', 'ben', 'FORBIDDEN', 'FORBIDDEN'],
   ['last-call', 'cleo', 'FORBIDDEN', 'FORBIDDEN'],
-  ['last-new-year', 'cleo', undefined, 'FORBIDDEN'],
+  ['last-new-year', 'cleo', undefined, 'CONFLICT'],
   ['last-new-year', 'olivia', undefined, undefined],
   ['secret-garden', 'dan', undefined, undefined],
 ])('the feed of %s for %s: reading %s, writing %s', async (url, who, reading, writing) => {

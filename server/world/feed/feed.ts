@@ -22,7 +22,8 @@ export function enterFeed(world: World, eventId: Id, viewer: Account | undefined
     const reason = hasEnded(event)
       ? 'The event is over, and its feed can only be read.'
       : 'Only the organizer can post in this feed.';
-    throw new Refusal('FORBIDDEN', reason);
+    // By "FORBIDDEN" the app tells people that they are no guests.
+    throw new Refusal('CONFLICT', reason);
   }
   return { world, event, feed: feedOf(world, eventId), viewer, isOrganizer: rights.canPostAsOrganizer };
 }

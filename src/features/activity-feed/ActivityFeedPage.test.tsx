@@ -144,9 +144,9 @@ test('an emoji is picked by its name, and a refused one goes again', async () =>
   await button('umbrella on ground, 1');
   await waitFor(() => expect(stored('rooftop-rsvp')[1].reactions).toHaveLength(1));
 
-  localServer.refuse('stream.addReaction', 'The event is over', 'FORBIDDEN');
+  sample.event('rooftop-rsvp').activityFeedDisableInteractivity = true;
   await press('tropical drink, 5');
-  await screen.findByText('The event is over');
+  await screen.findByText('Only the organizer can post in this feed.');
   await button('tropical drink, 5');
 });
 

@@ -1,3 +1,4 @@
+import type { ToastOptions } from '@/ui/foundation/overlays/Toast';
 import { appRouter } from '../../../../server/router';
 import { sampleRecords } from '../../../../server/test/sampleRecords';
 import { type Context, createCallerFactory } from '../../../../server/trpc';
@@ -5,7 +6,7 @@ import { feedOf } from '../../../../server/world/feed/feed';
 import { addFeed } from '../../../../server/world/sample/community/feed';
 import { createSampleWorld } from '../../../../server/world/sample/createSampleWorld';
 import type { FeedItem } from '../FeedItem';
-import { createFeed } from './createFeed';
+import { createFeed, type Feed } from './createFeed';
 import type { CallStream } from './streamCalls';
 
 // The real server's rules behind a network that delays, reorders and loses calls as a test tells it to.
@@ -20,7 +21,8 @@ const EMOJI = [
 function serverFor(handle: string) {
   const context = { world, viewer: { type: 'account', account: sample.account(handle) } } as Context;
   const { stream } = createCallerFactory(appRouter)(context);
-  const asOverHttp = ({ code }: { code: string }) => Promise.reject({ data: { code } });
+  const asOverHttp = ({ code, message }: { code: string; message: string }) =>
+    Promise.reject({ message, data: { code } });
   return ((procedure, input) =>
     (stream[procedure] as (input: unknown) => Promise<unknown>)(input).catch(asOverHttp)) as CallStream;
 }
@@ -33,10 +35,11 @@ async function openFeed(url = 'neon-harbour') {
   const eventId = sample.event(url)._id;
   const server = serverFor('dan');
   const calls: Call[] = [];
+  const toasts: ToastOptions[] = [];
   const feed = createFeed({
     eventId,
     viewerId: sample.account('dan')._id,
-    showToast() {},
+    showToast: (toast) => void toasts.push(toast),
     call: (procedure, input) => new Promise((end) => calls.push({ procedure, input, end } as Call)),
   });
   const calm = () => new Promise(process.nextTick);
@@ -70,7 +73,7 @@ async function openFeed(url = 'neon-harbour') {
   await poll();
   const other = (text: string) => serverFor('olivia')('addEventComment', { eventId, text });
   const shown = () => feed.getSnapshot().activities;
-  return { feed, eventId, calls, step, finish, poll, other, shown, stored: () => feedOf(world, eventId).posts };
+  return { feed, eventId, calls, toasts, step, finish, poll, other, shown, stored: () => feedOf(world, eventId).posts };
 }
 
 beforeEach(() => {
@@ -309,4 +312,45 @@ test('a comment and a reply whose answers were lost are no failure once their li
   }
   expect(shown()).toMatchObject([{ body: 'Mine' }, { id: post.id }, ...shown().slice(2)]);
   expect(shown()[1].replies?.at(-1)?.body).toBe('Mine too');
+});
+
+const WRITES: Record<string, (feed: Feed, post: FeedItem, reply: FeedItem) => unknown> = {
+  comment: (feed) => feed.addComment('Mine'),
+  reply: (feed, post) => feed.addReply(idOf(post), 'Mine'),
+  reaction: (feed, post) => feed.addReaction(post, EMOJI[1]),
+  'reaction to a reply': (feed, _, reply) => feed.addReaction(reply, EMOJI[1]),
+  deletion: (feed, post) => feed.deleteActivity(post),
+  'deletion of a reply': (feed, _, reply) => feed.deleteCommentReply(reply),
+  report: (feed, post) => feed.reportActivity(post),
+};
+const CLOSED = 'Only the organizer can post in this feed.';
+
+test.each([
+  ['comment', 'You need to be an attendee to comment on this event', `Failed to add comment: ${CLOSED}`],
+  ['reply', 'You need to be an attendee to reply', `Failed to add reply: ${CLOSED}`],
+  ['reaction', 'You need to be an attendee to react', CLOSED],
+  ['reaction to a reply', 'You need to be an attendee to react', CLOSED],
+  ['deletion', 'You can only delete your own activities or be an organizer', undefined],
+  ['deletion of a reply', 'You are not authorized to delete this reply', undefined],
+  ['report', 'You need to be authenticated to report content', undefined],
+])('a refused %s says that it is for guests, or that the feed is closed', async (write, forGuests, closed) => {
+  const { feed, eventId, toasts, finish, shown } = await openFeed();
+  const event = sample.event('neon-harbour');
+  const post = shown().find(({ replies }) => replies?.length) as FeedItem;
+  const tryIt = async () => {
+    toasts.length = 0;
+    void WRITES[write](feed, post, post.replies?.[0] as FeedItem);
+    await finish();
+    return toasts.map(({ subtitle }) => subtitle);
+  };
+  if (closed) {
+    event.activityFeedDisableInteractivity = true;
+    expect(await tryIt()).toEqual([closed]);
+    event.activityFeedDisableInteractivity = false;
+  }
+  const orders = [...world.orders.values()].filter((order) => order.eventId === eventId);
+  const own = orders.filter(({ accountId }) => accountId === sample.account('dan')._id);
+  for (const { _id } of own) world.orders.delete(_id);
+  expect(await tryIt()).toEqual([forGuests]);
+  for (const order of own) world.orders.set(order._id, order);
 });

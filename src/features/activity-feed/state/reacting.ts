@@ -11,6 +11,14 @@ import type { Details } from './details';
 import type { FeedStore, OwnReaction } from './feedStore';
 import type { Pages } from './pages';
 
+/** Of other failures the chip alone tells, which goes back. */
+function whyRefused(error: unknown) {
+  const code = getErrorCode(error);
+  if (code === 'FORBIDDEN') return 'You need to be an attendee to react';
+  // The feed has been closed.
+  return code === 'CONFLICT' ? explainFailure(error) : undefined;
+}
+
 /** Taps show at once. For each item and emoji one request runs at a time, until the server has the last tap. */
 export function createReacting(store: FeedStore, details: Details, pages: Pages) {
   const { eventId, call } = store;
@@ -42,9 +50,8 @@ export function createReacting(store: FeedStore, details: Details, pages: Pages)
         isSure = true;
         store.change(id, ({ reactions }) => ({ reactions: withOwnReaction(reactions, choice, own.id) }));
       } catch (error) {
-        if (wish.isOn && getErrorCode(error) === 'FORBIDDEN') {
-          store.showToast({ type: 'error', title: 'Access Required', subtitle: explainFailure(error) });
-        }
+        const subtitle = whyRefused(error);
+        if (wish.isOn && subtitle) store.showToast({ type: 'error', title: 'Access Required', subtitle });
         // Perhaps only the answer was lost: a later tap first has to learn what the server has.
         isSure = false;
         if (own.wish === wish) break;

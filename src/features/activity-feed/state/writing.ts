@@ -1,4 +1,4 @@
-import { explainFailure, getErrorCode } from '@/services/api/errors';
+import { explainFailure, getErrorCode, SenderHasLeft } from '@/services/api/errors';
 import type { RouterInputs } from '@/services/api/trpc';
 import { settleWithin } from '@/services/settleWithin';
 import { captureException } from '@/services/telemetry/sentry';
@@ -16,26 +16,26 @@ type Words = [title: string, subtitle: string];
 
 const FAILURES = {
   addEventComment: {
-    refused: 'Access Required',
+    refused: ['Access Required', 'You need to be an attendee to comment on this event'],
     failed: (reason) => ['Comment Failed', `Failed to add comment: ${reason}`],
   },
   addCommentReply: {
-    refused: 'Access Required',
+    refused: ['Access Required', 'You need to be an attendee to reply'],
     failed: (reason) => ['Reply Failed', `Failed to add reply: ${reason}`],
   },
   deleteActivity: {
-    refused: 'Permission Denied',
+    refused: ['Permission Denied', 'You can only delete your own activities or be an organizer'],
     failed: (reason) => ['Failed to delete activity', reason],
   },
   deleteReply: {
-    refused: 'Permission Denied',
+    refused: ['Permission Denied', 'You are not authorized to delete this reply'],
     failed: (reason) => ['Failed to delete reply', reason],
   },
   report: {
-    refused: 'Permission Denied',
+    refused: ['Permission Denied', 'You need to be authenticated to report content'],
     failed: () => ['Failed to report comment', 'Unable to report this comment at this time. Please try again later.'],
   },
-} satisfies Record<string, { refused: string; failed: (reason: string) => Words }>;
+} satisfies Record<string, { refused: Words; failed: (reason: string) => Words }>;
 
 /** Comments, replies, deletions and reports. Each tells of its own failure. */
 export function createWriting(store: FeedStore, details: Details, pages: Pages) {
@@ -49,10 +49,10 @@ export function createWriting(store: FeedStore, details: Details, pages: Pages) 
     try {
       await request;
     } catch (error) {
+      if (error instanceof SenderHasLeft) return false;
       if (getErrorCode(error) || !(await hasArrived?.())) {
         const { refused, failed } = FAILURES[write];
-        const reason = explainFailure(error);
-        const [title, subtitle] = getErrorCode(error) === 'FORBIDDEN' ? [refused, reason] : failed(reason);
+        const [title, subtitle] = getErrorCode(error) === 'FORBIDDEN' ? refused : failed(explainFailure(error));
         store.showToast({ type: 'error', title, subtitle });
         return false;
       }
