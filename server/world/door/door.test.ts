@@ -45,6 +45,27 @@ describe('the lookup', () => {
       'Order does not belong to this event',
     );
   });
+
+  test('tells of a sent ticket that its guest has yet to accept it, as long as that is so', async () => {
+    const transfer = sample.transferTo('invited');
+    await expect(lookUp(transfer._id)).rejects.toThrow(
+      'Not accepted yet. The guest has to press "Accept Transfer" first.',
+    );
+
+    const elsewhere = callAs(app, 'olivia').order.getOrderAndAccountData.query({
+      orderId: transfer._id,
+      eventId: sample.event('paper-lanterns')._id,
+    });
+    await expect(elsewhere).rejects.toThrow('Invalid ticket');
+
+    for (const status of ['accepted', 'cancelled', 'declined'] as const) {
+      Object.assign(transfer, { status });
+      await expect(lookUp(transfer._id)).rejects.toThrow('Invalid ticket');
+    }
+    Object.assign(transfer, { status: 'pending' });
+    for (const ticket of orderOf('dan').tickets) ticket.refundedAt = transfer.createdAt;
+    await expect(lookUp(transfer._id)).rejects.toThrow('Invalid ticket');
+  });
 });
 
 describe('checking in', () => {

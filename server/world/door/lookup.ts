@@ -32,6 +32,7 @@ export function eventOfStaff(world: World, actor: Actor | null, eventId: Id) {
 /** An order and its buyer for the staff of its event. Of another event's order they learn nothing. */
 export function lookUpOrder(world: World, actor: Actor, { orderId, eventId }: { orderId: string; eventId: Id }) {
   const { groupId } = eventAtDoor(world, actor, eventId);
+  demandAccepted(world, { transferId: orderId, eventId });
   const order = scannedOrder(world, orderId);
   if (order.eventId !== eventId) throw new Refusal('BAD_REQUEST', 'Order does not belong to this event');
   const account = world.accounts.get(order.accountId ?? '');
@@ -50,6 +51,16 @@ export function lookUpOrder(world: World, actor: Actor, { orderId, eventId }: { 
     },
     account: account ? buyerView(account) : null,
   };
+}
+
+/** The offer of a sent ticket has a code too, which its guest may take for the ticket's. */
+function demandAccepted(world: World, { transferId, eventId }: { transferId: string; eventId: Id }) {
+  const transfer = world.transfers.get(transferId);
+  const order = world.orders.get(transfer?.fromOrderId ?? '');
+  if (transfer?.status !== 'pending' || order?.eventId !== eventId) return;
+  const held = admittingTickets(order).map(({ id }) => id);
+  if (!transfer.ticketIds.every((id) => held.includes(id))) return;
+  throw new Refusal('NOT_FOUND', 'Not accepted yet. The guest has to press "Accept Transfer" first.');
 }
 
 type Item = { _id: Id; name: string; scanned: boolean; scannedAt?: string; validFrom?: string; validTo?: string };
