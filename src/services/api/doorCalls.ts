@@ -2,8 +2,4 @@
 export const DOOR_QUERY = { trpc: { context: { timeoutMs: 10_000 } } };
 
 /** Staff whose PIN was removed are signed out by their next call, whatever else its screen does about a failure. */
-export const DOOR_MUTATION = {
-  // Who hears nothing asks once more, within the same ten seconds or so.
-  trpc: { context: { timeoutMs: 7000 } },
-  meta: { endsRefusedSession: true },
-};
+export const DOOR_MUTATION = { ...DOOR_QUERY, meta: { endsRefusedSession: true } };

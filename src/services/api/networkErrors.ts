@@ -4,13 +4,13 @@ import type { AppRouter } from '../../../server/router';
 import { callIdOf } from './oneCall';
 
 const TIMEOUT_MS = 20_000;
-/** The server has most often done the work, and only gives its answer again. */
+/** After a whole wait in vain. The server has most often done the work, and only gives its answer again. */
 const REPEATED_TIMEOUT_MS = 4000;
 
 type Timeouts = { timeoutMs?: number; repeatedTimeoutMs?: number };
 
-/** Writes that have been sent before, by their inputs. */
-const sent = new WeakSet<object>();
+/** Writes that have waited in vain, by their inputs. One that failed at once has seen nothing of a slow line. */
+const waited = new WeakSet<object>();
 
 /**
  * Whatever keeps the server's answer from coming becomes one and the same error, which has no `data`: each runtime has
@@ -20,11 +20,16 @@ export const networkErrors: TRPCLink<AppRouter> = () => (call) =>
   observable((observer) => {
     const { input } = call.op;
     const { timeoutMs = TIMEOUT_MS, repeatedTimeoutMs = REPEATED_TIMEOUT_MS } = call.op.context as Timeouts;
-    const isRepeated = sent.has(input as object);
-    if (callIdOf(input)) sent.add(input as object);
+    const hasWaited = waited.has(input as object);
 
     const fail = (meta = {}) => observer.error(TRPCClientError.from(new TypeError('Network request failed'), { meta }));
-    const timer = setTimeout(() => fail({ isTimeout: true }), isRepeated ? repeatedTimeoutMs : timeoutMs);
+    function giveUp() {
+      // Whoever presses again later, and so repeats the same message, has the whole time anew.
+      if (hasWaited) waited.delete(input as object);
+      else if (callIdOf(input)) waited.add(input as object);
+      fail({ isTimeout: true });
+    }
+    const timer = setTimeout(giveUp, hasWaited ? repeatedTimeoutMs : timeoutMs);
     const request = call.next(call.op).subscribe({
       next: (answer) => observer.next(answer),
       complete: () => observer.complete(),

@@ -4,9 +4,12 @@ import { settings } from '@/platform/device/settings';
 import type { SessionAuth } from '../session/authStorage';
 import { storeAuth } from '../session/authStorage';
 import { getSession, setAuth, updateSession } from '../session/session';
+import { DOOR_MUTATION } from './doorCalls';
 import { getErrorCode } from './errors';
 import { trackPath } from './requestHeaders';
+import { saidOnce } from './saidOnce';
 import { queryClient, trpc, trpcClient } from './trpc';
+import { asWrite } from './useWrite';
 
 jest.mock('@/platform/device/settings', () => ({
   settings: { apiUrl: 'http://localhost:4000', productionOrigin: 'https://vexo.example' },
@@ -134,5 +137,46 @@ describe('a query', () => {
     expect(fetch).toHaveBeenCalledTimes(1);
     expect(fetch.mock.calls[0][1].signal?.aborted).toBe(true);
     jest.useRealTimers();
+  });
+});
+
+describe('a message from the door', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const receipt = {
+    eventId: 'e',
+    orderTotal: 1,
+    currencySymbol: '$',
+    email: 'a@b.example',
+    receiptStyle: 'error' as const,
+  };
+  const options = asWrite(saidOnce(trpc.tapToPay.sendEmailReceipt.mutationOptions(DOOR_MUTATION)), {
+    changes: 'nothing',
+  });
+
+  /** What the seller hears, and after how many seconds. */
+  async function send() {
+    const startedAt = Date.now();
+    const tell = (outcome: string) => () => `${outcome} after ${Math.round((Date.now() - startedAt) / 1000)}`;
+    const outcome = queryClient.getMutationCache().build(queryClient, options).execute(receipt);
+    const told = outcome.then(tell('sent'), tell('failed'));
+    await jest.advanceTimersByTimeAsync(40_000);
+    return told;
+  }
+  const slowLine = () => new Promise<Response>((resolve) => setTimeout(() => resolve(answer({})), 8000));
+
+  test('is confirmed on a line where each answer takes eight seconds, also after a cut', async () => {
+    fetch.mockImplementation(slowLine);
+    expect(await send()).toBe('sent after 8');
+    fetch.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    expect(await send()).toBe('sent after 9');
+  });
+
+  test('that has waited in vain is sent once more for a short time, and has its whole time at the next press', async () => {
+    fetch.mockImplementation(() => new Promise(() => {}));
+    expect(await send()).toBe('failed after 14');
+    fetch.mockImplementation(slowLine);
+    expect(await send()).toBe('sent after 8');
   });
 });
