@@ -26,13 +26,13 @@ const scanAtOtherDoor = (handle: string, index: number) =>
 
 let verdicts: string[];
 
-async function openScanner() {
+async function openScanner(scanned = 5) {
   const { groupId, _id } = sample.event('neon-harbour');
   renderInApp(<Scan />, {
     route: 'groups/[groupId]/event/[eventId]/scan',
     url: `/groups/${groupId}/event/${_id}/scan`,
   });
-  await screen.findByText('5/120 Tickets Scanned');
+  await screen.findByText(`${scanned}/120 Tickets Scanned`);
 }
 
 beforeEach(async () => {
@@ -125,6 +125,30 @@ test('two friends whose check-in got no answer are let in by the next try, also 
   await screen.findByText('2 tickets scanned');
   expect(verdicts).toEqual(['error', 'success']);
 });
+
+test.each(['gone on to the next guest', 'left the page'])(
+  'a guest whose check-in arrives after the staff have %s is let in by the next reading',
+  async (way) => {
+    const code = orderOf('tess-oconnor')._id;
+    const release = localServer.hold('scan.scanItems');
+    await show(code);
+    await press('Clear selection');
+    if (way === 'left the page') screen.unmount();
+    else {
+      await press('Cancel');
+      await show(orderOf('theo-papadakis')._id);
+      await press('Cancel');
+    }
+    release();
+    await answered();
+    expect(orderOf('tess-oconnor').tickets[0].scanned).toBe(true);
+
+    if (way === 'left the page') await openScanner(6);
+    await show(code);
+    await screen.findByText('1 ticket scanned');
+    expect(verdicts).toEqual(['success']);
+  },
+);
 
 test('the friend behind is let in with the same code, but not unasked', async () => {
   const code = orderOf('theo-papadakis')._id;

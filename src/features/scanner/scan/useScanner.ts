@@ -1,4 +1,5 @@
 import { randomUUID } from 'expo-crypto';
+import { useFocusEffect } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { forgetOrder, heldOrder, type OrderItem } from '@/features/org-orders/useGetOrderAndAccountData';
 import { notScanned, useScanItems } from '@/features/org-orders/useScanItems';
@@ -13,11 +14,15 @@ const LINGER_MS = { whenAllAreIn: 10_000, whenSomeAreLeft: 4000 };
 
 export type ScanMode = Reading['mode'];
 
-interface OrderReading {
+interface OrderReading extends CheckIn {
   mode: 'qrcode' | 'nfc_order';
   orderId: string;
-  scanId: string;
   isComingBack: boolean;
+}
+interface CheckIn {
+  scanId: string;
+  /** Those that were sent, and whose answer nobody has seen. */
+  unansweredTicketIds: string[];
 }
 type Reading = OrderReading | { mode: 'nfc_membership'; payload: string; serial: string };
 
@@ -32,6 +37,12 @@ interface State {
 
 const WAITING: State = { errorMsg: null, isErrored: false, recentlyScannedTicketIds: [] };
 
+/**
+ * By their orders. Staff who cancel, or leave the page, don't see that a check-in arrives after all: until they do, the
+ * same guest's code is a further try and no new reading.
+ */
+const unanswered = new Map<string, CheckIn>();
+
 /** What the door does with codes and tags: one at a time, and always back to waiting for the next. */
 export function useScanner(eventId: string) {
   const { showToast, showFailure } = useToast();
@@ -39,6 +50,14 @@ export function useScanner(eventId: string) {
   // A camera reports a code again before the screen has been drawn anew.
   const latest = useRef(state);
   const admitted = useRef<{ orderId: string; until: number }>(undefined);
+
+  const isInFront = useRef(false);
+  useFocusEffect(() => {
+    isInFront.current = true;
+    return () => {
+      isInFront.current = false;
+    };
+  });
 
   function change(next: State) {
     latest.current = next;
@@ -68,14 +87,26 @@ export function useScanner(eventId: string) {
     if (!isLingering) takeOrder('qrcode', orderId);
   }
 
+  function markTickets(ids: string[], { orderId, scanId }: Pick<OrderReading, 'orderId' | 'scanId'>, isSent: boolean) {
+    const known = unanswered.get(orderId) ?? { scanId, unansweredTicketIds: [] };
+    const others = known.unansweredTicketIds.filter((id) => !ids.includes(id));
+    const unansweredTicketIds = isSent ? [...others, ...ids] : others;
+    if (unansweredTicketIds.length) unanswered.set(orderId, { ...known, unansweredTicketIds });
+    else unanswered.delete(orderId);
+    const order = orderOf(latest.current);
+    if (order?.orderId === orderId) change({ ...latest.current, reading: { ...order, unansweredTicketIds } });
+  }
+
   const checkIn = useScanItems({
-    onSuccess({ ticketIds }, { orderId, scanId, items }) {
+    onSuccess({ ticketIds }, { orderId, scanId = '', items }) {
+      const isShown = isInFront.current && orderOf(latest.current)?.scanId === scanId;
+      // The staff have moved on: this answer must not pass for the next guest's.
+      if (ticketIds.length && !isShown) return;
+      markTickets(idsOf(items), { orderId, scanId }, false);
       if (!ticketIds.length) {
         haptic('error');
         return showToast({ type: 'error', title: 'Already scanned' });
       }
-      // The staff have moved on: this answer must not pass for the next guest's.
-      if (orderOf(latest.current)?.scanId !== scanId) return;
       const problem = notScanned({ ticketIds }, { items });
       if (problem) showToast({ type: 'error', title: problem, subtitle: 'Another door may have been faster.' });
       haptic(problem ? 'error' : 'success');
@@ -90,12 +121,9 @@ export function useScanner(eventId: string) {
     },
   });
 
-  /** Until the answer to a check-in has come, the same guest's code is a further try and no new reading. */
-  const unanswered = checkIn.isSuccess ? undefined : checkIn.variables;
-
   function takeOrder(mode: OrderReading['mode'], orderId: string) {
-    const scanId = (unanswered?.orderId === orderId && unanswered.scanId) || randomUUID();
-    take({ mode, orderId, scanId, isComingBack: admitted.current?.orderId === orderId });
+    const checkIn = unanswered.get(orderId) ?? { scanId: randomUUID(), unansweredTicketIds: [] };
+    take({ mode, orderId, ...checkIn, isComingBack: admitted.current?.orderId === orderId });
   }
 
   const order = orderOf(state);
@@ -103,6 +131,7 @@ export function useScanner(eventId: string) {
   function ticketSubmitHandler(tickets: { _id: string }[]) {
     if (!order) return;
     const items = tickets.map(({ _id: itemId }) => ({ itemId, scanned: true }));
+    markTickets(idsOf(items), order, true);
     checkIn.mutate({ orderId: order.orderId, scanId: order.scanId, items, from: 'ticket_scanner' });
   }
 
@@ -120,8 +149,7 @@ export function useScanner(eventId: string) {
     recentlyScannedTicketIds,
     isComingBack: !!order?.isComingBack,
     isSubmitting: checkIn.isPending && checkIn.variables.scanId === order?.scanId,
-    unansweredTicketIds:
-      unanswered?.scanId === order?.scanId ? (unanswered?.items.map(({ itemId }) => itemId) ?? []) : [],
+    unansweredTicketIds: order?.unansweredTicketIds ?? [],
     onCodeScanned,
     onDetectOrderId: (orderId: string) => takeOrder('nfc_order', orderId),
     onDetectMembershipTag: (payload: string, serial: string) => take({ mode: 'nfc_membership', payload, serial }),
@@ -135,6 +163,7 @@ export function useScanner(eventId: string) {
   };
 }
 
+const idsOf = (items: { itemId: string }[]) => items.map(({ itemId }) => itemId);
 const orderOf = ({ reading }: State) => (reading && 'orderId' in reading ? reading : undefined);
 
 function useTimeout(action: () => void, ms: number, isRunning: boolean) {
