@@ -220,6 +220,44 @@ describe('a transfer', () => {
     await screen.findByText('Transfer Successful');
   });
 
+  test.each(['Close', 'Cancel'])('that the list has shown after "%s" is not repeated by the next one', async (way) => {
+    await openTransfer();
+    type('Amount', '100');
+    const mends = [localServer.loseAnswers(TRANSFER)];
+    if (way === 'Cancel') mends.push(localServer.cutOff('groups.getGroupFinance'));
+    await press('Transfer $100.00');
+    await press(way);
+    await answered();
+    for (const mend of mends) mend();
+    await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    await screen.findByText('$100.00');
+
+    await press('Transfer Balance');
+    type('Amount', '50');
+    await press('Transfer $50.00');
+    await screen.findByText('$50.00 • transferred to Ferry Savings 6789');
+    expect(books().payouts.flatMap(({ requestId, cents }) => (requestId ? cents : []))).toEqual([5000, 10_000]);
+  });
+
+  test('is offered of the balance as it is now, until somebody types an amount', async () => {
+    open(<FinancePage />, G1);
+    await screen.findByText('Transfers');
+    await answered();
+    const transferElsewhere = (amount: number) =>
+      localServer
+        .as('olivia')
+        .groups.transferBalance.mutate({ groupId: sample.group(G1)._id, amount, type: 'standard' });
+    await transferElsewhere(100);
+    await press('Transfer Balance');
+    await button('Transfer $1,134.56');
+
+    type('Amount', '50');
+    await transferElsewhere(100);
+    await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    await screen.findByText('Transfer up to $1,034.56');
+    await button('Transfer $50.00');
+  });
+
   test('on its way is still shown after the page was left', async () => {
     await openTransfer(G1, <Visits />);
     const release = localServer.hold(TRANSFER);

@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { explainFailure } from '@/services/api/errors';
@@ -28,11 +28,15 @@ type Props = { groupId: string; terms: TransferTerms; isOpen: boolean; onClose: 
 export function TransferBalanceModal({ groupId, terms, isOpen, onClose }: Props) {
   const { ref, onOpenChange } = useBottomSheet();
   const { bottom } = useSafeAreaInsets();
-  const { attempt, send, reset } = useTransferBalance(groupId);
+  const { attempt, begin, send, reset } = useTransferBalance(groupId);
   const { trackTransferBalanceModalSubmitted } = useTrackRudderStackEvent();
   const { showAppStoreModalIfNecessary } = useDetermineIfShouldShowAppReviewModal('transferred-balance');
 
-  useEffect(() => onOpenChange(isOpen), [isOpen, onOpenChange]);
+  const beginAnew = useEffectEvent(begin);
+  useEffect(() => {
+    if (isOpen) beginAnew();
+    onOpenChange(isOpen);
+  }, [isOpen, onOpenChange]);
 
   function submit(transfer: Transfer) {
     if (!send(transfer)) return;

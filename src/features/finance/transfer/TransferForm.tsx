@@ -5,29 +5,33 @@ import type { TransferType } from '@/domain/money/instantTransfers';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { formatPrice } from '@/shell/text/money';
 import { Button } from '@/ui/foundation/press/Button';
+import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
 import { TransferBalanceModalTransferSettings } from './TransferBalanceModalTransferSettings';
 import {
   isAllowed,
   isPayable,
   maxOf,
-  openingWish,
+  openingType,
   priceOf,
   type TransferTerms,
   type TransferWish,
-  withType,
 } from './transferTerms';
 
 type Props = { terms: TransferTerms; onSubmit: (wish: TransferWish) => void };
 
-/** The form is mounted when the sheet opens, and so begins with the balance of that moment. */
+/** The form is mounted when the sheet opens. The balance of that moment comes a little later. */
 export function TransferForm({ terms, onSubmit }: Props) {
   const { trackTransferPaymentTypeSelected } = useTrackRudderStackEvent();
-  const [wish, setWish] = useState(() => openingWish(terms));
+  const [type, setType] = useState(() => openingType(terms));
+  /** There is none as long as the whole balance is to go. */
+  const [typedAmount, setTypedAmount] = useState<number>();
+  const wish = { type, amount: typedAmount ?? maxOf(terms, type) };
   const { rate, fee, net } = priceOf(terms, wish);
 
   function changeType(type: TransferType) {
-    setWish(withType(terms, wish, type));
+    setType(type);
+    if (typedAmount === maxOf(terms, wish.type)) setTypedAmount(undefined);
     void trackTransferPaymentTypeSelected(type, {
       params: { modalName: 'transfer_balance', fee, payout: wish.amount },
     });
@@ -40,7 +44,7 @@ export function TransferForm({ terms, onSubmit }: Props) {
           currencySymbol={terms.currencySymbol}
           maxBalance={maxOf(terms, wish.type)}
           transferAmount={wish.amount}
-          onChangeTransferAmount={(amount) => setWish({ ...wish, amount })}
+          onChangeTransferAmount={setTypedAmount}
           transferType={wish.type}
           onChangeTransferType={changeType}
           existsInstantly={countryCanInstantPayout(terms.currency)}
@@ -50,9 +54,12 @@ export function TransferForm({ terms, onSubmit }: Props) {
           transferFee={fee}
         />
       </BottomSheetScrollView>
-      <Button size="lg" shape="pill" className="mt-2" disabled={!isAllowed(terms, wish)} onPress={() => onSubmit(wish)}>
-        {`Transfer ${formatPrice(net, terms.currencySymbol)}`}
-      </Button>
+      <View className="mt-2">
+        <Button size="lg" shape="pill" disabled={!isAllowed(terms, wish)} onPress={() => onSubmit(wish)}>
+          {`Transfer ${formatPrice(net, terms.currencySymbol)}`}
+        </Button>
+        <ChangeGuard meaning={`${terms.maxStandardBalance} ${terms.maxInstantBalance}`} />
+      </View>
     </View>
   );
 }

@@ -44,16 +44,8 @@ export type TransferWish = { type: TransferType; amount: number };
 export const maxOf = (terms: TransferTerms, type: TransferType) =>
   type === 'instant' ? terms.maxInstantBalance : terms.maxStandardBalance;
 
-export function openingWish(terms: TransferTerms): TransferWish {
-  const type = terms.maxStandardBalance === 0 && countryCanInstantPayout(terms.currency) ? 'instant' : 'standard';
-  return { type, amount: maxOf(terms, type) };
-}
-
-/** Changes the type of a transfer. The whole balance stays the whole balance; a typed amount stays as it is. */
-export const withType = (terms: TransferTerms, wish: TransferWish, type: TransferType): TransferWish => ({
-  type,
-  amount: wish.amount === maxOf(terms, wish.type) ? maxOf(terms, type) : wish.amount,
-});
+export const openingType = (terms: TransferTerms): TransferType =>
+  terms.maxStandardBalance === 0 && countryCanInstantPayout(terms.currency) ? 'instant' : 'standard';
 
 export const isPayable = ({ currency }: TransferTerms, amount: number) => amount === payableIn(currency, amount);
 

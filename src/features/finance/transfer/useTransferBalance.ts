@@ -66,10 +66,17 @@ export function useTransferBalance(groupId: string) {
   };
   const last = useMutationState<Attempt>({ filters: ofGroup }).at(-1);
   const isInDoubt = last?.status === 'error' && !getErrorCode(last.error);
-  const { data: finance } = useGetGroupFinance({ groupId }, { refetchInterval: isInDoubt && POLL_MS });
+  const { data: finance, refetch } = useGetGroupFinance({ groupId }, { refetchInterval: isInDoubt && POLL_MS });
 
   return {
     attempt: last && { ...last, status: judge(last, finance), transfer: last.data?.transfer ?? last.variables },
+
+    /** For a sheet that opens: what the list behind it has shown is told, and the balance may be another by now. */
+    begin() {
+      const earlier = unheard.get(groupId);
+      if (earlier && isAmong(finance, earlier)) unheard.delete(groupId);
+      void refetch({ cancelRefetch: false });
+    },
 
     /** Returns false while another transfer is on its way: a second press comes before the screen has changed. */
     send(transfer: Transfer) {
