@@ -45,16 +45,22 @@ export function VEXOPhoneInput({
   const value = textProps?.value ?? '';
   const [picked, setPicked] = useState(() => initialCountry ?? getHomeCountry());
   const country = getPhoneRegion(value, picked) ?? picked;
+  const hasTypedPlus = useRef(false);
 
   const type = (text: string) => {
     // A number that is pasted beside another one takes its place, and a typed "+" that of a code without a number.
     const added = text.replace(value, '');
     const hasTwoCodes = text.indexOf('+') !== text.lastIndexOf('+');
     const beginsAnew = hasTwoCodes && (added !== '+' || value === getCountryCode_Legacy(country));
-    onChange(formatPhoneNumberWithCountryCode(beginsAnew ? added : text, picked));
+    // The "+" that was put before the digits goes with the last of them. One that somebody typed stays.
+    const isLeftOver = text === '+' && !!value && !hasTypedPlus.current;
+    const next = isLeftOver ? '' : formatPhoneNumberWithCountryCode(beginsAnew ? added : text, picked);
+    hasTypedPlus.current = next === '+' || (!!next && hasTypedPlus.current);
+    onChange(next);
   };
   const pick = (next: string) => {
     setPicked(next);
+    hasTypedPlus.current = false;
     if (value && next !== country) onChange(moveToCountry(value, country, next));
   };
 
@@ -77,6 +83,9 @@ export function VEXOPhoneInput({
         {...textProps}
         ref={input}
         value={value}
+        onKeyPress={({ nativeEvent }) => {
+          if (nativeEvent.key === '+') hasTypedPlus.current = true;
+        }}
         onChangeText={type}
         style={[styles.text, textStyle, textProps?.style]}
       />

@@ -106,6 +106,23 @@ test.each([
   expect(field()).toHaveProp('value', after);
 });
 
+test('a "+" that is left over from deleting goes, and one that somebody typed stays', () => {
+  render(<Field start="" />, { wrapper: SheetHost });
+  const type = (...texts: string[]) => {
+    for (const text of texts) fireEvent.changeText(field(), text);
+  };
+  type('6', '+', '2125550142');
+  expect(field()).toHaveProp('value', '+12125550142');
+
+  fireEvent(field(), 'keyPress', { nativeEvent: { key: '+' } });
+  type('+', '+4', '+');
+  expect(field()).toHaveProp('value', '+');
+  type('+44 7911 123456');
+  pick('United States');
+  type('+');
+  expect(field()).toHaveProp('value', '');
+});
+
 test('a number without a code is one of the phone’s country, or of the flag that was picked', () => {
   jest.spyOn(locale, 'getRegion').mockReturnValue('IT');
   render(<Field start="" />, { wrapper: SheetHost });
