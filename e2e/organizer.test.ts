@@ -39,11 +39,12 @@ test('the organizer approves a request, and the guest has a ticket', () =>
     await ben.page.getByRole('img', { name: 'QR code' }).waitFor();
   }));
 
-test("the overview's figures follow a purchase", () =>
+test("an event's and its organization's figures follow a purchase", () =>
   journey(async (walk) => {
     const { page, server, anotherPhone } = walk;
-    const eventId = sampleRecords(() => server.world).event('neon-harbour')._id;
-    const { events } = callAs(server, 'olivia');
+    const { _id: eventId, groupId } = sampleRecords(() => server.world).event('neon-harbour');
+    const { events, groups } = callAs(server, 'olivia');
+    const { totalAttendees = 0 } = await groups.getGroupAnalytics.query({ groupId });
     const { revenue } = await events.getEventAnalytics.query({ eventId });
     const [insta] = (await events.trackingLinks.getTrackingLinks.query({ eventId })).trackingLinks;
     const seeRevenue = (amount: number) => seeExactly(page, `$${Math.round(amount).toLocaleString('en-US')}`);
@@ -63,6 +64,9 @@ test("the overview's figures follow a purchase", () =>
     await page.getByRole('progressbar', { name: '5 of 121 scanned' }).waitFor();
     await press(page, 'Tracking Links');
     await page.getByLabel(`Tickets sold: ${insta.ticketsSold + 1}`).waitFor();
+
+    for (let pages = 0; pages < 3; pages += 1) await page.goBack();
+    await seeExactly(page, (totalAttendees + 1).toLocaleString('en-US'));
   }));
 
 test('a ticket that was ticked by hand is in, though the page was left by another tab', () =>

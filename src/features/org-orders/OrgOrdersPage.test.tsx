@@ -33,6 +33,15 @@ test('"all" is only what the search shows, and nothing is sent without a yes', a
   ]);
 });
 
+test('who is approved stands among the orders at once', async () => {
+  await openRequests('olivia');
+  await screen.findByText('No orders');
+  await press('Approve Kenji Morita');
+  await press('Approve');
+  await gone('No orders');
+  await screen.findByText('Kenji Morita');
+});
+
 test('when one card fails, its request alone comes back', async () => {
   await openRequests('olivia');
   selectAll();

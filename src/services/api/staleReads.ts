@@ -80,6 +80,7 @@ export const STALE_AFTER = {
   eventFiguresWanted: [
     events.getEvent,
     events.getEventAnalytics,
+    whenNextOpened(trpc.groups.getGroupAnalytics),
   ],
   eventSavedOnCard: [
     events.getLikedEvents,
@@ -231,6 +232,8 @@ export const STALE_AFTER = {
     order.getPendingApprovals,
     order.getApprovalStatuses,
     ...sales,
+    // It stands beside the requests, and nobody comes back to it.
+    events.fetchEventOrders,
     whenNextOpened(events.fetchEventGuestlist),
     whenNextOpened(multiSessionEvents.getMultiSessionEvent),
     whenNextOpened(multiSessionEvents.canChangeMultiSessionEventStatus),

@@ -14,6 +14,7 @@ export function useFetchGroupOverviewData(groupId: string) {
   const group = useGetGroup({ groupId });
   const metrics = useGetGroupAnalytics({ groupId });
   const events = useGetGroupEvents({ groupId, status: 'active', limit: 1 });
+  useFreshOnReturn(metrics);
   useFreshOnReturn(events);
 
   return {
