@@ -71,6 +71,7 @@ describe('contacts', () => {
     await AsyncStorage.setItem('stand-in-contacts-granted', 'yes');
     open(<FollowAndInviteContactsPage />, 'nina');
     await screen.findByText('4 friends on Vexo');
+    expect(button('Private Petra Nowak')).toBeDisabled();
     fireEvent.changeText(screen.getByPlaceholderText('Search your contacts'), 'VERA');
 
     const allow = localServer.refuse('social.account.followAccount', 'Not today.');

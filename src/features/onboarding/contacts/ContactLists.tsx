@@ -58,6 +58,7 @@ type ItemProps = { account: SocialProfile; onFollow: () => void; onUnfollow: () 
 
 function FollowListItem({ account, onFollow, onUnfollow }: ItemProps) {
   const { name, avi, isFollowing, numEventsAttended: events, userSince } = account;
+  const isPrivate = account.isPrivate && !isFollowing;
   return (
     <ContactRow
       name={name}
@@ -69,7 +70,8 @@ function FollowListItem({ account, onFollow, onUnfollow }: ItemProps) {
       ]
         .filter(Boolean)
         .join(' · ')}
-      buttonText={isFollowing ? 'Following' : 'Follow'}
+      buttonText={isFollowing ? 'Following' : isPrivate ? 'Private' : 'Follow'}
+      disabled={isPrivate}
       onPress={isFollowing ? onUnfollow : onFollow}
     />
   );

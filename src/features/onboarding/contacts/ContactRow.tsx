@@ -11,10 +11,11 @@ interface Props {
   avi?: string;
   detail?: string;
   buttonText: string;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-export function ContactRow({ name, avi, detail, buttonText, onPress }: Props) {
+export function ContactRow({ name, avi, detail, buttonText, disabled, onPress }: Props) {
   return (
     <View className="flex-row items-center gap-3 py-2">
       <View accessible role="img" aria-label={name}>
@@ -37,6 +38,7 @@ export function ContactRow({ name, avi, detail, buttonText, onPress }: Props) {
           variant="secondary"
           size="sm"
           shape="pill"
+          disabled={disabled}
           aria-label={`${buttonText} ${name}`}
           onPress={() => onPress()}
         >
