@@ -481,6 +481,29 @@ test('a payment brings what was agreed on, also when "Require Approval" is switc
   expect(counts).toMatchObject({ pending: 0, error: 1 });
 });
 
+test('who asks for a paid ticket hears once that the request was sent, unless nobody has to decide', async () => {
+  const vip = ticket('neon-harbour', 'VIP');
+  const ask = async (who: string, isDecided: boolean) => {
+    vip.approvalRequired = true;
+    const cartId = await createCart(who, 'neon-harbour', { VIP: 1 });
+    await summaryOf(who, cartId);
+    const { checkout } = callAs(app, who);
+    const { paymentIntentClientSecret } = await checkout.updateCartWithPaymentIntent.mutate({ cartId });
+    vip.approvalRequired = isDecided;
+    app.world.outbox = [];
+    await post('/stand-ins/payments/confirm', { clientSecret: paymentIntentClientSecret, outcome: 'pay' });
+    await Promise.all([orderOf(who, cartId), orderOf(who, cartId), everyMinute(app.world)]);
+    await checkout.updateCartWithPaymentIntent.mutate({ cartId });
+    return app.world.outbox.map(({ body }) => body);
+  };
+  const told = await ask('ben', true);
+  const price = (payments()[0].cents / 100).toFixed(2);
+  expect(told).toEqual([
+    `Your request for Neon Harbour was sent. You will be charged $${price} only if it is approved.`,
+  ]);
+  expect((await ask('cleo', false)).join()).not.toContain('was sent');
+});
+
 test('who has asked to come is in as soon as nobody has to be asked', async () => {
   const rsvp = ticket('rooftop-rsvp', 'RSVP');
   rsvp.approvalRequired = true;

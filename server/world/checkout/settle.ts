@@ -1,5 +1,6 @@
 import { cartsOfOffer, putTicketsBack, takeTickets } from '../carts/holdings';
 import { inTurn } from '../carts/inTurn';
+import { formatCents } from '../carts/price';
 import { forgetFiles } from '../carts/questions';
 import type { Cart, CartPrice, CartStatus } from '../carts/records';
 import { isOver } from '../events/events';
@@ -90,11 +91,21 @@ async function deliver(world: World, cart: Cart, payment: Payment) {
   if (price && isLive && !nextOrderFails && (cart.status !== 'closed' || takeTickets(world, cart))) {
     complete(world, cart, { price, isRequest: payment.status === 'authorised' });
     await finishRequest(world, cart);
+    if (cart.status === 'requested') tellOfRequest(world, cart, price);
     if (cart.waitlistEntryId) await payForReturns(world);
     return;
   }
   release(world, cart, 'refunded');
   await returnMoney(world, cart);
+}
+
+/** Who hears nothing asks again, and pays for both. */
+function tellOfRequest(world: World, { accountId = '', eventId }: Cart, { total, currency }: CartPrice) {
+  const news = `Your request for ${world.events.get(eventId)?.name} was sent`;
+  tell(world, accountId, {
+    subject: news,
+    body: `${news}. You will be charged ${formatCents(total, currency)} only if it is approved.`,
+  });
 }
 
 /** Frees what was reserved on the card, or gives back what was taken from it. */
