@@ -90,15 +90,20 @@ async function deny(world: World, cart: Cart) {
   if (cart.status !== 'requested') return;
   // The organizer may have approved first, without an answer from the provider.
   const wasCharged = cart.isBeingCharged && (await world.payments.retrieve(cart.paymentId ?? '')).status === 'paid';
-  release(world, cart, 'denied');
-  const entry = world.waitlistEntries.get(cart.waitlistEntryId ?? '');
-  if (entry) endOffer(world, entry, 'cancelled-closed');
+  endRequest(world, cart);
   const news = `Your request for ${world.events.get(cart.eventId)?.name} was not approved`;
   tell(world, cart.accountId ?? '', {
     subject: news,
     body: `${news}.${cart.paymentId && !wasCharged ? ' You have not been charged.' : ''}`,
   });
   await returnMoney(world, cart);
+}
+
+/** Its tickets are free for others. What its card has reserved is still to be freed. */
+export function endRequest(world: World, cart: Cart) {
+  release(world, cart, 'denied');
+  const entry = world.waitlistEntries.get(cart.waitlistEntryId ?? '');
+  if (entry) endOffer(world, entry, 'cancelled-closed');
 }
 
 // A card keeps an amount reserved for about seven days.

@@ -69,6 +69,58 @@ test("a request to come is withdrawn, so the organizer's list of requests stays 
   expect(JSON.stringify(await requests())).not.toContain(_id);
 });
 
+test('a request ends without a word and frees its money, and only once the account is gone', async () => {
+  const request = [...app.world.carts.values()].find(
+    ({ accountId, status }) => accountId === sample.account('priya-raman')._id && status === 'requested',
+  );
+  const { id: resourceId, eventId } = sample.ticket('neon-harbour', 'General');
+  const { checkout } = callAs(app, 'priya-raman');
+  const { cartId } = await checkout.createCart.mutate({
+    eventId,
+    items: [{ resourceId, quantity: 1, resourceType: 'ticket' }],
+  });
+  await checkout.getCheckoutSummary.query({ cartId });
+  await checkout.updateCartWithPaymentIntent.mutate({ cartId });
+
+  const provider = app.world.payments;
+  app.world.payments = { ...provider, cancel: provider.retrieve };
+  app.world.outbox = [];
+  await expect(deleteAccountOf('priya-raman')).rejects.toThrow('still under way');
+  expect([request?.status, app.world.outbox]).toEqual(['requested', []]);
+
+  app.world.payments = provider;
+  await deleteAccountOf('priya-raman');
+  expect([request?.status, app.world.outbox]).toEqual(['denied', []]);
+  expect((await provider.retrieve(request?.paymentId ?? '')).status).toBe('cancelled');
+});
+
+test('an account stays while the card of its request is being charged', async () => {
+  const request = [...app.world.carts.values()].find(({ status, paymentId }) => status === 'requested' && paymentId);
+  const provider = app.world.payments;
+  let charge = () => {};
+  const hasBegun = new Promise<void>((begin) => {
+    const capture = async (id: string) => {
+      begin();
+      await new Promise<void>((resolve) => {
+        charge = resolve;
+      });
+      return provider.capture(id);
+    };
+    app.world.payments = { ...provider, capture };
+  });
+  const { eventId = '', _id = '', accountId = '' } = request ?? {};
+  const approval = callAs(app, 'olivia').order.updatePendingApprovals.mutate({
+    eventId,
+    updates: [{ id: _id, status: 'approved' }],
+  });
+  await hasBegun;
+  const handle = app.world.accounts.get(accountId)?.username ?? '';
+  await expect(deleteAccountOf(handle)).rejects.toThrow('still under way');
+  charge();
+  await approval;
+  expect(request?.status).toBe('ordered');
+});
+
 test('what the person has answered to organizers goes with them', async () => {
   const [asked, sent] = ['Anything by Odette Marlowe', 'A swan made of paper'];
   Object.assign(sample.transferTo('ada'), {

@@ -1,9 +1,10 @@
 import type { Account } from '../accounts/records';
 import { changeStock } from '../carts/holdings';
 import type { Cart } from '../carts/records';
-import { decideApprovals } from '../checkout/approvals';
+import { returnOwedMoney } from '../checkout/abandonedCarts';
+import { endRequest } from '../checkout/approvals';
 import { closeCart } from '../checkout/settle';
-import { eventById, hasEnded, isOver } from '../events/events';
+import { hasEnded, isOver } from '../events/events';
 import { hasUnsettledMoney } from '../finance/balance';
 import type { Group } from '../groups/records';
 import type { Id } from '../ids';
@@ -41,14 +42,6 @@ function demandNothingOrphaned(world: World, accountId: Id) {
 
 const cartsOf = (world: World, accountId: Id, ...statuses: Cart['status'][]) =>
   [...world.carts.values()].filter((cart) => cart.accountId === accountId && statuses.includes(cart.status));
-
-/** Gives back the tickets that the person holds without an order, and the money that is reserved for them. */
-async function endPurchases(world: World, accountId: Id) {
-  for (const cart of cartsOf(world, accountId, 'open', 'closing')) await closeCart(world, cart);
-  for (const { _id, eventId } of cartsOf(world, accountId, 'requested')) {
-    await decideApprovals(world, eventById(world, eventId), [{ id: _id, status: 'denied' }]);
-  }
-}
 
 function returnTransfers(world: World, accountId: Id) {
   for (const transfer of world.transfers.values()) {
@@ -93,16 +86,19 @@ function leaveFreePlaces(world: World, accountId: Id) {
 /** An account's sessions end with it: a token holds only as long as its account exists. */
 export async function deleteAccount(world: World, account: Account) {
   demandNothingOrphaned(world, account._id);
-  await endPurchases(world, account._id);
+  for (const cart of cartsOf(world, account._id, 'open', 'closing')) await closeCart(world, cart);
 
   // While the payment provider took its time the account was in use: look again. From here on nothing waits.
   demandNothingOrphaned(world, account._id);
-  if (cartsOf(world, account._id, 'open', 'closing', 'requested').length) {
+  const requests = cartsOf(world, account._id, 'requested');
+  if (cartsOf(world, account._id, 'open', 'closing').length || requests.some(({ isBeingCharged }) => isBeingCharged)) {
     throw new Refusal('CONFLICT', 'A purchase of yours is still under way. Please try again in a minute.');
   }
+  for (const cart of requests) endRequest(world, cart);
   returnTransfers(world, account._id);
   const queues = [...leaveWaitlists(world, account._id), ...leaveFreePlaces(world, account._id)];
   forgetPerson(world, account);
 
   await makeOffersFor(world, queues);
+  await returnOwedMoney(world);
 }

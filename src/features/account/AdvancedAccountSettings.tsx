@@ -12,10 +12,14 @@ export function AdvancedAccountSettings() {
 
   function ask() {
     haptic('heavy');
-    alert('Are you sure?', 'This will permanently delete your Vexo account. This cannot be undone.', [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Delete', style: 'destructive', onPress: deleteOwnAccount },
-    ]);
+    alert(
+      'Are you sure?',
+      'This will permanently delete your Vexo account and your tickets, without a refund. This cannot be undone.',
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Delete', style: 'destructive', onPress: deleteOwnAccount },
+      ],
+    );
   }
 
   return (
