@@ -9,6 +9,9 @@ import type { EditorTicket } from './ticketSchema';
 const TWO_DECIMALS = 'Price must have two decimal places';
 const NO_CHANNEL = 'Tickets must be available for sale via at least one channel';
 
+export const TICKET_DESCRIPTION_MAXLENGTH = 500;
+const LONG_DESCRIPTION = `Please shorten the description to ${TICKET_DESCRIPTION_MAXLENGTH} characters`;
+
 const instant = z
   .union([z.date(), z.string().refine((text) => !Number.isNaN(Date.parse(text)))])
   .transform((value) => new Date(value).toISOString());
@@ -27,7 +30,7 @@ const price = z
 export const formTicketSchema = z.object({
   id: zobjectId.optional(),
   name: z.string().min(1).max(100),
-  description: z.string().max(500).optional(),
+  description: z.string().max(TICKET_DESCRIPTION_MAXLENGTH, LONG_DESCRIPTION).optional(),
   price: price.default(0),
   quantityAvailable: z.int().min(0, 'Quantity available must be greater than 0').optional(),
   validity: z.object({ validAfter: instant.optional(), validBefore: instant.optional() }).optional(),

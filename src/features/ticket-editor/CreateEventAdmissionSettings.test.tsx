@@ -133,6 +133,20 @@ test('the copy of a ticket can be saved, however long the name', async () => {
   expect(button('Done')).toBeEnabled();
 });
 
+test('a description ends where it is too long to be saved, and one that was longer before stays whole', async () => {
+  await open([general, { ...general, name: 'Old', description: 'x'.repeat(600) }]);
+  const description = () => screen.getByLabelText('Add a description for your ticket');
+  fireEvent.press(screen.getByLabelText('Options for Old'));
+  await screen.findByText('Please shorten the description to 500 characters');
+  expect(description()).toHaveProp('maxLength', 600);
+  fireEvent.changeText(description(), 'x'.repeat(500));
+  expect(screen.queryByText(/^Please shorten/)).toBeNull();
+  expect(button('Done')).toBeEnabled();
+  fireEvent.press(button('Done'));
+  fireEvent.press(await screen.findByLabelText('Options for General'));
+  await waitFor(() => expect(description()).toHaveProp('maxLength', 500));
+});
+
 test('a quantity counts all places, and is there as it was typed when the editor is opened again', async () => {
   const tickets = await open([{ ...general, id: newObjectId(), quantityAvailable: 5, quantityTaken: 34 }]);
   const edit = () => {

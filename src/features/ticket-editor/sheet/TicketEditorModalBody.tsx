@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import type { FormTicket, FormTicketErrors } from '@/domain/tickets/formTicket';
+import { type FormTicket, type FormTicketErrors, TICKET_DESCRIPTION_MAXLENGTH } from '@/domain/tickets/formTicket';
 import { EventVisualsMarkdownEditor } from '@/features/event-visuals/EventVisualsMarkdownEditor';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
 import { PriceInputs } from '../price/PriceInputs';
-import type { TicketEvent, TicketInputProps } from './inputParts';
+import { ErrorLine, type TicketEvent, type TicketInputProps } from './inputParts';
 import { QuantityInput } from './QuantityInput';
 import { SalePeriodValidityInput } from './SalePeriodValidityInput';
 
@@ -31,6 +31,7 @@ export const TicketEditorModalBody = ({ originalTicket, event, errors, onPricePe
       validityError={errors.validity}
     />
     <DescriptionInput {...input} />
+    <ErrorLine message={errors.description} />
   </EventVisualsSection>
 );
 
@@ -48,13 +49,20 @@ const NameInput = ({ ticket, onChangeTicket }: TicketInputProps) => (
 
 function DescriptionInput({ ticket, onChangeTicket }: TicketInputProps) {
   const { control, subscribe } = useForm({ defaultValues: { description: ticket.description } });
+  // Android cuts a text that is longer than its field may hold, also one that nobody has touched.
+  const [maxLength] = useState(() => Math.max(TICKET_DESCRIPTION_MAXLENGTH, ticket.description?.length ?? 0));
   const write = useEffectEvent(onChangeTicket);
   useEffect(
     () => subscribe({ formState: { values: true }, callback: ({ values }) => write({ ...values }) }),
     [subscribe],
   );
   return (
-    <EventVisualsMarkdownEditor control={control} name="description" placeholder="Add a description for your ticket" />
+    <EventVisualsMarkdownEditor
+      control={control}
+      name="description"
+      placeholder="Add a description for your ticket"
+      maxLength={maxLength}
+    />
   );
 }
 
