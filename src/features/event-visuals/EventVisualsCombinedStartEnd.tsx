@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { useController, useFormState, useWatch } from 'react-hook-form';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useNow } from '@/platform/device/useNow';
-import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Paragraph, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Sizing, Spacing } from '@/ui/foundation/tokens/measures';
 import { EventVisualsDateTimeInput } from './EventVisualsDateTimeInput';
@@ -11,9 +10,6 @@ import type { EventVisualsControl, EventVisualsFormValues } from './EventVisuals
 import { EventVisualsPressableEye } from './EventVisualsPressableIcon';
 
 const WRONG_ORDER = 'End date must be after start date';
-
-/** With less room the ends of the times would be cut off, and with them AM and PM. */
-const NARROWEST_FOR_BOTH = 375;
 
 /** Where the picker opens: some hours from the event's other end, or else at the next whole hour. */
 function getDefaultTime(other: Date | string | null | undefined, hours: number, now: Date): Date {
@@ -48,7 +44,6 @@ export function EventVisualsCombinedStartEnd({
   const [start, end] = useWatch({ control, name: [startFormName, endFormName] });
   const { errors } = useFormState({ control, name: [startFormName, endFormName] });
   const { field: displayEnd } = useController({ control, name: displayEndFormName });
-  const isSideBySide = useDimensions().width >= NARROWEST_FOR_BOTH;
   const now = useNow();
 
   // A sheet may show a second pair on the same form. When it goes, React Hook Form stops checking the fields of both.
@@ -70,16 +65,15 @@ export function EventVisualsCombinedStartEnd({
     minimumDate: now,
     isErrored,
     mode: 'datetime',
-    wrapperStyle: StyleSheet.flatten([isSideBySide && styles.tight, wrapperStyle]),
-    textStyle: isSideBySide && styles.smaller,
+    wrapperStyle: StyleSheet.flatten([styles.tight, wrapperStyle]),
+    textStyle: styles.smaller,
   } as const;
-  const half = isSideBySide && styles.half;
 
   // A change of one field checks the other too, but doesn't call it missing before anybody could fill it.
   return (
     <View style={styles.pair}>
-      <View style={[styles.fields, isSideBySide && styles.row]}>
-        <View style={half}>
+      <View style={styles.row}>
+        <View style={styles.half}>
           <EventVisualsDateTimeInput
             {...shared}
             name={startFormName}
@@ -88,7 +82,7 @@ export function EventVisualsCombinedStartEnd({
             rules={{ required: 'Start date is required', validate, deps: end ? endFormName : undefined }}
           />
         </View>
-        <View style={half}>
+        <View style={styles.half}>
           <EventVisualsDateTimeInput
             {...shared}
             name={endFormName}
@@ -117,8 +111,7 @@ export function EventVisualsCombinedStartEnd({
 
 const styles = StyleSheet.create({
   pair: { gap: Spacing.XS },
-  fields: { gap: 1 },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', gap: 1 },
   tight: { paddingRight: Spacing.M, gap: Spacing.XXS },
   smaller: { fontSize: ParagraphSize.small, letterSpacing: -0.3 },
   half: { flex: 1 },

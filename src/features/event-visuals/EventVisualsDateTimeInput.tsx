@@ -11,8 +11,8 @@ import { EventVisualsInputBorder, type InputBorderVariant, useInputStateColor } 
 import { EDITOR_TEXT } from './EventVisualsTextInput';
 
 const modes = {
-  datetime: { pattern: 'MMM D, YYYY h:mm A', display: 'inline', style: undefined },
-  time: { pattern: 'h:mm A', display: 'spinner', style: null },
+  datetime: { lines: ['MMM D, YYYY', 'h:mm A'], display: 'inline', style: undefined },
+  time: { lines: ['h:mm A'], display: 'spinner', style: null },
 } as const;
 
 interface Props<Values extends FieldValues>
@@ -65,8 +65,9 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
 
   const state = disabled ? 'disabled' : isErrored ? 'error' : date ? 'active' : picker ? 'selected' : 'inactive';
   const color = useInputStateColor(state);
-  const { pattern, display, style } = modes[mode];
-  const text = formatter ? formatter(value, timezone) : date && formatDate(dateInZone(date, timezone), pattern);
+  const { lines, display, style } = modes[mode];
+  const write = (shown: Date) => lines.map((pattern) => formatDate(dateInZone(shown, timezone), pattern)).join('\n');
+  const text = formatter ? formatter(value, timezone) : date && write(date);
 
   const open = () => {
     Keyboard.dismiss();
@@ -83,12 +84,12 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
       {leftIcon?.(color)}
       <Pressable
         role="button"
-        aria-label={text ? `${placeholder}: ${text}` : placeholder}
+        aria-label={text ? `${placeholder}: ${text.replace('\n', ' ')}` : placeholder}
         disabled={disabled}
         onPress={open}
         style={styles.trigger}
       >
-        <Paragraph variants="small" numberOfLines={2} style={[EDITOR_TEXT, { color }, textStyle]}>
+        <Paragraph variants="small" numberOfLines={3} style={[EDITOR_TEXT, { color }, textStyle]}>
           {text || `${placeholder}${rules?.required ? '*' : ''}`}
         </Paragraph>
       </Pressable>
@@ -118,7 +119,14 @@ const TimezoneHeader = ({ timezone = 'Local' }: { timezone?: string }) => (
 );
 
 const styles = StyleSheet.create({
-  box: { width: '100%', gap: Spacing.S },
+  // Of two boxes side by side the empty one is as high as the other.
+  box: { width: '100%', flexGrow: 1, gap: Spacing.S },
   // The touch area reaches into the box's margin, so that a finger can't miss it.
-  trigger: { flex: 1, marginVertical: -Spacing.L, paddingVertical: Spacing.L },
+  trigger: {
+    flex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    marginVertical: -Spacing.L,
+    paddingVertical: Spacing.L,
+  },
 });

@@ -96,7 +96,6 @@ function DateInput(field: DateInputProps) {
 }
 
 const styles = StyleSheet.create({
-  // On a small phone the two dates stand below each other: side by side their times would be cut off.
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 1 },
-  half: { flexGrow: 1, flexBasis: 170 },
+  row: { flexDirection: 'row', gap: 1 },
+  half: { flex: 1 },
 });
