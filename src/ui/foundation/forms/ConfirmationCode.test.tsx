@@ -29,7 +29,11 @@ test('reports each completion once, also of the same code', () => {
   expect(onConfirm).toHaveBeenCalledTimes(2);
 });
 
-test('a tap on a cell starts again from there', () => {
+test.each([
+  ['on a cell', 110, '12'],
+  ['between two cells', 95, '12'],
+  ['behind the last cell', 320, '12345'],
+])('a tap %s starts again from there', (_, locationX, left) => {
   const onConfirm = jest.fn();
   render(<ConfirmationCodeBody onConfirm={onConfirm} />);
   type('123456');
@@ -38,8 +42,8 @@ test('a tap on a cell starts again from there', () => {
       nativeEvent: { layout: { x: index * 50, y: 0, width: 36, height: 36 } },
     });
   });
-  fireEvent(field(), 'pressIn', { nativeEvent: { locationX: 110 } });
-  expect(field()).toHaveProp('value', '12');
+  fireEvent(field(), 'pressIn', { nativeEvent: { locationX } });
+  expect(field()).toHaveProp('value', left);
 });
 
 test('the button waits for the last character', () => {

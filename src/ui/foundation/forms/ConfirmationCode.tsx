@@ -49,9 +49,11 @@ export function ConfirmationCode({
     }
   }, [value, cellCount, onFilledOut]);
 
+  // A full field takes no more letters, so a tap beside the cells has to make room too.
   const startAgainAt = (x: number) => {
-    const tapped = cells.current.findIndex((cell) => x >= cell.x && x < cell.x + cell.width);
-    if (tapped >= 0 && tapped < value.length) onChangeCode(value.slice(0, tapped));
+    const tapped = cells.current.findIndex((cell) => x < cell.x + cell.width);
+    const from = tapped < 0 ? cellCount - 1 : tapped;
+    if (from < value.length) onChangeCode(value.slice(0, from));
   };
 
   return (
