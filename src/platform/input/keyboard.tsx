@@ -33,8 +33,11 @@ export const KeyboardAwareScrollView = ({ keyboardVerticalOffset, ...props }: Ke
     <FollowingScrollView disableScrollOnKeyboardHide {...props} />
   );
 
-/** What the keyboard covers of the screen at this moment. */
-export const readKeyboardHeight = () => Keyboard.metrics()?.height ?? 0;
+/** What the keyboard covers of the screen at this moment. Android leaves out the system's bar, on which it stands. */
+export function readKeyboardHeight(systemBar: number) {
+  const height = Keyboard.metrics()?.height ?? 0;
+  return height && Platform.OS === 'android' ? height + systemBar : height;
+}
 
 /** From 0 to 1 as the keyboard rises. On Android the provider is switched on for as long as somebody listens. */
 export function useKeyboardProgress() {

@@ -19,6 +19,6 @@ export const KeyboardAwareScrollView = ({ keyboardVerticalOffset: _, ...props }:
 export const KeyboardStickyView = View as unknown as typeof NativeStickyView;
 
 /** A browser's keyboard makes the page smaller. */
-export const readKeyboardHeight = () => 0;
+export const readKeyboardHeight = (_systemBar: number) => 0;
 
 export const useKeyboardProgress = () => useSharedValue(0);

@@ -50,7 +50,7 @@ export function SelectTrigger({ size = 'default', disabled, className, children,
       )}
     >
       {children}
-      <Icon as={ChevronDown} aria-hidden className="size-4 text-muted-foreground" />
+      <Icon as={ChevronDown} aria-hidden className="size-4 text-muted-foreground" style={{ flexShrink: 0 }} />
     </Primitive.Trigger>
   );
 }
@@ -84,6 +84,7 @@ export function SelectContent({ portalHost, className, children, ...content }: C
       <PanelLayer theme={theme} Overlay={Primitive.Overlay}>
         <TextClassContext value="text-popover-foreground">
           <ContentAboveKeyboard
+            systemBar={bottom}
             sideOffset={4}
             insets={{ top: top + MARGIN, bottom: bottom + MARGIN, left: MARGIN, right: MARGIN }}
             {...content}
@@ -102,8 +103,12 @@ export function SelectContent({ portalHost, className, children, ...content }: C
 }
 
 /** The keyboard of a field above stays up while one chooses. */
-function ContentAboveKeyboard({ insets, ...content }: ComponentProps<typeof Primitive.Content>) {
-  const [keyboard] = useState(readKeyboardHeight);
+function ContentAboveKeyboard({
+  systemBar,
+  insets,
+  ...content
+}: ComponentProps<typeof Primitive.Content> & { systemBar: number }) {
+  const [keyboard] = useState(() => readKeyboardHeight(systemBar));
   const bottom = Math.max(insets?.bottom ?? 0, keyboard + MARGIN);
   return <Primitive.Content {...content} insets={{ ...insets, bottom }} />;
 }
