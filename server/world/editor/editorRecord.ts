@@ -1,6 +1,5 @@
 import {
   type CustomEventPageFont,
-  DEFAULT_LINEUP_SECTION_TITLE,
   parseYoutubeVideoId,
   publicCartCreationOrigins,
   transformNullToUndefined,
@@ -64,7 +63,7 @@ export function detailsForEditor(event: EventDetails) {
     song: event.song,
     youtubeVideoId: event.youtubeLink ? parseYoutubeVideoId(event.youtubeLink) : undefined,
     lineup: event.lineup,
-    performanceCategory: event.performanceCategory || DEFAULT_LINEUP_SECTION_TITLE,
+    performanceCategory: event.performanceCategory,
     eventCategory: { parentCategory: event.parentCategory, subCategory: event.subCategory },
     isPasswordProtected: event.passwordEnabled,
     password: event.password || undefined,

@@ -28,6 +28,15 @@ const ticketsOf = async (eventId: string) =>
     ({ quantityAvailable, ...ticket }) => ticket,
   );
 
+test('the title of the lineup is what it was made, also when it was cleared', async () => {
+  const title = async (eventId: string) =>
+    (await olivia().events.getEventForVisualEditor.query({ eventId })).performanceCategory;
+  expect(await title(eventIdOf('last-call'))).toBe('Event Features');
+  expect(await title(E1)).toBe('Music');
+  await update({ performanceCategory: '' });
+  expect(await title(E1)).toBe('');
+});
+
 test.each([
   ['olivia', undefined],
   ['walt', 'FORBIDDEN'],
@@ -216,7 +225,7 @@ describe('an edit of this date and all future ones', () => {
     for (const date of later) {
       expect(date).toMatchObject({
         name: 'Late Jazz',
-        performanceCategory: '',
+        performanceCategory: 'Event Features',
         passwordEnabled: true,
         password: 'blue',
       });

@@ -1,4 +1,4 @@
-import { DEFAULT_ACCENT_COLOR, DEFAULT_EVENT_PAGE_TITLE_FONT } from '@/domain';
+import { DEFAULT_ACCENT_COLOR, DEFAULT_EVENT_PAGE_TITLE_FONT, DEFAULT_LINEUP_SECTION_TITLE } from '@/domain';
 import { STANDARD_FEES } from './prices';
 import type { Event } from './records';
 
@@ -25,7 +25,7 @@ export const blankEvent = (timezone: string): EventDetails => ({
   eventTitleFont: DEFAULT_EVENT_PAGE_TITLE_FONT,
   youtubeLink: null,
   song: null,
-  performanceCategory: '',
+  performanceCategory: DEFAULT_LINEUP_SECTION_TITLE,
   lineup: [],
   passwordEnabled: false,
   password: '',
