@@ -29,7 +29,7 @@ export const TicketSelectItem = ({
 }: Props) => (
   <View className={cn('rounded-lg border border-border p-4', containerClassName)}>
     {/* On an enlarged page the stepper goes below the name, which would have no room for a word. */}
-    <Row gap={3} align="stretch" wrap>
+    <Row gap={3} wrap>
       <Column grow justify="center" gap={1.5} className="min-w-28">
         <Text className={cn('font-sans-bold text-base', nameClassName)} style={nameStyle}>
           {ticketName}
