@@ -30,6 +30,7 @@ function EventPlaylistPageContent() {
   useTrackPlaylistVisit(slug, trackingContext);
   // A count of 0 gives way to that of the link which led here, as an empty title does. Without one it is still a count.
   const totalAttending = playlist?.totalAttending || (initial.initialTotalAttending ?? playlist?.totalAttending);
+  const isEmpty = playlist?.events.length === 0;
 
   if (!playlist && getErrorCode(query.error) === 'NOT_FOUND') {
     return (
@@ -48,7 +49,7 @@ function EventPlaylistPageContent() {
         title={playlist?.title || initial.initialTitle}
         image={playlist?.backgroundImage || playlist?.mobileBackgroundImage || initial.initialImage}
         imageColor={playlist?.accentColor || initial.initialImageColor}
-        totalAttending={totalAttending}
+        totalAttending={isEmpty ? undefined : totalAttending}
         description={playlist?.description || initial.initialDescription}
         location={location}
         onLocationPress={() => setChoosingPlace(true)}

@@ -241,6 +241,7 @@ describe('a playlist', () => {
     expect(screen.getByText('Oyster Hour')).toBeVisible();
     release();
     await screen.findByText('Nothing found here');
+    expect(screen.queryByText(/attending/)).toBeNull();
     expect(localServer.world.playlists.get('rooftops')?.views).toBe(1);
   });
 
