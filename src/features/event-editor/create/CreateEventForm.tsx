@@ -97,7 +97,7 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
 function useInitializeForm(pendingEvent: PendingEvent) {
   const [loaded] = useState(() => transformGetPendingEventOutputToUpdatePendingEventInput(pendingEvent));
   const form = useForm<UpdatePendingEventInput>({ mode: 'onTouched', defaultValues: loaded });
-  useMoveTicketsWithEvent(form, true);
+  useMoveTicketsWithEvent(form);
   return { form, isDirty: useChangedFields(form, [loaded]).length > 0 };
 }
 

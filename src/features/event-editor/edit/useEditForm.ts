@@ -13,7 +13,7 @@ export function useEditForm(event: EventForVisualEditor, loadedAt: number) {
   const [held, setHeld] = useState(() => [toValues(event)]);
   const form = useForm<EventVisualsFormValues>({ mode: 'onTouched', defaultValues: held[0] });
   const changed = useChangedFields(form, held);
-  useMoveTicketsWithEvent(form);
+  useMoveTicketsWithEvent(form, held[0]);
 
   // TanStack Query keeps the object of an equal answer, and the form may still differ from it. So the time counts.
   const takenAt = useRef(loadedAt);

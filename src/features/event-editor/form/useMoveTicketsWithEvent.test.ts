@@ -11,11 +11,14 @@ function openForm(ticket: EditorTicket, isNew?: boolean) {
   const event = { _id: '', startUtc: hoursLater(0), endUtc: hoursLater(40), timezone: 'Etc/UTC', tickets: [ticket] };
   const { result } = renderHook(() => {
     const form = useForm<EventVisualsFormValues>({ defaultValues: event });
-    useMoveTicketsWithEvent(form, isNew);
+    useMoveTicketsWithEvent(form, isNew ? undefined : event);
     return form;
   });
+  const values = () => result.current.getValues();
   const start = (hours: number) => act(() => result.current.setValue('startUtc', hoursLater(hours)));
-  return { event, start, values: () => result.current.getValues() };
+  const price = (price: number) =>
+    act(() => result.current.setValue('tickets', [{ ...ticket, ...values().tickets?.[0], price }]));
+  return { event, start, price, values };
 }
 
 test.each([
@@ -26,6 +29,15 @@ test.each([
   const { event, start, values } = openForm({ id: 'a', name: 'Early', price: 5, validity });
   for (const hours of steps) start(hours);
   expect(values()).toEqual(event);
+});
+
+test('a sale that nobody has touched is as before when the event went past it and back, and its price changed between', () => {
+  const sale = { onSaleUtc: hoursLater(-80), endSaleUtc: hoursLater(-72) };
+  const { start, price, values } = openForm({ id: 'a', name: 'Early', price: 5, ...sale });
+  start(-96);
+  price(7);
+  start(0);
+  expect(values().tickets).toMatchObject([{ price: 7, ...sale }]);
 });
 
 test.each([

@@ -1,12 +1,17 @@
 import { useEffect } from 'react';
-import { countDaysMoved, hasPeriod, movePeriods } from '@/domain/tickets/periods';
+import { saysTheSame } from '@/domain/objects';
+import { countDaysMoved, hasPeriod, movePeriods, moveWithEvent } from '@/domain/tickets/periods';
+import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
-import { type EventForm, ticketsAfterMove } from './changedFields';
+import type { EventForm } from './changedFields';
 
 const TIMES = ['startUtc', 'endUtc', 'timezone'];
 
-/** Takes the sale and validity periods of the tickets along when the event is moved. */
-export function useMoveTicketsWithEvent({ subscribe, getValues, setValue }: EventForm, isNew = false) {
+/** Takes the sale and validity periods of the tickets along when the event is moved. A new event has no record yet. */
+export function useMoveTicketsWithEvent(
+  { subscribe, getValues, setValue }: EventForm,
+  record?: EventVisualsFormValues,
+) {
   useEffect(() => {
     // Each move counts from where the tickets were last set. Counted from the move before, a period that the event's
     // start has met on its way would go on with it.
@@ -20,13 +25,32 @@ export function useMoveTicketsWithEvent({ subscribe, getValues, setValue }: Even
         if (!name || name === 'tickets') origin = values;
         else if (TIMES.includes(name) && origin.tickets?.some(hasPeriod)) {
           isMoving = true;
-          setValue('tickets', isNew ? ticketsOfNewEvent(origin, values) : ticketsAfterMove(origin, values));
+          setValue('tickets', record ? ticketsOfSavedEvent(record, origin, values) : ticketsOfNewEvent(origin, values));
           isMoving = false;
         }
       },
     });
-  }, [subscribe, getValues, setValue, isNew]);
+  }, [subscribe, getValues, setValue, record]);
 }
+
+const periodsOf = ({ onSaleUtc, endSaleUtc, validity }: EditorTicket) => ({ onSaleUtc, endSaleUtc, validity });
+
+/**
+ * Periods that nobody has touched count from the record, as on the server. Two moves can take them elsewhere than one,
+ * and the difference would be saved as an edit.
+ */
+const ticketsOfSavedEvent = (
+  record: EventVisualsFormValues,
+  origin: EventVisualsFormValues,
+  to: EventVisualsFormValues,
+) =>
+  origin.tickets?.map((ticket) => {
+    const saved = record.tickets?.find(({ id }) => id && id === ticket.id);
+    const isUntouched = saved && saysTheSame(periodsOf(moveWithEvent(saved, record, origin)), periodsOf(ticket));
+    return isUntouched
+      ? { ...ticket, ...periodsOf(moveWithEvent(saved, record, to)) }
+      : moveWithEvent(ticket, origin, to);
+  });
 
 /**
  * Nobody has heard of a new event yet, so all its periods go along. Only the start of its sale, which is mostly at once,
