@@ -150,6 +150,22 @@ test.each(['gone on to the next guest', 'left the page'])(
   },
 );
 
+test('a check-in that arrives while its code is looked up again is told once the order shows', async () => {
+  const code = orderOf('tess-oconnor')._id;
+  const releaseCheckIn = localServer.hold('scan.scanItems');
+  await show(code);
+  await press('Clear selection');
+  await press('Cancel');
+  const releaseLookup = localServer.hold('order.getOrderAndAccountData');
+  await show(code);
+  releaseCheckIn();
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect(verdicts).toEqual([]);
+  releaseLookup();
+  await screen.findByText('1 ticket scanned');
+  expect(verdicts).toEqual(['success']);
+});
+
 test('the friend behind is let in with the same code, but not unasked', async () => {
   const code = orderOf('theo-papadakis')._id;
   await show(code);

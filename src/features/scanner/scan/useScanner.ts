@@ -99,7 +99,9 @@ export function useScanner(eventId: string) {
 
   const checkIn = useScanItems({
     onSuccess({ ticketIds }, { orderId, scanId = '', items }) {
-      const isShown = isInFront.current && orderOf(latest.current)?.scanId === scanId;
+      // While the code is looked up again there is nothing on the screen that could tell of it.
+      const isOnScreen = isInFront.current && !!heldOrder({ orderId, eventId });
+      const isShown = isOnScreen && orderOf(latest.current)?.scanId === scanId;
       // The staff have moved on: this answer must not pass for the next guest's.
       if (ticketIds.length && !isShown) return;
       markTickets(idsOf(items), { orderId, scanId }, false);
