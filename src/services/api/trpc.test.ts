@@ -173,6 +173,12 @@ describe('a message from the door', () => {
     expect(await send()).toBe('sent after 9');
   });
 
+  test('is confirmed by the try after one that hung, whatever came before', async () => {
+    fetch.mockImplementation(async () => answer({}));
+    fetch.mockRejectedValueOnce(new TypeError('Failed to fetch')).mockReturnValueOnce(new Promise(() => {}));
+    expect(await send()).toBe('sent after 11');
+  });
+
   test('that has waited in vain is sent once more for a short time, and has its whole time at the next press', async () => {
     fetch.mockImplementation(() => new Promise(() => {}));
     expect(await send()).toBe('failed after 14');

@@ -57,6 +57,7 @@ async function sendUntilAnswered<Result, Failure>({ send, isInDoubt, retry, read
   const startedAt = Date.now();
   let silentSince = silenceBefore(startedAt);
   let isLastTry = false;
+  let hasWaited = false;
   for (let failures = 0; ; failures += 1) {
     try {
       const result = await send();
@@ -68,7 +69,10 @@ async function sendUntilAnswered<Result, Failure>({ send, isInDoubt, retry, read
       silentSince ??= isTimeout(error) ? startedAt : Date.now();
       lastLoss = { silentSince, at: Date.now() };
       if (isLastTry) throw error;
-      isLastTry = failures > 0 && !isWanted && Date.now() - silentSince >= patience.silenceMs;
+      // One long wait uses up all patience, though the network may be back by now.
+      const isFirstWait: boolean = isTimeout(error) && !hasWaited;
+      hasWaited ||= isFirstWait;
+      isLastTry = failures > 0 && !isFirstWait && !isWanted && Date.now() - silentSince >= patience.silenceMs;
       if (isLastTry && isTimeout(error)) throw error;
       // The reads get through as soon as the network is back, and the server still knows the call then.
       if (isLastTry) await Promise.all([pause(), settleWithin(patience.readsMs, read())]);
