@@ -46,16 +46,20 @@ export function VEXOPhoneInput({
   const [picked, setPicked] = useState(() => initialCountry ?? getHomeCountry());
   const country = getPhoneRegion(value, picked) ?? picked;
   const hasTypedPlus = useRef(false);
+  const lastKey = useRef('');
 
   const type = (text: string) => {
     // A number that is pasted beside another one takes its place, and a typed "+" that of a code without a number.
     const added = text.replace(value, '');
     const hasTwoCodes = text.indexOf('+') !== text.lastIndexOf('+');
     const beginsAnew = hasTwoCodes && (added !== '+' || value === getCountryCode_Legacy(country));
-    // The "+" that was put before the digits goes with the last of them. One that somebody typed stays.
-    const isLeftOver = text === '+' && !!value && !hasTypedPlus.current;
+    // The "+" that was put before the digits goes with the last of them. One that somebody typed stays, also in place of
+    // a whole number: Android may tell of its key only after the change, and tells nothing of a hardware keyboard's.
+    const wasDeleted = value.length === 2 ? lastKey.current !== '+' : /Backspace|Delete/.test(lastKey.current);
+    const isLeftOver = text === '+' && !!value && wasDeleted && !hasTypedPlus.current;
     const next = isLeftOver ? '' : formatPhoneNumberWithCountryCode(beginsAnew ? added : text, picked);
-    hasTypedPlus.current = next === '+' || (!!next && hasTypedPlus.current);
+    hasTypedPlus.current = next === '+' || (text.includes('+') && hasTypedPlus.current);
+    lastKey.current = '';
     onChange(next);
   };
   const pick = (next: string) => {
@@ -84,7 +88,7 @@ export function VEXOPhoneInput({
         ref={input}
         value={value}
         onKeyPress={({ nativeEvent }) => {
-          if (nativeEvent.key === '+') hasTypedPlus.current = true;
+          lastKey.current = nativeEvent.key;
         }}
         onChangeText={type}
         style={[styles.text, textStyle, textProps?.style]}

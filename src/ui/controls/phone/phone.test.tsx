@@ -108,19 +108,29 @@ test.each([
 
 test('a "+" that is left over from deleting goes, and one that somebody typed stays', () => {
   render(<Field start="" />, { wrapper: SheetHost });
+  const press = (key: string) => fireEvent(field(), 'keyPress', { nativeEvent: { key } });
   const type = (...texts: string[]) => {
     for (const text of texts) fireEvent.changeText(field(), text);
   };
-  type('6', '+', '2125550142');
+  type('6', '+1', '+', '2125550142');
   expect(field()).toHaveProp('value', '+12125550142');
 
-  fireEvent(field(), 'keyPress', { nativeEvent: { key: '+' } });
+  press('+');
   type('+', '+4', '+');
   expect(field()).toHaveProp('value', '+');
+  act(() => setValue(''));
+  type('6', '+1', '+');
+  expect(field()).toHaveProp('value', '');
+
   type('+44 7911 123456');
   pick('United States');
+  press('Backspace');
   type('+');
   expect(field()).toHaveProp('value', '');
+
+  // In place of the whole number, where its key is told too late or never.
+  type('2125550142', '+');
+  expect(field()).toHaveProp('value', '+');
 });
 
 test('a number without a code is one of the phone’s country, or of the flag that was picked', () => {
