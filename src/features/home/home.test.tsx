@@ -185,13 +185,10 @@ describe('a category', () => {
     await screen.findByText('Tight Five');
     await answered();
     let fail = () => {};
-    localServer.intercept(
-      'events.toggleEventLike',
-      () =>
-        new Promise((_, reject) => {
-          fail = () => reject(new TypeError());
-        }),
-    );
+    const outage = new Promise<never>((_, reject) => {
+      fail = () => reject(new TypeError());
+    });
+    localServer.intercept('events.toggleEventLike', () => outage);
     await press('Save event');
     await press('Remove bookmark');
     await waitFor(() => expect(localServer.callsTo('events.toggleEventLike')).toHaveLength(1));

@@ -33,10 +33,10 @@ test('the row is marked at once, and no longer when the call fails', async () =>
   renderInApp(<Stalls />);
   await screen.findByText('Waitlist up to 4 tickets.');
   let fail = () => {};
-  localServer.intercept(
-    'waitlist.joinWaitlist',
-    () => new Promise((_, reject) => (fail = () => reject(new TypeError()))),
-  );
+  const outage = new Promise<never>((_, reject) => {
+    fail = () => reject(new TypeError());
+  });
+  localServer.intercept('waitlist.joinWaitlist', () => outage);
   localServer.cutOff('events.getEventTickets');
   await join();
   await screen.findByText('The row is marked');
