@@ -6,7 +6,8 @@ import { alert } from '@/platform/dialogs/alert';
 import { identityOf } from '../session/authStorage';
 import { useSession } from '../session/SessionContext';
 import { getSession, subscribeToSession } from '../session/session';
-import { forgetAnswers, queryClient } from './queryClient';
+import { forgetAnswers } from './forgetAnswers';
+import { queryClient } from './queryClient';
 import { trackPath } from './requestHeaders';
 import { useLogoutWhenRefused } from './useLogoutWhenRefused';
 

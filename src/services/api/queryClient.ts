@@ -40,16 +40,3 @@ const askAgain = (predicate: (query: Query) => boolean) =>
 
 /** An outage takes more than the read that a screen complains of: the rights, the account, the figures beside it. */
 export const retryFailedReads = () => askAgain(isUnanswered);
-
-/** Empties the cache, also for screens that stay open: of a query that is merely removed they keep the last answer. */
-export function forgetAnswers(client: QueryClient) {
-  const queries = client.getQueryCache().getAll();
-  const waiting = queries.filter(({ state }) => state.status === 'pending').flatMap(({ observers }) => observers);
-  for (const query of queries) query.reset();
-  client.clear();
-  // A screen that had no answer yet sees no change, and would wait for ever for the call that was just cancelled.
-  // It asks again, once those that need a session have turned their calls off.
-  setTimeout(() => {
-    for (const observer of waiting) if (observer.hasListeners()) observer.setOptions(observer.options);
-  });
-}

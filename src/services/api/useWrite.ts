@@ -6,12 +6,18 @@ import { getErrorCode, isTimeout, SenderHasLeft } from './errors';
 import { type Happening, happened, type Subject } from './happened';
 import { asOneCall } from './oneCall';
 import { inTurn, readAfterTurns } from './turns';
+import { type Drawing, showWish } from './wishes';
 
 type Changes = Happening | readonly Happening[] | { [Change in Happening]?: Subject };
 
 type Write<Result, Input> = {
   /** What the write may change, so that the reads which tell of it are made anew. 'nothing' is for calls that only ask. */
   changes: 'nothing' | Changes | ((input: Input, result?: Result) => 'nothing' | Changes);
+  /**
+   * How the reads look with the write, from the press on. They keep that once it is done, and go back if it fails.
+   * What only its answer tells, or only shows after it, asks for the `result`.
+   */
+  shows?: (input: Input, result?: Result) => Drawing[];
   /** False for what isn't our server's, which takes a repeated call for the first one: a card reader asks for the card. */
   isRepeatable?: boolean;
   /** What is written to. Writes to the same thing reach the server one after the other, so that the last press holds. */
@@ -49,15 +55,29 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, patience.pauseM
 /** The last write that got no answer. The next one in its queue doesn't wait for the same network all over again. */
 let lastLoss: { silentSince: number; at: number } | undefined;
 
-const silenceBefore = (startedAt: number) =>
-  lastLoss && startedAt - lastLoss.at < patience.pauseMs / 4 ? lastLoss.silentSince : undefined;
+/** Returns what tells of each lost call whether the network has been silent for too long by now. */
+function measureSilence() {
+  const startedAt = Date.now();
+  const isGoingOn = lastLoss && startedAt - lastLoss.at < patience.pauseMs / 4;
+  let silentSince = isGoingOn ? lastLoss?.silentSince : undefined;
+  let losses = 0;
+  let hasWaited = false;
+
+  return (error: unknown) => {
+    silentSince ??= isTimeout(error) ? startedAt : Date.now();
+    lastLoss = { silentSince, at: Date.now() };
+    losses += 1;
+    // One long wait uses up all patience, though the network may be back by now.
+    const isFirstWait = isTimeout(error) && !hasWaited;
+    hasWaited ||= isFirstWait;
+    return losses > 1 && !isFirstWait && Date.now() - silentSince >= patience.silenceMs;
+  };
+}
 
 /** Sends a call until the server answers it, or until the network has been silent for too long. */
 async function sendUntilAnswered<Result, Failure>({ send, isInDoubt, retry, read }: Call<Result, Failure>) {
-  const startedAt = Date.now();
-  let silentSince = silenceBefore(startedAt);
+  const isSilentForTooLong = measureSilence();
   let isLastTry = false;
-  let hasWaited = false;
   for (let failures = 0; ; failures += 1) {
     try {
       const result = await send();
@@ -66,14 +86,9 @@ async function sendUntilAnswered<Result, Failure>({ send, isInDoubt, retry, read
     } catch (error) {
       const isWanted = typeof retry === 'function' && retry(failures, error as Failure);
       if (!isWanted && !isInDoubt(error)) throw error;
-      silentSince ??= isTimeout(error) ? startedAt : Date.now();
-      lastLoss = { silentSince, at: Date.now() };
-      if (isLastTry) throw error;
-      // One long wait uses up all patience, though the network may be back by now.
-      const isFirstWait: boolean = isTimeout(error) && !hasWaited;
-      hasWaited ||= isFirstWait;
-      isLastTry = failures > 0 && !isFirstWait && !isWanted && Date.now() - silentSince >= patience.silenceMs;
-      if (isLastTry && isTimeout(error)) throw error;
+      const isEnding = isSilentForTooLong(error) && !isWanted;
+      if (isLastTry || (isEnding && isTimeout(error))) throw error;
+      isLastTry = isEnding;
       // The reads get through as soon as the network is back, and the server still knows the call then.
       if (isLastTry) await Promise.all([pause(), settleWithin(patience.readsMs, read())]);
       else if (!isTimeout(error)) await pause();
@@ -115,9 +130,21 @@ export function asWrite<Result, Failure, Input, Context>(
         retry,
         read: () => readInTurn(input, undefined, true),
       };
-      return inTurn(write.thing?.(input), () => sendUntilAnswered(call)).finally(() => {
-        if (sender && hasSenderLeft()) throw new SenderHasLeft();
-      });
+      const end = showWish(write.shows?.(input) ?? []);
+      return inTurn(write.thing?.(input), () => sendUntilAnswered(call))
+        .then(
+          (result) => {
+            end(write.shows?.(input, result));
+            return result;
+          },
+          (error) => {
+            end();
+            throw error;
+          },
+        )
+        .finally(() => {
+          if (sender && hasSenderLeft()) throw new SenderHasLeft();
+        });
     },
     onError: onError && ((error, ...rest) => (error instanceof SenderHasLeft ? undefined : onError(error, ...rest))),
     // Reading comes last: what the callbacks write into a held answer would make it count as fresh.

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getErrorCode } from '../api/errors';
-import { forgetAnswers } from '../api/queryClient';
+import { forgetAnswers } from '../api/forgetAnswers';
 import { trpcClient } from '../api/trpc';
 import { useMainRoute } from '../navigation/useMainRoute';
 import { useSafeRouter } from '../navigation/useSafeRouter';
