@@ -1,6 +1,7 @@
 import { keepPreviousData, skipToken, useIsMutating, useQuery, useQueryClient } from '@tanstack/react-query';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { shownIn } from '@/services/api/wishes';
 
 export type CartItemInput = RouterInputs['checkout']['createCart']['items'][number];
 
@@ -29,34 +30,31 @@ type UpdateCallbacks = Pick<UpdateOptions, 'onSuccess'> & Required<Pick<UpdateOp
  * Changes a cart: its answers, its promo code or the way to pay. Answers show at once; a price only ever comes from the
  * server, so the update runs until the new summary is there.
  */
-export function useUpdateCart({ onSuccess, onError }: UpdateCallbacks) {
+export function useUpdateCart(callbacks: UpdateCallbacks) {
   const client = useQueryClient();
   const summaryOf = (cartId: string) => trpc.checkout.getCheckoutSummary.queryKey({ cartId });
 
   return useWrite(
     trpc.checkout.updateCart.mutationOptions({
-      async onMutate({ cartId, checkoutResponses }) {
-        const queryKey = summaryOf(cartId);
-        await client.cancelQueries({ queryKey });
-        const shown = client.getQueryData(queryKey);
-        if (shown && checkoutResponses) {
-          const checkoutFieldsAndResponses = shown.checkoutFieldsAndResponses?.map((question) => ({
-            ...question,
-            ...checkoutResponses.find(({ fieldId }) => fieldId === question.fieldId),
-          }));
-          client.setQueryData(queryKey, { ...shown, checkoutFieldsAndResponses });
-        }
-        return { prevCheckoutSummaryData: shown };
-      },
-      onSuccess,
-      onError(error, input, context, ...rest) {
-        if (context?.prevCheckoutSummaryData)
-          client.setQueryData(summaryOf(input.cartId), context.prevCheckoutSummaryData);
-        onError(error, input, context, ...rest);
-      },
+      ...callbacks,
+      // A first summary that is under way would stay, with the price from before the change.
+      onMutate: ({ cartId }) =>
+        client.cancelQueries({ queryKey: summaryOf(cartId), predicate: ({ state }) => state.data === undefined }),
     }),
     {
       changes: ({ cartId }) => ({ cartChanged: { cartId } }),
+      shows: ({ cartId, checkoutResponses }) =>
+        checkoutResponses
+          ? [
+              shownIn(summaryOf(cartId), (summary) => ({
+                ...summary,
+                checkoutFieldsAndResponses: summary.checkoutFieldsAndResponses?.map((question) => ({
+                  ...question,
+                  ...checkoutResponses.find(({ fieldId }) => fieldId === question.fieldId),
+                })),
+              })),
+            ]
+          : [],
       thing: ({ cartId }) => `cart ${cartId}`,
       endsWhenShown: true,
     },

@@ -1,7 +1,8 @@
 import { pluralize } from '@/domain/text';
 import { DOOR_MUTATION } from '@/services/api/doorCalls';
-import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { shownIn } from '@/services/api/wishes';
 import { useEventSearchParams } from '@/shell/navigation/params/organizer';
 import type { OrderAndAccountData } from './useGetOrderAndAccountData';
 
@@ -22,28 +23,25 @@ export function notScanned({ ticketIds }: { ticketIds: string[] }, { items }: Pi
 /** Checks tickets of the route's event in or out. */
 export function useScanItems({ retry, onSuccess, onError }: Options = {}) {
   const { eventId } = useEventSearchParams();
-  const keyOf = ({ orderId }: CheckIn) => trpc.order.getOrderAndAccountData.queryKey({ orderId, eventId });
 
   return useWrite(
     trpc.scan.scanItems.mutationOptions({
       ...DOOR_MUTATION,
       retry,
-      async onMutate(input) {
-        await queryClient.cancelQueries({ queryKey: keyOf(input) });
-        // At the scanner only the server's answer lets a guest in.
-        if (input.from === 'ticket_scanner') return {};
-        const previousData = queryClient.getQueryData(keyOf(input));
-        if (previousData) queryClient.setQueryData(keyOf(input), withCheckIn(previousData, input));
-        return { previousData };
-      },
       onSuccess: (result, input) => onSuccess?.(result, input),
-      onError(error, input, context) {
-        onError?.(error, input);
-        queryClient.setQueryData(keyOf(input), context?.previousData);
-      },
+      onError: (error, input) => onError?.(error, input),
     }),
     {
       changes: ({ orderId }) => ({ ticketsScanned: { orderId, eventId } }),
+      shows: (input) =>
+        // At the scanner only the server's answer lets a guest in.
+        input.from === 'ticket_scanner'
+          ? []
+          : [
+              shownIn(trpc.order.getOrderAndAccountData.queryKey({ orderId: input.orderId, eventId }), (held) =>
+                withCheckIn(held, input),
+              ),
+            ],
       thing: ({ orderId }) => orderId,
     },
   );

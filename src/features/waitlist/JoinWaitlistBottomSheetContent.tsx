@@ -1,9 +1,9 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useForm } from 'react-hook-form';
 import type { SaleList, TicketOnSale } from '@/features/event-data/useGetEventPageTickets';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { shownIn } from '@/services/api/wishes';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { AlreadyInWaitlistContent, useTextAgreement } from './sheets/AlreadyInWaitlistContent';
 import { WaitlistQuantityUpdateView } from './sheets/WaitlistQuantityUpdateView';
@@ -86,24 +86,12 @@ const markWaitlisted = (list: SaleList, ticketTypeId: string): SaleList => ({
 });
 
 /** The ticket's row says "Waitlisted" at once, and takes it back when the server refuses. */
-function useJoinWaitlist({ onSuccess, onError }: JoinOptions) {
-  const client = useQueryClient();
-  return useWrite(
-    trpc.waitlist.joinWaitlist.mutationOptions({
-      async onMutate({ eventId, ticketTypeId }) {
-        // The event page's lists are kept under more fields than these, so a filter finds them.
-        const lists = trpc.events.getEventTickets.queryFilter({ eventId, availabilityFilter: 'event_page' });
-        await client.cancelQueries(lists);
-        const previousData = client.getQueriesData<SaleList>(lists);
-        client.setQueriesData<SaleList>(lists, (list) => list && markWaitlisted(list, ticketTypeId));
-        return { previousData };
-      },
-      onSuccess,
-      onError(error, _, shown) {
-        for (const [key, list] of shown?.previousData ?? []) client.setQueryData(key, list);
-        onError(error);
-      },
-    }),
-    { changes: 'waitlistChanged' },
-  );
-}
+const useJoinWaitlist = (options: JoinOptions) =>
+  useWrite(trpc.waitlist.joinWaitlist.mutationOptions(options), {
+    changes: 'waitlistChanged',
+    shows: ({ eventId, ticketTypeId }) => [
+      shownIn(trpc.events.getEventTickets.queryKey({ eventId, availabilityFilter: 'event_page' }), (list) =>
+        markWaitlisted(list, ticketTypeId),
+      ),
+    ],
+  });

@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import {
   WAITLIST_ENTRY_STATUS_CANCELLED,
   WAITLIST_ENTRY_STATUS_OFFERED_DECLINED,
@@ -8,18 +8,14 @@ import { demandSuccess } from '@/services/api/demandSuccess';
 import { getNextPageParam } from '@/services/api/getNextPageParam';
 import { happened } from '@/services/api/happened';
 import type { QueryChoices } from '@/services/api/queryChoices';
-import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
+import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-
-/** What the list is read with, and found by in the cache. */
-const waitlistPage = { limit: 5 };
+import { remember, shownIn } from '@/services/api/wishes';
 
 /** The queues that the signed-in person waits in, page by page. */
 export function useGetUserWaitlistEntries() {
   const query = useInfiniteQuery(
-    trpc.waitlist.getActiveWaitlistEntriesForUser.infiniteQueryOptions(waitlistPage, {
-      getNextPageParam,
-    }),
+    trpc.waitlist.getActiveWaitlistEntriesForUser.infiniteQueryOptions({ limit: 5 }, { getNextPageParam }),
   );
   return { ...query, waitlistEntries: query.data?.pages.flatMap((page) => page.waitlistEntries) };
 }
@@ -85,35 +81,28 @@ export function useRejectWaitlistOffer(options: EntryUpdateOptions) {
 }
 
 /** Takes a settled entry out of the list before the server is asked again. */
-export function useOptimisticRemoveWaitlistEntry() {
-  const client = useQueryClient();
-  return {
-    optimisticRemoveWaitlistEntry(uniqueId: string) {
-      client.setQueryData(
-        trpc.waitlist.getActiveWaitlistEntriesForUser.infiniteQueryKey(waitlistPage),
-        (list) =>
-          list && {
-            ...list,
-            pages: list.pages.map((page) => ({
-              ...page,
-              waitlistEntries: page.waitlistEntries.filter((entry) => entry.uniqueId !== uniqueId),
-            })),
-          },
-      );
-    },
-  };
-}
+export const useOptimisticRemoveWaitlistEntry = () => ({
+  optimisticRemoveWaitlistEntry: (uniqueId: string) =>
+    remember([
+      shownIn(trpc.waitlist.getActiveWaitlistEntriesForUser.infiniteQueryKey(), (list) => ({
+        ...list,
+        pages: list.pages.map((page) => ({
+          ...page,
+          waitlistEntries: page.waitlistEntries.filter((entry) => entry.uniqueId !== uniqueId),
+        })),
+      })),
+    ]),
+});
 
 /** Shows an offer as taken up before the server is asked again. */
 export function useOptimisticMarkWaitlistEntryClaimed() {
-  const client = useQueryClient();
   function optimisticMarkWaitlistEntryClaimed(input: { waitlistEntryId: string }) {
-    client.setQueryData(trpc.waitlist.getWaitlistEntryById.queryKey(input), (known) => {
-      if (!known) return known;
-      const { waitlistEntry } = known;
-      const offer = waitlistEntry.offer && { ...waitlistEntry.offer, claimedAt: new Date().toISOString() };
+    const claimedAt = new Date().toISOString();
+    const markClaimed = ({ waitlistEntry }: RouterOutputs['waitlist']['getWaitlistEntryById']) => {
+      const offer = waitlistEntry.offer && { ...waitlistEntry.offer, claimedAt };
       return { waitlistEntry: { ...waitlistEntry, status: WAITLIST_ENTRY_STATUS_OFFERED_PURCHASED, offer } } as const;
-    });
+    };
+    remember([shownIn(trpc.waitlist.getWaitlistEntryById.queryKey(input), markClaimed)]);
   }
   return { optimisticMarkWaitlistEntryClaimed };
 }

@@ -1,10 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { alert } from '@/platform/dialogs/alert';
-import { cancelRefetches } from '@/services/api/cancelRefetches';
-import { putBack } from '@/services/api/putBack';
 import type { QueryChoices } from '@/services/api/queryChoices';
-import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { shownIn } from '@/services/api/wishes';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 export type PendingApprovalOrder = RouterOutputs['order']['getPendingApprovals']['pendingOrders'][number];
@@ -22,21 +21,6 @@ export const useGetPendingApprovals = (input: OfEvent, options?: QueryChoices) =
 export const useGetApprovalStatuses = (input: OfEvent, options?: QueryChoices) =>
   useQuery(getApprovalStatuses.queryOptions(input, options));
 
-const editList = (eventId: string, edit: (orders: PendingApprovalOrder[]) => PendingApprovalOrder[]) =>
-  queryClient.setQueryData(
-    getPendingApprovals.queryKey({ eventId }),
-    (held) => held && { pendingOrders: edit(held.pendingOrders) },
-  );
-
-/** Counts decisions in, or with -1 out again. */
-const count = (eventId: string, updates: ApprovalUpdate[], sign: 1 | -1) =>
-  queryClient.setQueryData(getApprovalStatuses.queryKey({ eventId }), (held) => {
-    if (!held) return undefined;
-    const counts: ApprovalStatusCounts = { ...held, pending: held.pending - sign * updates.length };
-    for (const { status } of updates) counts[status] += sign;
-    return counts;
-  });
-
 /** Decides requests. They leave the list at once; a failure brings back only its own, and says why. */
 export function useUpdatePendingApproval({
   onMutate,
@@ -48,31 +32,17 @@ export function useUpdatePendingApproval({
   const { showFailure } = useToast();
   return useWrite(
     updatePendingApprovals.mutationOptions({
-      async onMutate({ eventId, updates }) {
-        onMutate?.();
-        await cancelRefetches(
-          getPendingApprovals.queryFilter({ eventId }),
-          getApprovalStatuses.queryFilter({ eventId }),
-        );
-        const before = queryClient.getQueryData(getPendingApprovals.queryKey({ eventId }))?.pendingOrders ?? [];
-        editList(eventId, (orders) => orders.filter(({ _id }) => !updates.some(({ id }) => id === _id)));
-        count(eventId, updates, 1);
-        return { before };
-      },
+      onMutate: () => onMutate?.(),
       onSuccess: (_answer, { updates }) => onSuccess?.(updates),
-      onError(error, { eventId, updates }, context) {
-        showFailure(error, 'Failed to update approval status.');
-        const ids = updates.map(({ id }) => id);
-        editList(eventId, (orders) => putBack(orders, context?.before ?? [], ids));
-        count(eventId, updates, -1);
-      },
+      onError: (error) => showFailure(error, 'Failed to update approval status.'),
     }),
     {
-      changes({ eventId }) {
-        // Only the last decision asks for the list: an earlier answer would bring back rows that are being decided.
-        const isLast = queryClient.isMutating({ mutationKey: updatePendingApprovals.mutationKey() }) <= 1;
-        return isLast ? { requestsDecided: { eventId } } : 'nothing';
-      },
+      changes: ({ eventId }) => ({ requestsDecided: { eventId } }),
+      shows: ({ eventId, updates }) => [
+        shownIn(getPendingApprovals.queryKey({ eventId }), ({ pendingOrders }) => ({
+          pendingOrders: pendingOrders.filter(({ _id }) => !updates.some(({ id }) => id === _id)),
+        })),
+      ],
     },
   );
 }

@@ -1,19 +1,16 @@
 import { useQuery } from '@tanstack/react-query';
 import { getWebOrigins } from '@/domain/origins';
 import { pluralize } from '@/domain/text';
-import { putBack } from '@/services/api/putBack';
 import { saidOnce } from '@/services/api/saidOnce';
-import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { shownIn } from '@/services/api/wishes';
 
 export type EventPin = RouterOutputs['events']['fetchEventPins'][number];
 type OfEvent = { eventId: string };
 
 const { fetchEventPins, createEventPin, deleteEventPin } = trpc.events;
 const meta = { endsRefusedSession: true };
-
-const editPins = ({ eventId }: OfEvent, edit: (pins: EventPin[]) => EventPin[]) =>
-  queryClient.setQueryData(fetchEventPins.queryKey({ eventId }), (pins) => pins && edit(pins));
 
 const write = {
   changes: ({ eventId }: OfEvent) => ({ scannerPinsChanged: { eventId } }),
@@ -27,22 +24,12 @@ export const useCreateEventPin = (options: Parameters<typeof createEventPin.muta
 
 /** Deletes a PIN. The row goes at once, and comes back when the server refuses. */
 export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
-  useWrite(
-    deleteEventPin.mutationOptions({
-      meta,
-      onMutate({ eventId, pinId }) {
-        void queryClient.cancelQueries({ queryKey: fetchEventPins.queryKey({ eventId }) });
-        const before = queryClient.getQueryData(fetchEventPins.queryKey({ eventId }));
-        editPins({ eventId }, (pins) => pins.filter(({ _id }) => _id !== pinId));
-        return { before };
-      },
-      onError(_error, { eventId, pinId }, context) {
-        editPins({ eventId }, (pins) => putBack(pins, context?.before ?? [], [pinId]));
-        onError();
-      },
-    }),
-    write,
-  );
+  useWrite(deleteEventPin.mutationOptions({ meta, onError }), {
+    ...write,
+    shows: ({ eventId, pinId }) => [
+      shownIn(fetchEventPins.queryKey({ eventId }), (pins) => pins.filter(({ _id }) => _id !== pinId)),
+    ],
+  });
 
 export const generateShareMessage = (pin: string) =>
   `Scan tickets for my event!\nEnter PIN ${pin} into the Vexo iOS app.\n\n${getWebOrigins().production}`;
