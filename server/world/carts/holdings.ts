@@ -33,21 +33,11 @@ export function changeStock(world: World, { ticketTypeId }: CartLine, change: nu
   if (ticket.quantityAvailable !== MAX_TICKET_QUANTITY) ticket.quantityAvailable += change;
 }
 
-/** Takes the cart's tickets out of stock, all or none. */
-export function takeTickets(world: World, cart: Cart): boolean {
-  if (cart.waitlistEntryId) {
-    const entry = world.waitlistEntries.get(cart.waitlistEntryId);
-    const isClaimed = cartsOfOffer(world, cart.waitlistEntryId).length > 0;
-    return entry?.status === 'offered' && entry.offer?.quantity === cart.lines[0].quantity && !isClaimed;
-  }
-  const isEnough = cart.lines.every(
-    (line) => (world.ticketTypes.get(line.ticketTypeId)?.quantityAvailable ?? 0) >= line.quantity,
-  );
-  if (isEnough) for (const line of cart.lines) changeStock(world, line, -line.quantity);
-  return isEnough;
+/** The tickets of an offer stay with the offer. */
+export function takeTickets(world: World, cart: Cart) {
+  if (!cart.waitlistEntryId) for (const line of cart.lines) changeStock(world, line, -line.quantity);
 }
 
-/** The tickets of an offer stay with the offer. */
 export function putTicketsBack(world: World, cart: Cart) {
   if (!cart.waitlistEntryId) for (const line of cart.lines) changeStock(world, line, line.quantity);
 }

@@ -1,8 +1,9 @@
-import { cartsOfOffer, putTicketsBack, takeTickets } from '../carts/holdings';
+import { isUnfinished } from '../carts/carts';
+import { cartsOfOffer, putTicketsBack } from '../carts/holdings';
 import { inTurn } from '../carts/inTurn';
 import { formatCents } from '../carts/price';
 import { forgetFiles } from '../carts/questions';
-import type { Cart, CartPrice, CartStatus } from '../carts/records';
+import type { Cart, CartPrice } from '../carts/records';
 import { isOver } from '../events/events';
 import { toCents } from '../events/prices';
 import type { Id } from '../ids';
@@ -16,7 +17,6 @@ import type { World } from '../world';
 
 // What becomes of a cart. The payment provider alone says whether somebody has paid.
 
-const UNSETTLED: CartStatus[] = ['open', 'closing', 'closed'];
 export const isComplete = ({ status }: Cart) => status === 'ordered' || status === 'requested';
 
 /** Makes the order, if the cart is paid. Everybody who waits for one may call this, as often as they like. */
@@ -54,7 +54,7 @@ export function renewHold(world: World, cart: Cart) {
 
 /** Call this only when the cart's turn has come: see `inTurn`. */
 export async function settle(world: World, cart: Cart): Promise<Payment | undefined> {
-  if (!cart.paymentId || !UNSETTLED.includes(cart.status)) return undefined;
+  if (!cart.paymentId || !isUnfinished(cart)) return undefined;
   let payment = await world.payments.retrieve(cart.paymentId);
   // At the door nobody has to approve what a reader has only reserved: it is taken, or nothing is sold.
   if (cart.door && payment.status === 'authorised') payment = await world.payments.capture(payment.id);
@@ -76,7 +76,7 @@ async function close(world: World, cart: Cart) {
 
 /** Whatever the provider answers from here on, this cart can't become an order any more. */
 export function release(world: World, cart: Cart, status: 'closed' | 'denied' | 'refunded') {
-  if (cart.status !== 'closed') putTicketsBack(world, cart);
+  putTicketsBack(world, cart);
   cart.status = status;
   cart.owesMoney = status !== 'closed' && !!cart.paymentId;
   forgetFiles(world, cart);
@@ -88,7 +88,7 @@ async function deliver(world: World, cart: Cart, payment: Payment) {
   const isLive = world.events.get(cart.eventId)?.status === 'live';
   const { nextOrderFails } = world.checkoutSettings;
   if (nextOrderFails) world.checkoutSettings.nextOrderFails = false;
-  if (price && isLive && !nextOrderFails && (cart.status !== 'closed' || takeTickets(world, cart))) {
+  if (price && isLive && !nextOrderFails) {
     complete(world, cart, { price, isRequest: payment.status === 'authorised' });
     await finishRequest(world, cart);
     if (cart.status === 'requested') tellOfRequest(world, cart, price);

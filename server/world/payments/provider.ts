@@ -33,7 +33,7 @@ export type PaymentProvider = {
   charge(charge: { id: string; cardId: string }): Promise<Payment>;
   /** Takes the reserved amount. */
   capture(id: string): Promise<Payment>;
-  /** Ends a payment and frees what it reserved. One that is paid stays paid: the answer tells. */
+  /** Ends a payment for good, and frees what it reserved. One that is paid stays paid: the answer tells. */
   cancel(id: string): Promise<Payment>;
   /** Gives back a part of a payment, once for each key. */
   refund(refund: { id: string; key: string; cents: number }): Promise<void>;
