@@ -648,6 +648,7 @@ test('an offer that waits for approval is neither claimed again nor declined', a
   const updates = [{ id: cartId, status: 'denied' as const }];
   await callAs(app, 'olivia').order.updatePendingApprovals.mutate({ eventId: eventId('velvet-hour'), updates });
   expect([await isShown(), returned.status]).toEqual([expect.not.stringContaining(waitlistEntryId), 'available']);
+  await expect(orderOf('ada', cartId)).rejects.toThrow('You have not been charged.');
 });
 
 test('who comes with a returned ticket gets in, as long as its next holder only waits for approval', async () => {

@@ -78,6 +78,10 @@ test('the price that is typed is the price that is sold', async () => {
 
   await pause();
   await waitFor(() => expect(button('Done')).toBeEnabled());
+  // Free and back, it is the typed price again.
+  toggle('Make this a free ticket');
+  toggle('Make this a free ticket');
+  await waitFor(() => expect(button('Done')).toBeEnabled());
   fireEvent.press(button('Done'));
   expect(await screen.findByText('$25.00')).toBeVisible();
   expect(tickets()[1]).toMatchObject({ name: 'Late', price: 22.55 });
