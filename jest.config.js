@@ -33,5 +33,5 @@ module.exports = {
   setupFilesAfterEnv: ['./test/patience.js'],
   transform: { ...preset.transform, '\\.[jt]sx?$': toCommonJs, '\\.mjs$': toCommonJs },
   transformIgnorePatterns: [first.replace('(?!', `(?!(${esm.join('|')})/|`), ...rest],
-  testTimeout: 60000,
+  testTimeout: 120_000, // a wait in vain ends before it, and tells what was missing
 };

@@ -34,4 +34,4 @@ test('however tickets are sent, returned and claimed, each has one holder and ea
   process.stdout.write(`${nights} sold-out nights: ${JSON.stringify(figures)}\n`);
   expect(faults).toEqual({});
   expect(Math.min(...Object.values(figures))).toBeGreaterThan(0);
-}, 120_000);
+});

@@ -59,7 +59,7 @@ test('check-ins that never get through are given up aloud', async () => {
   localServer.cutOff(CHECK_IN);
   fireEvent.press(rows()[0]);
   act(() => router.replace('/elsewhere'));
-  await screen.findByText('Something went wrong while scanning tickets', {}, { timeout: 20_000 });
+  await screen.findByText('Something went wrong while scanning tickets');
   screen.getByText(`Order #${theosOrder().number}`);
 });
 

@@ -116,7 +116,7 @@ describe('the name page', () => {
     await waitFor(() => expect(localServer.callsTo(CHECK)).not.toHaveLength(0));
     await answered();
     mend();
-    await screen.findByLabelText('URL available', {}, { timeout: 20_000 });
+    await screen.findByLabelText('URL available');
   });
 });
 

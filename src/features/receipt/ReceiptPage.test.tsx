@@ -215,7 +215,7 @@ test("who has said yes to the organizer's texts is not asked again, with those o
   optIns.smsOptIn = 'no-application';
 
   open(cart._id);
-  fireEvent.press(await screen.findByText('Yes, text me updates →', {}, { timeout: 5000 }));
+  fireEvent.press(await screen.findByText('Yes, text me updates →'));
   await waitFor(() => expect(optIns.smsOptIn).toBe('yes'));
 
   open(cart._id);
