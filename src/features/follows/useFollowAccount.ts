@@ -1,7 +1,7 @@
-import { type ShownAhead, settle, showAhead } from '@/services/api/shownAhead';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import { writeAccountFollow } from './cache/followFlags';
+import type { Drawing } from '@/services/api/wishes';
+import { accountFollow } from './cache/followFlags';
 import { useOptimisticUpdateGetAccountsFromContactImport } from './useOptimisticUpdateGetAccountsFromContactImport';
 
 /** What a screen adds to a follow or a block. Unlike the callbacks of `mutate`, these run even when it has gone. */
@@ -17,45 +17,41 @@ export type Followed = { accountId: string | string[] };
 /** What a follow, its end and a block are written to. */
 export const personOf = ({ accountId }: Followed) => `follow of ${[accountId].flat().join()}`;
 
-type Follow = { isFollowing: boolean };
+type Shows = (followed: Followed) => Drawing[];
 
-interface ShowingOptions<Variables> extends FollowOptions<Variables> {
-  /** Draws a follow ahead of the answer, and again as it was when it fails. */
-  show?: (variables: Variables, isFollowing: boolean) => void;
-}
-
-function useFollowSteps<Variables extends Followed>(isFollowing: boolean, caller: ShowingOptions<Variables>) {
+function useFollowSteps<Variables extends Followed>(
+  isFollowing: boolean,
+  caller: FollowOptions<Variables> = {},
+  shows: Shows = () => [],
+) {
   const { optimisticFollow, optimisticUnfollow, reset } = useOptimisticUpdateGetAccountsFromContactImport();
-  function show(variables: Variables, isFollowing: boolean) {
-    (isFollowing ? optimisticFollow : optimisticUnfollow)(variables.accountId);
-    caller.show?.(variables, isFollowing);
-  }
-  return {
-    onMutate(variables: Variables) {
-      caller.onMutate?.(variables);
-      show(variables, isFollowing);
-      return showAhead<Follow>(personOf(variables), { isFollowing: !isFollowing });
-    },
-    onSuccess(result: unknown, variables: Variables, shown: ShownAhead<Follow>) {
-      settle(shown, { isFollowing });
-      writeAccountFollow(variables.accountId, isFollowing);
-      caller.onSuccess?.(result, variables);
-    },
-    onError(error: unknown, variables: Variables, shown?: ShownAhead<Follow>) {
-      const before = settle(shown);
-      if (before.isFollowing !== undefined) show(variables, before.isFollowing);
+  const options = {
+    ...caller,
+    onError(error: unknown, variables: Variables) {
       reset();
       caller.onError?.(error, variables);
     },
-    onSettled: () => caller.onSettled?.(),
   };
+  const write = {
+    changes: 'followsChanged',
+    shows: (followed: Variables, result?: unknown) => [
+      (isFollowing ? optimisticFollow : optimisticUnfollow)(followed.accountId),
+      ...shows(followed),
+      ...(result ? [accountFollow(followed.accountId, isFollowing)] : []),
+    ],
+    thing: personOf,
+    endsWhenShown: true,
+  } as const;
+  return { options, write };
 }
 
-const follow = { changes: 'followsChanged', thing: personOf, endsWhenShown: true } as const;
-
 /** Follows one account, or a list of them at once. */
-export const useFollowAccount = (options: ShowingOptions<{ accountId: string | string[] }> = {}) =>
-  useWrite(trpc.social.account.followAccount.mutationOptions(useFollowSteps(true, options)), follow);
+export function useFollowAccount(caller?: FollowOptions<Followed>, shows?: Shows) {
+  const { options, write } = useFollowSteps(true, caller, shows);
+  return useWrite(trpc.social.account.followAccount.mutationOptions(options), write);
+}
 
-export const useUnfollowAccount = (options: ShowingOptions<{ accountId: string }> = {}) =>
-  useWrite(trpc.social.account.unfollowAccount.mutationOptions(useFollowSteps(false, options)), follow);
+export function useUnfollowAccount(caller?: FollowOptions<{ accountId: string }>, shows?: Shows) {
+  const { options, write } = useFollowSteps(false, caller, shows);
+  return useWrite(trpc.social.account.unfollowAccount.mutationOptions(options), write);
+}

@@ -1,39 +1,29 @@
-import { queryClient, trpc } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import { writeGroupFollow } from './cache/followFlags';
+import { groupFollow, markedIn } from './cache/followFlags';
 import type { FollowOptions } from './useFollowAccount';
 
 type Variables = { groupId: string };
 
-const stepsOf = (isFollowing: boolean, caller: FollowOptions<Variables>) => ({
-  ...caller,
-  onSuccess(result: unknown, variables: Variables) {
-    writeGroupFollow(variables.groupId, isFollowing);
-    caller.onSuccess?.(result, variables);
-  },
-});
-
 const follow = {
-  changes: (_: Variables, result?: unknown) =>
-    result ? ('groupFollowsChanged' as const) : (['groupFollowsChanged', 'groupFollowFailed'] as const),
+  changes: 'groupFollowsChanged',
   thing: ({ groupId }: Variables) => `follow of ${groupId}`,
   endsWhenShown: true,
 } as const;
 
-export const useFollowGroup = (caller: FollowOptions<Variables> = {}) =>
-  useWrite(
-    trpc.social.account.followGroup.mutationOptions({
-      ...stepsOf(true, caller),
-      onMutate(variables) {
-        caller.onMutate?.(variables);
-        queryClient.setQueryData(
-          trpc.social.getSuggestedGroups.queryKey({}),
-          (suggested) => suggested && { groups: suggested.groups.filter(({ _id }) => _id !== variables.groupId) },
-        );
-      },
-    }),
-    follow,
-  );
+export const useFollowGroup = (options?: FollowOptions<Variables>) =>
+  useWrite(trpc.social.account.followGroup.mutationOptions(options), {
+    ...follow,
+    shows: ({ groupId }, result) => [
+      markedIn(trpc.social.getSuggestedGroups.queryKey({}), ({ groups }) => ({
+        groups: groups.filter(({ _id }) => _id !== groupId),
+      })),
+      ...(result ? groupFollow(groupId, true) : []),
+    ],
+  });
 
-export const useUnfollowGroup = (caller: FollowOptions<Variables> = {}) =>
-  useWrite(trpc.social.account.unfollowGroup.mutationOptions(stepsOf(false, caller)), follow);
+export const useUnfollowGroup = (options?: FollowOptions<Variables>) =>
+  useWrite(trpc.social.account.unfollowGroup.mutationOptions(options), {
+    ...follow,
+    shows: ({ groupId }, result) => (result ? groupFollow(groupId, false) : []),
+  });

@@ -1,20 +1,16 @@
 import { queryClient, type RouterOutputs } from '@/services/api/trpc';
-import { writeHeld } from '@/services/api/writeHeld';
+import { markedIn } from './cache/followFlags';
 
 export type ContactImportResult = RouterOutputs['social']['getAccountsFromContactImport'];
 
 /** The key names no input: the address book is too large for one, and there is only one book. */
 export const CONTACT_IMPORT_KEY = ['social.getAccountsFromContactImport'];
 
-function mark(ids: string | string[], isFollowing: boolean) {
-  const query = queryClient.getQueryCache().find<ContactImportResult>({ queryKey: CONTACT_IMPORT_KEY });
-  if (!query?.state.data) return;
-  const marked = new Set([ids].flat());
-  writeHeld(query, {
-    accounts: query.state.data.accounts.map((account) =>
-      marked.has(account._id) ? { ...account, isFollowing } : account,
-    ),
-  });
+function mark(accountIds: string | string[], isFollowing: boolean) {
+  const ids = new Set([accountIds].flat());
+  return markedIn(CONTACT_IMPORT_KEY, ({ accounts }: ContactImportResult) => ({
+    accounts: accounts.map((account) => (ids.has(account._id) ? { ...account, isFollowing } : account)),
+  }));
 }
 
 const contactImport = {
@@ -24,5 +20,5 @@ const contactImport = {
   reset: () => void queryClient.invalidateQueries({ queryKey: CONTACT_IMPORT_KEY }),
 };
 
-/** Keeps the people found in the address book in step with a follow, ahead of the server's answer. */
+/** How a follow looks among the people found in the address book. */
 export const useOptimisticUpdateGetAccountsFromContactImport = () => contactImport;

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
   answered,
   currentAddress,
@@ -122,4 +122,36 @@ describe("an organization's profile", () => {
     openGroup('nobody');
     expect(await screen.findByText('Uh oh, this group does not exist')).toBeVisible();
   });
+});
+
+test.each([
+  ['a person', () => openPerson('vera'), 'accounts.getAccountPublicProfile', 'social.account.followAccount'],
+  ['an organization', () => openGroup('harbour-nights'), 'groups.getGroupProfile', 'social.account.followGroup'],
+])('the follow of %s shows with its answer, and outlasts a profile from before it', async (_, open, read, write) => {
+  open();
+  await screen.findByRole('button', { name: 'Follow' });
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const hasAnswered = jest.fn();
+  localServer.intercept(read, async (answer) => {
+    const early = await answer();
+    hasAnswered();
+    await released;
+    return early;
+  });
+  act(() => signInAs('ben'));
+  await waitFor(() => expect(hasAnswered).toHaveBeenCalled());
+
+  const answerFollow = localServer.hold(write);
+  await press('Follow');
+  await waitFor(() => expect(localServer.callsTo(write)).toHaveLength(1));
+  expect(screen.getByRole('button', { name: 'Follow' })).toBeVisible();
+  answerFollow();
+  await screen.findByRole('button', { name: 'Following' });
+  release();
+  await answered();
+  expect(screen.getByRole('button', { name: 'Following' })).toBeVisible();
+  expect(localServer.callsTo(read)).toHaveLength(2);
 });

@@ -60,3 +60,21 @@ test('suggestions can be asked for again after a failure, and lose an organizer 
   await button('Following Low Tide Collective');
   expect(screen.getAllByText('Low Tide Collective')).toHaveLength(1);
 });
+
+test('of two organizers who are followed at once, the refused one is suggested again without another question', async () => {
+  open(<FollowingSocialPage />, '/?initialTab=Organizations');
+  await press('Suggested Organizers');
+  const release = localServer.hold('social.account.followGroup');
+  await press('Follow Low Tide Collective');
+  await gone('Low Tide Collective');
+  localServer.refuse('social.account.followGroup', 'Not now.');
+  await press('Follow Old Pier Cinema');
+  await screen.findByText('Failed to follow group');
+  await button('Follow Old Pier Cinema');
+  expect(screen.queryByText('Low Tide Collective')).toBeNull();
+
+  release();
+  await button('Following Low Tide Collective');
+  expect(screen.queryByRole('button', { name: 'Follow Low Tide Collective' })).toBeNull();
+  expect(localServer.callsTo('social.getSuggestedGroups')).toHaveLength(1);
+});

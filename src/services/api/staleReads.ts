@@ -120,10 +120,6 @@ export const STALE_AFTER = {
     events.getEventByUrl,
     whenNextOpened(events.fetchEventGuestlist),
   ],
-  /** The organization was taken out of the suggestions ahead of the answer. */
-  groupFollowFailed: [
-    trpc.social.getSuggestedGroups,
-  ],
   groupCreated: [
     accounts.getAllGroups,
     trpc.permissions,

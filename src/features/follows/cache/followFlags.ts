@@ -1,55 +1,49 @@
-import type { InfiniteData, QueryKey } from '@tanstack/react-query';
-import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
-import { writeHeld } from '@/services/api/writeHeld';
+import { replaceEqualDeep } from '@tanstack/react-query';
+import { type RouterOutputs, trpc } from '@/services/api/trpc';
+import type { Drawing, shownIn } from '@/services/api/wishes';
 
-export function writeAccountFollow(accountIds: string | string[], isViewerFollowing: boolean) {
+const { accounts, events, groups } = trpc;
+
+/** Whatever stays as it was keeps its object, so that only the rows that change are drawn again. */
+export const markedIn: typeof shownIn = (queryKey, mark) => ({
+  queryKey,
+  draw: (answer) => replaceEqualDeep(answer, mark(answer)),
+});
+
+/** On the profiles of these accounts. */
+export function accountFollow(accountIds: string | string[], isViewerFollowing: boolean): Drawing {
   const ids = new Set([accountIds].flat());
-  rewrite<RouterOutputs['accounts']['getAccountPublicProfile']>(
-    trpc.accounts.getAccountPublicProfile,
-    ({ accountPublicProfile: profile }) => {
-      if (!ids.has(profile.accountId) || profile.isViewerFollowing === isViewerFollowing) return;
-      const followersCount = Math.max((profile.followersCount ?? 0) + (isViewerFollowing ? 1 : -1), 0);
-      return { accountPublicProfile: { ...profile, isViewerFollowing, followersCount } };
-    },
-  );
+  return markedIn(accounts.getAccountPublicProfile.queryKey(), (answer) => {
+    const { accountPublicProfile: profile } = answer;
+    if (!ids.has(profile.accountId) || profile.isViewerFollowing === isViewerFollowing) return answer;
+    const followersCount = Math.max((profile.followersCount ?? 0) + (isViewerFollowing ? 1 : -1), 0);
+    return { accountPublicProfile: { ...profile, isViewerFollowing, followersCount } };
+  });
 }
 
 type Cards = RouterOutputs['events']['getLikedEvents'];
 
-export function writeGroupFollow(groupId: string, isFollowing: boolean) {
-  rewrite<RouterOutputs['groups']['getGroupProfile']>(trpc.groups.getGroupProfile, (profile) =>
-    profile.groupId === groupId ? { ...profile, isFollowing } : undefined,
-  );
-  rewrite<RouterOutputs['events']['getEventByUrl']>(trpc.events.getEventByUrl, (page) =>
-    page.passwordUnlocked && page.groupData.groupId === groupId && page.attendeeData
-      ? { ...page, attendeeData: { ...page.attendeeData, followsGroup: isFollowing } }
-      : undefined,
-  );
-
-  // The saved list and "For You" stay open under the profile, and "For You" would come back in another order if asked
-  // anew.
+/** On the organization's profile, and on the pages and cards of its events. */
+export function groupFollow(groupId: string, followsGroup: boolean): Drawing[] {
   const marked = (cards: Cards) => ({
     ...cards,
-    events: cards.events.map((card) => (card.groupId === groupId ? { ...card, followsGroup: isFollowing } : card)),
+    events: cards.events.map((card) => (card.groupId === groupId ? { ...card, followsGroup } : card)),
   });
-  rewrite<Cards>(trpc.events.getLikedEvents, marked);
-  rewrite<InfiniteData<Cards>>(trpc.events.getRecommendedExploreEvents, (feed) => ({
-    ...feed,
-    pages: feed.pages.map(marked),
-  }));
-}
-
-/** Changes every held answer of a read that `change` has something to say about. */
-function rewrite<Answer extends object>(
-  read: { pathKey: () => QueryKey },
-  change: (answer: Answer) => Answer | undefined,
-) {
-  for (const query of queryClient.getQueryCache().findAll({ queryKey: read.pathKey() })) {
-    const { queryKey, state } = query;
-    const changed = state.data && change(state.data as Answer);
-    if (!changed) continue;
-    writeHeld(query, changed);
-    // An answer on its way, as after the sign-in that a follow asked for, would bring the old flag back.
-    if (state.fetchStatus === 'fetching') void queryClient.refetchQueries({ queryKey, exact: true });
-  }
+  return [
+    markedIn(groups.getGroupProfile.queryKey(), (profile) =>
+      profile.groupId === groupId ? { ...profile, isFollowing: followsGroup } : profile,
+    ),
+    markedIn(events.getEventByUrl.queryKey(), (page) =>
+      page.passwordUnlocked && page.groupData.groupId === groupId && page.attendeeData
+        ? { ...page, attendeeData: { ...page.attendeeData, followsGroup } }
+        : page,
+    ),
+    // The saved list and "For You" stay open under the profile, and "For You" would come back in another order if asked
+    // anew.
+    markedIn(events.getLikedEvents.queryKey(), marked),
+    markedIn(events.getRecommendedExploreEvents.infiniteQueryKey(), (feed) => ({
+      ...feed,
+      pages: feed.pages.map(marked),
+    })),
+  ];
 }
