@@ -7,6 +7,7 @@ import { type ReactElement, useEffect } from 'react';
 import { AuthAnywhereModalWrapper } from '@/features/sign-in/AuthAnywhereModalWrapper';
 import { queryClient } from '@/services/api/trpc';
 import { patience } from '@/services/api/useWrite';
+import { forgetWishes } from '@/services/api/wishes';
 import { NavigationReadySignal } from '@/services/navigation/readiness';
 import { loadSession, setAuth } from '@/services/session/session';
 import { Providers } from '@/start/Providers';
@@ -74,6 +75,7 @@ afterEach(() => {
   cleanup();
   setAuth(null);
   queryClient.clear();
+  forgetWishes();
 });
 
 /** Stands between the app and a procedure, until the function that it returns is called. */

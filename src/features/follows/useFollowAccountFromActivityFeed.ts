@@ -1,5 +1,5 @@
 import { type RouterInputs, trpc } from '@/services/api/trpc';
-import { markedIn } from './cache/followFlags';
+import { shownIn } from '@/services/api/wishes';
 import { type Followed, type FollowOptions, useFollowAccount, useUnfollowAccount } from './useFollowAccount';
 
 type Reactors = RouterInputs['stream']['getEmojiReactors'];
@@ -13,7 +13,7 @@ export const useUnfollowAccountFromActivityFeed = (reactors: Reactors, options?:
 
 /** In the list of those who reacted. */
 const mark = (reactors: Reactors, accountId: string | string[], isFollowing: boolean) =>
-  markedIn(trpc.stream.getEmojiReactors.queryKey(reactors), ({ reactions }) => ({
+  shownIn(trpc.stream.getEmojiReactors.queryKey(reactors), ({ reactions }) => ({
     reactions: reactions.map((group) => ({
       ...group,
       usersData: group.usersData.map((user) =>

@@ -1,6 +1,7 @@
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
-import { groupFollow, markedIn } from './cache/followFlags';
+import { shownIn } from '@/services/api/wishes';
+import { groupFollow } from './cache/followFlags';
 import type { FollowOptions } from './useFollowAccount';
 
 type Variables = { groupId: string };
@@ -15,7 +16,7 @@ export const useFollowGroup = (options?: FollowOptions<Variables>) =>
   useWrite(trpc.social.account.followGroup.mutationOptions(options), {
     ...follow,
     shows: ({ groupId }, result) => [
-      markedIn(trpc.social.getSuggestedGroups.queryKey({}), ({ groups }) => ({
+      shownIn(trpc.social.getSuggestedGroups.queryKey({}), ({ groups }) => ({
         groups: groups.filter(({ _id }) => _id !== groupId),
       })),
       ...(result ? groupFollow(groupId, true) : []),

@@ -1,5 +1,5 @@
 import { queryClient, type RouterOutputs } from '@/services/api/trpc';
-import { markedIn } from './cache/followFlags';
+import { shownIn } from '@/services/api/wishes';
 
 export type ContactImportResult = RouterOutputs['social']['getAccountsFromContactImport'];
 
@@ -8,7 +8,7 @@ export const CONTACT_IMPORT_KEY = ['social.getAccountsFromContactImport'];
 
 function mark(accountIds: string | string[], isFollowing: boolean) {
   const ids = new Set([accountIds].flat());
-  return markedIn(CONTACT_IMPORT_KEY, ({ accounts }: ContactImportResult) => ({
+  return shownIn(CONTACT_IMPORT_KEY, ({ accounts }: ContactImportResult) => ({
     accounts: accounts.map((account) => (ids.has(account._id) ? { ...account, isFollowing } : account)),
   }));
 }

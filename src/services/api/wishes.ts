@@ -4,6 +4,7 @@ import {
   partialMatchKey,
   type Query,
   type QueryKey,
+  replaceEqualDeep,
 } from '@tanstack/react-query';
 import { queryClient } from './queryClient';
 
@@ -56,8 +57,9 @@ const drawOn = (query: Query, record: unknown, drawings: Drawing[]) =>
     return canvas !== undefined && partialMatchKey(query.queryKey, queryKey) ? draw(canvas as never) : answer;
   }, record);
 
+/** What stays as it was keeps its objects, so that of a list only those rows are drawn again that have changed. */
 function show(query: Query) {
-  const data = drawOn(query, records.get(query), [...openWishes].flat());
+  const data = replaceEqualDeep(query.state.data, drawOn(query, records.get(query), [...openWishes].flat()));
   if (data !== query.state.data) query.setState({ data });
 }
 

@@ -1,19 +1,12 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
 import { type RouterOutputs, trpc } from '@/services/api/trpc';
-import type { Drawing, shownIn } from '@/services/api/wishes';
+import { type Drawing, shownIn } from '@/services/api/wishes';
 
 const { accounts, events, groups } = trpc;
-
-/** Whatever stays as it was keeps its object, so that only the rows that change are drawn again. */
-export const markedIn: typeof shownIn = (queryKey, mark) => ({
-  queryKey,
-  draw: (answer) => replaceEqualDeep(answer, mark(answer)),
-});
 
 /** On the profiles of these accounts. */
 export function accountFollow(accountIds: string | string[], isViewerFollowing: boolean): Drawing {
   const ids = new Set([accountIds].flat());
-  return markedIn(accounts.getAccountPublicProfile.queryKey(), (answer) => {
+  return shownIn(accounts.getAccountPublicProfile.queryKey(), (answer) => {
     const { accountPublicProfile: profile } = answer;
     if (!ids.has(profile.accountId) || profile.isViewerFollowing === isViewerFollowing) return answer;
     const followersCount = Math.max((profile.followersCount ?? 0) + (isViewerFollowing ? 1 : -1), 0);
@@ -30,18 +23,18 @@ export function groupFollow(groupId: string, followsGroup: boolean): Drawing[] {
     events: cards.events.map((card) => (card.groupId === groupId ? { ...card, followsGroup } : card)),
   });
   return [
-    markedIn(groups.getGroupProfile.queryKey(), (profile) =>
+    shownIn(groups.getGroupProfile.queryKey(), (profile) =>
       profile.groupId === groupId ? { ...profile, isFollowing: followsGroup } : profile,
     ),
-    markedIn(events.getEventByUrl.queryKey(), (page) =>
+    shownIn(events.getEventByUrl.queryKey(), (page) =>
       page.passwordUnlocked && page.groupData.groupId === groupId && page.attendeeData
         ? { ...page, attendeeData: { ...page.attendeeData, followsGroup } }
         : page,
     ),
     // The saved list and "For You" stay open under the profile, and "For You" would come back in another order if asked
     // anew.
-    markedIn(events.getLikedEvents.queryKey(), marked),
-    markedIn(events.getRecommendedExploreEvents.infiniteQueryKey(), (feed) => ({
+    shownIn(events.getLikedEvents.queryKey(), marked),
+    shownIn(events.getRecommendedExploreEvents.infiniteQueryKey(), (feed) => ({
       ...feed,
       pages: feed.pages.map(marked),
     })),
