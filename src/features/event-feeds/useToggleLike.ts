@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { queryClient, trpc } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { type SaveChoices, useSave } from './saving/useSave';
-import { markOnExplore } from './useToggleEventLikeForExplore';
 
 /** `cacheScope` is the account's id: each account has its own entry, and a visitor has none. */
 const likedEventIds = (cacheScope = '') =>
@@ -18,19 +17,10 @@ export function useIsEventLiked(eventId: string, cacheScope?: string) {
   return { isLiked: !!data, isKnown: data !== undefined };
 }
 
-/** Saves an event of a discover list, or takes it back. */
-export function useToggleLike(cacheScope: string | undefined, { onSuccess }: Pick<SaveChoices, 'onSuccess'> = {}) {
-  const queryKey = trpc.events.getLikedEventIds.queryKey({ cacheScope });
-  return useSave('eventSavedOnCard', {
-    prepare: () => queryClient.cancelQueries({ queryKey }),
-    show: ({ eventId, liked }) =>
-      queryClient.setQueryData(queryKey, (saved) => {
-        const others = saved?.ids.filter((id) => id !== eventId) ?? [];
-        return { ids: liked ? [...others, eventId] : others };
-      }),
-    onSuccess(result, { eventId }) {
-      markOnExplore({ eventId, liked: result.liked });
-      onSuccess?.(result);
-    },
-  });
-}
+/** Saves an event from one of its cards, or takes it back. */
+export const useToggleLike = (choices?: SaveChoices) => useSave('eventSavedOnCard', choices);
+
+export { useToggleLike as useToggleEventLikeForExplore, useToggleLike as useToggleEventLikeForPlaylist };
+
+/** Saves an event from its own page, or takes it back. */
+export const useToggleEventLikeForEventPage = (choices?: SaveChoices) => useSave('eventSavedOnItsPage', choices);

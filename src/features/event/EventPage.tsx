@@ -57,7 +57,7 @@ function EventAtLink() {
       groupId={eventResponse.passwordUnlocked ? eventResponse.groupData.groupId : undefined}
     >
       {eventResponse.passwordUnlocked ? (
-        <OpenEventPage event={eventResponse} getEventByUrlParams={link} {...{ isInitialLoading, isFetching }} />
+        <OpenEventPage event={eventResponse} {...{ isInitialLoading, isFetching }} />
       ) : (
         <EventPagePasswordOverlay
           event={eventResponse.eventData}

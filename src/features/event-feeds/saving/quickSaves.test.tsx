@@ -1,11 +1,15 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useQuery } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button, Text } from 'react-native';
+import { useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
+import { queryClient, trpc } from '@/services/api/trpc';
 import { answered, localServer, renderInApp, sample, signInAs } from '../../../../test/localServer';
 import { type ExploreFilterParams, processExploreParams } from '../processExploreParams';
 import { useGetExploreEvents } from '../useGetExploreEvents';
 import { useIsEventLiked, useToggleLike } from '../useToggleLike';
 
 const SAVE = 'events.toggleEventLike';
+const FEED = 'events.getExploreEvents';
 const ANYWHERE: ExploreFilterParams = {
   sort: 'Trending',
   where: 'All Locations',
@@ -16,11 +20,23 @@ const ANYWHERE: ExploreFilterParams = {
   neighborhoods: [],
 };
 
+const refuse = () => Response.json({ error: { message: '', code: -32600, data: { code: 'FORBIDDEN' } } });
+
+/** Lets saves wait until the function that it returns is called, which refuses them. */
+function holdRefusal() {
+  let fail = () => {};
+  const late = new Promise<void>((resolve) => {
+    fail = resolve;
+  });
+  localServer.intercept(SAVE, () => late.then(refuse));
+  return fail;
+}
+
 function Bookmark({ event }: { event: string }) {
   const accountId = sample.account('ada')._id;
   const eventId = sample.event(event)._id;
   const { isLiked, isKnown } = useIsEventLiked(eventId, accountId);
-  const { mutate } = useToggleLike(accountId);
+  const { mutate } = useToggleLike();
   return (
     isKnown && (
       <Button title={`${isLiked ? 'Saved' : 'Save'} ${event}`} onPress={() => mutate({ eventId, liked: !isLiked })} />
@@ -81,7 +97,6 @@ test('failed saves go back to what the server holds, each by its own event, and 
       <Bookmark event="velvet-hour" />
     </>,
   );
-  const refuse = () => Response.json({ error: { message: '', code: -32600, data: { code: 'FORBIDDEN' } } });
   const pressWhen = async (ends: Promise<void>, button: string) => {
     localServer.intercept(SAVE, () => ends.then(refuse));
     fireEvent.press(await screen.findByText(button));
@@ -103,22 +118,104 @@ test('failed saves go back to what the server holds, each by its own event, and 
 });
 
 function OnExplore() {
-  const feed = useGetExploreEvents(processExploreParams(ANYWHERE));
-  const card = feed.data?.pages[0].events.find(({ url }) => url === 'neon-harbour');
-  return card && <Text>{card.liked ? 'Saved on explore' : 'Not saved on explore'}</Text>;
+  const { data, fetchNextPage } = useGetExploreEvents(processExploreParams(ANYWHERE));
+  const card = data?.pages[0].events.find(({ url }) => url === 'neon-harbour');
+  return (
+    card && (
+      <>
+        <Text>{card.liked ? 'Saved on explore' : 'Not saved on explore'}</Text>
+        <Button title={`After page ${data?.pages.length}`} onPress={() => void fetchNextPage()} />
+      </>
+    )
+  );
 }
 
-test('an event that is saved on another tab is saved on explore too, without a call', async () => {
+function OnItsPage() {
+  const page = useGetEventByUrl({ url: 'neon-harbour', isUsingShortLink: false }).data;
+  return (
+    page?.passwordUnlocked && <Text>{page.attendeeData?.isLiked ? 'Saved on its page' : 'Not saved on its page'}</Text>
+  );
+}
+
+function InItsPlaylist() {
+  const { data } = useQuery(trpc.events.playlists.getEventPlaylist.queryOptions({ slug: 'sc-picks' }));
+  const event = data?.playlist.events.find(({ url }) => url === 'neon-harbour');
+  return event && <Text>{event.liked ? 'Saved in its playlist' : 'Not saved in its playlist'}</Text>;
+}
+
+test('a save shows in every place before its answer, and in none once it has failed', async () => {
   localServer.world.eventLikes = [];
   signInAs('ada');
   renderInApp(
     <>
       <Bookmark event="neon-harbour" />
       <OnExplore />
+      <OnItsPage />
+      <InItsPlaylist />
     </>,
   );
-  await screen.findByText('Not saved on explore');
+  const places = ['on explore', 'on its page', 'in its playlist'];
+  for (const place of places) await screen.findByText(`Not saved ${place}`);
+  const fail = holdRefusal();
   fireEvent.press(await screen.findByText('Save neon-harbour'));
-  await screen.findByText('Saved on explore');
-  expect(localServer.callsTo('events.getExploreEvents')).toHaveLength(1);
+  for (const place of places) await screen.findByText(`Saved ${place}`);
+  fail();
+  for (const place of places) await screen.findByText(`Not saved ${place}`);
+  await screen.findByText('Save neon-harbour');
+  expect(localServer.callsTo(FEED)).toHaveLength(1);
 });
+
+test('an event that is saved while explore is still loading is saved there too', async () => {
+  localServer.world.eventLikes = [];
+  signInAs('ada');
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  localServer.intercept(FEED, async (answer) => {
+    const early = await answer();
+    await released;
+    return early;
+  });
+  renderInApp(
+    <>
+      <Bookmark event="neon-harbour" />
+      <OnExplore />
+    </>,
+  );
+  fireEvent.press(await screen.findByText('Save neon-harbour'));
+  await waitFor(() => expect(localServer.world.eventLikes).toHaveLength(1));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  release();
+  await screen.findByText('Saved on explore');
+});
+
+test.each(['before', 'after'])(
+  'nothing stays of a save that fails %s the next page of explore has come',
+  async (moment) => {
+    localServer.world.eventLikes = [];
+    signInAs('ada');
+    renderInApp(
+      <>
+        <Bookmark event="neon-harbour" />
+        <OnExplore />
+      </>,
+    );
+    await screen.findByText('Not saved on explore');
+    const fail = holdRefusal();
+    fireEvent.press(await screen.findByText('Save neon-harbour'));
+    await screen.findByText('Saved on explore');
+    const bringPage = localServer.hold(FEED);
+    fireEvent.press(screen.getByText('After page 1'));
+
+    if (moment === 'before') {
+      fail();
+      await screen.findByText('Not saved on explore');
+    }
+    bringPage();
+    await screen.findByText('After page 2');
+    fail();
+    await answered();
+    expect(screen.getByText('Not saved on explore')).toBeVisible();
+  },
+);

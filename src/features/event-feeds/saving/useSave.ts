@@ -1,65 +1,53 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import type { Happening } from '@/services/api/happened';
-import { type ShownAhead, settle, showAhead } from '@/services/api/shownAhead';
-import { queryClient, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { type Drawing, shownIn } from '@/services/api/wishes';
+import { accountIdOf, getSession } from '@/services/session/session';
 
 /** The bookmark as it shall be: a press sends what the person then sees, however often it arrives. */
 export type Wish = { eventId: string; liked: boolean };
 type Saved = RouterOutputs['events']['toggleEventLike'];
 
-export type SaveChoices = { onSuccess?: (result: { liked: boolean }) => void; onError?: () => void };
+export type SaveChoices = { onSuccess?: (result: Saved) => void; onError?: () => void };
 
-interface Screen<Held> {
-  /** Keeps answers from before the save off the screen. What it finds there goes to `show`. */
-  prepare: () => Promise<Held>;
-  /** Draws the bookmark ahead of the answer, and again as it was when the save fails. */
-  show: (wish: Wish, held?: Held) => void;
-  /** While another press on the same event is under way, its wish is on the screen and stays: this one isn't the last. */
-  onSuccess?: (result: Saved, wish: Wish, isLast: boolean) => void;
-  onError?: () => void;
-}
-
+const { getEventByUrl, getExploreEvents, getLikedEventIds, getRecommendedExploreEvents, playlists } = trpc.events;
 const { mutationFn, mutationKey } = trpc.events.toggleEventLike.mutationOptions();
 
-const saveOf = ({ eventId }: Wish) => `save of ${eventId}`;
-
-/** What was saved since the lists were last read. Answers from between two saves would show the older wishes. */
-const unread = new Set<Happening>();
-
-function readWithLast(happening: Happening) {
-  unread.add(happening);
-  if (queryClient.isMutating({ mutationKey }) > 1) return 'nothing';
-  const changes = [...unread];
-  unread.clear();
-  return changes;
-}
-
-/** Every bookmark saves through here. */
-export const useSave = <Held>(happening: Happening, { prepare, show, onSuccess, onError }: Screen<Held>) =>
-  useWrite<Saved, unknown, Wish, { held: Held; shown: ShownAhead<{ liked: boolean }> }>(
+/** Every bookmark saves through here, and shows in every place from the press on. */
+export const useSave = (happening: Happening, choices?: SaveChoices) =>
+  useWrite<Saved, unknown, Wish, unknown>(
+    { ...choices, mutationFn, mutationKey },
     {
-      mutationKey,
-      mutationFn,
-      async onMutate(wish) {
-        const shown = showAhead(saveOf(wish), { liked: !wish.liked });
-        const held = await prepare();
-        show(wish, held);
-        return { held, shown };
-      },
-      onSuccess(result, wish, { shown }) {
-        const { liked } = settle(shown, { liked: result.liked });
-        onSuccess?.(result, wish, liked !== undefined);
-      },
-      onError(_error, { eventId }, context) {
-        onError?.();
-        const { liked } = settle(context?.shown);
-        if (liked !== undefined) show({ eventId, liked }, context?.held);
-      },
+      changes: happening,
+      shows: ({ eventId, liked }, result) => showBookmark({ eventId, liked: result?.liked ?? liked }),
+      thing: ({ eventId }) => `save of ${eventId}`,
     },
-    { changes: () => readWithLast(happening), thing: saveOf },
   );
 
-export const savedLists = [trpc.events.getLikedEvents.pathFilter(), trpc.events.getLikedEventIds.pathFilter()];
+/** Every read that tells of a bookmark, but for the saved list: an event leaves that with its next answer. */
+function showBookmark({ eventId, liked }: Wish): Drawing[] {
+  const marked = <List extends { events: { id: string; liked: boolean }[] }>(list: List) => ({
+    ...list,
+    events: list.events.map((event) => (event.id === eventId ? { ...event, liked } : event)),
+  });
+  return [
+    shownInPart(
+      getLikedEventIds.queryKey({ cacheScope: accountIdOf(getSession().auth) }),
+      ({ ids }) => ({ ids: liked ? [...new Set([...ids, eventId])] : ids.filter((id) => id !== eventId) }),
+      { ids: [] as string[] },
+    ),
+    ...[getExploreEvents, getRecommendedExploreEvents].map((feed) =>
+      shownInPart(feed.infiniteQueryKey(), (held) => ({ ...held, pages: held.pages.map(marked) })),
+    ),
+    shownInPart(playlists.getEventPlaylist.queryKey(), ({ playlist }) => ({ playlist: marked(playlist) })),
+    shownInPart(getEventByUrl.queryKey(), (page) => {
+      if (!page.passwordUnlocked || !page.attendeeData || page.eventData.eventId !== eventId) return page;
+      return { ...page, attendeeData: { ...page.attendeeData, isLiked: liked } };
+    }),
+  ];
+}
 
-export const withLiked = <Event extends { id: string; liked: boolean }>(events: Event[], { eventId, liked }: Wish) =>
-  events.map((event) => (event.id === eventId ? { ...event, liked } : event));
+/** Leaves what stays the same as it is, so that only the rows of this event are drawn anew. */
+const shownInPart: typeof shownIn = (queryKey, draw, blank) =>
+  shownIn(queryKey, (answer) => replaceEqualDeep(answer, draw(answer)), blank);

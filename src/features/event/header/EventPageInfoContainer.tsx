@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPublicSeries } from '@/domain/events/series';
-import type { EventLink, OpenEvent } from '@/features/event-data/useGetEventByUrl';
+import type { OpenEvent } from '@/features/event-data/useGetEventByUrl';
 import { EventGroup } from '@/features/event-look/EventGroup';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { EventPageTitle } from '@/features/event-look/EventPageTitle';
@@ -17,12 +17,11 @@ import { SaveButton } from './SaveButton';
 
 interface Props {
   event: OpenEvent;
-  getEventByUrlParams: EventLink;
   backgroundColorClassName: string;
 }
 
 /** What the event is, where and when, and who runs it. */
-export function EventPageInfoContainer({ event, getEventByUrlParams, backgroundColorClassName }: Props) {
+export function EventPageInfoContainer({ event, backgroundColorClassName }: Props) {
   const { palette } = useEventPageContext();
   const { eventData, groupData, attendeeData } = event;
   const { eventId, multiSessionEvent, song, startUtc, endUtc } = eventData;
@@ -51,12 +50,7 @@ export function EventPageInfoContainer({ event, getEventByUrlParams, backgroundC
         />
         <View style={styles.actions}>
           {!!eventId && <EventSong song={song} />}
-          <SaveButton
-            getEventByUrlParams={getEventByUrlParams}
-            url={eventData.url}
-            startUtc={startUtc}
-            isSaved={attendeeData?.isLiked ?? false}
-          />
+          <SaveButton url={eventData.url} startUtc={startUtc} isSaved={attendeeData?.isLiked ?? false} />
         </View>
       </View>
       <View style={styles.title}>

@@ -1,9 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { differenceInDays } from 'date-fns';
 import { Bookmark } from 'lucide-react-native';
-import { type EventLink, eventByUrlOptions } from '@/features/event-data/useGetEventByUrl';
 import { useSaveAfterSignIn } from '@/features/event-feeds/useSaveAfterSignIn';
-import { useToggleEventLikeForEventPage } from '@/features/event-feeds/useToggleEventLikeForEventPage';
+import { useToggleEventLikeForEventPage } from '@/features/event-feeds/useToggleLike';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useSession } from '@/services/session/SessionContext';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -13,19 +11,17 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 
 interface Props {
-  getEventByUrlParams: EventLink;
   url: string;
   startUtc: string;
   isSaved: boolean;
 }
 
 /** The bookmark of an event. */
-export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Props) {
+export function SaveButton({ url, startUtc, isSaved }: Props) {
   const { eventId, palette } = useEventPageContext();
   const { isAccountSession } = useSession();
   const { trackEvent } = useMixpanel();
   const { showToast } = useToast();
-  const client = useQueryClient();
 
   const showFailure = () =>
     showToast({
@@ -33,7 +29,7 @@ export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Prop
       title: 'Failed to save event',
       subtitle: 'We were unable to save this event for you. Try again later.',
     });
-  const { mutate: toggle } = useToggleEventLikeForEventPage(getEventByUrlParams, {
+  const { mutate: toggle } = useToggleEventLikeForEventPage({
     onSuccess: () =>
       void trackEvent({
         eventName: 'Mobile-  Save Event-  Event Page',
@@ -41,11 +37,7 @@ export function SaveButton({ getEventByUrlParams, url, startUtc, isSaved }: Prop
       }),
     onError: showFailure,
   });
-
-  // The sign-in loads the event anew. That record would show the event unsaved if it came after the save.
-  const saveAfterSignIn = useSaveAfterSignIn(
-    (wish) => void client.prefetchQuery(eventByUrlOptions(getEventByUrlParams)).then(() => toggle(wish)),
-  );
+  const saveAfterSignIn = useSaveAfterSignIn(toggle);
 
   const savedColor = palette.lightMode ? palette.textPrimary : Colors.white;
   const color = isSaved ? savedColor : Colors.grey;

@@ -5,7 +5,7 @@ import { shouldShowGuestList } from '@/domain/events/guestList';
 import { zobjectId } from '@/domain/ids';
 import { DEFAULT_EVENT_FLYER_URL } from '@/domain/media/defaultPictures';
 import { SyncContactsCTA } from '@/features/contacts/SyncContactsCTA';
-import type { EventLink, OpenEvent } from '@/features/event-data/useGetEventByUrl';
+import type { OpenEvent } from '@/features/event-data/useGetEventByUrl';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import { EventPageGuestlistModal } from '@/features/guest-list/EventPageGuestlistModal';
 import { useSharecutExperiment } from '@/features/referrals/useSharecutExperiment';
@@ -21,7 +21,6 @@ import { useWaitlistOffer } from './useWaitlistOffer';
 
 interface Props {
   event: OpenEvent;
-  getEventByUrlParams: EventLink;
   /** Only what the link tells of the event is known yet. */
   isInitialLoading: boolean;
   isFetching: boolean;
@@ -34,7 +33,7 @@ const EventPageSections = loadedWhenShown(
 
 const sectionsEnter = FadeInDown.duration(250).easing(Easing.bezier(0, 0, 0.58, 1));
 
-export function OpenEventPage({ event, getEventByUrlParams, isInitialLoading, isFetching }: Props) {
+export function OpenEventPage({ event, isInitialLoading, isFetching }: Props) {
   const { eventData, eventType, attendeeData } = event;
   const { eventId } = eventData;
   const params = usePublicEventPageSearchParams();
@@ -80,7 +79,7 @@ export function OpenEventPage({ event, getEventByUrlParams, isInitialLoading, is
           waitlistOfferCountdownDisplayString={offer.waitlistEntry?.countdownDisplayTime}
         />
         <View style={styles.content}>
-          <EventPageInfoContainer {...{ event, getEventByUrlParams, backgroundColorClassName }} />
+          <EventPageInfoContainer {...{ event, backgroundColorClassName }} />
           {showsSections && (
             <Animated.View entering={params.preRenderedEventDetails && sectionsEnter} style={styles.sections}>
               <EventPageSections

@@ -2,7 +2,6 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
 import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
-import type { ExploreFilterParams } from '@/features/event-feeds/processExploreParams';
 import { useAudioContext } from '@/features/song/AudioContext';
 import {
   useTrackCardViewedMixpanelEvent,
@@ -24,7 +23,6 @@ export interface ExploreCardProps {
   inViewport: boolean;
   isActiveTab: boolean;
   selectedTab: ExploreTabValue;
-  params: ExploreFilterParams;
   /** Opens the menu of an event. */
   setActiveEvent: (eventId: string) => void;
   onNavigateToEventCallback?: (press: CardPress) => void;

@@ -110,7 +110,6 @@ function Feed({ ref, tab, isActiveTab, params, locationLoading, setActiveEvent, 
                 inViewport={event === inView}
                 isActiveTab={isActiveTab}
                 selectedTab={tab}
-                params={params}
                 setActiveEvent={setActiveEvent}
                 onNavigateToEventCallback={(press) => trackClick(event, index, press)}
               />

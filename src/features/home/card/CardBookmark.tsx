@@ -10,7 +10,7 @@ export function CardBookmark({ eventId, onSaved }: { eventId: string; onSaved: (
   const { auth } = useSession();
   const accountId = accountIdOf(auth);
   const { isLiked, isKnown } = useIsEventLiked(eventId, accountId);
-  const save = useToggleLike(accountId, { onSuccess: ({ liked }) => liked && onSaved() });
+  const save = useToggleLike({ onSuccess: ({ liked }) => liked && onSaved() });
   const saveAfterSignIn = useSaveAfterSignIn(save.mutate);
 
   return (

@@ -7,8 +7,7 @@ jest.mock('@/platform/views/webView', () => ({ WebView: () => null }));
 
 function openBookmark(selectedTab: ExploreCardProps['selectedTab']) {
   const event = { id: sample.event('last-call')._id, liked: selectedTab === 'saved' };
-  const params = { where: 'Boston', neighborhoods: [] as string[] };
-  renderInApp(<SaveToggle card={{ event, params, selectedTab } as unknown as ExploreCardProps} />);
+  renderInApp(<SaveToggle card={{ event, selectedTab } as unknown as ExploreCardProps} />);
   return screen.findByRole('button', { name: 'Save event' });
 }
 

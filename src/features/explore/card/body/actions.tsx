@@ -1,7 +1,7 @@
 import { Bookmark, Share, Volume2, VolumeX } from 'lucide-react-native';
 import { View } from 'react-native';
 import { useSaveAfterSignIn } from '@/features/event-feeds/useSaveAfterSignIn';
-import { useToggleEventLikeForExplore } from '@/features/event-feeds/useToggleEventLikeForExplore';
+import { useToggleEventLikeForExplore } from '@/features/event-feeds/useToggleLike';
 import { MusicalNotes } from '@/features/song/MusicalNotes';
 import { queryClient, trpc } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';
@@ -15,9 +15,9 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import type { ExploreCardProps, ExploreTabValue } from '../useExploreCard';
 
-export function SaveToggle({ card: { event, params, selectedTab } }: { card: ExploreCardProps }) {
+export function SaveToggle({ card: { event, selectedTab } }: { card: ExploreCardProps }) {
   const { trackSaveEvent } = useTrackInteractionsMixpanelEvents(selectedTab);
-  const { mutate, mutateAsync } = useToggleEventLikeForExplore(params, {
+  const { mutate, mutateAsync } = useToggleEventLikeForExplore({
     onSuccess: ({ liked }) => trackSaveEvent(liked),
   });
   const saveAfterSignIn = useSaveAfterSignIn(mutate);
