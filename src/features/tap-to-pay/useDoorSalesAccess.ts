@@ -1,6 +1,7 @@
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
-import { queryClient, trpc } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { shownIn } from '@/services/api/wishes';
 import { useSession } from '@/services/session/SessionContext';
 import { useNavigateToTapToPaySettings } from '@/shell/navigation/go/organizer';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -68,15 +69,19 @@ function useToggleEventTapToPayAbility() {
   const { mutate, isPending, variables } = useWrite(
     trpc.tapToPay.toggleEventTapToPayAbility.mutationOptions({
       meta: { endsRefusedSession: true },
-      onSuccess: (_answer, { eventId, enabled }) =>
-        void queryClient.setQueryData(
-          trpc.events.getEvent.queryKey({ eventId }),
-          (event) => event && { ...event, isTapToPayDisabled: !enabled },
-        ),
       onError: (error) => showFailure(error),
     }),
     {
       changes: ({ eventId }) => ({ tapToPayChanged: { eventId } }),
+      shows: ({ eventId, enabled }, result) =>
+        result
+          ? [
+              shownIn(trpc.events.getEvent.queryKey({ eventId }), (event) => ({
+                ...event,
+                isTapToPayDisabled: !enabled,
+              })),
+            ]
+          : [],
       thing: ({ eventId }) => `door sales of ${eventId}`,
     },
   );

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { TapToPayDisabled, TapToPayEnabled, TapToPayNotSetup } from '@/domain/money/payments';
-import { queryClient, trpc } from '@/services/api/trpc';
+import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { shownIn } from '@/services/api/wishes';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { type GroupRecord, getGroupTapToPayState, validateGroupForTapToPay } from './validation';
 
@@ -59,17 +60,15 @@ export function useUpdateGroupTapToPayState({ onSuccess }: { onSuccess?: () => v
   const { mutate, isPending, variables } = useWrite(
     trpc.tapToPay.updateGroupTapToPayState.mutationOptions({
       meta: { endsRefusedSession: true },
-      onSuccess(_answer, { groupId, tapToPayState }) {
-        queryClient.setQueryData(
-          trpc.groups.getGroupForTapToPay.queryKey({ groupId }),
-          (group) => group && { ...group, tapToPayState },
-        );
-        onSuccess?.();
-      },
+      onSuccess: () => onSuccess?.(),
       onError: (error) => showFailure(error),
     }),
     {
       changes: ({ groupId }) => ({ tapToPayChanged: { groupId } }),
+      shows: ({ groupId, tapToPayState }, result) =>
+        result
+          ? [shownIn(trpc.groups.getGroupForTapToPay.queryKey({ groupId }), (group) => ({ ...group, tapToPayState }))]
+          : [],
       thing: ({ groupId }) => `door sales of ${groupId}`,
     },
   );

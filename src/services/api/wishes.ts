@@ -18,7 +18,7 @@ export type Drawing = { queryKey: QueryKey; draw: (answer: never) => unknown; bl
 export const shownIn = <Key extends QueryKey, Answer = InferDataFromTag<unknown, Key>>(
   queryKey: Key,
   draw: (answer: Answer) => Answer,
-  blank?: Answer,
+  blank?: NoInfer<Answer>,
 ): Drawing => ({ queryKey, draw, blank });
 
 /** What was pressed and has no outcome yet, oldest first. */

@@ -1,4 +1,3 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
 import type { Happening } from '@/services/api/happened';
 import { type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
@@ -32,22 +31,18 @@ function showBookmark({ eventId, liked }: Wish): Drawing[] {
     events: list.events.map((event) => (event.id === eventId ? { ...event, liked } : event)),
   });
   return [
-    shownInPart(
+    shownIn(
       getLikedEventIds.queryKey({ cacheScope: accountIdOf(getSession().auth) }),
       ({ ids }) => ({ ids: liked ? [...new Set([...ids, eventId])] : ids.filter((id) => id !== eventId) }),
-      { ids: [] as string[] },
+      { ids: [] },
     ),
     ...[getExploreEvents, getRecommendedExploreEvents].map((feed) =>
-      shownInPart(feed.infiniteQueryKey(), (held) => ({ ...held, pages: held.pages.map(marked) })),
+      shownIn(feed.infiniteQueryKey(), (held) => ({ ...held, pages: held.pages.map(marked) })),
     ),
-    shownInPart(playlists.getEventPlaylist.queryKey(), ({ playlist }) => ({ playlist: marked(playlist) })),
-    shownInPart(getEventByUrl.queryKey(), (page) => {
+    shownIn(playlists.getEventPlaylist.queryKey(), ({ playlist }) => ({ playlist: marked(playlist) })),
+    shownIn(getEventByUrl.queryKey(), (page) => {
       if (!page.passwordUnlocked || !page.attendeeData || page.eventData.eventId !== eventId) return page;
       return { ...page, attendeeData: { ...page.attendeeData, isLiked: liked } };
     }),
   ];
 }
-
-/** Leaves what stays the same as it is, so that only the rows of this event are drawn anew. */
-const shownInPart: typeof shownIn = (queryKey, draw, blank) =>
-  shownIn(queryKey, (answer) => replaceEqualDeep(answer, draw(answer)), blank);

@@ -2,6 +2,7 @@ import { saysTheSame } from '@/domain/objects';
 import { getErrorCode } from '@/services/api/errors';
 import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
+import { shownIn } from '@/services/api/wishes';
 import { useGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -22,10 +23,9 @@ export function useSubmitUpdateGroupSettings(givenGroupId?: string) {
   const { mutate, isPending, variables } = useUpdateGroupSettings({
     meta: { endsRefusedSession: true },
     onMutate: () => findSettings(groupId),
-    onSuccess(_, { updates }) {
+    onSuccess() {
       haptic('success');
       showToast({ type: 'success', title: 'Group settings updated!' });
-      showUpdates(groupId, updates);
     },
     onError: (error) => showFailure(error, SETTINGS_FAILED),
   });
@@ -47,6 +47,7 @@ const useUpdateGroupSettings = (
       groupSettingsChanged: { groupId },
       ...((updates.name || updates.aviLocation) && { groupLookChanged: {} }),
     }),
+    shows: (save, result) => (result ? showUpdates(save) : []),
     thing: ({ groupId }) => `settings of ${groupId}`,
   });
 
@@ -56,14 +57,12 @@ function findSettings(groupId: string): GroupSettingsUpdate | undefined {
   return group && { ...group, ...group.socials };
 }
 
-function showUpdates(groupId: string, updates: GroupSettingsUpdate) {
-  queryClient.setQueryData(getGroup.queryKey({ groupId }), (held) => held && { group: { ...held.group, ...updates } });
-  queryClient.setQueryData(
-    trpc.accounts.getAllGroups.queryKey(),
-    (held) =>
-      held && { groups: held.groups.map((group) => (group._id === groupId ? { ...group, ...updates } : group)) },
-  );
-}
+const showUpdates = ({ groupId, updates }: Save) => [
+  shownIn(getGroup.queryKey({ groupId }), ({ group }) => ({ group: { ...group, ...updates } })),
+  shownIn(trpc.accounts.getAllGroups.queryKey(), ({ groups }) => ({
+    groups: groups.map((group) => (group._id === groupId ? { ...group, ...updates } : group)),
+  })),
+];
 
 /**
  * What was typed on a page and did not get through, as far as nothing has replaced it since: no later save, and no
