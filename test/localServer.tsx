@@ -15,7 +15,7 @@ import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
 import { type App, createApp } from '../server/app';
 import { callAs } from '../server/test/callAs';
 import { sampleRecords } from '../server/test/sampleRecords';
-import { callIdIn, patienceOfTests, throughOutage, watchOutcomes } from './outage';
+import { callIdIn, mendOutage, patienceOfTests, throughOutage, watchOutcomes } from './outage';
 
 // What the animation library's own stand-in for tests leaves out.
 Object.assign(jest.requireMock('react-native-reanimated'), {
@@ -35,7 +35,7 @@ const networkFailure = () => new TypeError('Network request failed');
 
 const { log, warn } = console;
 
-watchOutcomes((procedure) => interceptions.has(procedure));
+watchOutcomes((procedure) => !isOnline || interceptions.has(procedure));
 
 beforeEach(async () => {
   // What a development build tells of itself: its start, and everything that it tracks.
@@ -67,6 +67,7 @@ beforeEach(async () => {
   };
   queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
   Object.assign(patience, patienceOfTests);
+  mendOutage();
   await AsyncStorage.setItem('has_used_app_before', 'yup!');
   await loadSession();
 });

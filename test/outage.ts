@@ -1,4 +1,5 @@
 import { CALL_ID_HEADER_KEY } from '@/domain/headers';
+import { SenderHasLeft } from '@/services/api/errors';
 import { queryClient } from '@/services/api/queryClient';
 
 /**
@@ -17,28 +18,38 @@ export const patienceOfTests = outageMs
 /** The id of a write, which is the same when it is sent again. */
 export const callIdIn = (init?: RequestInit) => new Headers(init?.headers).get(CALL_ID_HEADER_KEY);
 
-/** When each write has its answer, by its id. */
-const heardAt = new Map<string, number>();
+let awayUntil = 0;
+
+/** To be called before each test: some set the time themselves. */
+export function mendOutage() {
+  awayUntil = 0;
+}
 
 /** What the server has said to each procedure's last write. */
 const wasDone = new Map<string, boolean>();
 
+/** The network is back for at least as long as it was away. */
 export async function throughOutage(procedure: string, init: RequestInit | undefined, answer: () => Promise<Response>) {
+  if (!callIdIn(init) || !outageMs) return answer();
+  if (Date.now() < awayUntil) throw new TypeError('Network request failed');
+  const isLeaving = Date.now() >= awayUntil + outageMs;
+  if (isLeaving) awayUntil = Date.now() + outageMs;
   const response = await answer();
-  const callId = callIdIn(init);
-  if (!callId || !outageMs) return response;
   wasDone.set(procedure, response.ok);
-  if (!heardAt.has(callId)) heardAt.set(callId, Date.now() + outageMs);
-  if (Date.now() < (heardAt.get(callId) ?? 0)) throw new TypeError('Network request failed');
+  if (isLeaving) throw new TypeError('Network request failed');
   return response;
 }
 
-/** Procedures that a test itself stands before are left out. */
-export const watchOutcomes = (isIntercepted: (procedure: string) => boolean) =>
-  queryClient.getMutationCache().subscribe((event) => {
+const writes = queryClient.getMutationCache();
+
+/** Calls that a test itself stands before are left out. */
+export const watchOutcomes = (isCutOff: (procedure: string) => boolean) =>
+  writes.subscribe((event) => {
     if (event.type !== 'updated' || !['success', 'error'].includes(event.action.type)) return;
+    // A test that ends signs out and empties the caches, and then nobody is told.
+    if (event.mutation.state.error instanceof SenderHasLeft || !writes.getAll().includes(event.mutation)) return;
     const procedure = [event.mutation.options.mutationKey?.[0]].flat().join('.');
     const isToldAsDone = event.action.type === 'success';
-    if (isIntercepted(procedure) || (wasDone.get(procedure) ?? isToldAsDone) === isToldAsDone) return;
+    if (isCutOff(procedure) || (wasDone.get(procedure) ?? isToldAsDone) === isToldAsDone) return;
     process.stderr.write(`OUTAGE: ${procedure} is told as ${isToldAsDone ? 'done' : 'failed'}, and was not\n`);
   });
