@@ -1,7 +1,7 @@
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { accountFollow } from './cache/followFlags';
-import { type FollowOptions, personOf } from './useFollowAccount';
+import { type FollowOptions, peopleOf } from './useFollowAccount';
 import { useOptimisticUpdateGetAccountsFromContactImport } from './useOptimisticUpdateGetAccountsFromContactImport';
 
 type Options = FollowOptions<{ accountId: string }>;
@@ -26,7 +26,7 @@ export function useBlockAccount(caller: Options = {}) {
       optimisticUnfollow(accountId),
       ...(result ? [accountFollow(accountId, false)] : []),
     ],
-    thing: personOf,
+    thing: peopleOf,
     endsWhenShown: true,
   });
 }
@@ -34,6 +34,6 @@ export function useBlockAccount(caller: Options = {}) {
 export const useUnblockAccount = (caller: Options = {}) =>
   useWrite(trpc.social.account.unblockAccount.mutationOptions(useBlockOptions(caller)), {
     changes: 'blocksChanged',
-    thing: personOf,
+    thing: peopleOf,
     endsWhenShown: true,
   });

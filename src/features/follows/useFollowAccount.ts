@@ -14,8 +14,8 @@ export interface FollowOptions<Variables> {
 
 export type Followed = { accountId: string | string[] };
 
-/** What a follow, its end and a block are written to. */
-export const personOf = ({ accountId }: Followed) => `follow of ${[accountId].flat().join()}`;
+/** Whom a follow, its end and a block are written to: "Follow all" arrives before a later press on one of them. */
+export const peopleOf = ({ accountId }: Followed) => [accountId].flat().map((id) => `follow of ${id}`);
 
 type Shows = (followed: Followed) => Drawing[];
 
@@ -39,7 +39,7 @@ function useFollowSteps<Variables extends Followed>(
       ...shows(followed),
       ...(result ? [accountFollow(followed.accountId, isFollowing)] : []),
     ],
-    thing: personOf,
+    thing: peopleOf,
     endsWhenShown: true,
   } as const;
   return { options, write };

@@ -94,6 +94,22 @@ describe('contacts', () => {
     );
   });
 
+  test('who is unfollowed before "Follow all" has arrived stays unfollowed', async () => {
+    await AsyncStorage.setItem('stand-in-contacts-granted', 'yes');
+    open(<FollowAndInviteContactsPage />, 'nina');
+    await screen.findByText('4 friends on Vexo');
+    const followAll = localServer.hold('social.account.followAccount');
+    await press('Follow all');
+    await press('Following Vera Castell');
+    await press('Unfollow');
+    await screen.findByRole('button', { name: 'Follow Vera Castell' });
+    followAll();
+    await answered();
+    expect(button('Follow Vera Castell')).toBeVisible();
+    const [followerId, followedId] = ['nina', 'vera'].map((handle) => sample.account(handle)._id);
+    expect(localServer.world.accountFollows).not.toContainEqual({ followerId, followedId });
+  });
+
   test('without the permission nothing is sent, until it is given', async () => {
     await AsyncStorage.setItem('stand-in-contacts-granted', 'denied');
     open(<FollowAndInviteContactsPage />, 'nina');

@@ -10,19 +10,27 @@ type Queue = {
 /** By the thing that is written to. The query library's `scope` is set before a press tells which thing that is. */
 const queues = new Map<string, Queue>();
 
-/** Waits for the earlier writes to the same thing. */
-export function inTurn<Result>(thing: string | undefined, write: () => Promise<Result>) {
-  if (thing === undefined) return write();
+function queueOf(thing: string) {
   const queue = queues.get(thing) ?? { length: 0, end: Promise.resolve(), unread: [] };
   queues.set(thing, queue);
-  queue.length += 1;
-  const outcome = queue.end.then(write).finally(() => {
-    queue.length -= 1;
-  });
-  queue.end = outcome.then(
+  return queue;
+}
+
+/** Waits for the earlier writes to the same things. */
+export function inTurn<Result>(things: string[], write: () => Promise<Result>) {
+  if (things.length === 0) return write();
+  const taken = things.map(queueOf);
+  for (const queue of taken) queue.length += 1;
+  const outcome = Promise.all(taken.map(({ end }) => end))
+    .then(write)
+    .finally(() => {
+      for (const queue of taken) queue.length -= 1;
+    });
+  const end = outcome.then(
     () => {},
     () => {},
   );
+  for (const queue of taken) queue.end = end;
   return outcome;
 }
 
@@ -30,8 +38,9 @@ export function inTurn<Result>(thing: string | undefined, write: () => Promise<R
  * The last of several quick writes reads for all: an answer between two of them would show the older wish.
  * One that reads while it is under way counts itself out.
  */
-export async function readAfterTurns(thing: string | undefined, read: () => Promise<unknown>, isUnderWay = false) {
-  const queue = queues.get(thing ?? '');
-  if (queue && queue.length > Number(isUnderWay)) queue.unread.push(read);
-  else await Promise.all([...(queue?.unread.splice(0) ?? []), read].map((each) => each()));
+export async function readAfterTurns(things: string[], read: () => Promise<unknown>, isUnderWay = false) {
+  const taken = things.map(queueOf);
+  const busy = taken.find(({ length }) => length > Number(isUnderWay));
+  if (busy) busy.unread.push(read);
+  else await Promise.all([...taken.flatMap(({ unread }) => unread.splice(0)), read].map((each) => each()));
 }

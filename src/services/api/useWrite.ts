@@ -21,7 +21,7 @@ type Write<Result, Input> = {
   /** False for what isn't our server's, which takes a repeated call for the first one: a card reader asks for the card. */
   isRepeatable?: boolean;
   /** What is written to. Writes to the same thing reach the server one after the other, so that the last press holds. */
-  thing?: (input: Input) => string;
+  thing?: (input: Input) => string | string[];
   /** The write is pending until the screens have their new answers. */
   endsWhenShown?: boolean;
 };
@@ -107,8 +107,9 @@ export function asWrite<Result, Failure, Input, Context>(
   { mutationFn, onError, onSettled, retry, ...options }: UseMutationOptions<Result, Failure, Input, Context>,
   write: Write<Result, Input>,
 ): UseMutationOptions<Result, Failure, Input, Context> {
+  const thingsOf = (input: Input) => [write.thing?.(input) ?? []].flat();
   const readInTurn = (input: Input, result?: Result, whileUnderWay = false) =>
-    readAfterTurns(write.thing?.(input), () => readAgain(write, input, result), whileUnderWay);
+    readAfterTurns(thingsOf(input), () => readAgain(write, input, result), whileUnderWay);
 
   return {
     ...options,
@@ -131,7 +132,7 @@ export function asWrite<Result, Failure, Input, Context>(
         read: () => readInTurn(input, undefined, true),
       };
       const end = showWish(write.shows?.(input) ?? []);
-      return inTurn(write.thing?.(input), () => sendUntilAnswered(call))
+      return inTurn(thingsOf(input), () => sendUntilAnswered(call))
         .then(
           (result) => {
             end(write.shows?.(input, result));
