@@ -157,3 +157,16 @@ test.each(['before', 'after'])('a further page that comes %s a write has failed 
   ]);
   stopWatching();
 });
+
+test('an answer that came before this module first ran stays under the wishes', () => {
+  jest.isolateModules(() => {
+    const { queryClient: client }: typeof import('./queryClient') = require('./queryClient');
+    client.setQueryData(queryKey, { name: 'Old', live: [] });
+    const { showWish }: typeof import('./wishes') = require('./wishes');
+    const end = showWish([shownIn(queryKey, withDate('friday'))]);
+    expect(client.getQueryData(queryKey)).toEqual({ name: 'Old', live: ['friday'] });
+    end();
+    expect(client.getQueryData(queryKey)).toEqual({ name: 'Old', live: [] });
+    client.clear();
+  });
+});

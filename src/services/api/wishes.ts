@@ -32,6 +32,8 @@ const missed = new WeakMap<Promise<unknown>, Drawing[]>();
 
 const cache = queryClient.getQueryCache();
 
+// In the app this module first runs with the first write, when screens have long had their answers.
+for (const query of cache.getAll()) records.set(query, query.state.data);
 cache.subscribe((event) => {
   if (event.type !== 'updated') return;
   const { query, action } = event;
