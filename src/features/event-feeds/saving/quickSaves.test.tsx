@@ -6,7 +6,7 @@ import { queryClient, trpc } from '@/services/api/trpc';
 import { answered, localServer, renderInApp, sample, signInAs } from '../../../../test/localServer';
 import { type ExploreFilterParams, processExploreParams } from '../processExploreParams';
 import { useGetExploreEvents } from '../useGetExploreEvents';
-import { useIsEventLiked, useToggleLike } from '../useToggleLike';
+import { useIsEventLiked, useToggleEventLikeForEventPage, useToggleLike } from '../useToggleLike';
 
 const SAVE = 'events.toggleEventLike';
 const FEED = 'events.getExploreEvents';
@@ -136,6 +136,33 @@ function OnItsPage() {
     page?.passwordUnlocked && <Text>{page.attendeeData?.isLiked ? 'Saved on its page' : 'Not saved on its page'}</Text>
   );
 }
+
+function PageBookmark() {
+  const { mutate } = useToggleEventLikeForEventPage();
+  const save = () => mutate({ eventId: sample.event('neon-harbour')._id, liked: true });
+  return <Button title="Save on its page" onPress={save} />;
+}
+
+test("an event's page shows what the server holds, though every answer to its save got lost", async () => {
+  localServer.world.eventLikes = [];
+  signInAs('ada');
+  renderInApp(
+    <>
+      <PageBookmark />
+      <OnItsPage />
+    </>,
+  );
+  await screen.findByText('Not saved on its page');
+  localServer.intercept(SAVE, async (answer) => {
+    await answer();
+    throw new TypeError('Network request failed');
+  });
+  fireEvent.press(screen.getByText('Save on its page'));
+  await waitFor(() => expect(localServer.world.eventLikes).toHaveLength(1));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  await answered();
+  expect(screen.getByText('Saved on its page')).toBeVisible();
+});
 
 function InItsPlaylist() {
   const { data } = useQuery(trpc.events.playlists.getEventPlaylist.queryOptions({ slug: 'sc-picks' }));

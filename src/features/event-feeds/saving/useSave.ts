@@ -18,7 +18,8 @@ export const useSave = (happening: Happening, choices?: SaveChoices) =>
   useWrite<Saved, unknown, Wish, unknown>(
     { ...choices, mutationFn, mutationKey },
     {
-      changes: happening,
+      // A save that failed may have arrived, and its own page shows it.
+      changes: (_wish, result) => (result ? happening : [happening, 'eventSavedOnCard']),
       shows: ({ eventId, liked }, result) => showBookmark({ eventId, liked: result?.liked ?? liked }),
       thing: ({ eventId }) => `save of ${eventId}`,
     },
