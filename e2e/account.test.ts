@@ -16,6 +16,7 @@ test('the phone number changes with both codes from the outbox, after a mistyped
       await sheet('Current').waitFor();
       await enter(codesFor('+12125550141')[0]);
       await sheet('New').waitFor();
+      await sheet('Current').waitFor({ state: 'detached' });
     }
 
     await signInAs('ada');
