@@ -54,14 +54,29 @@ export function modelOf(world: World, series: Series): SeriesModel | undefined {
   return series.model ?? (last && structuredClone({ event: last, tickets: ticketTypesOf(world, last._id) }));
 }
 
+/** A ticket's places on a new date: those of the last date like it, since they are only ever changed date by date. */
+function placesOf(world: World, dates: Event[], { venue }: Event, ticket: TicketType) {
+  const isThere = (date: Event) => date.venue?.name === venue?.name && date.venue?.address === venue?.address;
+  const isSame = (twin: TicketType) =>
+    seriesTicketIdOf(twin) === seriesTicketIdOf(ticket) && twin.price === ticket.price;
+  const twins = dates.filter(isThere).flatMap(({ _id }) => ticketTypesOf(world, _id).filter(isSame));
+  return quantityLeft(twins.at(-1) ?? ticket);
+}
+
 /** Adds the dates that the rule has and the series lacks, as the template shows them and with all tickets. */
 export function addMissingDates(world: World, series: Series) {
   const model = modelOf(world, series);
-  if (!model || !datesOf(world, series._id).length) return;
+  const dates = datesOf(world, series._id);
+  if (!model || !dates.length) return;
   const { timezone } = model.event;
   const template = templateOf(series.eventTemplate);
   const made = [...world.events.values()].filter(({ seriesId }) => seriesId === series._id).length; // deleted ones too
   const length = readClock(model.event.endUtc, timezone) - readClock(model.event.startUtc, timezone);
+  const tickets = model.tickets.map((ticket) => ({
+    ...ticket,
+    quantityAvailable: placesOf(world, dates, model.event, ticket),
+    quantityTaken: 0,
+  }));
   for (const start of getAllDatesForSeries(series.eventTemplate.recurrence, series.timezone).slice(made)) {
     const day = formatDate(dateInZone(start, timezone), 'YYYY-MM-DD');
     const event: Event = {
@@ -76,10 +91,8 @@ export function addMissingDates(world: World, series: Series) {
       endUtc: instantAtClock(readClock(start, timezone) + length, timezone),
     };
     world.events.set(event._id, event);
-    for (const ticket of model.tickets) {
-      const stock = { quantityAvailable: quantityLeft(ticket), quantityTaken: 0 };
-      const own = { id: newObjectId(), eventId: event._id, ...stock };
-      const copy = { ...moveTicket(ticket, model.event, event), ...own };
+    for (const ticket of tickets) {
+      const copy = { ...moveTicket(ticket, model.event, event), id: newObjectId(), eventId: event._id };
       world.ticketTypes.set(copy.id, copy);
     }
   }

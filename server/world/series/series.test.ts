@@ -104,6 +104,17 @@ test('a new date has the price and the places of the series, not those of a last
   expect(ticketTypesOf(app.world, added._id)[0]).toMatchObject({ price: 14, quantityAvailable: 40 });
 });
 
+test('a new date has the places that every date was given since, but not those of another room', async () => {
+  const { updateEvent } = callAs(app, 'olivia').events;
+  for (const [index, { _id }] of datesOf(app.world, SERIES.id).entries()) {
+    const changed = [{ id: ticketTypesOf(app.world, _id)[0].id, quantityAvailable: index < 9 ? 25 : 60 }];
+    const ticketChanges = { added: [], changed, removed: [] };
+    await updateEvent.mutate({ _id, ticketChanges, ...(index === 9 && { venue: { name: 'Hall' } }) });
+  }
+  const added = await addDate();
+  expect(ticketTypesOf(app.world, added._id)[0].quantityAvailable).toBe(25);
+});
+
 test('a series that was moved grows where and when it takes place now, whatever the last date alone has', async () => {
   const { updateEvent } = callAs(app, 'olivia').events;
   const dates = () => datesOf(app.world, SERIES.id);
