@@ -1,4 +1,4 @@
-import { set } from 'date-fns';
+import { toDate } from 'date-fns';
 import { RRule, Weekday } from 'rrule';
 import { formatDate } from '../../dates/format';
 import { dateInZone, getDeviceTimezone } from '../../dates/timezones';
@@ -92,8 +92,9 @@ export const calculateNumberOfOccurences = (recurrence: EventRecurrence): number
 // `rrule` gets whole days, as midnights in UTC, so that clock changes can't move an event.
 const toDay = (date: Date) => new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
 
+// In one step: on the way there, a day without this hour would change it.
 const atDay = (start: Date, day: Date) =>
-  set(start, { year: day.getUTCFullYear(), month: day.getUTCMonth(), date: day.getUTCDate() });
+  toDate(start).setFullYear(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate());
 
 /** A last day at the start's own hour comes from an event and is read in its zone; others stand as they were picked. */
 function getLastDay(endDate: string, start: Date, timezone: string): Date {

@@ -55,6 +55,16 @@ test('events keep their time of day when the clocks change', () => {
   expect(times.slice(0, 2)).toEqual(['03-07T02:00', '03-14T01:00']);
 });
 
+test('only the day without its hour changes the hour of an event', () => {
+  const nightly = series({
+    options: { type: 'Weekly', selectedDays: { Saturday: true, Sunday: true } },
+    startDate: '2026-02-08T02:00:00-05:00', // the clocks go forward on 8 March
+    ending: { hasEndDate: false, nOccurrences: 10 },
+  });
+  const hours = getAllDatesForSeries(nightly, 'America/New_York').map((date) => date.toISOString().slice(5, 13));
+  expect(hours.slice(6)).toEqual(['03-01T07', '03-07T07', '03-08T07', '03-14T06']);
+});
+
 test('a series that ends on the date of its last event has as many events', () => {
   const byCount = series({});
   const last = getAllDatesForSeries(byCount).at(-1) as Date;
