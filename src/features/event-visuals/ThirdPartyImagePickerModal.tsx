@@ -57,6 +57,7 @@ function PictureChoice({ onImageSelected, initialSearch, mediaTypes, quality, on
   const { openLibrary } = usePickers({
     options: { mediaTypes, quality },
     allowFileUpload: false,
+    asksForLibrary: false,
     onImageSelected,
     onDone,
   });

@@ -24,9 +24,10 @@ beforeEach(() => {
   ask.mockResolvedValue(permission('granted'));
 });
 
-const open = (allowFileUpload = false) =>
-  renderHook(() => usePickers({ options: {}, allowFileUpload, onImageSelected, onFileSelected, onDone })).result
-    .current;
+const open = (settings: Partial<Parameters<typeof usePickers>[0]> = {}) =>
+  renderHook(() =>
+    usePickers({ options: {}, allowFileUpload: false, onImageSelected, onFileSelected, onDone, ...settings }),
+  ).result.current;
 
 test('a picture is handed over whole, and the sheet closes', async () => {
   const asset = { uri: 'file:///a.jpg', base64: 'SlBH', fileName: 'a.jpg' };
@@ -38,12 +39,19 @@ test('a picture is handed over whole, and the sheet closes', async () => {
 
 test('files and pictures come back in one form', async () => {
   launch.mockResolvedValue(picked({ uri: 'file:///a.jpg', base64: 'SlBH' }));
-  await open(true).openLibrary();
-  await open(true).openFiles();
+  await open({ allowFileUpload: true }).openLibrary();
+  await open({ allowFileUpload: true }).openFiles();
   expect(onFileSelected.mock.calls.flat()).toEqual([
     { base64File: 'SlBH', fileUri: 'file:///a.jpg', fileName: 'a.jpg', isImage: true },
     { base64File: 'UERG', fileUri: 'file:///a.pdf', fileName: 'a.pdf', isImage: false },
   ]);
+});
+
+test('who has refused access to their library still picks a picture where none is asked for', async () => {
+  ask.mockResolvedValue(permission('denied'));
+  launch.mockResolvedValue(picked({ uri: 'file:///a.jpg' }));
+  await open({ asksForLibrary: false }).openLibrary();
+  expect(onImageSelected).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -53,7 +61,7 @@ test.each([
   ['a picker that fails', () => launch.mockRejectedValue(new Error('No camera')), 1],
 ])('%s leaves the sheet open', async (_, prepare, reports) => {
   prepare();
-  await open(true).openLibrary();
+  await open({ allowFileUpload: true }).openLibrary();
   expect(onFileSelected).not.toHaveBeenCalled();
   expect(onDone).not.toHaveBeenCalled();
   expect(captureException).toHaveBeenCalledTimes(reports);

@@ -28,6 +28,8 @@ interface Handlers {
   options: ImagePickerOptions;
   /** Pictures, too, are then handed over as files. */
   allowFileUpload: boolean;
+  /** The system's own picker works without access to the whole library. */
+  asksForLibrary?: boolean;
   onImageSelected?: (asset: ImagePickerAsset) => void;
   onFileSelected?: (file: PickedFile) => void;
   onDone: () => void;
@@ -36,7 +38,14 @@ interface Handlers {
 const lastPart = (address: string) => address.slice(address.lastIndexOf('/') + 1);
 
 /** The ways to get at a picture or a file. Each one calls `onDone` only after it has handed something over. */
-export function usePickers({ options, allowFileUpload, onImageSelected, onFileSelected, onDone }: Handlers) {
+export function usePickers({
+  options,
+  allowFileUpload,
+  asksForLibrary = true,
+  onImageSelected,
+  onFileSelected,
+  onDone,
+}: Handlers) {
   const { showToast } = useToast();
   const isPicking = useRef(false);
 
@@ -54,17 +63,17 @@ export function usePickers({ options, allowFileUpload, onImageSelected, onFileSe
     }
   };
 
-  const pickMedia = (ask: typeof requestCameraPermissionsAsync, launch: typeof launchCameraAsync) => async () => {
-    const permission = await ask();
-    if (permission.status !== 'granted') return false;
-    // Of a film that was cut, iPhones hand over the whole original, unless it is written anew. A larger size would take
-    // 15 seconds beyond what the server accepts.
-    const videoExportPreset = VideoExportPreset.H264_960x540;
-    const { assets } = await launch({ ...options, base64: true, videoExportPreset });
-    if (!assets?.length) return false;
-    handOver(assets[0]);
-    return true;
-  };
+  const pickMedia =
+    (ask: false | typeof requestCameraPermissionsAsync, launch: typeof launchCameraAsync) => async () => {
+      if (ask && (await ask()).status !== 'granted') return false;
+      // Of a film that was cut, iPhones hand over the whole original, unless it is written anew. A larger size would take
+      // 15 seconds beyond what the server accepts.
+      const videoExportPreset = VideoExportPreset.H264_960x540;
+      const { assets } = await launch({ ...options, base64: true, videoExportPreset });
+      if (!assets?.length) return false;
+      handOver(assets[0]);
+      return true;
+    };
 
   const handOver = (asset: ImagePickerAsset) => {
     if (!allowFileUpload) return onImageSelected?.(asset);
@@ -83,7 +92,7 @@ export function usePickers({ options, allowFileUpload, onImageSelected, onFileSe
   };
 
   return {
-    openLibrary: () => run(pickMedia(requestMediaLibraryPermissionsAsync, launchImageLibraryAsync)),
+    openLibrary: () => run(pickMedia(asksForLibrary && requestMediaLibraryPermissionsAsync, launchImageLibraryAsync)),
     openCamera: () => run(pickMedia(requestCameraPermissionsAsync, launchCameraAsync)),
     openFiles: () => run(pickDocument),
   };
