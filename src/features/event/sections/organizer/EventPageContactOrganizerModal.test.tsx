@@ -57,11 +57,11 @@ test('a message without an answer is still there to send again, and arrives once
   expect(messages()).toHaveLength(1);
 });
 
-test('an account without a last name is asked for its name', async () => {
+test('an account without a last name writes with the name that it has', async () => {
   signInAs('ben');
   const submit = await open();
-  await waitFor(() => expect(screen.getByLabelText('Email')).toHaveProp('value', expect.stringContaining('@')));
-  expect(submit).toBeDisabled();
-  type('Name', 'Ben');
   await waitFor(() => expect(submit).toBeEnabled());
+  fireEvent.press(submit);
+  await screen.findByText('Message sent!');
+  expect(messages()).toMatchObject([{ body: expect.stringMatching(/\nBen, ben@/) }]);
 });

@@ -25,7 +25,7 @@ import { ContactFields } from './ContactFields';
 type Sender = { firstName?: string | null; lastName?: string | null; email?: string | null };
 
 const describeSender = ({ firstName, lastName, email }: Sender = {}) => ({
-  fullName: firstName && lastName ? `${firstName} ${lastName}` : undefined,
+  fullName: [firstName, lastName].filter(Boolean).join(' ') || undefined,
   email: email ?? '',
 });
 
