@@ -45,6 +45,8 @@ export function Guest({ guest, diameter, isMe, canOpenProfile }: GuestProps) {
           aviUri={attendeeAvi}
           isVexoVerified={vexoVerified}
           accountInitials={attendeeFirstName.charAt(0) + attendeeLastName.charAt(0)}
+          // The seal of a verified guest leaves the heart its place.
+          actionButton={!isMe && <View />}
         />
       </PressableScaled>
       {!isMe && (
