@@ -30,10 +30,12 @@ test('reports each completion once, also of the same code', () => {
 });
 
 test.each([
-  ['on a cell', 110, '12'],
-  ['between two cells', 95, '12'],
-  ['behind the last cell', 320, '12345'],
-])('a tap %s starts again from there', (_, locationX, left) => {
+  ['on a cell starts again from there', '123456', 110, '12'],
+  ['between two cells starts again behind it', '123456', 95, '12'],
+  ['behind the last cell changes the last letter', '123456', 320, '12345'],
+  ['on a cell of a half-typed code starts again from there', '1234', 110, '12'],
+  ['between two cells of a half-typed code changes nothing', '1234', 95, '1234'],
+])('a tap %s', (_, code, locationX, left) => {
   const onConfirm = jest.fn();
   render(<ConfirmationCodeBody onConfirm={onConfirm} />);
   type('123456');
@@ -42,6 +44,7 @@ test.each([
       nativeEvent: { layout: { x: index * 50, y: 0, width: 36, height: 36 } },
     });
   });
+  type(code);
   fireEvent(field(), 'pressIn', { nativeEvent: { locationX } });
   expect(field()).toHaveProp('value', left);
 });

@@ -52,6 +52,7 @@ export function ConfirmationCode({
   // A full field takes no more letters, so a tap beside the cells has to make room too.
   const startAgainAt = (x: number) => {
     const tapped = cells.current.findIndex((cell) => x < cell.x + cell.width);
+    if (!isFull && x < cells.current[tapped]?.x) return;
     const from = tapped < 0 ? cellCount - 1 : tapped;
     if (from < value.length) onChangeCode(value.slice(0, from));
   };
