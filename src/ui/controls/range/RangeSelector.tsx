@@ -14,6 +14,7 @@ interface Props {
   options: SelectorOption[];
   min: SelectorKey;
   max: SelectorKey;
+  /** Without it the lower marker goes back to `min` when it is let go. */
   onChangeMin?: (key: SelectorKey) => void;
   onChangeMax: (key: SelectorKey) => void;
   color?: string;
@@ -38,12 +39,11 @@ export function RangeSelector({ label, options, min, max, onChangeMin, onChangeM
   }, [minIndex, maxIndex]);
 
   function reportMin(stop: number) {
-    const index = Math.min(stop, chosen.current.maxIndex);
+    const index = onChangeMin ? Math.min(stop, chosen.current.maxIndex) : minIndex;
     if (index !== stop) lower.offset.set(lowerPoints[index]);
     lower.headFor(lowerPoints[index]);
-    if (!onChangeMin) return;
     chosen.current.minIndex = index;
-    onChangeMin(options[index].key);
+    onChangeMin?.(options[index].key);
   }
 
   function reportMax(stop: number) {

@@ -12,6 +12,16 @@ test('a marker rests on the nearest stop, and a move reports the first one that 
   expect([crossedStop(0, 59, points), crossedStop(0, 200, points), crossedStop(120, 60, points)]).toEqual([-1, 1, 1]);
 });
 
+test('a lower marker that changes nothing goes back', () => {
+  render(<RangeSelector label="radius" options={options} min={0} max={100} onChangeMax={jest.fn()} />);
+  const { offset, onChange } = screen.UNSAFE_getAllByType(Marker)[0].props;
+  act(() => {
+    offset.set(120);
+    onChange(2);
+  });
+  expect(offset.get()).toBe(0);
+});
+
 test('markers that are let go past each other at once end on one stop, and crossed values draw', () => {
   const handlers = { onChangeMin: jest.fn(), onChangeMax: jest.fn() };
   render(<RangeSelector label="price" options={options} min={0} max="infinity" {...handlers} />);
