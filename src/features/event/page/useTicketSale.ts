@@ -51,7 +51,8 @@ export function useTicketSale(eventId: string) {
     sale,
     isLoading: !sale && !isError,
     hasFailed: !sale && isError,
-    isFetching: isFetching && !isWatching,
+    // The watch goes unseen, but not the check of a new password.
+    isFetching: isFetching && !(isWatching && data),
     refetch,
     passwordControl: control,
     passwordResult,
