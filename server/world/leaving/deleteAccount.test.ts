@@ -121,6 +121,20 @@ test('an account stays while the card of its request is being charged', async ()
   expect(request?.status).toBe('ordered');
 });
 
+test('an account stays with what another phone has just paid for', async () => {
+  const { id: resourceId, eventId } = sample.ticket('neon-harbour', 'General');
+  const { checkout } = callAs(app, 'dan');
+  const items = [{ resourceId, quantity: 1, resourceType: 'ticket' as const }];
+  const { cartId } = await checkout.createCart.mutate({ eventId, items });
+  await checkout.getCheckoutSummary.query({ cartId });
+  const { paymentIntentClientSecret } = await checkout.updateCartWithPaymentIntent.mutate({ cartId });
+  app.world.standInPayments.sheet.confirm(paymentIntentClientSecret, 'pay');
+
+  await expect(deleteAccountOf('dan')).rejects.toThrow('still under way');
+  expect((await checkout.getOrderByCartId.query({ cartId })).orderInfo.numberOfItems).toBe(1);
+  await deleteAccountOf('dan');
+});
+
 test('what the person has answered to organizers goes with them', async () => {
   const [asked, sent] = ['Anything by Odette Marlowe', 'A swan made of paper'];
   Object.assign(sample.transferTo('ada'), {

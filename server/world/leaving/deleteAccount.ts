@@ -86,12 +86,15 @@ function leaveFreePlaces(world: World, accountId: Id) {
 /** An account's sessions end with it: a token holds only as long as its account exists. */
 export async function deleteAccount(world: World, account: Account) {
   demandNothingOrphaned(world, account._id);
-  for (const cart of cartsOf(world, account._id, 'open', 'closing')) await closeCart(world, cart);
+  const carts = cartsOf(world, account._id, 'open', 'closing');
+  for (const cart of carts) await closeCart(world, cart);
+  const hasJustPaid = carts.some(({ status }) => status === 'ordered');
 
   // While the payment provider took its time the account was in use: look again. From here on nothing waits.
   demandNothingOrphaned(world, account._id);
   const requests = cartsOf(world, account._id, 'requested');
-  if (cartsOf(world, account._id, 'open', 'closing').length || requests.some(({ isBeingCharged }) => isBeingCharged)) {
+  const isBuying = cartsOf(world, account._id, 'open', 'closing').length > 0;
+  if (hasJustPaid || isBuying || requests.some(({ isBeingCharged }) => isBeingCharged)) {
     throw new Refusal('CONFLICT', 'A purchase of yours is still under way. Please try again in a minute.');
   }
   for (const cart of requests) endRequest(world, cart);
