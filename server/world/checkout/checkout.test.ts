@@ -131,6 +131,15 @@ test.each([
   });
 });
 
+test('sales tax is paid on what a discount leaves', async () => {
+  changeEvent('neon-harbour', { salesTaxPercent: 10 });
+  const cartId = await createCart('ben', 'neon-harbour', { General: 2 });
+  await callAs(app, 'ben').checkout.updateCart.mutate({ cartId, promoCodeValue: 'TEN' });
+  expect(await summaryOf('ben', cartId)).toMatchObject({ cartInfo: { salesTax: 3.24, total: 39.64 } });
+  await pay('ben', cartId);
+  expect(payments()).toMatchObject([{ cents: 3964 }]);
+});
+
 test("a code's last use belongs to the cart that holds it", async () => {
   const [first, second] = [
     await createCart('ben', 'neon-harbour', { General: 1 }),
