@@ -61,6 +61,21 @@ test('the same tickets to the same person are one transfer, and what arrives can
   await expect(answer('dan', transferId, 'cancelled')).rejects.toThrow('This transfer has been accepted.');
 });
 
+test('the order that a transfer has made is its code: the sender and strangers never learn it', async () => {
+  const { transferId } = await send('dan', 'ben', [0]);
+  const { createdOrderId: toOrderId } = await answer('ben', transferId, 'accepted');
+  const asOrganizer = { status: 'accepted', transferRole: 'organizer' } as const;
+  const read = (who: string) =>
+    callAs(app, who).order.transfer.getTransferredOrder.query({ transferId, ...asOrganizer });
+  expect((await read('olivia')).transfer).toMatchObject({ toOrderId });
+  for (const who of ['dan', 'ben', 'ada']) expect(await refusalOf(read(who))).toBe('NOT_FOUND');
+
+  const sent = { status: 'accepted', transferRole: 'sender' } as const;
+  const { transfers } = await callAs(app, 'dan').order.transfer.getTransferredOrders.query(sent);
+  expect(transfers.map(({ _id }) => _id)).toContain(transferId);
+  expect(JSON.stringify(transfers)).not.toContain(toOrderId);
+});
+
 test('each side has its own answers, and the recipient learns of a cancellation', async () => {
   const { transferId } = await send('dan', 'ben', [0]);
   for (const wrong of [
