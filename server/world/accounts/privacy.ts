@@ -27,4 +27,4 @@ export function showsEventsTo(account: Account, viewer?: Account) {
 }
 
 export const isListedAsGuest = (world: World, account: Account, viewer?: Account) =>
-  account._id === viewer?._id || (!account.hideMeFromGuestLists && !hasBlocked(world, account._id, viewer?._id));
+  account._id === viewer?._id || (!account.hideMeFromGuestLists && isVisibleTo(world, account, viewer));

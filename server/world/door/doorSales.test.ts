@@ -227,6 +227,21 @@ test('a door order goes to one account, with one receipt; no other order goes to
   ]);
 });
 
+test('who gets a receipt before signing up is known to the organizer by their address, and no guest for others', async () => {
+  const seller = callAs(app, 'DOOR01');
+  const { _id: orderId, number } = await sell(seller, tickets('General'));
+  const email = 'nobody.yet@example.com';
+  const { accountId } = await seller.accounts.inviteAccount.mutate({ email, invitedFrom: 'doorSales' });
+  const eventId = event()._id;
+  await seller.tapToPay.updateTapToPayOrder.mutate({ orderId, eventId, updates: { accountId } });
+
+  const search = `#${number}`;
+  const { orders } = await callAs(app, 'olivia').events.fetchEventOrders.query({ eventId, search, limit: 5 });
+  expect(orders).toMatchObject([{ firstName: email, lastName: '' }]);
+  const { guestlist } = await callAs(app, 'ada').events.fetchEventGuestlist.query({ eventId, limit: 100 });
+  expect(guestlist.map(({ attendeeAccountId }) => attendeeAccountId)).not.toContain(accountId);
+});
+
 test("a failure receipt follows only the seller's own refunded sale, and names what was paid", async () => {
   const seller = callAs(app, 'DOOR01');
   const mail = (as: Client, email = 'buyer@example.com') =>

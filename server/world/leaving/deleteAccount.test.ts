@@ -131,7 +131,7 @@ test('an account stays with what another phone has just paid for', async () => {
   app.world.standInPayments.sheet.confirm(paymentIntentClientSecret, 'pay');
 
   await expect(deleteAccountOf('dan')).rejects.toThrow('still under way');
-  expect((await checkout.getOrderByCartId.query({ cartId })).orderInfo.numberOfItems).toBe(1);
+  expect(app.world.carts.get(cartId)?.status).toBe('ordered');
   await deleteAccountOf('dan');
 });
 

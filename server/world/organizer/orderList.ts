@@ -1,4 +1,5 @@
 import { hasEveryWord, plain, pluralize } from '@/domain';
+import { accountIdentifier } from '../accounts/accounts';
 import type { Event } from '../events/records';
 import { isRsvp } from '../orders/orderView';
 import type { Order } from '../orders/records';
@@ -29,7 +30,8 @@ export function orderList(world: World, event: Event, { search = '', ...paging }
       _id: order._id,
       orderId: order._id,
       orderNumber: order.number,
-      firstName,
+      // Who has never signed up is known by their address alone.
+      firstName: firstName || lastName ? firstName : accountIdentifier(world, order.accountId),
       lastName,
       avi,
       totalItems,
