@@ -9,6 +9,7 @@ import type { EditorTicket } from './ticketSchema';
 const TWO_DECIMALS = 'Price must have two decimal places';
 const NO_CHANNEL = 'Tickets must be available for sale via at least one channel';
 
+export const TICKET_NAME_MAXLENGTH = 100;
 export const TICKET_DESCRIPTION_MAXLENGTH = 500;
 const LONG_DESCRIPTION = `Please shorten the description to ${TICKET_DESCRIPTION_MAXLENGTH} characters`;
 
@@ -29,7 +30,7 @@ const price = z
 
 export const formTicketSchema = z.object({
   id: zobjectId.optional(),
-  name: z.string().min(1).max(100),
+  name: z.string().min(1).max(TICKET_NAME_MAXLENGTH),
   description: z.string().max(TICKET_DESCRIPTION_MAXLENGTH, LONG_DESCRIPTION).optional(),
   price: price.default(0),
   quantityAvailable: z.int().min(0, 'Quantity available must be greater than 0').optional(),

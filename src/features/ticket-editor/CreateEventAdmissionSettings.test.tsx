@@ -137,7 +137,7 @@ test('the copy of a ticket can be saved, however long the name', async () => {
   expect(button('Done')).toBeEnabled();
 });
 
-test('a description ends where it is too long to be saved, and one that was longer before stays whole', async () => {
+test('a name or description ends where it is too long to be saved, and what was longer before stays whole', async () => {
   await open([general, { ...general, name: 'Old', description: 'x'.repeat(600) }]);
   const description = () => screen.getByLabelText('Add a description for your ticket');
   fireEvent.press(screen.getByLabelText('Options for Old'));
@@ -149,6 +149,7 @@ test('a description ends where it is too long to be saved, and one that was long
   fireEvent.press(button('Done'));
   fireEvent.press(await screen.findByLabelText('Options for General'));
   await waitFor(() => expect(description()).toHaveProp('maxLength', 500));
+  expect(screen.getByLabelText('Ticket Name')).toHaveProp('maxLength', 100);
 });
 
 test('a quantity counts all places, and is there as it was typed when the editor is opened again', async () => {

@@ -1,7 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { type FormTicket, type FormTicketErrors, TICKET_DESCRIPTION_MAXLENGTH } from '@/domain/tickets/formTicket';
+import {
+  type FormTicket,
+  type FormTicketErrors,
+  TICKET_DESCRIPTION_MAXLENGTH,
+  TICKET_NAME_MAXLENGTH,
+} from '@/domain/tickets/formTicket';
 import { EventVisualsMarkdownEditor } from '@/features/event-visuals/EventVisualsMarkdownEditor';
 import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSection';
 import { EventVisualsTextInput } from '@/features/event-visuals/EventVisualsTextInput';
@@ -41,6 +46,7 @@ const NameInput = ({ ticket, onChangeTicket }: TicketInputProps) => (
     placeholder="Ticket Name *"
     state="active"
     value={ticket.name ?? ''}
+    maxLength={TICKET_NAME_MAXLENGTH}
     onChangeText={(name) => onChangeTicket({ name })}
     disableBlurOnOutsideTap
     wrapperStyle={styles.name}
