@@ -258,6 +258,23 @@ test('a door that is switched off says so, starts no reader, and can be left', a
   await waitFor(() => expect(currentAddress()).not.toContain('checkout'));
 });
 
+test('a sale that has begun goes on when the door is switched off, and the next one is refused', async () => {
+  await open();
+  await checkOut();
+  await press('Charge');
+  sample.event('neon-harbour').isTapToPayDisabled = true;
+  await act(() => happened('tapToPayChanged'));
+  await press('Tap card');
+  await screen.findByText('Order Confirmed');
+  await press('Skip');
+  await press('OK');
+
+  await press('Increase General');
+  await press('Checkout');
+  await screen.findByText(/disabled for this event/);
+  expect(doorOrders()).toHaveLength(1);
+});
+
 test('where no card may be typed, "Charge" goes to the reader', async () => {
   localServer.world.switches.gates.ipp_manual_card_entry = false;
   await open();

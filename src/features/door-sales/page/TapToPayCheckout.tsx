@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { alert } from '@/platform/dialogs/alert';
@@ -31,7 +31,12 @@ export function TapToPayCheckout({ groupId, eventId, palette }: Props) {
 type LayerProps = Omit<Props, 'groupId'> & { sale: SaleData; terminal: { isLoading: boolean; error?: string } };
 
 function TapToPayCheckoutTerminalAndLoadingLayer({ eventId, palette, sale, terminal }: LayerProps) {
-  const { groupData, eventData, eventTickets, failure, switchedOffMessage } = sale;
+  const { groupData, eventData, eventTickets, failure } = sale;
+  const isLoading = terminal.isLoading || sale.isLoading;
+  // Who was let in stays, or a buyer who is paying would be asked for the money again. The server refuses the next sale.
+  const [isOpen, setOpen] = useState(false);
+  if (!isOpen && !isLoading && !sale.switchedOffMessage) setOpen(true);
+  const switchedOffMessage = isOpen ? undefined : sale.switchedOffMessage;
   const { safeGoBack } = useSafeGoBack();
   const location = useSellAtTheDoorLocation();
   const merchantName = eventData?.displayGroupName ?? groupData?.name ?? '';
@@ -53,7 +58,7 @@ function TapToPayCheckoutTerminalAndLoadingLayer({ eventId, palette, sale, termi
       </WithClose>
     );
   }
-  if (terminal.isLoading || sale.isLoading || !groupData || !eventData || !eventTickets) {
+  if (isLoading || !groupData || !eventData || !eventTickets) {
     return (
       <WithClose onClose={safeGoBack}>
         <TapToPayLoadingIndicator
