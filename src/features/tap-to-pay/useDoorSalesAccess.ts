@@ -46,44 +46,33 @@ export type TapToPayStateForEvent = ReturnType<typeof useTapToPayStateForEvent>;
 function useTapToPayStateForEvent({
   groupId,
   eventId,
-  eventData,
   ...situation
 }: EventSituation & { groupId: string; eventId: string }) {
-  const { toggle, wish } = useToggleEventTapToPayAbility();
+  const { mutate: toggle } = useToggleEventTapToPayAbility();
   const onSetupBannerPressed = useNavigateToTapToPaySettings({ groupId, openSetupSheet: true });
   return {
     groupId,
     eventId,
-    ...getTapToPayStateForEvent({
-      ...situation,
-      eventData: eventData && wish !== undefined ? { ...eventData, isTapToPayDisabled: !wish } : eventData,
-    }),
+    ...getTapToPayStateForEvent(situation),
     onSliderToggle: (enabled: boolean) => toggle({ eventId, enabled }),
     onSetupBannerPressed,
   };
 }
 
-/** Switches In-Person Payments for one event. `wish` is what was pressed last, until the server has answered. */
+/** Switches In-Person Payments for one event. */
 function useToggleEventTapToPayAbility() {
   const { showFailure } = useToast();
-  const { mutate, isPending, variables } = useWrite(
+  return useWrite(
     trpc.tapToPay.toggleEventTapToPayAbility.mutationOptions({
       meta: { endsRefusedSession: true },
       onError: (error) => showFailure(error),
     }),
     {
       changes: ({ eventId }) => ({ tapToPayChanged: { eventId } }),
-      shows: ({ eventId, enabled }, result) =>
-        result
-          ? [
-              shownIn(trpc.events.getEvent.queryKey({ eventId }), (event) => ({
-                ...event,
-                isTapToPayDisabled: !enabled,
-              })),
-            ]
-          : [],
+      shows: ({ eventId, enabled }) => [
+        shownIn(trpc.events.getEvent.queryKey({ eventId }), (event) => ({ ...event, isTapToPayDisabled: !enabled })),
+      ],
       thing: ({ eventId }) => `door sales of ${eventId}`,
     },
   );
-  return { toggle: mutate, wish: isPending ? variables.enabled : undefined };
 }

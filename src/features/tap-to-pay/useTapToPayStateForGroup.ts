@@ -19,14 +19,13 @@ interface Options {
 /** In-Person Payments for a whole organization: its switch, and its first set-up. */
 export function useTapToPayStateForGroup({
   groupId,
-  groupData: heldGroup,
+  groupData,
   isFetchingGroup,
   onTapToPaySetupBegin,
   onTapToPaySetupComplete,
 }: Options) {
   const [localReaderAvailable, setLocalReaderAvailable] = useState<boolean>();
-  const { mutate: update, wish } = useUpdateGroupTapToPayState();
-  const groupData = heldGroup && wish ? { ...heldGroup, tapToPayState: wish } : heldGroup;
+  const { mutate: update } = useUpdateGroupTapToPayState();
   const tapToPayGroupState = getGroupTapToPayState(groupData);
   const validationData = validateGroupForTapToPay({ groupData, localReaderAvailable });
   const needsSetup = tapToPayGroupState === TapToPayNotSetup;
@@ -54,10 +53,10 @@ export function useTapToPayStateForGroup({
   };
 }
 
-/** Switches In-Person Payments for an organization. `wish` is what was pressed last, until the server has answered. */
+/** Switches In-Person Payments for an organization. */
 export function useUpdateGroupTapToPayState({ onSuccess }: { onSuccess?: () => void } = {}) {
   const { showFailure } = useToast();
-  const { mutate, isPending, variables } = useWrite(
+  return useWrite(
     trpc.tapToPay.updateGroupTapToPayState.mutationOptions({
       meta: { endsRefusedSession: true },
       onSuccess: () => onSuccess?.(),
@@ -65,12 +64,10 @@ export function useUpdateGroupTapToPayState({ onSuccess }: { onSuccess?: () => v
     }),
     {
       changes: ({ groupId }) => ({ tapToPayChanged: { groupId } }),
-      shows: ({ groupId, tapToPayState }, result) =>
-        result
-          ? [shownIn(trpc.groups.getGroupForTapToPay.queryKey({ groupId }), (group) => ({ ...group, tapToPayState }))]
-          : [],
+      shows: ({ groupId, tapToPayState }) => [
+        shownIn(trpc.groups.getGroupForTapToPay.queryKey({ groupId }), (group) => ({ ...group, tapToPayState })),
+      ],
       thing: ({ groupId }) => `door sales of ${groupId}`,
     },
   );
-  return { mutate, isPending, wish: isPending ? variables.tapToPayState : undefined };
 }
