@@ -1,3 +1,4 @@
+const fs = require('node:fs');
 const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
@@ -13,44 +14,53 @@ const config = withUniwindConfig(getDefaultConfig(__dirname), {
 // Babel writes the build settings into the browser's code, and the cache would keep those of an earlier build.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 
+/** A file of a library, or how its name begins. What an update has moved would be left as it is, without a word. */
+function inLibrary(...parts) {
+  const file = path.join(...parts);
+  const { dir, base } = path.parse(path.join(__dirname, 'node_modules', file));
+  const isThere = fs.existsSync(dir) && fs.readdirSync(dir).some((name) => name.startsWith(base));
+  if (!isThere) throw new Error(`metro.config.js names a file that its library no longer has: ${file}`);
+  return file;
+}
+
 const replacements = [
   // The browser's `findNodeHandle` only throws, and the accessible primitives call it on every opening.
   [
-    path.join('react-native-web', 'dist', 'exports', 'findNodeHandle', 'index.js'),
+    inLibrary('react-native-web', 'dist', 'exports', 'findNodeHandle', 'index.js'),
     path.join(__dirname, 'src/platform/views/findNodeHandle.web.ts'),
   ],
   // Uniwind brings a library of thirty colour spaces, for the two in which a browser answers.
   [
-    path.join('uniwind', 'dist', 'module', 'core', 'web', 'webUtils.js'),
+    inLibrary('uniwind', 'dist', 'module', 'core', 'web', 'webUtils.js'),
     path.join(__dirname, 'src/platform/views/cssValues.web.ts'),
   ],
   // The picture library's view for browsers is too slow for long lists.
-  [path.join('expo-image', 'src', 'ExpoImage.web.tsx'), path.join(__dirname, 'src/platform/media/ExpoImage.web.tsx')],
+  [inLibrary('expo-image', 'src', 'ExpoImage.web.tsx'), path.join(__dirname, 'src/platform/media/ExpoImage.web.tsx')],
   // Zod brings its messages in fifty languages; we write ours in English.
   [
-    path.join('zod', 'v4', 'locales', 'index.js'),
+    inLibrary('zod', 'v4', 'locales', 'index.js'),
     path.join(path.dirname(require.resolve('zod/package.json')), 'v4/locales/en.js'),
   ],
 ];
 // The app's own table of routes, which loads a screen's code when it is first opened. The gallery keeps the router's.
 if (!process.env.VEXO_ROUTES)
-  replacements.push([path.join('expo-router', '_ctx.web.js'), path.join(__dirname, 'src/start/routes.web.ts')]);
+  replacements.push([inLibrary('expo-router', '_ctx.web.js'), path.join(__dirname, 'src/start/routes.web.ts')]);
 const unused = [
   // The gesture library's earlier code for browsers, which it keeps for those who ask for it.
-  path.join('react-native-gesture-handler', 'lib', 'module', 'web_hammer'),
+  inLibrary('react-native-gesture-handler', 'lib', 'module', 'web_hammer'),
   // Zod's translations from and to JSON Schema.
-  path.join('zod', 'v4', 'classic', 'from-json-schema'),
+  inLibrary('zod', 'v4', 'classic', 'from-json-schema'),
   // What tRPC's client brings for servers, streams and web sockets. Ours only asks over HTTP, one call at a time.
-  path.join('@trpc', 'server', 'dist', 'initTRPC-'),
-  path.join('@trpc', 'server', 'dist', 'resolveResponse-'),
-  path.join('@trpc', 'client', 'dist', 'wsLink-'),
+  inLibrary('@trpc', 'server', 'dist', 'initTRPC-'),
+  inLibrary('@trpc', 'server', 'dist', 'resolveResponse-'),
+  inLibrary('@trpc', 'client', 'dist', 'wsLink-'),
 ];
 // The animation library compares its version with its helper's, in development only.
-const unusedInExports = [path.join('react-native-reanimated', 'scripts', 'validate-worklets-version')];
+const unusedInExports = [inLibrary('react-native-reanimated', 'scripts', 'validate-worklets-version')];
 
 // The exported browser app loads the code that a screen needs, and none of the other screens'.
 config.serializer.customSerializer = splitByUse(config.serializer.customSerializer);
-const expoImport = path.join('async-require', 'asyncRequireModule.ts');
+const expoImport = inLibrary('expo', 'src', 'async-require', 'asyncRequireModule.ts');
 const ourImport = path.join(__dirname, 'src/platform/device/importPieces.web.ts');
 
 // An import of ours that Babel has moved passes for a `require`, and would get a package's other build: a second copy,
