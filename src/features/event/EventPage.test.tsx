@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { router } from 'expo-router';
 import { SHARECUT_KEY } from '@/domain/links/referrals';
 import { share } from '@/platform/other-apps/share';
 import { happened } from '@/services/api/happened';
@@ -60,6 +61,19 @@ it('opens a locked event with its password, whatever became of earlier tries', a
   tryPassword('moonflower');
   await screen.findByText('Glasshouse No. 9');
   await settled();
+});
+
+it('takes nothing along when a link changes it into the page of another event', async () => {
+  Object.assign(sample.event('paper-lanterns'), { passwordEnabled: true, password: 'paper' });
+  open('secret-garden');
+  await screen.findByRole('button', { name: 'Unlock event' });
+  tryPassword('sesame');
+  await screen.findByText('Incorrect password');
+
+  act(() => router.setParams({ url: 'paper-lanterns' }));
+  await screen.findByText('Paper Lanterns');
+  expect(screen.queryByText('Incorrect password')).toBeNull();
+  expect(screen.getByPlaceholderText('Enter Password')).toHaveProp('value', '');
 });
 
 it.each([

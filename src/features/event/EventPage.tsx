@@ -22,10 +22,11 @@ import { useTrackEventPageView } from './page/useTrackEventPageView';
 export function EventPage() {
   // The session decides what the page shows, and what it asks the server for.
   const { isLoading, isAccountSession } = useSession();
-  const { waitlistEntryId } = usePublicEventPageSearchParams();
+  const { url, waitlistEntryId } = usePublicEventPageSearchParams();
   // An offer is only shown to its owner, and without it the page would say "sold out".
   if (waitlistEntryId && !isAccountSession) return <RequireAccount />;
-  return isLoading ? null : <EventAtLink />;
+  // A link to another event may change the address of this very screen, and what was begun here belongs to this event.
+  return isLoading ? null : <EventAtLink key={url} />;
 }
 
 export { EventPage as EventPageAtShortUrl, EventPage as EventPageAtUrl };
