@@ -99,6 +99,22 @@ test('a link opens its order once', async () => {
   expect(screen.queryByText('Your Order')).toBeNull();
 });
 
+test('an order that was made while the tab stays open comes with its link', async () => {
+  signInAs('ada');
+  const order = sample.order('ada', 'rooftop-rsvp');
+  localServer.world.orders.delete(order._id);
+  openTab();
+  await screen.findByText('Neon Harbour');
+  await answered();
+  localServer.world.orders.set(order._id, order);
+
+  act(() => router.setParams({ accountOrderId: order._id }));
+  await screen.findByText('Your Order');
+  fireEvent.press(screen.getAllByLabelText('Bottom sheet backdrop')[0]);
+  await gone('Your Order');
+  await screen.findByText('Rooftop Season Opener');
+});
+
 test('a link to an event opens the order that lets one in, and the list when several do', async () => {
   const [first] = sample.orders('ada', 'rooftop-rsvp');
   const { orders } = localServer.world;

@@ -171,8 +171,9 @@ export const STALE_AFTER = {
   optInsChanged: [
     optIns.getAccountOptIns,
   ],
-  /** Others send tickets without a word to this phone, and an offer of the waitlist lasts half an hour. */
+  /** Others send tickets and approve requests without a word to this phone, and an offer lasts half an hour. */
   offersWanted: [
+    accounts.getAccountOrders,
     order.transfer.getTransferredOrders,
     waitlist.getActiveWaitlistEntriesForUser,
     waitlist.getUserHasWaitlistEntries,

@@ -2,6 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { AccountOrder } from '@/features/order-data/AccountOrder';
 import { LISTED_ORDERS, useGetPastOrders, useGetUpcomingOrders } from '@/features/order-data/useGetAccountOrders';
+import { happened } from '@/services/api/happened';
 import { useNavigateToOrders } from '@/shell/navigation/go/orders';
 import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
@@ -36,6 +37,8 @@ export function useOpenOrderOnNavigation({ openOrder, showUpcoming }: Options) {
   const open = useEffectEvent((order: AccountOrder | 'several') => {
     if (order === 'several') showUpcoming();
     else if (!isAndroid) openOrder(order);
+    // A request may have been approved since the list was read.
+    if (order !== 'several' && !listed.includes(order)) void happened('offersWanted');
     setLinkUsed(true);
   });
   useEffect(() => {
