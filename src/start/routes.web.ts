@@ -16,9 +16,11 @@ const lazyScreens = new Map(
 );
 for (const [file, screen] of lazyScreens) if (isRouteOf(location.pathname, file)) screen.default.preload();
 
-// Whoever touches the page will soon open an event, which would be black until its code is there.
-const eventPage = lazyScreens.get('./(index)/(eventPage)/e/[url]/index.tsx')?.default;
-addEventListener('pointerover', () => eventPage?.preload(), { once: true });
+// Whoever touches the page will soon open an event, which would be black until its code is there. Who buys there needs
+// the receipt even if the network goes away after the payment.
+const soonNeeded = ['./(index)/(eventPage)/e/[url]/index.tsx', './(index)/receipt/[receiptId].tsx'];
+const fetchSoonNeeded = () => soonNeeded.forEach((file) => void lazyScreens.get(file)?.default.preload());
+addEventListener('pointerover', fetchSoonNeeded, { once: true });
 
 export const ctx = Object.assign((file: string) => lazyScreens.get(file) ?? layouts<RouteModule>(file), {
   keys: () => [...layouts.keys(), ...screens.keys()].sort(),
