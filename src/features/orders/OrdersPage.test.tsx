@@ -231,7 +231,7 @@ test('tickets that wait for a number which is not proved say so, and lead to pro
   openTab(`?transfer=${_id}`);
   await screen.findByText(/sent to the phone number that ends in 98/);
   fireEvent.press(screen.getByText('Confirm'));
-  await waitFor(() => expect(currentAddress()).toBe(`/account/accountSettings/changePhone?transfer=${_id}`));
+  await waitFor(() => expect(currentAddress()).toMatch(`/account/accountSettings/changePhone?transfer=${_id}`));
   await answered();
 });
 

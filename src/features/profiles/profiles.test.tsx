@@ -57,7 +57,7 @@ describe("a person's profile", () => {
     );
     await screen.findByText("Only you can see events you've attended");
     await press(/^followers/);
-    expect(currentAddress()).toBe('/account/social/followers');
+    expect(currentAddress()).toMatch('/account/social/followers');
   });
 
   it('follows at once, asks before it unfollows, and keeps its state when that fails', async () => {

@@ -5,10 +5,10 @@ import { withoutSecretPaths } from '../telemetry/withoutSecrets';
 import { createNavigationQueue } from './navigationQueue';
 import { useNavigationReady } from './readiness';
 
-type HrefOperation = 'push' | 'replace' | 'navigate' | 'dismissTo';
+type HrefOperation = 'replace' | 'navigate' | 'dismissTo';
+type Kept = 'push' | 'back' | 'canGoBack' | 'canDismiss' | 'dismiss' | 'dismissAll' | 'reload' | 'setParams';
 
-export type SafeRouter = Record<HrefOperation, (href: Href) => void> &
-  Pick<ImperativeRouter, 'back' | 'canGoBack' | 'canDismiss' | 'dismiss' | 'dismissAll' | 'reload' | 'setParams'>;
+export type SafeRouter = Record<HrefOperation, (href: Href) => void> & Pick<ImperativeRouter, Kept>;
 
 /** The app's only way to navigate: waits until there is a navigator, and never throws at its caller. */
 export function useSafeRouter(): SafeRouter {
@@ -30,7 +30,7 @@ type Run = ReturnType<typeof createNavigationQueue>['run'];
 
 function createSafeRouter(router: ImperativeRouter, run: Run): SafeRouter {
   return {
-    push: (href) => run(`push(${describe(href)})`, () => router.push(href)),
+    push: (href, options) => run(`push(${describe(href)})`, () => router.push(href, options)),
     replace: (href) => run(`replace(${describe(href)})`, () => router.replace(href)),
     navigate: (href) => run(`navigate(${describe(href)})`, () => router.navigate(href)),
     dismissTo: (href) => run(`dismissTo(${describe(href)})`, () => router.dismissTo(href)),

@@ -23,7 +23,10 @@ export function ExplorePageListEmpty({ tab, countFollowing, resetToDefaultTab }:
         subtitle="Sync your contacts and see where your friends are headed"
         ctaText="Sync contacts"
         ctaHandler={() =>
-          router.push({ pathname: '/account/social/following', params: { withContactsModalOpen: 'true' } })
+          router.push(
+            { pathname: '/account/social/following', params: { withContactsModalOpen: 'true' } },
+            { withAnchor: true },
+          )
         }
       />
     );

@@ -36,7 +36,7 @@ export function useSetupDeeplinkHandler() {
     // The first screen is chosen once the session is known, and would take the place of one opened earlier.
     if (!heldPath || !isNavigationReady || isLoading) return;
     setHeldPath(undefined);
-    router.push(heldPath);
+    router.push(heldPath, { withAnchor: heldPath.startsWith('/account/') });
   }, [heldPath, isNavigationReady, isLoading, router]);
 }
 

@@ -45,7 +45,10 @@ export function useTransferSheet() {
       {
         text: 'Confirm',
         onPress: () =>
-          router.push({ pathname: '/account/accountSettings/changePhone', params: { transfer: transferId } }),
+          router.push(
+            { pathname: '/account/accountSettings/changePhone', params: { transfer: transferId } },
+            { withAnchor: true },
+          ),
       },
     ]);
   });

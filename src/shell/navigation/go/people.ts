@@ -1,3 +1,4 @@
+import type { Href } from 'expo-router';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import {
   type AccountProfileReference,
@@ -6,14 +7,16 @@ import {
   type ProfileReference,
 } from '../profileUrls';
 
+/** The own profile also stands in other tabs. From there its tab opens with the profile below, or would stay on the page. */
 export function useNavigateToAccount() {
   const { push } = useSafeRouter();
+  const open = (page: Href) => push(page, { withAnchor: true });
   return {
-    navigateToAccountSettings: () => push('/account/accountSettings'),
-    navigateToEditProfile: () => push('/account/editProfile'),
-    navigateToFollowers: () => push('/account/social/followers'),
-    navigateToFollowing: () => push('/account/social/following'),
-    navigateToNotifications: () => push('/account/notifications'),
+    navigateToAccountSettings: () => open('/account/accountSettings'),
+    navigateToEditProfile: () => open('/account/editProfile'),
+    navigateToFollowers: () => open('/account/social/followers'),
+    navigateToFollowing: () => open('/account/social/following'),
+    navigateToNotifications: () => open('/account/notifications'),
   };
 }
 
