@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { callAs } from '../server/test/callAs';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { type Journey, journey } from './app';
-import { press, seeExactly, signInWithPin } from './steps';
+import { openTab, press, see, seeExactly, signInWithPin } from './steps';
 
 /** From the tab bar, as an organizer comes there. */
 async function openOverview({ page, signInAs }: Journey, name: string) {
@@ -19,6 +19,12 @@ async function openOverview({ page, signInAs }: Journey, name: string) {
 test('the organizer approves a request, and the guest has a ticket', () =>
   journey(async (walk) => {
     const { page, intercept, anotherPhone } = walk;
+    const ben = await anotherPhone();
+    await ben.signInAs('ben');
+    await openTab(ben.page, 'Tickets');
+    await see(ben.page, 'No tickets');
+    await openTab(ben.page, 'Home');
+
     let isOffline = true;
     await intercept('order.updatePendingApprovals', (route, answer) => (isOffline ? route.abort() : answer()));
     await openOverview(walk, 'By Request Only');
@@ -32,10 +38,8 @@ test('the organizer approves a request, and the guest has a ticket', () =>
     await press(page, 'Approve');
     await seeExactly(page, 'Approval status updated.');
 
-    const ben = await anotherPhone();
-    await ben.signInAs('ben');
-    await ben.open('/orders');
-    await ben.page.getByText('By Request Only').filter({ visible: true }).first().click();
+    await openTab(ben.page, 'Tickets');
+    await ben.page.getByText('By Request Only').filter({ visible: true }).last().click();
     await ben.page.getByRole('img', { name: 'QR code' }).waitFor();
   }));
 

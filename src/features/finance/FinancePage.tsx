@@ -4,6 +4,7 @@ import { countryCanInstantPayout } from '@/domain/countries';
 import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailure';
 import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { RequirePermissions } from '@/features/permissions/RequirePermissions';
+import { AT_EACH_VISIT } from '@/services/api/queryChoices';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useOrgDashboardFinancePageSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
@@ -27,9 +28,6 @@ import { PaymentMethodModal } from './page/PaymentMethodModal';
 import { useStripeOnboarding } from './page/useStripeOnboarding';
 import { TransferBalanceModal } from './transfer/TransferBalanceModal';
 import { canTransfer, transferTerms } from './transfer/transferTerms';
-
-// Tickets are bought on other phones without a word to this one, so each visit asks the server.
-const AT_EACH_VISIT = { refetchOnMount: 'always' } as const;
 
 /** An organization's balances, the state of its payment account, its payouts and where they go. */
 export function FinancePage() {

@@ -4,6 +4,7 @@ import { isForbidden, NoPermissionPage } from '@/features/permissions/PageFailur
 import { PermissionsFailure } from '@/features/permissions/PermissionsFailure';
 import { GATE_FRESHNESS, useCheckPermissions } from '@/features/permissions/useCheckPermissions';
 import { useGetEvent } from '@/services/api/data/useGetEvent';
+import { AT_EACH_VISIT } from '@/services/api/queryChoices';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
@@ -26,7 +27,7 @@ export function TrackingLinksPage() {
     GATE_FRESHNESS,
   );
   const [isCreating, setCreating] = useState(false);
-  const links = useGetTrackingLinks({ eventId });
+  const links = useGetTrackingLinks({ eventId }, AT_EACH_VISIT);
   // Without the event a link has no address to copy, and its revenue no currency.
   const eventQuery = useGetEvent({ eventId });
   const event = eventQuery.data;

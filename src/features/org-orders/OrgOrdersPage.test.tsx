@@ -33,6 +33,19 @@ test('"all" is only what the search shows, and nothing is sent without a yes', a
   ]);
 });
 
+test('who has asked since the last visit stands in the list', async () => {
+  const { _id } = sample.account('kenji-morita');
+  const carts = [...localServer.world.carts.values()];
+  const request = carts.find(({ accountId, status }) => accountId === _id && status === 'requested');
+  Object.assign(request ?? {}, { status: 'closed' });
+  await openRequests('olivia');
+  expect(screen.queryByText('Kenji Morita')).toBeNull();
+  screen.unmount();
+  Object.assign(request ?? {}, { status: 'requested' });
+  await openRequests('olivia');
+  await screen.findByText('Kenji Morita');
+});
+
 test('who is approved stands among the orders at once', async () => {
   await openRequests('olivia');
   await screen.findByText('No orders');

@@ -6,3 +6,6 @@ export type QueryChoices = {
   refetchInterval?: number | false;
   meta?: { handlesErrors?: boolean };
 };
+
+/** For what others do on their phones without a word to this one: they buy tickets, and ask to come. */
+export const AT_EACH_VISIT = { refetchOnMount: 'always' } satisfies QueryChoices;

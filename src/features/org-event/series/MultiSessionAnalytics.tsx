@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
-import type { QueryChoices } from '@/services/api/queryChoices';
+import { AT_EACH_VISIT, type QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { safeLocaleString, useLocale, withCurrency } from '@/shell/text/money';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
@@ -20,11 +20,10 @@ const SHOWN = ['mseRevenue', 'mseTickets', 'msePageVisits', 'mseConversion'] as 
 /** The figures of a series, one card each. */
 export function MultiSessionAnalytics({ mseId, groupId }: { mseId: string; groupId: string }) {
   const series = useGetMultiSessionEvent({ id: mseId, groupId });
-  const figures = useGetMultiSessionSectionalData({
-    groupId,
-    mseId,
-    dataPoints: ['msePageVisits', 'mseConversion', 'mseTickets', 'mseRevenue'],
-  });
+  const figures = useGetMultiSessionSectionalData(
+    { groupId, mseId, dataPoints: ['msePageVisits', 'mseConversion', 'mseTickets', 'mseRevenue'] },
+    AT_EACH_VISIT,
+  );
 
   const failure = failureOf(series) ?? failureOf(figures);
   if (failure) return <LoadFailure {...failure} onRetry={() => Promise.all([series.refetch(), figures.refetch()])} />;

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { listStyles } from '@/features/org-look/listStyles';
+import { AT_EACH_VISIT } from '@/services/api/queryChoices';
 import { useEventSearchParams } from '@/shell/navigation/params/organizer';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { PageList } from '@/ui/controls/page-lists/PageList';
@@ -29,7 +30,7 @@ import { PendingApproval } from './PendingApproval';
 export default function ApproveGuestsList() {
   const { eventId } = useEventSearchParams();
   const { showToast } = useToast();
-  const list = useGetPendingApprovals({ eventId });
+  const list = useGetPendingApprovals({ eventId }, AT_EACH_VISIT);
   const counts = useGetApprovalStatuses({ eventId });
   const pending = list.data?.pendingOrders ?? [];
 
