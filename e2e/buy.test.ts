@@ -74,6 +74,7 @@ test('a payment whose answer is lost still ends in tickets, also without a netwo
     await chooseTwoTickets(walk);
     let lost = 0;
     await intercept('checkout.getOrderByCartId', (route, answer) => (lost++ < 3 ? route.abort() : answer()));
+    await page.route('**/*.js', (route) => route.abort()); // no further code of the app comes either
     await press(page, 'Pay, lose the answer');
     await page.getByText('SECURING ORDER').first().waitFor();
     await seeReceipt(page);
