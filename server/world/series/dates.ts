@@ -54,11 +54,14 @@ export function modelOf(world: World, series: Series): SeriesModel | undefined {
   return series.model ?? (last && structuredClone({ event: last, tickets: ticketTypesOf(world, last._id) }));
 }
 
-/** A ticket's places on a new date: those of the last date like it, since they are only ever changed date by date. */
+/**
+ * A ticket's places on a new date: those of the last date like it, since they are only ever changed date by date. One
+ * without any was closed, and tells nothing of the room.
+ */
 function placesOf(world: World, dates: Event[], { venue }: Event, ticket: TicketType) {
   const isThere = (date: Event) => date.venue?.name === venue?.name && date.venue?.address === venue?.address;
   const isSame = (twin: TicketType) =>
-    seriesTicketIdOf(twin) === seriesTicketIdOf(ticket) && twin.price === ticket.price;
+    seriesTicketIdOf(twin) === seriesTicketIdOf(ticket) && twin.price === ticket.price && quantityLeft(twin) > 0;
   const twins = dates.filter(isThere).flatMap(({ _id }) => ticketTypesOf(world, _id).filter(isSame));
   return quantityLeft(twins.at(-1) ?? ticket);
 }

@@ -104,10 +104,16 @@ test('a new date has the price and the places of the series, not those of a last
   expect(ticketTypesOf(app.world, added._id)[0]).toMatchObject({ price: 14, quantityAvailable: 40 });
 });
 
-test('a new date has the places that every date was given since, but not those of another room', async () => {
+test('a new date has the places that every date was given since, but not those of one unlike it', async () => {
   const { updateEvent } = callAs(app, 'olivia').events;
+  const unlike = new Map([
+    [7, { quantityAvailable: 0 }],
+    [8, { quantityAvailable: 50, price: 30 }],
+    [9, { quantityAvailable: 60 }],
+  ]);
   for (const [index, { _id }] of datesOf(app.world, SERIES.id).entries()) {
-    const changed = [{ id: ticketTypesOf(app.world, _id)[0].id, quantityAvailable: index < 9 ? 25 : 60 }];
+    const change = unlike.get(index) ?? { quantityAvailable: 25 };
+    const changed = [{ id: ticketTypesOf(app.world, _id)[0].id, ...change }];
     const ticketChanges = { added: [], changed, removed: [] };
     await updateEvent.mutate({ _id, ticketChanges, ...(index === 9 && { venue: { name: 'Hall' } }) });
   }

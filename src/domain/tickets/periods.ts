@@ -80,9 +80,9 @@ function timeBefore(instant: Instant, { startUtc, timezone }: EventTimes) {
   return read(startUtc) - read(instant);
 }
 
-/** An event that was saved with a wrong date can lie before the end of its early bird. */
-const isOnLaterDay = (instant: Instant, event: EventTimes) =>
-  countDaysMoved(event, { ...event, startUtc: instant }) > countDaysMoved(event, { ...event, startUtc: event.endUtc });
+/** So an early bird lies while its event has a wrong date. What ends a little late belongs to a night that was longer. */
+const isLongAfter = (instant: Instant, event: EventTimes) =>
+  timeBefore(instant, event) < 0 && timeBefore(instant, { ...event, startUtc: event.endUtc }) < -3 * HOUR_MS;
 
 /**
  * The ticket of an event that is moved. Its validity goes along, but of its sale only what is counted from the night:
@@ -101,7 +101,7 @@ export function moveWithEvent<Ticket extends Periods>(
     !start ||
     Date.parse(start) <= now ||
     (timeBefore(start, from) > NIGHT_SALE_MS && timeBefore(start, to) >= NIGHT_SALE_MS);
-  const endStays = timeBefore(end, from) > NIGHT_SALE_MS || isOnLaterDay(end, from);
+  const endStays = timeBefore(end, from) > NIGHT_SALE_MS || isLongAfter(end, from);
   const sale = [startStays ? start : moved.onSaleUtc, endStays ? end : moved.endSaleUtc];
   const [onSaleUtc, endSaleUtc] = inOrder(sale, [start, end], from, to);
   return { ...moved, ...(onSaleUtc && { onSaleUtc }), ...(endSaleUtc && { endSaleUtc }) };
