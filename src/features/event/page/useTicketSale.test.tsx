@@ -39,9 +39,16 @@ test('a sold-out event shows that a password is being checked, but not its watch
   expect(localServer.callsTo('events.getEventTickets')).toHaveLength(2);
 
   fireEvent.changeText(screen.getByLabelText('Password'), 'backstage');
+  const mend = localServer.cutOff('events.getEventTickets');
   fireEvent(screen.getByLabelText('Password'), 'submitEditing');
   expect(screen.getByText('Checking')).toBeVisible();
   await screen.findByText('This event is sold out');
+
+  mend();
+  const release = localServer.hold('events.getEventTickets');
+  await wait(15);
+  expect(screen.queryByText('Checking')).toBeNull();
+  release();
 });
 
 test('a sold-out sale is watched until its last tickets come free, and no longer', async () => {

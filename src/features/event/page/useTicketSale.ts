@@ -25,7 +25,7 @@ export function useTicketSale(eventId: string) {
 
   // The last tickets may only lie in somebody's cart, so a page without any asks again now and then.
   const isWatching = useIsFocused() && !!lastSale && isDeadEnd(lastSale, now);
-  const { data, dataUpdatedAt, isFetching, isError, refetch } = useGetEventPageTickets(
+  const { data, dataUpdatedAt, isFetched, isFetching, isError, refetch } = useGetEventPageTickets(
     { eventId, includeEventPageButtonInfo: true, password },
     { enabled: !!eventId, refetchInterval: isWatching && SOLD_OUT_RECHECK_MS },
   );
@@ -52,7 +52,7 @@ export function useTicketSale(eventId: string) {
     isLoading: !sale && !isError,
     hasFailed: !sale && isError,
     // The watch goes unseen, but not the check of a new password.
-    isFetching: isFetching && !(isWatching && data),
+    isFetching: isFetching && !(isWatching && isFetched),
     refetch,
     passwordControl: control,
     passwordResult,
