@@ -5,6 +5,9 @@ import { inNewYork, journey } from './app';
 import { openDoor } from './doorStaff';
 import { press } from './steps';
 
+/** Guests type their numbers as they do at home. */
+const sellerFromIndia = { ...inNewYork, locale: 'en-IN' };
+
 test('the door sells from the list to the receipt, and charges once when an answer gets lost', () =>
   journey(async (staff) => {
     const { page, server } = staff;
@@ -43,4 +46,4 @@ test('the door sells from the list to the receipt, and charges once when an answ
     await press(page, 'Tap, lose the answer');
     await page.getByText('Order Confirmed').waitFor();
     assert.deepEqual(payments(), ['paid 4900', 'paid 2000']);
-  }, inNewYork));
+  }, sellerFromIndia));

@@ -69,6 +69,7 @@ export function SendReceipt({ isLoading, isOverdue, loadingText, unscannedOrderN
           <PhoneNumberInput
             control={form.control.phone}
             name="phone"
+            initialCountry="us"
             variant="unstyled"
             wrapperVariants={FILLED}
             wrapperStyles={styles.field}
