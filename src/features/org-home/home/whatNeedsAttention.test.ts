@@ -11,7 +11,7 @@ test.each([
   [{ needsStripeOnboarding: true, canInitiatePayouts: false }, eventIn(500), /enable payouts/],
   [{ needsStripeOnboarding: true, ...notSetUp }, eventIn(1), /avoid future disruption/],
   [{ canAcceptPayments: false }, eventIn(500), /have been disabled/],
-  [{ canInitiatePayouts: false }, eventIn(500), /reviewing your account/],
+  [{ canInitiatePayouts: false }, eventIn(500), /^Payouts are not enabled yet/],
   [{ canAcceptPayments: false, ...notSetUp }, eventIn(160, true), /for your next event\.$/],
   [notSetUp, eventIn(-1), /for your event\.$/],
   [notSetUp, eventIn(175), /^none$/],

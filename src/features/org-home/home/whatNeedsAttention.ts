@@ -30,7 +30,7 @@ function financeWarning({ needsStripeOnboarding, canAcceptPayments, canInitiateP
   if (!canAcceptPayments) {
     return `Your ticket sales have been disabled. Reach out to ${settings.supportEmail} for more information.`;
   }
-  return canInitiatePayouts ? undefined : 'Our team is reviewing your account.';
+  return canInitiatePayouts ? undefined : 'Payouts are not enabled yet. Tap here to see what is missing.';
 }
 
 /** The title above the event's card. An event that is further away has none. */
