@@ -68,7 +68,21 @@ test('a transfer that was taken back meanwhile is not accepted', async () => {
   await screen.findByText('There was an issue securing these tickets');
   await screen.findByText('This transfer has been cancelled.');
   press('No');
-  screen.getByText('Accept Transfer');
+  await screen.findByText(/Reach out to Cleo/);
+});
+
+test('the link of tickets that were accepted leads to them', async () => {
+  const transfer = sample.transferTo('dan');
+  signInAs('dan');
+  const first = renderInApp(<Arrival transferId={transfer._id} />);
+  fireEvent.press(await screen.findByText('Accept Transfer'));
+  press('Yes');
+  await screen.findByText('View Ticket');
+  first.unmount();
+
+  renderInApp(<Arrival transferId={transfer._id} />);
+  fireEvent.press(await screen.findByText('View Ticket'));
+  await waitFor(() => expect(currentAddress()).toContain(`accountOrderId=${transfer.toOrderId}`));
 });
 
 test('a reply with another status is no acceptance', async () => {

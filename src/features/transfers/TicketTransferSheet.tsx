@@ -24,10 +24,12 @@ interface Props {
 /** Tickets that somebody has sent: take them or not. */
 export function TicketTransferSheet({ ticketTransfer, clickedOnTicketTransferBanner, isOpen, onClose }: Props) {
   const [reached, updateStep] = useState<TicketTransferStep>('pending');
-  // The sheet opens on what a banner knew, and the sender may have been quicker.
-  const step = reached === 'pending' && ticketTransfer.status !== 'pending' ? 'invalid' : reached;
+  const { status, toOrderId } = ticketTransfer;
+  // The sheet opens on what a banner knew, and the sender may have been quicker. Its link outlasts the answer.
+  const ended = status === 'accepted' ? 'ticketsAccepted' : 'invalid';
+  const step = reached === 'pending' && status !== 'pending' ? ended : reached;
   const [answers, setAnswers] = useState<Answers>();
-  const [createdOrderId, setCreatedOrderId] = useState<string>();
+  const [createdOrderId = toOrderId, setCreatedOrderId] = useState<string>();
   /** True once the route names the new order, which the sheet's closing must not take away. */
   const isLeaving = useRef(false);
   const track = useTrackTicketTransfer(ticketTransfer, clickedOnTicketTransferBanner);

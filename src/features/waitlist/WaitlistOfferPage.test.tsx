@@ -16,6 +16,13 @@ test.each(['ada offered', 'ada expired'])('the link of "%s" leads to the event',
   await reachesEvent(entry);
 });
 
+test('the link also leads there once the tickets are bought', async () => {
+  sample.waitlistEntry('ada offered').status = 'offered-purchased';
+  signInAs('ada');
+  open('ada offered');
+  await reachesEvent('ada offered');
+});
+
 test.each([
   ['ada', 'ada waiting'],
   ['ben', 'ada offered'],

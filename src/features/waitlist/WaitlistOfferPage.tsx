@@ -1,6 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FeatureFlag } from '@/domain/featureFlags';
-import { WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED } from '@/domain/waitlist/statuses';
+import {
+  WAITLIST_ENTRY_STATUS_OFFERED,
+  WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED,
+  WAITLIST_ENTRY_STATUS_OFFERED_PURCHASED,
+} from '@/domain/waitlist/statuses';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { isRefusal } from '@/services/api/errors';
@@ -58,11 +62,15 @@ interface ContentProps {
   failure?: LoadFailureProps;
 }
 
-const hasOffer = ({ status }: WaitlistEntry) =>
-  status === WAITLIST_ENTRY_STATUS_OFFERED || status === WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED;
+/** Who has taken the offer finds the tickets on the event's page too. */
+const STATUSES_WITH_OFFER: string[] = [
+  WAITLIST_ENTRY_STATUS_OFFERED,
+  WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED,
+  WAITLIST_ENTRY_STATUS_OFFERED_PURCHASED,
+];
 
 function WaitlistOfferPageContent({ waitlistEntry, isLoading, failure }: ContentProps) {
-  const offered = waitlistEntry && hasOffer(waitlistEntry) ? waitlistEntry : undefined;
+  const offered = waitlistEntry && STATUSES_WITH_OFFER.includes(waitlistEntry.status) ? waitlistEntry : undefined;
   const navigateToEvent = useNavigateToEvent();
   const { safeGoBack } = useSafeGoBack();
   const openEvent = useEffectEvent(() => {

@@ -295,6 +295,7 @@ export const STALE_AFTER = {
     events.trackingLinks,
   ],
   transfersChanged: [
+    order.transfer.getTransferredOrder,
     order.transfer.getTransferredOrders,
   ],
   videoFlyerChanged: [
