@@ -55,15 +55,16 @@ export function modelOf(world: World, series: Series): SeriesModel | undefined {
 }
 
 /**
- * A ticket's places on a new date: those of the last date like it, since they are only ever changed date by date. One
- * without any was closed, and tells nothing of the room.
+ * A ticket's places on a new date. They are only ever changed date by date, so two of the last three dates like it tell
+ * of the room, and one alone may have been cut short or enlarged. One without any was closed.
  */
 function placesOf(world: World, dates: Event[], { venue }: Event, ticket: TicketType) {
   const isThere = (date: Event) => date.venue?.name === venue?.name && date.venue?.address === venue?.address;
   const isSame = (twin: TicketType) =>
     seriesTicketIdOf(twin) === seriesTicketIdOf(ticket) && twin.price === ticket.price && quantityLeft(twin) > 0;
   const twins = dates.filter(isThere).flatMap(({ _id }) => ticketTypesOf(world, _id).filter(isSame));
-  return quantityLeft(twins.at(-1) ?? ticket);
+  const places = twins.slice(-3).map((twin) => quantityLeft(twin));
+  return places.find((count, index) => places.indexOf(count) < index) ?? quantityLeft(ticket);
 }
 
 /** Adds the dates that the rule has and the series lacks, as the template shows them and with all tickets. */

@@ -70,11 +70,13 @@ async function addDate() {
   return datesOf(app.world, SERIES.id).filter(({ _id }) => !known.has(_id))[0];
 }
 
-test('a new date has all the places of the last one, also those in carts there, and is as public as its series', async () => {
-  const eventId = datesOf(app.world, SERIES.id)[9]._id;
-  const [seat] = ticketTypesOf(app.world, eventId);
-  changeStock(app.world, { ticketTypeId: seat.id, quantity: seat.quantityAvailable }, -seat.quantityAvailable);
-  eventById(app.world, eventId).status = 'draft';
+test('a new date has all the places of the last ones, also those in carts there, and is as public as its series', async () => {
+  const dates = datesOf(app.world, SERIES.id);
+  for (const { _id } of dates) {
+    const [{ id: ticketTypeId, quantityAvailable }] = ticketTypesOf(app.world, _id);
+    changeStock(app.world, { ticketTypeId, quantity: quantityAvailable }, -quantityAvailable);
+  }
+  eventById(app.world, dates[9]._id).status = 'draft';
 
   const added = await addDate();
   expect(added.status).toBe('live');
@@ -104,9 +106,14 @@ test('a new date has the price and the places of the series, not those of a last
   expect(ticketTypesOf(app.world, added._id)[0]).toMatchObject({ price: 14, quantityAvailable: 40 });
 });
 
-test('a new date has the places that every date was given since, but not those of one unlike it', async () => {
+test.each([
+  ['the last one was closed early', [25, 25, 12], 25],
+  ['one was enlarged', [25, 60, 25], 25],
+  ['no two have the same', [25, 60, 12], 40],
+])('a new date has the places that its like were given since, but not of one alone: %s', async (_, last, places) => {
   const { updateEvent } = callAs(app, 'olivia').events;
-  const unlike = new Map([
+  const unlike = new Map<number, { quantityAvailable: number; price?: number }>([
+    ...last.map((quantityAvailable, index) => [4 + index, { quantityAvailable }] as const),
     [7, { quantityAvailable: 0 }],
     [8, { quantityAvailable: 50, price: 30 }],
     [9, { quantityAvailable: 60 }],
@@ -118,7 +125,7 @@ test('a new date has the places that every date was given since, but not those o
     await updateEvent.mutate({ _id, ticketChanges, ...(index === 9 && { venue: { name: 'Hall' } }) });
   }
   const added = await addDate();
-  expect(ticketTypesOf(app.world, added._id)[0].quantityAvailable).toBe(25);
+  expect(ticketTypesOf(app.world, added._id)[0].quantityAvailable).toBe(places);
 });
 
 test('a series that was moved grows where and when it takes place now, whatever the last date alone has', async () => {
