@@ -73,9 +73,8 @@ test.each<[string, Clock, Clock, Sale, Sale]>([
   ['an announced start stays', [3, 8, 21], [3, 15, 21], { start: [3, 1, 12] }, { start: [3, 1, 12] }],
   ['it stays two days before the new night', [3, 8, 21], [3, 3, 21], { start: [3, 1, 21] }, { start: [3, 1, 21] }],
   ['it goes along if it would come later', [3, 8, 21], [3, 3, 20], { start: [3, 1, 21] }, { start: [2, 24, 21] }],
-  ['an early bird outlasts a wrong date', [3, 6, 21], [3, 10, 21], { end: [3, 7, 12] }, { end: [3, 7, 12] }],
-  ['it does so also on the day itself', [3, 7, 10], [3, 10, 10], { end: [3, 7, 23] }, { end: [3, 7, 23] }],
-  ['a sale until after a shortened night goes along', [3, 1, 21], [3, 5, 21], { end: [3, 2, 4] }, { end: [3, 6, 4] }],
+  ['an early bird outlasts a wrong date', [3, 1, 21], [3, 10, 21], { end: [3, 4, 3] }, { end: [3, 4, 3] }],
+  ['a sale until after a shortened night goes along', [3, 1, 21], [3, 5, 21], { end: [3, 4, 2] }, { end: [3, 8, 2] }],
   [
     'two days before are counted from the night, though a clock change makes them 49 hours',
     [11, 1, 21],

@@ -80,9 +80,12 @@ function timeBefore(instant: Instant, { startUtc, timezone }: EventTimes) {
   return read(startUtc) - read(instant);
 }
 
-/** So an early bird lies while its event has a wrong date. What ends a little late belongs to a night that was longer. */
+/**
+ * So an early bird lies while its event has a wrong date. What ends sooner may belong to a night that was longer, and a
+ * sale that stops costs more than a discount that runs on.
+ */
 const isLongAfter = (instant: Instant, event: EventTimes) =>
-  timeBefore(instant, event) < 0 && timeBefore(instant, { ...event, startUtc: event.endUtc }) < -3 * HOUR_MS;
+  timeBefore(instant, event) < 0 && timeBefore(instant, { ...event, startUtc: event.endUtc }) < -NIGHT_SALE_MS;
 
 /**
  * The ticket of an event that is moved. Its validity goes along, but of its sale only what is counted from the night:
