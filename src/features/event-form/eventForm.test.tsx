@@ -245,7 +245,11 @@ test('a song is found, chosen and removed', async () => {
   await press('Add a song');
   await type('Search for a song', 'zzz');
   await screen.findByText('No songs found');
+  const mend = localServer.cutOff('utils.getSpotifySongs');
   await type('Search for a song', 'harbour');
+  await screen.findByText('Something went wrong');
+  mend();
+  await press('Try again');
   await press(/Night Swim/);
   expect(form.getValues('song')).toMatchObject({ name: 'Night Swim', albumCover: '' });
 

@@ -13,6 +13,7 @@ import { trpc } from '@/services/api/trpc';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { useClickOutside } from '@/ui/controls/click-outside/useClickOutside';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
+import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -45,9 +46,10 @@ export function EventVisualsSpotifySongDropdown({ control, name }: { control: Ev
   const [isEditing, setEditing] = useState(false);
   const [search, setSearch] = useState('');
   const debouncedSearch = useDebouncedValue(search.trim(), SEARCH_PAUSE);
-  const { data, isError, isFetching } = useGetSpotifySongs(debouncedSearch);
-  const songs = data?.songs ?? [];
-  const isListOpen = !!search && !!debouncedSearch && (!!data || isError);
+  const found = useGetSpotifySongs(debouncedSearch);
+  const songs = found.data?.songs ?? [];
+  const failure = failureOf(found, { compact: true, onLightBackground: palette.lightMode });
+  const isListOpen = !!search && !!debouncedSearch && (!!found.data || !!failure);
 
   const close = () => {
     setEditing(false);
@@ -77,7 +79,7 @@ export function EventVisualsSpotifySongDropdown({ control, name }: { control: Ev
               onLongPress={toggleSong}
               style={styles.record}
             >
-              {isFetching ? (
+              {found.isFetching ? (
                 <ActivityIndicator size={RECORD} color={palette.accentColor} />
               ) : (
                 <RotatingView isRotating={!isEditing && !!song?.albumCover && isPlaying} resetAnimationTrigger={!song}>
@@ -110,11 +112,12 @@ export function EventVisualsSpotifySongDropdown({ control, name }: { control: Ev
               </Animated.View>
             )}
           </View>
-          <SearchResults isOpen={isListOpen} height={songs.length ? FULL_RESULTS_HEIGHT : 50}>
-            {songs.map((found) => (
-              <SpotifySongResult key={found.link} song={found} onSelect={setSongAndClose} />
+          <SearchResults isOpen={isListOpen} height={songs.length || failure ? FULL_RESULTS_HEIGHT : 50}>
+            {songs.map((song) => (
+              <SpotifySongResult key={song.link} song={song} onSelect={setSongAndClose} />
             ))}
-            {songs.length === 0 && (
+            {failure && <LoadFailure {...failure} />}
+            {songs.length === 0 && !failure && (
               <Paragraph variants={['small', 'grey', 'center']} style={styles.nothing}>
                 No songs found
               </Paragraph>

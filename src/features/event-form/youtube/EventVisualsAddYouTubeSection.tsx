@@ -6,6 +6,7 @@ import { EventVisualsSection } from '@/features/event-visuals/EventVisualsSectio
 import { EDITOR_TEXT } from '@/features/event-visuals/EventVisualsTextInput';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { TextLinkAsText } from '@/ui/controls/links/TextLink';
+import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { BorderRadius, MAX_FONT_SCALE, Spacing } from '@/ui/foundation/tokens/measures';
@@ -41,12 +42,14 @@ function VideoSearch({
   setTypedYoutubeLink,
   onVideoSelected,
 }: SearchProps) {
-  const { textPrimary } = useEventVisualsContext().palette;
+  const { textPrimary, lightMode } = useEventVisualsContext().palette;
   const [search, setSearch] = useState('');
   const debouncedSearch = useDebouncedValue(search.trim(), SEARCH_PAUSE);
-  const { data, isError, isFetching } = useGetYoutubeVideos(debouncedSearch);
+  const found = useGetYoutubeVideos(debouncedSearch);
+  const { data, isFetching } = found;
   const videos = data?.videos ?? [];
-  const isOpen = !isTypingYoutubeLink && !!debouncedSearch && (!!data || isError);
+  const failure = failureOf(found, { compact: true, onLightBackground: lightMode });
+  const isOpen = !isTypingYoutubeLink && !!debouncedSearch && (!!data || !!failure);
   const placeholder = isTypingYoutubeLink ? 'Paste a YouTube URL' : 'Search for a YouTube video';
 
   return (
@@ -68,10 +71,11 @@ function VideoSearch({
           style={[EDITOR_TEXT, styles.input, { color: textPrimary }]}
         />
       </View>
-      <SearchResults isOpen={isOpen} height={videos.length ? FULL_RESULTS_HEIGHT : 100}>
+      <SearchResults isOpen={isOpen} height={videos.length ? FULL_RESULTS_HEIGHT : failure ? 200 : 100}>
         <YoutubeVideosList
           videos={videos}
           isFetching={isFetching}
+          failure={failure}
           onPress={({ link }) => onVideoSelected(link)}
           onPressPasteLink={() => setIsTypingYoutubeLink(true)}
         />

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import { type RouterOutputs, trpc } from '@/services/api/trpc';
 import { YouTubeLogo } from '@/ui/foundation/icons/brandGlyphs';
+import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/loading/LoadFailure';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -13,10 +14,11 @@ type YoutubeVideoResult = RouterOutputs['utils']['getYoutubeVideos']['videos'][n
 interface Props extends Pick<OptionProps, 'onPress'> {
   videos: YoutubeVideoResult[];
   isFetching: boolean;
+  failure?: LoadFailureProps;
   onPressPasteLink: () => void;
 }
 
-export function YoutubeVideosList({ videos, isFetching, onPress, onPressPasteLink }: Props) {
+export function YoutubeVideosList({ videos, isFetching, failure, onPress, onPressPasteLink }: Props) {
   if (videos.length > 0) {
     return videos.map((video, index) => (
       <YoutubeVideoOption
@@ -29,7 +31,11 @@ export function YoutubeVideosList({ videos, isFetching, onPress, onPressPasteLin
   }
   return (
     <View style={styles.nothing}>
-      <Paragraph variants={['small', 'grey', 'center']}>{isFetching ? 'Searching...' : 'No videos found'}</Paragraph>
+      {failure ? (
+        <LoadFailure {...failure} />
+      ) : (
+        <Paragraph variants={['small', 'grey', 'center']}>{isFetching ? 'Searching...' : 'No videos found'}</Paragraph>
+      )}
       {!isFetching && (
         <Pressable role="button" onPress={onPressPasteLink} style={styles.paste}>
           <Paragraph variants={['small', 'grey', 'center', 'underline']}>Paste a YouTube URL instead</Paragraph>

@@ -25,7 +25,7 @@ const TransferInfoOverlay = ({ order, recipient, transferItemIds, textColor: col
         .filter(({ id }) => transferItemIds.includes(id))
         .map(({ id, name }) => (
           <View key={id} style={styles.ticket}>
-            <Ticket size={12} color={color} />
+            <Ticket size={12} color={color} style={{ flexShrink: 0 }} />
             <Paragraph variants="small" numberOfLines={1} style={{ color, flexShrink: 1 }}>
               {name}
             </Paragraph>
