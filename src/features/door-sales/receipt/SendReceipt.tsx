@@ -5,6 +5,7 @@ import { VexoKeyboardAvoidingView } from '@/ui/controls/page-lists/VexoKeyboardA
 import { PhoneNumberInput } from '@/ui/controls/phone/PhoneNumberInput';
 import { PillButton } from '@/ui/controls/small-buttons/PillButton';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
+import { NoToastHere } from '@/ui/foundation/overlays/NoToastHere';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
@@ -103,6 +104,7 @@ export function SendReceipt({ isLoading, isOverdue, loadingText, unscannedOrderN
           {onSkip && !isSending && (!isLoading || isOverdue) && (
             <Pressable role="button" onPress={() => setSkipped(true)} style={styles.skip}>
               <Paragraph variants={['small', 'grey', 'center']}>Skip</Paragraph>
+              <NoToastHere />
             </Pressable>
           )}
         </View>
