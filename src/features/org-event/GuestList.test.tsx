@@ -98,9 +98,8 @@ test('who was added on another phone is there when the list is opened again', as
 
 test('a new guest shows at once, is sent once, and can be ticked when the server knows them', async () => {
   signInAs('olivia');
+  localServer.world.privateGuests = [];
   openList();
-  await screen.findByText('Kiri Ota');
-  fireEvent.changeText(screen.getByPlaceholderText('Search by name'), '(dj');
   fireEvent.press(await screen.findByText('Add your first guest'));
   fireEvent.changeText(await screen.findByPlaceholderText('Name'), 'Anna (DJ)');
   fireEvent.press(screen.getByRole('button', { name: 'Increase Additional guests' }));
@@ -115,13 +114,19 @@ test('a new guest shows at once, is sent once, and can be ticked when the server
   await answered();
   expect(localServer.callsTo('guestlist.addToGuestList')).toHaveLength(1);
   expect(circle('Anna (DJ)')).toBeEnabled();
+
+  const search = screen.getByPlaceholderText('Search by name');
+  fireEvent.changeText(search, 'anne');
+  await screen.findByText('There are no guests that match your input.');
+  expect(screen.queryByText('Add your first guest')).toBeNull();
+  fireEvent.changeText(search, '(dj');
+  await screen.findByText('Anna (DJ) +1 Guests');
 });
 
 test('a guest whose answer got lost is not added twice', async () => {
   signInAs('olivia');
+  localServer.world.privateGuests = [];
   openList();
-  await screen.findByText('Kiri Ota');
-  fireEvent.changeText(screen.getByPlaceholderText('Search by name'), 'nobody');
   fireEvent.press(await screen.findByText('Add your first guest'));
   fireEvent.changeText(await screen.findByPlaceholderText('Name'), 'Anna');
   const mend = localServer.loseAnswers('guestlist.addToGuestList');

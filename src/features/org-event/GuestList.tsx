@@ -37,7 +37,9 @@ export function GuestList() {
   const [isAdding, setAdding] = useState(false);
   const { control, reset } = useForm({ defaultValues: { search: '' } });
   // No `useDeferredValue`: a draw that React gives up for the next letter breaks FlashList.
-  const search = useDebouncedValue(useWatch({ control, name: 'search' }), 300);
+  const text = useWatch({ control, name: 'search' });
+  const search = useDebouncedValue(text, 300);
+  const isSearching = !!(text || search);
   const list = useGetEventGuestList({ eventId }, { retry: false });
 
   const showProblem = (subtitle: string) => showToast({ type: 'error', title: 'Something went wrong', subtitle });
@@ -100,9 +102,11 @@ export function GuestList() {
         EmptyComponent={
           <ListEmptyPlaceholder
             title="No guests"
-            subtitle="Guest details will show up here once added."
+            subtitle={
+              isSearching ? 'There are no guests that match your input.' : 'Guest details will show up here once added.'
+            }
             visual={<Users size={50} strokeWidth={1.25} color={Colors.white} />}
-            ctaText="Add your first guest"
+            ctaText={isSearching ? undefined : 'Add your first guest'}
             ctaHandler={addFrom('Mobile-  Add Your First Guest-  Event Guestlist')}
             style={listStyles.empty}
           />
