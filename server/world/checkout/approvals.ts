@@ -64,13 +64,12 @@ export async function decideApprovals(world: World, event: Event, decisions: Dec
     requests.map(({ cart, status }) => inTurn(cart, () => decide(world, cart, status))),
   );
 
-  const failed = results.filter((result) => result.status === 'fulfilled' && result.value === 'not charged').length;
-  if (failed) {
-    const cards = requests.filter(({ cart, status }) => status === 'approved' && cart.paymentId).length;
-    throw new Refusal('CONFLICT', `${cards === 1 ? 'The card' : `${failed} of ${cards} cards`} could not be charged.`);
-  }
-  const failure = results.find((result) => result.status === 'rejected');
-  if (failure) throw failure.reason;
+  const failures = results.flatMap((result) => (result.status === 'rejected' ? [result.reason] : []));
+  if (!failures.length) return;
+  const crash = failures.find((reason) => !(reason instanceof Refusal));
+  if (crash || requests.length === 1) throw crash ?? failures[0];
+  const reasons = new Set(failures.map(({ message }) => message));
+  throw new Refusal('CONFLICT', `${failures.length} of ${requests.length} failed: ${[...reasons].join(' ')}`);
 }
 
 /** The same decision again is no fault: its first answer may have been lost. */
@@ -83,7 +82,7 @@ async function decide(world: World, cart: Cart, decision: Decision['status']) {
 async function approve(world: World, cart: Cart) {
   demandOnSale(world, cart.eventId);
   await fulfil(world, cart);
-  if (cart.chargeFailed) return 'not charged';
+  if (cart.chargeFailed) throw new Refusal('CONFLICT', 'The card could not be charged.');
 }
 
 async function deny(world: World, cart: Cart) {

@@ -161,7 +161,7 @@ describe('requests', () => {
 
   test('a card that fails keeps its request, and the others stand', async () => {
     const requests = await waiting();
-    await expect(decide('approved', ...requests)).rejects.toThrow('1 of 3 cards could not be charged.');
+    await expect(decide('approved', ...requests)).rejects.toThrow('1 of 3 failed: The card could not be charged.');
     expect(requests.map(({ account }) => isGoing(app.world, supper.eventId, account._id))).toEqual([true, true, false]);
     expect(requests.map(({ _id }) => app.world.standInPayments.records.get(_id)?.status)).toEqual([
       'paid',
@@ -183,11 +183,14 @@ describe('requests', () => {
   });
 
   test('each is decided once, also by two people at the same moment', async () => {
-    const [first, second] = await waiting();
+    const [first, second, third] = await waiting();
     await Promise.all([decide('approved', first), decide('approved', first), decide('denied', second)]);
     expect(sample.orders('priya-raman', 'quayside-supper')).toHaveLength(1);
     await expect(decide('denied', first)).rejects.toThrow('This request has already been approved.');
-    await expect(decide('approved', second)).rejects.toThrow('This request has already been denied.');
+    await expect(decide('approved', second)).rejects.toThrow(/^This request has already been denied.$/);
+    await expect(decide('approved', first, second, third)).rejects.toThrow(
+      '2 of 3 failed: This request has already been denied. The card could not be charged.',
+    );
   });
 
   test('a charge whose answer gets lost still brings its ticket', async () => {

@@ -60,7 +60,7 @@ test('when one card fails, its request alone comes back', async () => {
   selectAll();
   await press('Approve all');
   await press('Approve');
-  await screen.findByText('1 of 3 cards could not be charged.');
+  await screen.findByText('1 of 3 failed: The card could not be charged.');
   await answered();
   expect(screen.getAllByRole('checkbox').map(({ props }) => props.accessibilityLabel)).toEqual([
     'Select all',
