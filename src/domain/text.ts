@@ -30,3 +30,7 @@ export function hasEveryWord(text: string, search: string): boolean {
     .split(/\s+/)
     .every((word) => searched.includes(word));
 }
+
+/** Whether a phone number was searched for. People space it in many ways, and leave out its country. */
+export const holdsNumber = (phone = '', search = '') =>
+  !!phone && /^[\d\s()+./-]+$/.test(search) && phone.includes(search.replace(/\D/g, '').replace(/^0+/, ''));

@@ -1,4 +1,4 @@
-import { hasEveryWord, plain, pluralize } from '@/domain';
+import { hasEveryWord, holdsNumber, plain, pluralize } from '@/domain';
 import { accountIdentifier } from '../accounts/accounts';
 import type { Event } from '../events/records';
 import { isRsvp } from '../orders/orderView';
@@ -8,14 +8,17 @@ import type { World } from '../world';
 import { admissionsOf, ordersOfEvents } from './sales';
 
 /**
- * An event's orders, the newest first, found by their buyer's name or e-mail address or by their number. The order whose
- * number was typed in full comes before all.
+ * An event's orders, the newest first, found by their buyer's name or e-mail address, by what stands in place of a name,
+ * or by their number. The order whose number was typed in full comes before all.
  */
 export function orderList(world: World, event: Event, { search = '', ...paging }: Paging & { search?: string }) {
   const buyerOf = ({ accountId = '' }: Order) => world.accounts.get(accountId);
   const found = ordersOfEvents(world, [event]).filter((order) => {
-    const { firstName, lastName, email } = buyerOf(order) ?? {};
-    return hasEveryWord([firstName, lastName, email, `#${order.number}`].join(' '), search);
+    const { firstName, lastName, email, phone } = buyerOf(order) ?? {};
+    return (
+      hasEveryWord([firstName, lastName, email, `#${order.number}`].join(' '), search) ||
+      (!firstName && !lastName && holdsNumber(phone, search))
+    );
   });
   const { items, nextCursor } = pageOf(found, paging, ({ createdAt, number }) => [
     Number(String(number) !== plain(search)),

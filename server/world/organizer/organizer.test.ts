@@ -121,6 +121,19 @@ describe('lists', () => {
     expect(await find('.*')).toEqual([]);
   });
 
+  test('a phone number finds the buyer whom it names, and nobody whose row shows a name', async () => {
+    const { accountId } = await olivia.accounts.inviteAccount.mutate({
+      phone: '+12125559876',
+      invitedFrom: 'doorSales',
+    });
+    const { number } = addOrder(app.world, { accountId, ...tickets('neon-harbour', { General: 1 }) });
+    Object.assign(sample.account('theo-papadakis'), { phone: '+12125559877' });
+    for (const search of ['+12125559876', '+1 212 555-98', '(212) 555 9876 ', '2125559']) {
+      const { orders } = await olivia.events.fetchEventOrders.query({ eventId, search, limit: 50 });
+      expect(orders).toMatchObject([{ orderNumber: number, firstName: '+12125559876' }]);
+    }
+  });
+
   test('events come soonest first, past ones latest first, and to a host of single events only those', async () => {
     const starts = async (status: 'active' | 'past') =>
       (await olivia.groups.getGroupEvents.query({ groupId, status })).events.map(({ startUtc }) => startUtc);

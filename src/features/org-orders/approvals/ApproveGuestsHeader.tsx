@@ -1,6 +1,6 @@
 import type { Control } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { hasEveryWord } from '@/domain/text';
+import { hasEveryWord, holdsNumber } from '@/domain/text';
 import { ListSearch } from '@/features/org-look/ListSearch';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -37,11 +37,7 @@ export const ApproveGuestsHeader = ({ control, resetSearch, onToggleSelectAll, n
 type Guest = Partial<Record<'firstName' | 'lastName' | 'phone' | 'email', string>>;
 
 export const searchFilter = ({ firstName, lastName, phone, email }: Guest, query: string) =>
-  hasEveryWord([firstName, lastName, phone, email].join(' '), query) || (!!phone && holdsNumber(phone, query));
-
-/** People space a number in many ways, and leave out its country. */
-const holdsNumber = (phone: string, query: string) =>
-  /^[\d\s()+./-]+$/.test(query) && phone.includes(query.replace(/\D/g, '').replace(/^0+/, ''));
+  hasEveryWord([firstName, lastName, phone, email].join(' '), query) || holdsNumber(phone, query);
 
 const styles = StyleSheet.create({
   header: { marginBottom: Spacing.L },
