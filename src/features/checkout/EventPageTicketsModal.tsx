@@ -13,7 +13,7 @@ import { useCartInRoute, useOnOtherEvent } from './sheet/useCartInRoute';
 import { useFinishPurchase } from './sheet/useFinishPurchase';
 import { EventPageCheckoutSteps } from './steps/EventPageCheckoutSteps';
 import { type ButtonAction, PurchaseRow, WaitlistOfferAlert } from './tickets/PurchaseRow';
-import { type PasswordControl, type PasswordResult, useSubmitTicketPassword } from './tickets/TicketPasswordField';
+import type { PasswordControl, PasswordResult } from './tickets/TicketPasswordField';
 import { TicketSelection } from './tickets/TicketSelection';
 import { useBuyTickets } from './tickets/useBuyTickets';
 import { useJoinWaitlistSheet } from './tickets/useJoinWaitlistSheet';
@@ -101,12 +101,11 @@ export function EventPageTicketsModal({
   });
   const { cancelRSVP, isLoading: isCancellingRSVP } = useCancelRSVP();
   const { openWaitlistOf, waitlistSheet } = useJoinWaitlistSheet(refetchTickets);
-  const submitPassword = useSubmitTicketPassword({ passwordControl, onPasswordSubmit, refetchTickets });
   const password = {
     control: passwordControl,
     result: passwordResult,
     isChecking: isFetchingTickets,
-    onSubmit: submitPassword,
+    onSubmit: onPasswordSubmit,
   };
 
   const openTicketList = () => {

@@ -130,7 +130,7 @@ it('keeps the tickets on screen when a ticket password gets no answer, and takes
   await settled();
 });
 
-it('judges a ticket password once, and forgets the wrong one with the right one', async () => {
+it('judges each try of a ticket password once, and forgets the wrong one with the right one', async () => {
   open('back-room');
   const field = await screen.findByPlaceholderText('Enter password to unlock tickets');
   const submit = (password: string) => {
@@ -144,7 +144,7 @@ it('judges a ticket password once, and forgets the wrong one with the right one'
   await settled();
   expect(screen.queryByText('Invalid password')).toBeNull();
 
-  submit('wrong again');
+  submit('wrong');
   await screen.findByText('Invalid password');
   submit('backstage');
   await gone('Invalid password');

@@ -1,6 +1,6 @@
 import { LockKeyhole } from 'lucide-react-native';
-import { useEffect, useRef } from 'react';
-import { type Control, useWatch } from 'react-hook-form';
+import { useEffect } from 'react';
+import type { Control } from 'react-hook-form';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -81,23 +81,6 @@ function useAnimateTicketsView(passwordResult: PasswordResult, backgroundColor: 
     backgroundColor,
     transform: [{ rotate: `${angle.get()}deg` }],
   }));
-}
-
-interface SubmitOptions {
-  passwordControl: PasswordControl;
-  onPasswordSubmit: () => void;
-  refetchTickets: () => void;
-}
-
-/** The page loads the tickets anew for another password only. Who sends the same one again gets them from here. */
-export function useSubmitTicketPassword({ passwordControl, onPasswordSubmit, refetchTickets }: SubmitOptions) {
-  const password = useWatch({ control: passwordControl, name: 'password' });
-  const lastPassword = useRef<string>(undefined);
-  return () => {
-    onPasswordSubmit();
-    if (password && password === lastPassword.current) refetchTickets();
-    lastPassword.current = password;
-  };
 }
 
 const styles = StyleSheet.create({ row: { borderRadius: 10, minHeight: 44, justifyContent: 'center' } });

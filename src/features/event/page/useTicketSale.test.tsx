@@ -43,12 +43,19 @@ test('a sold-out event shows that a password is being checked, but not its watch
   fireEvent(screen.getByLabelText('Password'), 'submitEditing');
   expect(screen.getByText('Checking')).toBeVisible();
   await screen.findByText('This event is sold out');
+  await screen.findByText('Failed to check password');
 
   mend();
   const release = localServer.hold('events.getEventTickets');
   await wait(15);
   expect(screen.queryByText('Checking')).toBeNull();
   release();
+  await wait(15);
+  expect(screen.queryByText('Invalid password')).toBeNull();
+
+  fireEvent(screen.getByLabelText('Password'), 'submitEditing');
+  expect(screen.getByText('Checking')).toBeVisible();
+  await screen.findByText('Invalid password');
 });
 
 test('a sold-out sale is watched until its last tickets come free, and no longer', async () => {

@@ -1,9 +1,11 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { ticketIsSoldOut } from '@/domain/tickets/ticketSales';
 import { type SaleList, useGetEventPageTickets } from '@/features/event-data/useGetEventPageTickets';
 import { useNow } from '@/platform/device/useNow';
+import { trpc } from '@/services/api/trpc';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
 
@@ -18,14 +20,14 @@ const isDeadEnd = ({ eventPageButtonInfo, ticketGroups }: SaleList, now: Date) =
 /** What an event sells to the viewer. A ticket password adds what it unlocks. */
 export function useTicketSale(eventId: string) {
   const now = useNow();
-  const { showToast, hideErrorToast } = useToast();
-  const { control, password, onSubmit, passwordResult, setPasswordResult } = usePasswordProtectedTicketHandler();
+  const { showToast, showFailure, hideErrorToast } = useToast();
+  const { control, password, onSubmit, passwordResult, setPasswordResult } = usePasswordProtectedTicketHandler(eventId);
   const [last, setLast] = useState<{ eventId: string; sale: SaleList }>();
   const lastSale = last?.eventId === eventId ? last.sale : undefined;
 
   // The last tickets may only lie in somebody's cart, so a page without any asks again now and then.
   const isWatching = useIsFocused() && !!lastSale && isDeadEnd(lastSale, now);
-  const { data, dataUpdatedAt, isFetched, isFetching, isError, refetch } = useGetEventPageTickets(
+  const { data, error, isFetched, isFetching, isError, refetch } = useGetEventPageTickets(
     { eventId, includeEventPageButtonInfo: true, password },
     { enabled: !!eventId, refetchInterval: isWatching && SOLD_OUT_RECHECK_MS },
   );
@@ -35,17 +37,17 @@ export function useTicketSale(eventId: string) {
   const sale = data ?? lastSale;
 
   const tellResult = useEffectEvent(() => {
-    const isUnlocked = data?.ticketGroups.some(({ tickets }) => tickets.some((ticket) => ticket.password));
+    if (!data) return showFailure(error, 'Failed to check password');
+    const isUnlocked = data.ticketGroups.some(({ tickets }) => tickets.some((ticket) => ticket.password));
     setPasswordResult(isUnlocked ? 'valid' : 'invalid');
     haptic(isUnlocked ? 'success' : 'error');
     if (isUnlocked) hideErrorToast();
     else showToast({ title: 'Invalid password', subtitle: 'Please enter a valid password', type: 'error' });
   });
-  // The result of a password is told with its first list: later ones come after a purchase or a visit elsewhere.
-  const hasAnswer = dataUpdatedAt > 0;
+  // Each try is told of once: later lists come by the watch, after a purchase or a visit elsewhere.
   useEffect(() => {
-    if (password && hasAnswer) tellResult();
-  }, [password, hasAnswer]);
+    if (password && isFetched) tellResult();
+  }, [password, isFetched]);
 
   return {
     sale,
@@ -63,9 +65,11 @@ export function useTicketSale(eventId: string) {
 const RESULT_MS = 5000;
 
 /** The field for a ticket password, the last one that was sent, and for a moment whether it was right. */
-function usePasswordProtectedTicketHandler() {
+function usePasswordProtectedTicketHandler(eventId: string) {
+  const client = useQueryClient();
   const { control, getValues } = useForm({ defaultValues: { password: '' } });
-  const [password, setPassword] = useState<string>();
+  // An object, so that the same password sent again is another try.
+  const [sent, setSent] = useState<{ password?: string }>({});
   // An object, so that the same result a second time counts as new, and is shown for its full time.
   const [answer, setAnswer] = useState<{ result: 'valid' | 'invalid' }>();
 
@@ -77,9 +81,13 @@ function usePasswordProtectedTicketHandler() {
 
   return {
     control,
-    password,
-    // The server takes an empty password for a try.
-    onSubmit: () => setPassword(getValues('password') || undefined),
+    password: sent.password,
+    onSubmit() {
+      const password = getValues('password') || undefined; // the server takes an empty password for a try
+      // An earlier answer to this password is none to this try.
+      if (password) void client.resetQueries({ queryKey: trpc.events.getEventTickets.queryKey({ eventId, password }) });
+      setSent({ password });
+    },
     passwordResult: answer?.result,
     setPasswordResult: (result: 'valid' | 'invalid') => setAnswer({ result }),
   };
