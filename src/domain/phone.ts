@@ -49,11 +49,21 @@ export function formatPhoneNumber_Legacy(
   }
 }
 
+/**
+ * Address books in Mexico still have mobile numbers with the prefixes of before 2019: 044 or 045 at home, and a 1 behind
+ * the code. A text without a region comes from our own field, which puts "+52" also before "1 212 555 0142".
+ */
+function readOldMexicanNumber(number: string, text: string, region: string) {
+  const [, prefix, rest] = /^\+52(1|04[45])(\d{10})$/.exec(number) ?? [];
+  const hasCode = !!region && phoneDigits(text).endsWith(`521${rest}`);
+  return rest && (prefix !== '1' || hasCode) ? readPhoneNumber(`+52${rest}`) : undefined;
+}
+
 /** A valid number in E.164 form, however it was typed. One without a code belongs to the region, or else to nobody. */
 export function readPhoneNumber(text: string, region = ''): string | undefined {
   const home = asRegion(region);
   const phone = parsePhoneNumberFromString(text.normalize('NFKC'), isSupportedCountry(home) ? home : undefined);
-  if (!phone?.isValid()) return undefined;
+  if (!phone?.isValid()) return phone && readOldMexicanNumber(phone.number, text, region);
   // "4915123456789" only lacks its "+", though the rules allow German landlines that are as long.
   const { number, nationalNumber, countryCallingCode } = phone;
   const hasCodeTwice = nationalNumber.length > 11 && nationalNumber.startsWith(countryCallingCode);

@@ -57,7 +57,9 @@ export function VEXOPhoneInput({
     // a whole number: Android may tell of its key only after the change, and tells nothing of a hardware keyboard's.
     const wasDeleted = value.length === 2 ? lastKey.current !== '+' : /Backspace|Delete/.test(lastKey.current);
     const isLeftOver = text === '+' && !!value && wasDeleted && !hasTypedPlus.current;
-    const next = isLeftOver ? '' : formatPhoneNumberWithCountryCode(beginsAnew ? added : text, picked);
+    const isPasted = added === text && text.length > value.length + 1;
+    const isOurCode = !isPasted && !beginsAnew && !hasTypedPlus.current;
+    const next = isLeftOver ? '' : formatPhoneNumberWithCountryCode(beginsAnew ? added : text, picked, isOurCode);
     hasTypedPlus.current = next === '+' || (text.includes('+') && hasTypedPlus.current);
     lastKey.current = '';
     onChange(next);

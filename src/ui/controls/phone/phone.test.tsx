@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { phoneNumberSchema } from '@/domain/phone';
 import * as locale from '@/platform/device/locale';
 import { SheetHost } from '../../../../test/SheetHost';
 import { formatPhoneNumberWithCountryCode, moveToCountry } from './formatPhoneNumberWithCountryCode';
@@ -143,6 +144,21 @@ test('a number without a code is one of the phone’s country, or of the flag th
   fireEvent.changeText(field(), '');
   fireEvent.changeText(field(), '07911 123456');
   expect(field()).toHaveProp('value', '+447911123456');
+});
+
+test.each([
+  ['+52 1 55 1234 5678', '+525512345678'],
+  ['044 55 1234 5678', '+525512345678'],
+  ['1 212 555 0142', '+5212125550142'],
+])('"%s" is "%s" on a phone in Mexico, pasted over a beginning or typed key by key', (text, value) => {
+  jest.spyOn(locale, 'getRegion').mockReturnValue('MX');
+  render(<Field start="+525" />, { wrapper: SheetHost });
+  fireEvent.changeText(field(), text);
+  expect(field()).toHaveProp('value', value);
+  fireEvent.changeText(field(), '');
+  for (const key of text) fireEvent.changeText(field(), field().props.value + key);
+  expect(field()).toHaveProp('value', value);
+  expect(phoneNumberSchema.safeParse(value).success).toBe(!value.startsWith('+521'));
 });
 
 test('a picked flag changes the code alone, and the flag that is there already changes nothing', () => {
