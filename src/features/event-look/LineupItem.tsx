@@ -27,7 +27,10 @@ export function LineupItem({ lineupItem, timezone, palette, descriptionLines, on
   const { name, avi, description, time } = lineupItem;
   return (
     <>
-      <Paragraph variants={['semibold', 'center']} style={{ color: palette.textPrimary, fontSize: EventTextSize.body }}>
+      <Paragraph
+        variants={['semibold', 'center']}
+        style={[styles.text, { color: palette.textPrimary, fontSize: EventTextSize.body }]}
+      >
         {name}
       </Paragraph>
       <View style={styles.middle}>
@@ -45,7 +48,7 @@ export function LineupItem({ lineupItem, timezone, palette, descriptionLines, on
         <Paragraph
           variants={['small', 'center']}
           numberOfLines={descriptionLines}
-          style={{ color: palette.textSecondary }}
+          style={[styles.text, { color: palette.textSecondary }]}
         >
           {description}
         </Paragraph>
@@ -64,6 +67,7 @@ function formatTime(time: EventLineUp['time'], timezone?: string) {
 }
 
 const styles = StyleSheet.create({
+  text: { maxWidth: '100%' }, // else a long word is cut at the edges of a narrow cell
   middle: { flexGrow: 1, justifyContent: 'center' },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: BorderRadius.XS },
 });
