@@ -100,6 +100,27 @@ test('a request waits for its approval', async () => {
   await waitFor(() => expect(currentAddress()).toBe('/home'));
 });
 
+test('who comes back to a receipt keeps it whatever the network does, until the server says otherwise', async () => {
+  signInAs('ben');
+  const { cart } = findCart('ben', 'by-request');
+  open(cart._id);
+  await findBanner('REQUESTED TO GO');
+  const comeBack = () => act(() => queryClient.refetchQueries({ queryKey: trpc.checkout.getOrderByCartId.pathKey() }));
+
+  localServer.breakNetwork();
+  await comeBack();
+  localServer.mendNetwork();
+  const mend = localServer.refuse('checkout.getOrderByCartId', 'Slow down.', 'TOO_MANY_REQUESTS');
+  await comeBack();
+  mend();
+  await findBanner('REQUESTED TO GO');
+
+  cart.status = 'denied';
+  await comeBack();
+  expect(await screen.findByText(/^The organizer has not approved your request/)).toBeVisible();
+  expect(screen.queryByRole('heading', { name: 'REQUESTED TO GO' })).toBeNull();
+});
+
 test('who goes on to the tickets is asked to allow messages, and gets them on this phone', async () => {
   const { cart } = findCart('ada', 'neon-harbour');
   localServer.world.pushTokens = [];

@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { type CartOrderResult, useGetOrderByCartId } from '@/features/checkout/cart';
-import { isRefusal } from '@/services/api/errors';
+import { getErrorCode, isRefusal } from '@/services/api/errors';
 import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
 
 export type BuyerView = Extract<CartOrderResult, { eventInfo: unknown }>;
@@ -15,13 +15,15 @@ const POLL_MS = 1000;
 
 /**
  * Reads what the server last said. Who has just paid may see no error that makes them buy again: only a refusal of the
- * server is one, and no later error takes away an order that was shown.
+ * order is one, and comes before an order that was shown, as people cancel and organizers deny. The end of a session
+ * says nothing of the order.
  */
 function readReceipt(data: CartOrderResult | undefined, error: { message: string } | null): Receipt {
-  if (typeof data === 'object') {
-    return 'limitedResponse' in data ? { status: 'not the owner' } : { status: 'confirmed', order: data };
+  if (error && isRefusal(error) && getErrorCode(error) !== 'UNAUTHORIZED') {
+    return { status: 'refused', message: error.message };
   }
-  return error && isRefusal(error) ? { status: 'refused', message: error.message } : { status: 'securing' };
+  if (typeof data !== 'object') return { status: 'securing' };
+  return 'limitedResponse' in data ? { status: 'not the owner' } : { status: 'confirmed', order: data };
 }
 
 /** Asks for the order of a cart until the server has secured it. */
