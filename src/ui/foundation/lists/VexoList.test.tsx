@@ -1,5 +1,5 @@
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { useTabBarSettings } from '../layout/TabBarSettings';
 import { Spacing } from '../tokens/measures';
 import { useRefresh, validCount, validGap } from './listRules';
@@ -30,6 +30,11 @@ test.each<[string, Partial<VexoListProps<string>>, { skeletons: number; empty: n
 ])('%s', (_, props, { skeletons, empty }) => {
   draw(props);
   expect({ skeletons: count('skeleton'), empty: count('empty') }).toEqual({ skeletons, empty });
+});
+
+test('a list that is told of no scroll steps asks for all, or a browser would leave it without rows', () => {
+  draw({ data: ['a'], scrollEventThrottle: 0 });
+  expect(screen.UNSAFE_getByType(ScrollView).props.scrollEventThrottle).toBe(16);
 });
 
 test('what is no valid number becomes the usual one', () => {

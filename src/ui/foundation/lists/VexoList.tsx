@@ -89,6 +89,8 @@ export function VexoList<Item>({
       {scrollToTopOnTabPress && <ScrollToTopOnTabPress listRef={listRef} />}
       <FlashList
         {...list}
+        // For 0, a browser tells only of a scroll's start and end, and the list runs out of rows between them.
+        scrollEventThrottle={list.scrollEventThrottle || 16}
         ref={listRef}
         data={Array.isArray(data) ? data : []}
         CellRendererComponent={ListCell}
