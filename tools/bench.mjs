@@ -64,7 +64,7 @@ async function openPage({ signedInAs, slowdown = 1, changes = {} } = {}) {
   return { page, devtools, close: () => context.close() };
 }
 
-const report = (what, value, aim = '') => console.log(`${what.padEnd(58)} ${value.padEnd(24)} ${aim && `aim: ${aim}`}`);
+const report = (what, value, aim = '') => console.log(`${what.padEnd(58)} ${value.padEnd(44)} ${aim && `aim: ${aim}`}`);
 
 // `npm run bench -- door feed` runs these scenarios only.
 const asked = process.argv.slice(2);

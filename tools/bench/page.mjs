@@ -13,6 +13,25 @@ export function watchPage() {
   };
   window.isPressed = (label) => document.querySelector(`[aria-label="${label}"][aria-pressed="true"]`) !== null;
 
+  // Where a list has run out of rows, a point meets the ground below them, which is taller than the screen.
+  window.isFilled = (list) => {
+    const { x, y, width, height } = list.getBoundingClientRect();
+    const heightAt = (part) =>
+      document.elementFromPoint(x + width / 2, y + part * height)?.getBoundingClientRect().height;
+    // A header may float over the ends.
+    return [0.15, 0.3, 0.45, 0.6, 0.75, 0.9].every((part) => heightAt(part) <= height);
+  };
+  window.watchFrames = async (list, count, move) => {
+    const times = [];
+    let filled = 0;
+    for (let frame = 0; frame < count; frame++) {
+      times.push(await new Promise(requestAnimationFrame));
+      move(frame);
+      filled += isFilled(list);
+    }
+    return { speed: (1000 * (count - 1)) / (times.at(-1) - times[0]), filled: filled / count };
+  };
+
   window.timers = new Set();
   window.sounds = new Set();
   const { setTimeout, setInterval, clearTimeout } = window;
@@ -60,19 +79,16 @@ export async function timePress(page, target, condition, wanted) {
   return (await done).jsonValue();
 }
 
-/** Frames a second while the page scrolls there and back, by the browser's own clock. */
+/** Scrolls there and back. Gives the frames a second, by the browser's own clock, and the share of them without a gap. */
 export const scrollSmoothly = (page) =>
-  page.evaluate(async () => {
+  page.evaluate(() => {
     const boxes = [...document.querySelectorAll('div')].filter((box) => box.checkVisibility());
     const box = boxes.reduce((tallest, one) =>
       one.scrollHeight - one.clientHeight > tallest.scrollHeight - tallest.clientHeight ? one : tallest,
     );
-    const times = [];
-    for (let frame = 0; frame < 240; frame++) {
-      times.push(await new Promise(requestAnimationFrame));
+    return watchFrames(box, 240, (frame) => {
       box.scrollTop += frame < 120 ? 25 : -25;
-    }
-    return (1000 * (times.length - 1)) / (times.at(-1) - times[0]);
+    });
   });
 
 /** Scrolls down until "Row" and a number as high as `row` is on the screen. */

@@ -1,4 +1,4 @@
-import { best, ms, perSecond } from '../figures.mjs';
+import { best, ms, perSecond, withRows } from '../figures.mjs';
 import { countLeftovers, getDataSize, getHeapSize, scrollSmoothly, scrollToRow, timePress, timeTo } from '../page.mjs';
 
 export async function measureStart({ openPage, report, app }) {
@@ -76,7 +76,7 @@ export async function measureMemory({ openPage, report }) {
   const { page, devtools, close } = await openPage({ signedInAs: 'dan', changes });
   await timeTo(page, '/orders', 'Row 1');
   await page.waitForTimeout(1500);
-  report('Scrolling a list of 500', perSecond(await scrollSmoothly(page)), '58');
+  report('Scrolling a list of 500', withRows(await scrollSmoothly(page)), '58');
   await scrollToRow(page, 50);
   const early = await getHeapSize(devtools);
   await scrollToRow(page, ROWS - 1);

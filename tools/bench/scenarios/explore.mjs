@@ -1,4 +1,4 @@
-import { ms, perSecond } from '../figures.mjs';
+import { ms, withRows } from '../figures.mjs';
 import { countLeftovers, getHeapSize, timePress, timeTo } from '../page.mjs';
 
 const CARDS = 100;
@@ -17,16 +17,12 @@ function endlessFeed() {
   };
 }
 
-/** Frames a second over this many swipes. */
 const swipe = (page, count) =>
-  page.evaluate(async (swipes) => {
+  page.evaluate((swipes) => {
     const list = [...document.querySelectorAll('div')].find((box) => getComputedStyle(box).scrollSnapType[0] === 'y');
-    const times = [];
-    for (let done = 0; done < swipes; done++) {
-      list.scrollBy({ top: innerHeight, behavior: 'smooth' });
-      for (let frame = 0; frame < 40; frame++) times.push(await new Promise(requestAnimationFrame));
-    }
-    return (1000 * (times.length - 1)) / (times.at(-1) - times[0]);
+    return watchFrames(list, 40 * swipes, (frame) => {
+      if (frame % 40 === 0) list.scrollBy({ top: innerHeight, behavior: 'smooth' });
+    });
   }, count);
 
 export async function measureExplore({ openPage, report }) {
@@ -34,7 +30,7 @@ export async function measureExplore({ openPage, report }) {
   await timeTo(page, '/explore?where=New York City', 'Card 0');
   await swipe(page, 10);
   const early = await getHeapSize(devtools);
-  report('Swiping through explore', perSecond(await swipe(page, CARDS - 10)), '58');
+  report('Swiping through explore', withRows(await swipe(page, CARDS - 10)), '58');
   const late = await getHeapSize(devtools);
   report('Memory at card 10 and at card 100', `${early.toFixed(1)} and ${late.toFixed(1)} MB`, 'at most 20 % more');
   await page.getByRole('button', { name: /^Search\./ }).click();

@@ -1,4 +1,4 @@
-import { ms, perSecond } from '../figures.mjs';
+import { ms, withRows } from '../figures.mjs';
 import { scrollSmoothly, scrollToRow, timePress, timeTo } from '../page.mjs';
 
 const POSTS = 500;
@@ -32,6 +32,6 @@ export async function measureLongFeed({ openPage, report }) {
   await scrollToRow(page, POSTS - 1);
   await page.mouse.wheel(0, -20_000);
   await page.waitForTimeout(500);
-  report('Scrolling a feed of 500 posts', perSecond(await scrollSmoothly(page)), '58');
+  report('Scrolling a feed of 500 posts', withRows(await scrollSmoothly(page)), '58');
   await close();
 }

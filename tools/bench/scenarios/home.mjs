@@ -1,4 +1,4 @@
-import { best, ms, perSecond } from '../figures.mjs';
+import { best, ms, perSecond, withRows } from '../figures.mjs';
 import { getHeapSize, scrollSmoothly, scrollToRow, timeTo } from '../page.mjs';
 
 const ROWS = 500;
@@ -35,7 +35,7 @@ export async function measureDiscoverPage({ openPage, report }) {
   const changes = { 'events.getEventsForCategory': multiplyEvents };
   const { page, devtools, close } = await openPage({ signedInAs: 'ada', changes });
   await timeTo(page, '/discover/food-and-drink', 'Row 1');
-  report('Scrolling a discover page of 500', perSecond(await scrollSmoothly(page)), '58');
+  report('Scrolling a discover page of 500', withRows(await scrollSmoothly(page)), '58');
   await scrollToRow(page, 50);
   const early = await getHeapSize(devtools);
   await scrollToRow(page, ROWS - 1);

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { ms, perSecond } from '../figures.mjs';
+import { ms, withRows } from '../figures.mjs';
 import { scrollSmoothly, timeKey, timeTo } from '../page.mjs';
 
 const sampleId = (name) => `65b8d180${createHash('sha256').update(name).digest('hex').slice(0, 16)}`;
@@ -32,7 +32,7 @@ export async function measureOrganizerLists({ openPage, report }) {
   ]) {
     await timeTo(page, `${overview}/${path}`, 'Row 1');
     await page.waitForTimeout(1000);
-    report(`Scrolling ${name}`, perSecond(await scrollSmoothly(page)), '58');
+    report(`Scrolling ${name}`, withRows(await scrollSmoothly(page)), '58');
     report(`A key in the search of ${name}`, ms(await timeKey(page, page.getByPlaceholder(placeholder))), '100 ms');
   }
   await close();
