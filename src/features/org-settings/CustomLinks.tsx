@@ -72,8 +72,7 @@ function LinkList({ group, refresh }: { group: Group; refresh: () => Promise<unk
 }
 
 const styles = StyleSheet.create({
-  // Without links a growing list would push its button to the screen's foot.
-  list: { flexGrow: 0, paddingHorizontal: Spacing.L },
+  list: { paddingHorizontal: Spacing.L },
   heading: { marginVertical: Spacing.L },
   footer: { gap: Spacing.L, marginTop: Spacing.XL },
 });

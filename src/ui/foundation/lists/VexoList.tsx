@@ -109,15 +109,18 @@ export function VexoList<Item>({
           )
         }
         ListEmptyComponent={
-          <View style={[styles.empty, { gap: space }]}>
-            {failure ? (
-              <LoadFailure {...failure} />
-            ) : loading ? (
-              <Skeletons count={validCount(numSkeleton)}>{SkeletonComponent}</Skeletons>
-            ) : (
-              EmptyComponent
-            )}
-          </View>
+          // It grows, and without content would push the footer to the screen's foot.
+          failure || loading || EmptyComponent ? (
+            <View style={[styles.empty, { gap: space }]}>
+              {failure ? (
+                <LoadFailure {...failure} />
+              ) : loading ? (
+                <Skeletons count={validCount(numSkeleton)}>{SkeletonComponent}</Skeletons>
+              ) : (
+                EmptyComponent
+              )}
+            </View>
+          ) : undefined
         }
         ListFooterComponent={
           <>
