@@ -13,13 +13,13 @@ export function watchPage() {
   };
   window.isPressed = (label) => document.querySelector(`[aria-label="${label}"][aria-pressed="true"]`) !== null;
 
-  // Where a list has run out of rows, a point meets the ground below them, which is taller than the screen.
+  // Where a list has run out of rows, a point meets the ground below them, which is as long as the list.
   window.isFilled = (list) => {
     const { x, y, width, height } = list.getBoundingClientRect();
     const heightAt = (part) =>
       document.elementFromPoint(x + width / 2, y + part * height)?.getBoundingClientRect().height;
     // A header may float over the ends.
-    return [0.15, 0.3, 0.45, 0.6, 0.75, 0.9].every((part) => heightAt(part) <= height);
+    return [0.15, 0.3, 0.45, 0.6, 0.75, 0.9].every((part) => heightAt(part) < list.scrollHeight / 2);
   };
   window.watchFrames = async (list, count, move) => {
     const times = [];
