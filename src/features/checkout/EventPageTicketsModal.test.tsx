@@ -220,15 +220,17 @@ test('nobody pays a price that was not on the screen', async () => {
   await press('Cancel');
 });
 
-test('a cart that has run out says so, and leads back to the tickets', async () => {
+test('a cart that has run out says so, and leads back to the tickets that are left', async () => {
   await chooseTwo();
   const [cart] = [...localServer.world.carts.values()].slice(-1);
   cart.status = 'closed';
+  sample.ticket('neon-harbour', 'VIP').quantityAvailable = 0;
   await press('Purchase tickets');
   expect(await screen.findByText("Couldn't get that cart")).toBeVisible();
   expect(screen.queryByRole('button', { name: 'Purchase tickets' })).toBeNull();
   await press('Back');
   expect(await screen.findByRole('button', { name: 'Increase General' })).toBeVisible();
+  expect(await screen.findByText('Sold Out')).toBeVisible();
 });
 
 test("the phone's Back button goes back one step, and leaves the page alone", async () => {

@@ -127,6 +127,7 @@ export function EventPageTicketsModal({
 
   const leaveCheckout = () => {
     setCartId(undefined);
+    refetchTickets(); // others may have taken what a cart that ran out has held
     if (isRSVPEvent) collapse();
     if (claimedOffer) router.back();
   };
