@@ -332,6 +332,14 @@ test('an RSVP takes one press, and neither a second one nor a lost answer makes 
   expect(sample.orders('ben', 'rooftop-rsvp')).toHaveLength(1);
 });
 
+test('an RSVP that the server has made is no failure, though no answer to it comes through', async () => {
+  localServer.loseAnswers('checkout.createFreeOrder');
+  open('rooftop-rsvp');
+  await press('RSVP');
+  await receipt();
+  expect(screen.queryByText('There was an issue securing your spot')).toBeNull();
+});
+
 test('an event that begins to ask for money, or ends it, still lets people have what they have chosen', async () => {
   const pay = async () => {
     await press('Purchase ticket');

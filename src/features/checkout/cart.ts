@@ -1,5 +1,5 @@
 import { keepPreviousData, skipToken, useIsMutating, useQuery, useQueryClient } from '@tanstack/react-query';
-import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { type RouterInputs, type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { shownIn } from '@/services/api/wishes';
 
@@ -92,3 +92,10 @@ interface OrderOptions {
 /** What has become of a cart. */
 export const useGetOrderByCartId = (input: { cartId: string }, options?: OrderOptions) =>
   useQuery(trpc.checkout.getOrderByCartId.queryOptions(input, { staleTime: 0, ...options }));
+
+/** Whether the server has made an order or a request of a cart. The answer that said so may have got lost. */
+export const isOrdered = (cartId: string) =>
+  trpcClient.checkout.getOrderByCartId.query({ cartId }).then(
+    () => true,
+    () => false,
+  );

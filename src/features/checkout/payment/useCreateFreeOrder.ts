@@ -6,7 +6,7 @@ import { useWrite } from '@/services/api/useWrite';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
-import { useGetOrderByCartId } from '../cart';
+import { isOrdered, useGetOrderByCartId } from '../cart';
 
 interface Options {
   isRSVPEvent: boolean;
@@ -22,15 +22,17 @@ export function useCreateFreeOrder({ isRSVPEvent, onOrdered, onMoreNeeded }: Opt
   const { trackOrderCreated } = useTrackRudderStackEvent();
   const [orderedCartId, setOrderedCartId] = useState<string>();
 
+  const finish = ({ cartId }: { cartId: string }) => {
+    setOrderedCartId(cartId);
+    haptic('success');
+    void trackOrderCreated(0, { params: { eventId, isRSVPEvent } });
+    onOrdered(cartId);
+  };
   const { mutateAsync, isPending } = useWrite(
     trpc.checkout.createFreeOrder.mutationOptions({
-      onSuccess({ cartId }) {
-        setOrderedCartId(cartId);
-        haptic('success');
-        void trackOrderCreated(0, { params: { eventId, isRSVPEvent } });
-        onOrdered(cartId);
-      },
-      onError(error, { cartId }) {
+      onSuccess: finish,
+      async onError(error, { cartId }) {
+        if (!getErrorCode(error) && (await isOrdered(cartId))) return finish({ cartId });
         showFailure(error, 'There was an issue securing your spot');
         setOrderedCartId(undefined);
         if (getErrorCode(error) === 'BAD_REQUEST') onMoreNeeded?.(cartId);
