@@ -338,6 +338,25 @@ test('an RSVP that the server has made is no failure, though no answer to it com
   await press('RSVP');
   await receipt();
   expect(screen.queryByText('There was an issue securing your spot')).toBeNull();
+  screen.unmount();
+
+  sample.event('paper-lanterns').isRSVPEvent = true;
+  localServer.intercept('checkout.createFreeOrder', async (answer) => {
+    await answer();
+    localServer.breakNetwork();
+    throw new TypeError('Network request failed');
+  });
+  open('paper-lanterns');
+  await press('RSVP');
+  fireEvent.changeText(await screen.findByLabelText('What will you write on your lantern?'), 'Be kind');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Boat' }));
+  await press('Continue');
+  await screen.findByText('There was an issue securing your spot');
+  await answered();
+  localServer.mendNetwork();
+  await press('Continue');
+  await receipt();
+  expect(screen.queryByText('Checkout Error')).toBeNull();
 });
 
 test('an event that begins to ask for money, or ends it, still lets people have what they have chosen', async () => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
+import { getErrorCode } from '@/services/api/errors';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import {
@@ -8,7 +9,7 @@ import {
   useAnswerForm,
   useUploadAndSubmitCustomCheckoutFieldResponses,
 } from '../CustomCheckoutForm';
-import { type CheckoutQuestion, type CheckoutSummary, useUpdateCart, withoutAnswers } from '../cart';
+import { type CheckoutQuestion, type CheckoutSummary, isOrdered, useUpdateCart, withoutAnswers } from '../cart';
 import { useCreateFreeOrder } from '../payment/useCreateFreeOrder';
 import { FooterLink, StepLayout } from './StepLayout';
 
@@ -46,7 +47,11 @@ export function QuestionsStep({
   const { control, handleSubmit, formState } = useAnswerForm(questions);
 
   const { mutateAsync: updateCart } = useUpdateCart({
-    onError: (error) => showFailure(error, 'Checkout Error'),
+    async onError(error) {
+      // An earlier press may have made the order without a word, and its receipt comes by itself.
+      const isDone = !!getErrorCode(error) && (await isOrdered(cartId));
+      if (!isDone) showFailure(error, 'Checkout Error');
+    },
   });
   const { create: createFreeOrder, isLoading: isOrdering } = useCreateFreeOrder({
     isRSVPEvent,
