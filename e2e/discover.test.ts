@@ -61,6 +61,8 @@ test('a visitor follows a link to another city, saves an event there, and signs 
 
     await shown(page, 'button', 'Remove bookmark').waitFor();
     assert.deepEqual(server.world.eventLikes.at(-1), { accountId: accountIdOf('ben'), eventId: eventIdOf('beacon') });
+    await shown(page, 'tab', 'Home').click();
+    await page.waitForURL('**/home*');
   }));
 
 test('Spotify is refused, then connected, and its carousel comes on top', () =>

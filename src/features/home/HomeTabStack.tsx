@@ -15,6 +15,9 @@ const routeOptions = {
 };
 const routes = Object.keys(routeOptions);
 
+/** A discover page that is opened by its link gets home below it, so that the tab leads there. */
+export const unstable_settings = { anchor: 'home/index' };
+
 /** Home and the discover pages, which share their filters. */
 export const HomeTabStack = () => (
   <HomeTabFiltersProvider>

@@ -36,7 +36,7 @@ export function useSetupDeeplinkHandler() {
     // The first screen is chosen once the session is known, and would take the place of one opened earlier.
     if (!heldPath || !isNavigationReady || isLoading) return;
     setHeldPath(undefined);
-    router.push(heldPath, { withAnchor: heldPath.startsWith('/account/') });
+    router.push(heldPath, { withAnchor: /^\/(account|discover)\//.test(heldPath) });
   }, [heldPath, isNavigationReady, isLoading, router]);
 }
 

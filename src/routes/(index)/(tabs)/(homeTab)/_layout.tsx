@@ -1,1 +1,1 @@
-export { HomeTabStack as default } from '@/features/home/HomeTabStack';
+export { HomeTabStack as default, unstable_settings } from '@/features/home/HomeTabStack';
