@@ -33,21 +33,20 @@ export function useScanItems({ retry, onSuccess, onError }: Options = {}) {
     }),
     {
       changes: ({ orderId }) => ({ ticketsScanned: { orderId, eventId } }),
-      shows: (input) =>
+      shows({ orderId, items, from }, result) {
         // At the scanner only the server's answer lets a guest in.
-        input.from === 'ticket_scanner'
-          ? []
-          : [
-              shownIn(trpc.order.getOrderAndAccountData.queryKey({ orderId: input.orderId, eventId }), (held) =>
-                withCheckIn(held, input),
-              ),
-            ],
+        const areIn = ({ itemId }: { itemId: string }) => !!result?.ticketIds.includes(itemId);
+        const shown = from === 'ticket_scanner' ? items.filter(areIn) : items;
+        return [
+          shownIn(trpc.order.getOrderAndAccountData.queryKey({ orderId, eventId }), (held) => withCheckIn(held, shown)),
+        ];
+      },
       thing: ({ orderId }) => orderId,
     },
   );
 }
 
-function withCheckIn(data: OrderAndAccountData, { items }: CheckIn): OrderAndAccountData {
+function withCheckIn(data: OrderAndAccountData, items: CheckIn['items']): OrderAndAccountData {
   const changed = data.order.items.map((item) => {
     const scanned = items.find(({ itemId }) => itemId === item._id)?.scanned ?? item.scanned;
     return { ...item, scanned, scannedAt: scanned ? item.scannedAt : undefined };

@@ -1,8 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as Haptics from 'expo-haptics';
+import { router, Stack } from 'expo-router';
+import { renderRouter } from 'expo-router/testing-library';
 import { queryClient } from '@/services/api/trpc';
+import { NavigationReadySignal } from '@/services/navigation/readiness';
 import { getSession } from '@/services/session/session';
+import { Providers } from '@/start/Providers';
 import { answered, currentAddress, localServer, renderInApp, sample, signInWithPin } from '../../../test/localServer';
+import { IndividualOrderPageInStack } from './IndividualOrderPageInStack';
 import { Scan } from './Scan';
 
 jest.mock('@/platform/device/buildInfo', () => ({ buildInfo: { isSandboxClient: false } }));
@@ -149,6 +154,48 @@ test.each(['gone on to the next guest', 'left the page'])(
     expect(verdicts).toEqual(['success']);
   },
 );
+
+test.each([
+  ['told on the way back, and lets in no copy of the code', false],
+  ['not told if it was taken back there', true],
+])("a check-in that is answered under the order's page is %s", async (_, isTakenBack) => {
+  screen.unmount();
+  const { groupId, _id } = sample.event('neon-harbour');
+  const order = orderOf('tess-oconnor');
+  renderRouter(
+    {
+      _layout: () => (
+        <Providers>
+          <Stack />
+          <NavigationReadySignal />
+        </Providers>
+      ),
+      'groups/[groupId]/event/[eventId]/scan/index': Scan,
+      'groups/[groupId]/event/[eventId]/scan/orders/[orderId]': IndividualOrderPageInStack,
+    },
+    { initialUrl: `/groups/${groupId}/event/${_id}/scan` },
+  );
+  jest.useRealTimers();
+  const release = localServer.hold('scan.scanItems');
+  await show(order._id);
+  fireEvent.press(await screen.findByRole('link', { name: /^Order #/ }));
+  await screen.findByText(/Order created on/);
+  release();
+  await screen.findByText(/^Scanned .* at /);
+  if (isTakenBack) fireEvent.press(screen.getByRole('checkbox'));
+  act(() => router.back());
+
+  if (isTakenBack) {
+    await waitFor(() => expect(order.tickets[0].scanned).toBe(false));
+    expect(verdicts).toEqual([]);
+    return;
+  }
+  await screen.findByText('1 ticket scanned');
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 10_000);
+  await show(order._id);
+  await screen.findByText('No available tickets');
+});
 
 test('a check-in that arrives while its code is looked up again is told once the order shows', async () => {
   const code = orderOf('tess-oconnor')._id;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { useFocusEffect } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { forgetOrder, heldOrder, type OrderItem } from '@/features/org-orders/useGetOrderAndAccountData';
+import { forgetOrder, heldOrder } from '@/features/org-orders/useGetOrderAndAccountData';
 import { notScanned, useScanItems } from '@/features/org-orders/useScanItems';
 import type { ScannedCode } from '@/platform/scanning/cameraTypes';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -52,8 +52,14 @@ export function useScanner(eventId: string) {
   const admitted = useRef<{ orderId: string; until: number }>(undefined);
 
   const isInFront = useRef(false);
+  /** The check-ins whose answers came while another page lay over the scanner. */
+  const untold = useRef<(() => void)[]>([]);
   useFocusEffect(() => {
     isInFront.current = true;
+    // The order's page sends its own changes as it closes, a moment later.
+    setTimeout(() => {
+      for (const tell of untold.current.splice(0)) tell();
+    });
     return () => {
       isInFront.current = false;
     };
@@ -98,10 +104,13 @@ export function useScanner(eventId: string) {
   }
 
   const checkIn = useScanItems({
-    onSuccess({ ticketIds }, { orderId, scanId = '', items }) {
+    onSuccess: function tell(result, input) {
+      const { ticketIds } = result;
+      const { orderId, scanId = '', items } = input;
+      if (ticketIds.length && !isInFront.current) return void untold.current.push(() => tell(result, input));
       // While the code is looked up again there is nothing on the screen that could tell of it.
-      const isOnScreen = isInFront.current && !!heldOrder({ orderId, eventId });
-      const isShown = isOnScreen && orderOf(latest.current)?.scanId === scanId;
+      const held = heldOrder({ orderId, eventId });
+      const isShown = !!held && orderOf(latest.current)?.scanId === scanId;
       // The staff have moved on: this answer must not pass for the next guest's.
       if (ticketIds.length && !isShown) return;
       markTickets(idsOf(items), { orderId, scanId }, false);
@@ -109,13 +118,15 @@ export function useScanner(eventId: string) {
         haptic('error');
         return showToast({ type: 'error', title: 'Already scanned' });
       }
+      // On the order's page they may have been checked out again since.
+      const areIn = ticketIds.filter((id) => held?.items.some(({ _id, scanned }) => _id === id && scanned));
+      if (!areIn.length) return;
       const problem = notScanned({ ticketIds }, { items });
       if (problem) showToast({ type: 'error', title: problem, subtitle: 'Another door may have been faster.' });
       haptic(problem ? 'error' : 'success');
-      const isLeft = ({ _id, scanned }: OrderItem) => !scanned && !ticketIds.includes(_id);
-      const areSomeLeft = heldOrder({ orderId, eventId })?.items.some(isLeft);
+      const areSomeLeft = held?.items.some(({ scanned }) => !scanned);
       admitted.current = { orderId, until: Date.now() + LINGER_MS[areSomeLeft ? 'whenSomeAreLeft' : 'whenAllAreIn'] };
-      change({ ...latest.current, recentlyScannedTicketIds: ticketIds });
+      change({ ...latest.current, recentlyScannedTicketIds: areIn });
     },
     onError(error) {
       haptic('error');
