@@ -230,7 +230,12 @@ describe('on a phone from elsewhere', () => {
     const onChooseGroup = jest.fn(async () => {});
     renderInApp(
       <SheetHost>
-        <CreateEventChooseGroupModal {...{ pendingEventId, onChooseGroup }} onClose={() => {}} />
+        <CreateEventChooseGroupModal
+          {...{ pendingEventId, onChooseGroup }}
+          hasPrices
+          onChangePrices={() => {}}
+          onClose={() => {}}
+        />
       </SheetHost>,
     );
     fireEvent.changeText(await screen.findByLabelText('Organization name'), 'Abroad');
@@ -240,6 +245,19 @@ describe('on a phone from elsewhere', () => {
     await press('Continue');
     await waitFor(() => expect(onChooseGroup).toHaveBeenCalled());
     expect([...localServer.world.groups.values()].at(-1)).toMatchObject({ name: 'Abroad', currency: 'EUR' });
+  });
+
+  test('nobody sells in another currency than they typed a price in without being asked', async () => {
+    travelTo('MX');
+    open('N2');
+    await screen.findByText(/MEX\$/);
+    await press('Save');
+    await press('Continue');
+    await screen.findByText('Harbour Nights sells in USD');
+    await press('Change prices');
+    await waitFor(() => expect(screen.queryByText(/MEX\$/)).toBeNull());
+    await press('Save');
+    await screen.findByText('Launch');
   });
 
   test('a first ticket costs what a card can be charged there', async () => {

@@ -3,7 +3,9 @@ import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { ActivityIndicator } from 'react-native';
 import { useHasPermissionEnabled } from '@/features/permissions/useCheckPermissions';
+import { useEventCurrency } from '@/features/ticket-editor/useEventCurrency';
 import { getOrganizersCountry } from '@/platform/device/locale';
+import { alert } from '@/platform/dialogs/alert';
 import { useCreateGroup } from '@/services/api/data/useCreateGroup';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useSession } from '@/services/session/SessionContext';
@@ -25,20 +27,31 @@ import { CreateNewGroup, newGroupSchema } from './CreateNewGroup';
 
 interface Props {
   pendingEventId: string;
+  /** Some ticket costs something. */
+  hasPrices: boolean;
   /** The sheet stays, busy, until this has ended. */
   onChooseGroup: (groupId: string) => Promise<unknown>;
+  /** Called when the organization sells in another currency than the prices were typed in. */
+  onChangePrices: (groupId: string) => void;
   onClose: () => void;
 }
 
 /** Asks who hosts the event: one of the account's organizations, or its first one. */
-export function CreateEventChooseGroupModal({ pendingEventId, onChooseGroup, onClose }: Props) {
+export function CreateEventChooseGroupModal({
+  pendingEventId,
+  hasPrices,
+  onChooseGroup,
+  onChangePrices,
+  onClose,
+}: Props) {
   const { ref, open } = useBottomSheet();
   useEffect(() => open(), [open]);
 
   const { showFailure } = useToast();
   const { groups, failure } = useGetGroupsWhereUserCanCreateEvent();
   const [chosenId, setChosenId] = useState<string>();
-  const selectedGroupId = chosenId ?? groups?.[0]?._id;
+  const selected = groups?.find(({ _id }) => _id === chosenId) ?? groups?.[0];
+  const shownCurrency = useEventCurrency();
 
   const { control, getValues } = useForm({
     resolver: zodResolver(newGroupSchema),
@@ -53,9 +66,17 @@ export function CreateEventChooseGroupModal({ pendingEventId, onChooseGroup, onC
   const createGroup = () => creation.mutateAsync({ ...getValues(), pendingEventId }).catch(() => undefined);
   const proceed = () =>
     run(async () => {
-      const groupId = isNaming ? (await createGroup())?.groupId : selectedGroupId;
+      const groupId = isNaming ? (await createGroup())?.groupId : selected?._id;
       if (groupId) await onChooseGroup(groupId);
     });
+  const checkPrices = () => {
+    if (isNaming || !selected || !hasPrices || selected.currency === shownCurrency) return proceed();
+    const { name, currency } = selected;
+    alert(`${name} sells in ${currency}`, `Your ticket prices keep their numbers, but will be in ${currency}.`, [
+      { text: 'Change prices', style: 'cancel', onPress: () => onChangePrices(selected._id) },
+      { text: 'Continue', onPress: proceed },
+    ]);
+  };
 
   return (
     <BottomSheetContent
@@ -68,7 +89,7 @@ export function CreateEventChooseGroupModal({ pendingEventId, onChooseGroup, onC
       footerComponent={(footer) =>
         groups && (
           <BottomSheetFooter bottomSheetFooterProps={footer}>
-            <Button size="lg" disabled={isNaming && !isNameValid} loading={isRunning} onPress={proceed}>
+            <Button size="lg" disabled={isNaming && !isNameValid} loading={isRunning} onPress={checkPrices}>
               Continue
             </Button>
             <DoubleTapGuard />
@@ -84,7 +105,7 @@ export function CreateEventChooseGroupModal({ pendingEventId, onChooseGroup, onC
         ) : isNaming ? (
           <CreateNewGroup control={control} onSubmit={() => isNameValid && proceed()} />
         ) : (
-          <ChooseExistingGroup groups={groups} selectedGroupId={selectedGroupId} onChooseGroup={setChosenId} />
+          <ChooseExistingGroup groups={groups} selectedGroupId={selected?._id} onChooseGroup={setChosenId} />
         )}
       </BottomSheetScrollView>
     </BottomSheetContent>

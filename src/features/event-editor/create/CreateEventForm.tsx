@@ -34,7 +34,7 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
   const { isRecurrenceValid } = useMoveRecurrenceWithStart(form);
   const isValid = areFieldsValid && isRecurrenceValid;
 
-  const { progress, isRSVPEvent, ...checklist } = useGenerateChecklistItems(control, isValid);
+  const { progress, isRSVPEvent, hasPrices, ...checklist } = useGenerateChecklistItems(control, isValid);
   const image = useImagePicker({ control });
   const video = useCreateEventVideoPicker({ pendingEventId, groupId });
   // The zone of a place that was chosen on an earlier visit may never have come.
@@ -74,7 +74,9 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
       {road.isChoosingGroup && (
         <CreateEventChooseGroupModal
           pendingEventId={pendingEventId}
+          hasPrices={hasPrices}
           onChooseGroup={road.chooseGroup}
+          onChangePrices={road.changePrices}
           onClose={road.closeGroupChoice}
         />
       )}

@@ -27,6 +27,7 @@ export function useGenerateChecklistItems(control: EventVisualsControl, isValid:
   return {
     progress: checklistItems.filter(({ isComplete }) => isComplete).length / checklistItems.length,
     isRSVPEvent: isRsvpOnly(tickets),
+    hasPrices: tickets.some(({ price }) => price > 0),
     hasCustomizedPageDesign: !!flyer,
     hasAddedEventDetails: isValid,
     hasCustomizedTickets: tickets.some(

@@ -63,6 +63,11 @@ export function useRoadToLaunch({ form, pendingEventId, isValid, settleTimezone 
     isUpdating: isUpdatingPendingEvent || isRunning,
     isChoosingGroup: step?.sheet === 'choose-group',
     chooseGroup: saveAndGoOn,
+    /** The form then shows the prices in the organization's currency. */
+    changePrices(groupId: string) {
+      setCreateEventSearchParams({ groupId });
+      close('choose-group');
+    },
     closeGroupChoice: () => close('choose-group'),
     // The sheet reads the organization from the route, so it opens when the route has it.
     isLaunching: !!launchGroupId && launchGroupId === route.groupId,
