@@ -43,7 +43,7 @@ export function FinancePage() {
   const [isMethodChoiceOpen, setMethodChoiceOpen] = useState(false);
   const onboarding = useStripeOnboarding(groupId, financials);
   const gettingStarted = useGettingStartedPrompt(showGettingStarted, financials);
-  const pull = useRefresh(() => financialsQuery.refetch().then(() => financeQuery.refetch()));
+  const pull = useRefresh(async () => [await financialsQuery.refetch(), await financeQuery.refetch()]);
 
   if (isForbidden(financeQuery.error) || isForbidden(financialsQuery.error)) return <NoPermissionPage />;
 

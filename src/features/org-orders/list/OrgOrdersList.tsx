@@ -36,10 +36,7 @@ export function OrgOrdersList({ buildOrderUrl }: { buildOrderUrl?: OrderUrlBuild
     ),
   );
   useFreshOnReturn(query);
-  const refresh = async () => {
-    await query.refetch();
-    await progress.refetch();
-  };
+  const refresh = async () => [await query.refetch(), await progress.refetch()];
 
   if (isForbidden(query.error)) return <FullPageNoPermissionComponent />;
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { retryFailedReads } from '@/services/api/queryClient';
+import { useReload } from '@/ui/foundation/lists/listRules';
 import { haptic } from '@/ui/foundation/press/haptics';
 
 export const MIN_DRAG_OFFSET = 85;
@@ -13,6 +14,7 @@ export type VexoLoaderState = ReturnType<typeof useVexoLoader>;
 export function useVexoLoader(refresh: () => Promise<unknown>) {
   const offsetY = useSharedValue(0);
   const isAtTop = useSharedValue(true);
+  const reload = useReload(refresh);
   const [refreshes, setRefreshes] = useState(0);
   const enabled = refreshes > 0;
   const prepared = useDerivedValue(() => offsetY.get() > MIN_DRAG_OFFSET);
@@ -35,7 +37,7 @@ export function useVexoLoader(refresh: () => Promise<unknown>) {
   function onScrollEndDrag() {
     if (offsetY.get() <= MIN_DRAG_OFFSET) return;
     setRefreshes((count) => count + 1);
-    void Promise.all([refresh(), retryFailedReads()]).finally(() => setRefreshes((count) => count - 1));
+    void Promise.all([reload(), retryFailedReads()]).finally(() => setRefreshes((count) => count - 1));
   }
 
   return { onScroll, onScrollEndDrag, loaderAnimatedStyle, prepared, enabled, progress, isAtTop };

@@ -1,8 +1,10 @@
+import { QueryClient, QueryObserver } from '@tanstack/react-query';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
 import { useTabBarSettings } from '../layout/TabBarSettings';
+import { ToastProvider } from '../overlays/Toast';
 import { Spacing } from '../tokens/measures';
-import { useRefresh, validCount, validGap } from './listRules';
+import { type Refresh, useRefresh, validCount, validGap } from './listRules';
 import { VexoList, type VexoListProps } from './VexoList';
 
 // The recycling list goes on measuring after the test.
@@ -56,6 +58,25 @@ test.each([
   act(() => result.current.onRefresh());
   expect(result.current.refreshing).toBe(true);
   await waitFor(() => expect(result.current.refreshing).toBe(false));
+});
+
+const ofOne = (refetch: Refresh) => refetch;
+const ofSeveral = (refetch: Refresh) => () => Promise.all([Promise.resolve(), refetch()]);
+const ofAny = (refetch: Refresh) => () => Promise.allSettled([Promise.reject(), refetch()]);
+
+test.each([
+  ['of one read, with old rows', ofOne, ['old row'], 1],
+  ['of several, with old rows', ofSeveral, ['old row'], 1],
+  ['of several that may fail, with old rows', ofAny, ['old row'], 1],
+  ['of an empty list, whose own block tells it', ofOne, undefined, 0],
+])('a reload that fails, %s', async (_, refreshOf, initialData, toasts) => {
+  const client = new QueryClient();
+  const read = { queryKey: ['rows'], queryFn: () => Promise.reject(new Error()), retry: false, initialData };
+  const query = new QueryObserver(client, read);
+  const { result } = renderHook(() => useRefresh(refreshOf(() => query.refetch())), { wrapper: ToastProvider });
+  act(() => result.current.onRefresh());
+  await waitFor(() => expect(result.current.refreshing).toBe(false));
+  expect(count('Check your connection and try again.')).toBe(toasts);
 });
 
 test('outside the tabs there is no tab bar, and strict readers hear of it', () => {

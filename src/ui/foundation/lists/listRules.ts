@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { happened } from '@/services/api/happened';
 import { retryFailedReads } from '@/services/api/queryClient';
 import { captureException } from '@/services/telemetry/sentry';
+import { useToast } from '../overlays/Toast';
 import { Spacing } from '../tokens/measures';
 
 /** The space between rows; what is no valid space becomes the usual one. */
@@ -12,13 +13,29 @@ export const validCount = (count: unknown) => (typeof count === 'number' && coun
 
 export type Refresh = () => Promise<unknown>;
 
+/** Looks for it in what one `refetch` resolves to, or several. A reload that another one has replaced says nothing. */
+function reloadFailureIn(result: unknown): unknown {
+  if (Array.isArray(result)) return result.map(reloadFailureIn).find(Boolean);
+  const { isRefetchError, isFetching, error, value } = (result ?? {}) as Record<string, unknown>;
+  return isRefetchError && !isFetching ? error : value && reloadFailureIn(value);
+}
+
+/** Says that a reload has failed. The old rows stay, and would pass for new ones. */
+export function useReload(refresh?: Refresh): Refresh {
+  const { showFailure } = useToast();
+  return async () => {
+    const error = reloadFailureIn(await refresh?.());
+    if (error) showFailure(error);
+  };
+}
+
 /** The state of a pull to refresh. It ends however the reload ends. */
 export function useRefresh(refresh?: Refresh) {
   const [refreshing, setRefreshing] = useState(false);
+  const reload = useReload(refresh);
   const onRefresh = () => {
     setRefreshing(true);
-    Promise.resolve()
-      .then(() => Promise.all([refresh?.(), retryFailedReads(), happened('rightsWanted')]))
+    Promise.all([reload(), retryFailedReads(), happened('rightsWanted')])
       .catch((error) => captureException(error))
       .finally(() => setRefreshing(false));
   };
