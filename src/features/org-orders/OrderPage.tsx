@@ -13,6 +13,7 @@ import { Page } from '@/shell/page/Page';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 import { LegacySkeleton } from '@/ui/foundation/media/skeletons';
+import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
 import { AccountCard, NoAssociatedAccountCard } from './AccountCard';
@@ -54,12 +55,16 @@ function Order({ orderId }: { orderId: string }) {
         data={order?.items}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => (
-          <SelectableItem.OverridingDisableStates
-            item={{ ...item, scanningState: getScanningState(item, [], now), eventTimezone }}
-            isSelected={isTicked(item)}
-            toggleTicket={mayCheckIn ? toggle : undefined}
-            mixpanelParams={pressEvent}
-          />
+          <View>
+            <SelectableItem.OverridingDisableStates
+              item={{ ...item, scanningState: getScanningState(item, [], now), eventTimezone }}
+              isSelected={isTicked(item)}
+              toggleTicket={mayCheckIn ? toggle : undefined}
+              mixpanelParams={pressEvent}
+            />
+            {/* Another door may scan the ticket just before the finger comes down. */}
+            <ChangeGuard key={item._id} meaning={item.scanned} />
+          </View>
         )}
         gap={Spacing.S}
         failure={failure}
