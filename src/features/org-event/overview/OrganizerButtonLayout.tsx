@@ -8,6 +8,7 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useNavigateToEvent } from '@/shell/navigation/go/event';
 import { useNavigateToEditEventVisuals, useNavigateToOrgOrdersPage } from '@/shell/navigation/go/organizer';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { useDoorActions } from './useDoorActions';
 
@@ -46,6 +47,8 @@ export function OrganizerButtonLayout({
               {showsSwitch && (
                 <PanelRow>
                   <TapToPaySlider {...eventState} />
+                  {/* It comes late, and takes the place of "View Event Page". */}
+                  <DoubleTapGuard />
                 </PanelRow>
               )}
               {leadsToSale && <ActionRow {...door.sell} />}
