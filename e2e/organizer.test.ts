@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
 import { callAs } from '../server/test/callAs';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { type Journey, journey } from './app';
-import { openTab, press, see, seeExactly, signInWithPin } from './steps';
+import { button, openTab, press, see, seeExactly, signInWithPin } from './steps';
 
 /** From the tab bar, as an organizer comes there. */
 async function openOverview({ page, signInAs }: Journey, name: string) {
@@ -93,6 +94,67 @@ test('a ticket that was ticked by hand is in, though the page was left by anothe
       tickets.map(({ scanned }) => scanned),
       [true, false],
     );
+  }));
+
+/** Presses where the control lies now, as soon as something else is there. Timed by the page, which nothing holds up. */
+async function pressTooLate(page: Page, control: Locator, isChanged: string, change: () => void) {
+  await control.click({ trial: true });
+  const { x, y, width, height } = (await control.boundingBox()) ?? assert.fail();
+  const pressed = page.evaluate(`(async () => {
+    const frame = () => new Promise(requestAnimationFrame);
+    while (!(${isChanged})) await frame();
+    await frame();
+    const tap = new MouseEvent('click', { bubbles: true, cancelable: true }); // a picture has no click()
+    document.elementFromPoint(${x + width - 20}, ${y + height / 2}).dispatchEvent(tap);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  })()`);
+  change();
+  await pressed;
+}
+
+test('a press does nothing to what has come under the finger just before', () =>
+  journey(async ({ page, server, open, signInAs, intercept }) => {
+    const sample = sampleRecords(() => server.world);
+    let arrival = Promise.resolve();
+    let arrive = () => {};
+    const holdAnswers = () => {
+      arrival = new Promise((resolve) => {
+        arrive = resolve;
+      });
+    };
+    for (const procedure of ['groups.getGroupForTapToPay', 'order.getPendingApprovals'])
+      await intercept(procedure, (_, answer) => arrival.then(answer));
+    await signInAs('olivia');
+
+    holdAnswers();
+    const { groupId, _id } = sample.event('neon-harbour');
+    await open(`/groups/${groupId}/event/${_id}`);
+    const toEvent = button(page, 'View Event Page');
+    await pressTooLate(page, toEvent, "document.querySelector('[role=switch]')", arrive);
+    assert.equal(await page.getByRole('switch').isChecked(), true);
+
+    const order = sample.order('theo-papadakis', 'neon-harbour');
+    await open(`/groups/${groupId}/event/${_id}/orders/${order._id}`);
+    const ticket = page.getByRole('checkbox').first();
+    await pressTooLate(page, ticket, "document.querySelector('[role=checkbox][aria-checked=true]')", () => {
+      order.tickets[0].scanned = true;
+    });
+    assert.equal(await ticket.isChecked(), true);
+
+    const supper = sample.event('quayside-supper');
+    await open(`/groups/${supper.groupId}/event/${supper._id}`);
+    await press(page, 'Approve Pending Guests');
+    const approve = button(page, 'Approve Priya Raman');
+    await approve.waitFor();
+    await page.goBack();
+    const { _id: accountId } = sample.account('priya-raman');
+    for (const cart of server.world.carts.values()) if (cart.accountId === accountId) cart.status = 'closed';
+    holdAnswers();
+    await press(page, 'Approve Pending Guests');
+    await pressTooLate(page, approve, '!document.querySelector(\'[aria-label="Approve Priya Raman"]\')', arrive);
+    assert.equal(await page.getByText(/^Are you sure/).count(), 0);
+    await press(page, 'Approve Kenji Morita');
+    await see(page, /^Are you sure/);
   }));
 
 test('door staff find their event again from wherever Back or a link has led them', () =>

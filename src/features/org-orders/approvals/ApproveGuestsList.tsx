@@ -70,9 +70,10 @@ export default function ApproveGuestsList() {
       <PageList
         data={shown}
         keyExtractor={({ _id }) => _id}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <PendingApproval
             pendingApproval={item}
+            place={index}
             isSelected={selected.includes(item._id)}
             isAnySelected={selected.length > 0}
             onPress={open}

@@ -4,6 +4,7 @@ import { DEFAULT_ACCOUNT_AVI } from '@/domain/media/defaultPictures';
 import { pluralize } from '@/domain/text';
 import { IconButton } from '@/ui/controls/small-buttons/IconButton';
 import { AccountAvi } from '@/ui/foundation/media/AccountAvi';
+import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
@@ -22,6 +23,8 @@ function summarize({ tickets, tables }: PendingApprovalOrder['cart']) {
 
 interface Props {
   pendingApproval: PendingApprovalOrder;
+  /** Which row of the list it is. */
+  place: number;
   onPress: (order: PendingApprovalOrder) => void;
   onChangeStatus: (orderId: string, status: ApprovalStatus) => void;
   onToggleBatch: (orderId: string) => void;
@@ -32,6 +35,7 @@ interface Props {
 
 export function PendingApproval({
   pendingApproval,
+  place,
   onPress,
   onChangeStatus,
   onToggleBatch,
@@ -79,6 +83,8 @@ export function PendingApproval({
             mixpanelParams={{ eventName: 'Mobile-  Deny Guest Inline-  Approvals' }}
             onPress={() => onChangeStatus(_id, 'denied')}
           />
+          {/* A colleague's decision moves the next guest under the finger. */}
+          <ChangeGuard meaning={`${place} ${_id}`} />
         </View>
       </View>
     </View>
