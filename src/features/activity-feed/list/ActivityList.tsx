@@ -4,6 +4,7 @@ import { ActivityIndicator } from 'react-native';
 import { ActivityFeedColors } from '@/features/event-look/ActivityFeedColors';
 import type { Refresh } from '@/ui/foundation/lists/listRules';
 import { VexoList } from '@/ui/foundation/lists/VexoList';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { cn } from '@/ui/foundation/tokens/cn';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { ActivityItem } from '../ActivityItem';
@@ -18,6 +19,8 @@ export interface ActivityListProps extends ItemLook {
   gestures: ItemGestures;
   isLoading: boolean;
   hasMore: boolean;
+  /** Why the last request failed. */
+  error?: unknown;
   onLoadMore?: () => void;
   onRefresh: Refresh;
   itemIndexClassNames?: (index: number) => string | undefined;
@@ -34,6 +37,7 @@ export function ActivityList({
   gestures,
   isLoading,
   hasMore,
+  error,
   onLoadMore,
   onRefresh,
   itemIndexClassNames,
@@ -62,6 +66,11 @@ export function ActivityList({
 
   const look = { lightMode, organizerInfo, canInteract, isThread };
   const spinnerColor = isThread ? ActivityFeedColors.getTextColorRaw(lightMode) : Colors.greyLight;
+  const nextPage = isLoading ? (
+    <ActivityIndicator color={spinnerColor} className="p-4" />
+  ) : (
+    !!error && onLoadMore && <LoadFailure compact error={error} onRetry={onLoadMore} onLightBackground={lightMode} />
+  );
   return (
     <VexoList
       ref={list}
@@ -80,7 +89,7 @@ export function ActivityList({
       }}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={ListHeaderComponent}
-      ListFooterComponent={isLoading && hasMore && <ActivityIndicator color={spinnerColor} className="p-4" />}
+      ListFooterComponent={hasMore && nextPage}
       tabBarAwareFooter={false}
       contentContainerStyle={{ paddingTop: contentInset.top, paddingBottom: contentInset.bottom }}
     />

@@ -131,7 +131,7 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
     >
       <ThreadSlide thread={thread}>
         <ActivityList
-          {...{ ...list, activities, isLoading, hasMore }}
+          {...{ ...list, activities, isLoading, hasMore, error }}
           ref={mainList}
           onLoadMore={feed.loadMoreActivities}
           onRefresh={feed.refreshActivities}

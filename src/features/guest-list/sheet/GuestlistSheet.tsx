@@ -84,6 +84,7 @@ export function GuestlistSheet({
         onEndReachedThreshold={0.5}
         {...{ hasNextPage, isFetchingNextPage, fetchNextPage }}
         FetchingNextPageComponent={loader}
+        onLightBackground={palette.lightMode}
         failure={failure && { ...failure, onLightBackground: palette.lightMode }}
         loading={isLoading}
         SkeletonComponent={loader}

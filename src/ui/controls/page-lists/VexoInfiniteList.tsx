@@ -1,14 +1,17 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { VexoList, type VexoListProps } from '@/ui/foundation/lists/VexoList';
+import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { PageList } from './PageList';
 
 type Props<Item> = VexoListProps<Item> & {
   hasNextPage?: boolean;
   isFetchingNextPage?: boolean;
+  /** A query's own, or one that resolves when the page has come or failed. */
   fetchNextPage?: () => unknown;
   FetchingNextPageComponent?: ReactNode;
   /** For screens that draw their own header: the list then needs no `Page` around it. */
   inPageUsingCustomHeader?: boolean;
+  onLightBackground?: boolean;
 };
 
 /** Newer rows push an older one into the next page, with which it comes again. Shown twice, it would leave a gap. */
@@ -17,7 +20,7 @@ const withoutRepeats = <Item,>(
   keyOf: NonNullable<Props<Item>['keyExtractor']>,
 ): readonly Item[] => [...new Map(rows.map((row, index) => [keyOf(row, index), row])).values()];
 
-/** Loads the next page as its end comes near. */
+/** Loads the next page as its end comes near. Where none came, its last row says so and asks again. */
 export function VexoInfiniteList<Item>({
   data,
   keyExtractor,
@@ -26,23 +29,37 @@ export function VexoInfiniteList<Item>({
   fetchNextPage,
   FetchingNextPageComponent,
   inPageUsingCustomHeader = false,
+  onLightBackground,
   onEndReached,
   ListFooterComponent,
   ...list
 }: Props<Item>) {
   const List = inPageUsingCustomHeader ? VexoList : PageList;
+  const rows = data && keyExtractor ? withoutRepeats(data, keyExtractor) : data;
+
+  // The query itself forgets that a page is missing as soon as it has read the others anew.
+  const [asked, setAsked] = useState<{ rows: typeof rows; error?: unknown }>();
+  const unanswered = hasNextPage && !isFetchingNextPage && asked?.rows === rows ? asked : undefined;
+  async function askForMore() {
+    const answer = (await fetchNextPage?.()) as { error?: unknown } | undefined;
+    setAsked({ rows, error: answer?.error });
+  }
+
   return (
     <List<Item>
       {...list}
-      data={data && keyExtractor ? withoutRepeats(data, keyExtractor) : data}
+      data={rows}
       keyExtractor={keyExtractor}
       onEndReached={() => {
         onEndReached?.();
-        if (hasNextPage && !isFetchingNextPage) fetchNextPage?.();
+        if (hasNextPage && !isFetchingNextPage) void askForMore();
       }}
       ListFooterComponent={
         <>
           {isFetchingNextPage && FetchingNextPageComponent}
+          {unanswered && (
+            <LoadFailure compact error={unanswered.error} onRetry={askForMore} onLightBackground={onLightBackground} />
+          )}
           {ListFooterComponent}
         </>
       }

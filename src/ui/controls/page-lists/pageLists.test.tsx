@@ -1,7 +1,9 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { type InfiniteData, QueryClientProvider, useInfiniteQuery } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { HeaderHeightContext } from 'expo-router/react-navigation';
 import { Text } from 'react-native';
 import * as keyboard from '@/platform/input/keyboard';
+import { queryClient } from '@/services/api/queryClient';
 import { PageWrapperContextProvider } from '@/ui/foundation/layout/PageWrapperContext';
 import { PageKeyboardAwareScrollView } from './PageKeyboardAwareScrollView';
 import { VexoInfiniteList } from './VexoInfiniteList';
@@ -32,6 +34,40 @@ test.each([
   expect(onEndReached).toHaveBeenCalledTimes(1);
   expect(fetchNextPage).toHaveBeenCalledTimes(requests);
   expect(screen.queryByText('More is coming') !== null).toBe('isFetchingNextPage' in pages);
+});
+
+const nameOf = ({ pages }: InfiniteData<number>) => pages.map((page) => `Page ${page}`);
+
+function PagedList({ read }: { read: (context: { pageParam: number }) => Promise<number> }) {
+  const pages = useInfiniteQuery({
+    queryKey: ['pages'],
+    queryFn: read,
+    initialPageParam: 0,
+    getNextPageParam: (last) => (last ? undefined : 1),
+    retry: false,
+    select: nameOf,
+  });
+  return <VexoInfiniteList inPageUsingCustomHeader tabBarAwareFooter={false} renderItem={row} {...pages} />;
+}
+
+test('a next page that failed is asked for once, and again from the last row, also after a reload', async () => {
+  let isAway = true;
+  const read = jest.fn(async ({ pageParam }) => (pageParam && isAway ? Promise.reject(new Error()) : pageParam));
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
+  render(<PagedList read={read} />, {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+  await pass();
+  expect(screen.getByText('Check your connection and try again.')).toBeVisible();
+  void queryClient.refetchQueries({ queryKey: ['pages'] });
+  await pass();
+  expect(read).toHaveBeenCalledTimes(3);
+
+  isAway = false;
+  fireEvent.press(screen.getByText('Try again'));
+  await pass();
+  expect(read).toHaveBeenCalledTimes(4);
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 test('a row that comes again with the next page stands once, and leaves no gap', async () => {
