@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { router } from 'expo-router';
+import { AppState } from 'react-native';
 import { SHARECUT_KEY } from '@/domain/links/referrals';
+import { MINUTE_MS } from '@/domain/units';
 import { share } from '@/platform/other-apps/share';
 import { happened } from '@/services/api/happened';
 import { queryClient } from '@/services/api/trpc';
@@ -162,6 +164,41 @@ it('makes a link for somebody who came by a Sharecut playlist, and shows it on t
   });
   await waitFor(() => expect(currentAddress()).toMatch(/^\/p\/id/));
   expect(localServer.callsTo('sharecuts.generateAffiliation')).toHaveLength(1);
+});
+
+it('says the new date to who comes back after a while, also above the tickets', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const event = sample.event('neon-harbour');
+  const moveTo = (day: string) =>
+    Object.assign(event, { startUtc: `2030-06-${day}T18:00:00Z`, endUtc: `2030-06-${day}T22:00:00Z` });
+  const comeBack = (minutes: number) => {
+    const now = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now + minutes * MINUTE_MS);
+    for (const [type, listener] of listen.mock.calls) if (type === 'change') listener('active');
+    clock.mockRestore();
+  };
+  moveTo('15');
+  open('neon-harbour');
+  fireEvent.press(await screen.findByRole('button', { name: /^Buy tickets/ }));
+  await screen.findByRole('button', { name: 'Increase General' });
+  await answered();
+  const shown = (day: RegExp) => screen.getAllByText(day).length;
+  expect(shown(/Jun 15/)).toBe(2);
+
+  moveTo('16');
+  act(() => comeBack(4));
+  await answered();
+  expect(shown(/Jun 15/)).toBe(2);
+
+  const mend = localServer.cutOff('events.getEventByUrl');
+  act(() => comeBack(6));
+  await answered();
+  expect(shown(/Jun 15/)).toBe(2);
+
+  mend();
+  act(() => comeBack(6));
+  await answered();
+  expect(shown(/Jun 16/)).toBe(2);
 });
 
 it('tells that an event does not exist', async () => {

@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { MINUTE_MS } from '@/domain/units';
 import { type EventLink, type LockedEvent, useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
+import { onAppReturns } from '@/platform/device/onAppReturns';
 import { getErrorCode } from '@/services/api/errors';
 import type { PreRenderedEventDetails } from '@/shell/navigation/params/event/preRenderedEventDetails';
 import { buildPlaceholderEvent } from './buildPlaceholderEvent';
@@ -11,9 +13,22 @@ interface Input {
   preRenderedEventDetails?: PreRenderedEventDetails;
 }
 
+/** How old the record may be when somebody comes back to it from another app. */
+const MAX_AGE_MS = 5 * MINUTE_MS;
+
 /** The event of a link, and what its preview tells until the event is there. */
 export function useGetEventResponseOrPreRenderedEventDetails({ link, isOnEventPage, preRenderedEventDetails }: Input) {
-  const { data, error, isFetching, refetch } = useGetEventByUrl(link, { enabled: isOnEventPage });
+  const { data, dataUpdatedAt, error, isFetching, refetch } = useGetEventByUrl(link, { enabled: isOnEventPage });
+
+  // A page stays open in a pocket for hours, and nobody may pay for a date that has changed meanwhile.
+  const [isReadingAnew, setIsReadingAnew] = useState(false);
+  const readAnew = useEffectEvent(async () => {
+    if (!isOnEventPage || !data?.passwordUnlocked || Date.now() - dataUpdatedAt < MAX_AGE_MS) return;
+    setIsReadingAnew(true);
+    await refetch({ cancelRefetch: false });
+    setIsReadingAnew(false);
+  });
+  useEffect(() => onAppReturns(() => void readAnew()), []);
 
   // A new password begins without an answer. Until one comes, the last lock stays on the screen.
   const [lock, setLock] = useState<LockedEvent>();
@@ -27,7 +42,8 @@ export function useGetEventResponseOrPreRenderedEventDetails({ link, isOnEventPa
   return {
     eventResponse: answer ?? placeholder,
     isInitialLoading,
-    isFetching: isFetching && !isInitialLoading,
+    // What is read anew goes unseen: the buttons stay as they are.
+    isFetching: isFetching && !isInitialLoading && !isReadingAnew,
     isNotFound: getErrorCode(error) === 'NOT_FOUND',
     error,
     refetch,
