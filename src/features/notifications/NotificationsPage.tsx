@@ -10,7 +10,6 @@ import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
 import { useTabBarOverlap } from '@/ui/foundation/layout/TabBarSettings';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { failureOf } from '@/ui/foundation/loading/LoadFailure';
-import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import type { NotificationSection } from './page/getNotificationSections';
@@ -56,8 +55,6 @@ export function NotificationsPage() {
             />
           }
         />
-        {/* A new row moves the others under the finger. */}
-        {notifications.data && <ChangeGuard meaning={list.sections.map(({ data }) => data[0]._id).join()} />}
       </View>
     </Page>
   );

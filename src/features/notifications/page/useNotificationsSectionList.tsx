@@ -5,6 +5,7 @@ import { happened } from '@/services/api/happened';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { NotificationRow } from '../rows/NotificationRow';
@@ -12,8 +13,6 @@ import type { InAppNotification, Notifications } from '../useGetNotifications';
 import { getNotificationSections, type NotificationSection } from './getNotificationSections';
 
 const VIEWABILITY_CONFIG = { itemVisiblePercentThreshold: 100 };
-
-const renderItem = ({ item }: { item: InAppNotification }) => <NotificationRow notification={item} />;
 
 const renderSectionHeader = ({ section }: { section: NotificationSection }) => (
   <Paragraph role="heading" variants={['medium', 'semibold', 'whiteWithOpacity']}>
@@ -29,10 +28,18 @@ const renderSectionFooter = () => (
 export function useNotificationsSectionList({ data }: { data?: Notifications }) {
   const now = useNow();
   const markAsRead = useUpdateNotificationsAsRead();
+  const sections = getNotificationSections(data, now);
+  const tops = sections.map(({ data: [first] }) => first._id).join();
   return {
-    sections: getNotificationSections(data, now),
+    sections,
     keyExtractor: ({ _id }: InAppNotification) => _id,
-    renderItem,
+    renderItem: ({ item }: { item: InAppNotification }) => (
+      <>
+        <NotificationRow notification={item} />
+        {/* A new row moves the others under the finger. Over the whole list this would also keep it from scrolling. */}
+        <DoubleTapGuard key={tops} />
+      </>
+    ),
     renderSectionHeader,
     renderSectionFooter,
     viewabilityConfig: VIEWABILITY_CONFIG,
