@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { VexoList, type VexoListProps } from '@/ui/foundation/lists/VexoList';
 import { LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { PageList } from './PageList';
@@ -38,12 +38,18 @@ export function VexoInfiniteList<Item>({
   const rows = data && keyExtractor ? withoutRepeats(data, keyExtractor) : data;
 
   // The query itself forgets that a page is missing as soon as it has read the others anew.
-  const [asked, setAsked] = useState<{ rows: typeof rows; error?: unknown }>();
+  const [asked, setAsked] = useState<{ rows: typeof rows; error?: unknown; isCutOff: boolean }>();
   const unanswered = hasNextPage && !isFetchingNextPage && asked?.rows === rows ? asked : undefined;
   async function askForMore() {
     const answer = (await fetchNextPage?.()) as { error?: unknown } | undefined;
-    setAsked({ rows, error: answer?.error });
+    setAsked({ rows, error: answer?.error, isCutOff: !!answer && !answer.error });
   }
+  // A reload ends what was under way, and brings no further page. Nothing has failed then.
+  const isCutOff = !!unanswered?.isCutOff;
+  const askAgain = useEffectEvent(askForMore);
+  useEffect(() => {
+    if (isCutOff) void askAgain();
+  }, [isCutOff]);
 
   return (
     <List<Item>
@@ -57,7 +63,7 @@ export function VexoInfiniteList<Item>({
       ListFooterComponent={
         <>
           {isFetchingNextPage && FetchingNextPageComponent}
-          {unanswered && (
+          {unanswered && !isCutOff && (
             <LoadFailure compact error={unanswered.error} onRetry={askForMore} onLightBackground={onLightBackground} />
           )}
           {ListFooterComponent}

@@ -70,6 +70,26 @@ test('a next page that failed is asked for once, and again from the last row, al
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
+test('a next page that a reload has cut off comes after it, without a word of a failure', async () => {
+  queryClient.clear();
+  const read = jest.fn(async ({ pageParam }) => {
+    await new Promise((resolve) => setTimeout(resolve, pageParam ? 2000 : 100));
+    return pageParam;
+  });
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  render(<PagedList read={read} />, {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+  await pass(1000);
+  expect(read).toHaveBeenCalledTimes(2);
+  void queryClient.refetchQueries({ queryKey: ['pages'] });
+  await pass(1000);
+  expect(screen.queryByText('Try again')).toBeNull();
+  await pass(2000);
+  expect(screen.getByText('Page 1')).toBeVisible();
+  expect(read).toHaveBeenCalledTimes(4);
+});
+
 test('a row that comes again with the next page stands once, and leaves no gap', async () => {
   const renderItem = jest.fn(row);
   render(
