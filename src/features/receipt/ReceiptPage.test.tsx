@@ -103,9 +103,13 @@ test('a request waits for its approval', async () => {
 test('who comes back to a receipt keeps it whatever the network does, until the server says otherwise', async () => {
   signInAs('ben');
   const { cart } = findCart('ben', 'by-request');
+  const listen = jest.spyOn(AppState, 'addEventListener');
   open(cart._id);
   await findBanner('REQUESTED TO GO');
-  const comeBack = () => act(() => queryClient.refetchQueries({ queryKey: trpc.checkout.getOrderByCartId.pathKey() }));
+  async function comeBack() {
+    for (const [type, listener] of listen.mock.calls) if (type === 'change') act(() => listener('active'));
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  }
 
   localServer.breakNetwork();
   await comeBack();

@@ -1,5 +1,7 @@
 import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
 import { type CartOrderResult, useGetOrderByCartId } from '@/features/checkout/cart';
+import { onAppReturns } from '@/platform/device/onAppReturns';
 import { getErrorCode, isRefusal } from '@/services/api/errors';
 import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
 
@@ -29,14 +31,18 @@ function readReceipt(data: CartOrderResult | undefined, error: { message: string
 /** Asks for the order of a cart until the server has secured it. */
 export function useReceipt(cartId: string): Receipt {
   const isActive = useIsAppActive();
-  const { data, error } = useGetOrderByCartId(
+  const isInFront = useIsFocused();
+  const { data, error, refetch } = useGetOrderByCartId(
     { cartId },
     {
-      enabled: useIsFocused(),
+      enabled: isInFront,
       retry: false,
       refetchInterval: ({ state }) => isActive && readReceipt(state.data, state.error).status === 'securing' && POLL_MS,
     },
   );
+  // Organizers take their time with a request, and the phone is in a pocket meanwhile.
+  const readAnew = useEffectEvent(() => isInFront && refetch({ cancelRefetch: false }));
+  useEffect(() => onAppReturns(() => void readAnew()), []);
   return readReceipt(data, error);
 }
 
