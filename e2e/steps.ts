@@ -102,6 +102,7 @@ async function pickDate(page: Page, name: string, day?: string) {
 export async function describeEvent(page: Page, name: string) {
   await press(page, 'Upload Flyer');
   await press(page, /^Picture by/);
+  await button(page, /^Picture by/).waitFor({ state: 'detached' }); // until then its sheet may take the keyboard back
   await page.getByLabel('Event name').click();
   await page.keyboard.type(name);
   await pickDate(page, 'Start', `${new Date().getFullYear() + 2}-06-01`);
