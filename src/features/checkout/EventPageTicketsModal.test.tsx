@@ -359,6 +359,18 @@ test('an RSVP that the server has made is no failure, though no answer to it com
   expect(screen.queryByText('Checkout Error')).toBeNull();
 });
 
+test("somebody else's cart is no order of one's own", async () => {
+  sample.event('paper-lanterns').isRSVPEvent = true;
+  open('paper-lanterns');
+  await press('RSVP');
+  fireEvent.changeText(await screen.findByLabelText('What will you write on your lantern?'), 'Be kind');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Boat' }));
+  const [cart] = [...localServer.world.carts.values()].slice(-1);
+  cart.accountId = sample.account('ada')._id;
+  await press('Continue');
+  await screen.findByText('Checkout Error');
+});
+
 test('an event that begins to ask for money, or ends it, still lets people have what they have chosen', async () => {
   const pay = async () => {
     await press('Purchase ticket');
