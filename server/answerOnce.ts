@@ -8,8 +8,8 @@ const answersOf = new WeakMap<World, Map<string, Promise<unknown>>>();
 type Answered = { ok: true } | { ok: false; error: { code: string } };
 
 /**
- * Carries out a call once. A phone whose answer got lost sends the same call again, and gets the first answer, whatever
- * has happened in between. A crash is no answer: the next try may do better.
+ * Carries out each call once, by its idempotency key. A phone whose answer got lost sends the same call again, and gets
+ * the first answer, whatever has happened in between. A crash is no answer: the next try may do better.
  */
 export function answerOnce<Answer extends Answered>(
   world: World,

@@ -31,7 +31,7 @@ export function TrpcQueryClientProvider({ children }: PropsWithChildren) {
   return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
 }
 
-/** Answers belong to the person they were given to: who signs in gets none of those of somebody else. */
+/** Empties the cache when somebody else signs in: they must see no answers that were given to another person. */
 function useForgetAnswersOfOthers() {
   useEffect(() => {
     let { auth } = getSession();

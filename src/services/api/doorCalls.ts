@@ -1,4 +1,4 @@
-/** A queue is waiting: a call made at the door gives up early. */
+/** People wait in line at the door, so its calls time out early. */
 export const DOOR_QUERY = { trpc: { context: { timeoutMs: 10_000 } } };
 
 /** Staff whose PIN was removed are signed out by their next call, whatever else its screen does about a failure. */

@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { forgetWishes } from './wishes';
 
-/** Empties the cache, also for screens that stay open: of a query that is merely removed they keep the last answer. */
+/** Empties the cache. Open screens would keep the last answer of a query that is merely removed, so each is reset. */
 export function forgetAnswers(client: QueryClient) {
   const queries = client.getQueryCache().getAll();
   const waiting = queries.filter(({ state }) => state.status === 'pending').flatMap(({ observers }) => observers);

@@ -1,3 +1,4 @@
+// Cache invalidation: a write names what has happened, and `staleReads.ts` lists the reads that this makes stale.
 import type { Query } from '@tanstack/react-query';
 import { queryClient } from './queryClient';
 import { STALE_AFTER, type StaleRead } from './staleReads';
@@ -5,13 +6,12 @@ import { STALE_AFTER, type StaleRead } from './staleReads';
 export type Happening = keyof typeof STALE_AFTER;
 export type Subject = Record<string, string | undefined>;
 
-/** Reads that wait to be made anew. */
+/** Reads that wait for their refetch. */
 const stale = new Set<Query>();
 
 /**
- * Tells the cache what a write has changed; resolves once the reads on screen, other than long lists, have their new
- * answers.
- * With a subject, such as `{ eventId }`, the reads that ask about another one are spared.
+ * Invalidates the reads, and refetches those on the screen. Resolves once these have their new answers; it doesn't wait
+ * for long lists. With a subject, such as `{ eventId }`, the reads that ask about another one are spared.
  */
 export async function happened(happening: Happening, subject: Subject = {}) {
   const reads: Query[] = [];
@@ -25,7 +25,7 @@ export async function happened(happening: Happening, subject: Subject = {}) {
     }
   }
 
-  // One press often tells of several changes, moment by moment. The first of them asks for all, the others wait too.
+  // One press often reports several changes at once: a read that they share is refetched once, and all wait for it.
   for (const query of reads) stale.add(query);
   await new Promise((resolve) => setTimeout(resolve));
   const unasked = reads.filter((query) => stale.delete(query));
@@ -33,7 +33,7 @@ export async function happened(happening: Happening, subject: Subject = {}) {
   await Promise.allSettled(reads.map((query) => query.isActive() && !hasPages(query) && query.promise));
 }
 
-/** A list reads all the pages that it has shown, one after the other. Nobody who saves something waits for that. */
+/** A list refetches all the pages that it has shown, one after the other. Nobody who saves something waits for that. */
 const hasPages = ({ queryKey }: Query) => (queryKey[1] as { type?: string } | undefined)?.type === 'infinite';
 
 function asksAboutAnother({ queryKey }: Query, subject: Subject) {

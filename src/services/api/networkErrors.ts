@@ -4,17 +4,17 @@ import type { AppRouter } from '../../../server/router';
 import { callIdOf } from './oneCall';
 
 const TIMEOUT_MS = 20_000;
-/** After a whole wait in vain. The server has most often done the work, and only gives its answer again. */
+/** For the retry after a timeout. The server has most often done the work by then, and only repeats its answer. */
 const REPEATED_TIMEOUT_MS = 4000;
 
 type Timeouts = { timeoutMs?: number; repeatedTimeoutMs?: number };
 
-/** Writes that have waited in vain, by their inputs. One that failed at once has seen nothing of a slow line. */
+/** The inputs of writes that have timed out. One that failed at once isn't here: its retry may need the whole time. */
 const waited = new WeakSet<object>();
 
 /**
- * Whatever keeps the server's answer from coming becomes one and the same error, which has no `data`: each runtime has
- * its own words for it, and some wait without an end.
+ * Timeouts, and one error without `data` for whatever keeps the server's answer from coming: each runtime has its own
+ * words for it, and some wait without an end.
  */
 export const networkErrors: TRPCLink<AppRouter> = () => (call) =>
   observable((observer) => {
@@ -24,7 +24,7 @@ export const networkErrors: TRPCLink<AppRouter> = () => (call) =>
 
     const fail = (meta = {}) => observer.error(TRPCClientError.from(new TypeError('Network request failed'), { meta }));
     function giveUp() {
-      // Whoever presses again later, and so repeats the same message, has the whole time anew.
+      // A later press that repeats this message (`saidOnce`) has the whole time anew.
       if (hasWaited) waited.delete(input as object);
       else if (callIdOf(input)) waited.add(input as object);
       fail({ isTimeout: true });

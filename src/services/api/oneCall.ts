@@ -1,9 +1,10 @@
+// Idempotency keys: a call that is sent again with its key is carried out once, and gets its first answer.
 import { randomUUID } from 'expo-crypto';
 
-/** By the input that is sent. Whoever spreads it on its way makes another call of it. */
+/** By the input object that is sent. A copy of it, such as `{ ...input }`, has no key. */
 const callIds = new WeakMap<object, string>();
 
-/** A copy of an input. The server takes all calls that bring this very copy for one, and gives them the same answer. */
+/** Copies an input, and gives the copy a key. All calls that send this very copy are one to the server. */
 export function asOneCall<Input>(input: Input): Input {
   const copy = { ...input };
   callIds.set(copy as object, randomUUID());

@@ -7,5 +7,5 @@ export type QueryChoices = {
   meta?: { handlesErrors?: boolean };
 };
 
-/** For what others do on their phones without a word to this one: they buy tickets, and ask to come. */
+/** For reads that other people change, by buying tickets or asking to come: this phone isn't told. */
 export const AT_EACH_VISIT = { refetchOnMount: 'always' } satisfies QueryChoices;

@@ -38,5 +38,5 @@ const isLostForLong = (query: Query) =>
 const askAgain = (predicate: (query: Query) => boolean) =>
   queryClient.refetchQueries({ type: 'active', fetchStatus: 'idle', predicate });
 
-/** An outage takes more than the read that a screen complains of: the rights, the account, the figures beside it. */
+/** All of them, not only what a screen complains of: an outage also hits the rights, the account and the figures. */
 export const retryFailedReads = () => askAgain(isUnanswered);

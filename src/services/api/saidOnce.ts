@@ -3,26 +3,26 @@ import { getErrorCode } from './errors';
 import { queryClient } from './queryClient';
 
 type Message = {
-  /** What the first press has sent. */
+  /** The first press's input: its idempotency key goes out with every later press, too. */
   input: unknown;
-  /** What the latest press would send. It may try several times. */
+  /** The latest press's own input, by which its retries are known. */
   latest: unknown;
   lostAt?: number;
 };
 
-/** Whoever says the same again after this has something new to say. */
+/** After this time the same words are a new message. */
 const FORGOTTEN_AFTER_MS = 3 * 60_000;
 
 /** Messages that have no answer yet, by what they say. */
 const unanswered = new Map<string, Message>();
 const wordsOf = (mutationKey: unknown, input: unknown) => JSON.stringify([mutationKey, input]);
 
-/** For a message that was seen to have arrived: the same words then ask for something new. */
+/** Call this when a message is seen to have arrived after all: the same words are a new one then. */
 export const unsay = (mutationKey: unknown, input: unknown) => void unanswered.delete(wordsOf(mutationKey, input));
 
 /**
- * For messages to others. Whoever reads "try again" and sends the same words once more repeats the first call, which
- * the server knows by its input: nobody gets them twice. A new answer to the read that `shows` them ends this.
+ * Deduplicates messages to others. Whoever reads "try again" and sends the same words once more repeats the first call,
+ * with its idempotency key: nobody gets them twice. This ends with the next answer to the read that `shows` them.
  */
 export const saidOnce = <Result, Failure, Input, Context>(
   options: UseMutationOptions<Result, Failure, Input, Context>,

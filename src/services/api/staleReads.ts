@@ -5,12 +5,12 @@ import { trpc } from './trpc';
 type Read = { pathKey: () => QueryKey };
 export type StaleRead = Read | { whenNextOpened: Read };
 
-/** A screen that shows this read keeps what it has: asking at once would move things under the finger. */
+/** Stale, but not refetched while a screen shows it: that would move things under the finger. */
 const whenNextOpened = (read: Read) => ({ whenNextOpened: read });
 
 const { accounts, checkout, events, multiSessionEvents, optIns, order, termsAcceptance, waitlist } = trpc;
 
-/** What tells the organizer of an event's orders. */
+/** The organizer's reads that change with an event's orders. */
 const sales = [
   whenNextOpened(events.fetchEventOrders),
   events.getEvent,
@@ -30,7 +30,7 @@ const pagesBehindHome = [
   whenNextOpened(events.playlists.getEventPlaylist),
 ];
 
-/** The reads that each happening makes stale. A new read gets a line under every happening that changes its answer. */
+/** The reads that each change makes stale. A new read gets a line under every change that its answer depends on. */
 // biome-ignore format: one read a line
 export const STALE_AFTER = {
   /** The account has a new e-mail address or number, and with it the tickets that were waiting there. */
@@ -229,7 +229,7 @@ export const STALE_AFTER = {
     order.getPendingApprovals,
     order.getApprovalStatuses,
     ...sales,
-    // It stands beside the requests, and nobody comes back to it.
+    // It is on the same page as the requests, so it won't be opened anew.
     events.fetchEventOrders,
     whenNextOpened(events.fetchEventGuestlist),
     whenNextOpened(multiSessionEvents.getMultiSessionEvent),

@@ -3,7 +3,7 @@ import { getFormattedEnvironment } from '../environment';
 import { getSession, loadSession, renewToken, type Session } from '../session/session';
 import { describeDevice, describeSession } from './requestHeaders';
 
-/** Check-ins made by hand leave as their page does, and a browser ends a page's ordinary calls with it. */
+/** Check-ins made by hand are sent as their page closes. A browser would end them with it, without `keepalive`. */
 const SENT_WHILE_LEAVING = '/scan.scanItems';
 
 /** The address and the headers are those of the moment when the request leaves. */

@@ -1,13 +1,14 @@
+// A mutex for each thing that is written to: writes to it run one after the other.
 type Queue = {
   /** The writes that have no outcome yet. */
   length: number;
   /** Settles with the last of them. */
   end: Promise<void>;
-  /** What earlier writes have left to the last one to read. */
+  /** The refetches that earlier writes have left to the last one. */
   unread: (() => Promise<unknown>)[];
 };
 
-/** By the thing that is written to. The query library's `scope` is set before a press tells which thing that is. */
+/** By the thing that is written to. TanStack Query's `scope` is set before a press tells which thing that is. */
 const queues = new Map<string, Queue>();
 
 function queueOf(thing: string) {
@@ -35,8 +36,8 @@ export function inTurn<Result>(things: string[], write: () => Promise<Result>) {
 }
 
 /**
- * The last of several quick writes reads for all: an answer between two of them would show the older wish.
- * One that reads while it is under way counts itself out.
+ * The last of several quick writes refetches for all: an answer between two of them would show the older state. A write
+ * that is still under way says so, and doesn't wait for itself.
  */
 export async function readAfterTurns(things: string[], read: () => Promise<unknown>, isUnderWay = false) {
   const taken = things.map(queueOf);

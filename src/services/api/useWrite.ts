@@ -1,3 +1,9 @@
+// 1. `wishes.ts` shows the write on the screen at once (optimistic update).
+// 2. `turns.ts` makes it wait for earlier writes to the same thing.
+// 3. `trpc.ts` sends it with the idempotency key of `oneCall.ts`, and again each second while calls get lost.
+// 4. `wishes.ts` keeps what has come true, or takes it back. Then the caller's `onSuccess` or `onError` runs.
+// 5. `happened.ts` invalidates the reads that `staleReads.ts` lists, and refetches those on the screen.
+// A failure is told at once if the server refuses or there is no network, else after 10 s, or about 30 if calls hang.
 import { onlineManager, type UseMutationOptions, useMutation } from '@tanstack/react-query';
 import { identityOf } from '../session/authStorage';
 import { getSession } from '../session/session';
@@ -11,14 +17,14 @@ import { type Drawing, showWish } from './wishes';
 type Changes = Happening | readonly Happening[] | { [Change in Happening]?: Subject };
 
 type Write<Result, Input> = {
-  /** What the write may change, so that the reads which tell of it are made anew. 'nothing' is for calls that only ask. */
+  /** What the write may change: the reads that show it are refetched. 'nothing' is for calls that only ask. */
   changes: 'nothing' | Changes | ((input: Input, result?: Result) => 'nothing' | Changes);
   /**
-   * How the reads look with the write, from the press on. They keep that once it is done, and go back if it fails.
-   * What only its answer tells, or only shows after it, asks for the `result`.
+   * The optimistic update: how the reads look with the write, from the press on. If it fails they go back.
+   * Only the server's answer brings a `result`: for what is not known before, or must not show.
    */
   shows?: (input: Input, result?: Result) => Drawing[];
-  /** False for what isn't our server's, which takes a repeated call for the first one: a card reader asks for the card. */
+  /** False where a lost call must not be repeated. Our server recognises it; a card reader asks for the card anew. */
   isRepeatable?: boolean;
   /** What is written to. Writes to the same thing reach the server one after the other, so that the last press holds. */
   thing?: (input: Input) => string | string[];
@@ -55,7 +61,7 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, patience.pauseM
 /** The last write that got no answer. The next one in its queue doesn't wait for the same network all over again. */
 let lastLoss: { silentSince: number; at: number } | undefined;
 
-/** Returns what tells of each lost call whether the network has been silent for too long by now. */
+/** Returns a function that gets the error of each lost call, and says whether the network has been silent too long. */
 function measureSilence() {
   const startedAt = Date.now();
   const isGoingOn = lastLoss && startedAt - lastLoss.at < patience.pauseMs / 4;
@@ -67,14 +73,14 @@ function measureSilence() {
     silentSince ??= isTimeout(error) ? startedAt : Date.now();
     lastLoss = { silentSince, at: Date.now() };
     losses += 1;
-    // One long wait uses up all patience, though the network may be back by now.
+    // One timeout is longer than `silenceMs`, but the network may be back by now: after the first there is another try.
     const isFirstWait = isTimeout(error) && !hasWaited;
     hasWaited ||= isFirstWait;
     return losses > 1 && !isFirstWait && Date.now() - silentSince >= patience.silenceMs;
   };
 }
 
-/** Sends a call until the server answers it, or until the network has been silent for too long. */
+/** Retries a call until the server answers it, or until the network has been silent for too long. */
 async function sendUntilAnswered<Result, Failure>({ send, isInDoubt, retry, read }: Call<Result, Failure>) {
   const isSilentForTooLong = measureSilence();
   let isLastTry = false;
@@ -89,7 +95,7 @@ async function sendUntilAnswered<Result, Failure>({ send, isInDoubt, retry, read
       const isEnding = isSilentForTooLong(error) && !isWanted;
       if (isLastTry || (isEnding && isTimeout(error))) throw error;
       isLastTry = isEnding;
-      // The reads get through as soon as the network is back, and the server still knows the call then.
+      // The last try waits for the reads, which are retried too: their answer shows that the network is back.
       if (isLastTry) await Promise.all([pause(), settleWithin(patience.readsMs, read())]);
       else if (!isTimeout(error)) await pause();
     }
@@ -148,7 +154,7 @@ export function asWrite<Result, Failure, Input, Context>(
         });
     },
     onError: onError && ((error, ...rest) => (error instanceof SenderHasLeft ? undefined : onError(error, ...rest))),
-    // Reading comes last: what the callbacks write into a held answer would make it count as fresh.
+    // Invalidating comes last: a read into which the callbacks write counts as fresh again.
     async onSettled(result, error, input, ...rest) {
       await onSettled?.(result, error, input, ...rest);
       const reading = readInTurn(input, result);
@@ -157,10 +163,7 @@ export function asWrite<Result, Failure, Input, Context>(
   };
 }
 
-/**
- * Every call that changes something on the server goes through here. Whatever becomes of it, the screens then show how
- * things stand. A call without an answer is sent again, and gets the first one: only then is it known how it ended.
- */
+/** Every call that changes something on the server goes through here, in the steps at the top of this file. */
 export const useWrite = <Result, Failure, Input, Context>(
   options: UseMutationOptions<Result, Failure, Input, Context>,
   write: Write<Result, Input>,

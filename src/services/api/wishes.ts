@@ -1,3 +1,4 @@
+// Optimistic updates: a write that has no answer yet is a wish, and the cache already shows it.
 import {
   type InferDataFromTag,
   type InfiniteData,
@@ -8,12 +9,12 @@ import {
 } from '@tanstack/react-query';
 import { queryClient } from './queryClient';
 
-/** How a write looks in the answers to a read. */
+/** How a cached read looks with a write. */
 export type Drawing = { queryKey: QueryKey; draw: (answer: never) => unknown; blank?: unknown };
 
 /**
- * `draw` may get what it has drawn before: it says "saved" or "without this guest", and never "one more". Where no
- * answer is held yet it draws on `blank`, or not at all.
+ * `draw` must be idempotent, as it may get its own result: it says "saved" or "without this guest", never "one more".
+ * While the cache holds no answer it gets `blank`, or isn't called.
  */
 export const shownIn = <Key extends QueryKey, Answer = InferDataFromTag<unknown, Key>>(
   queryKey: Key,
@@ -24,10 +25,10 @@ export const shownIn = <Key extends QueryKey, Answer = InferDataFromTag<unknown,
 /** What was pressed and has no outcome yet, oldest first. */
 const openWishes = new Set<Drawing[]>();
 
-/** What the server has told. The cache shows it with the open wishes drawn on top, so that nothing is ever put back. */
+/** The server's own answers. The cache shows them with the open wishes drawn on top, so a failure needs no rollback. */
 const records = new WeakMap<Query, unknown>();
 
-/** What came true while a read was under way, whose answer may be older. */
+/** Writes that were done while a read was under way: its answer may be older, and lack them. */
 const missed = new WeakMap<Promise<unknown>, Drawing[]>();
 
 const cache = queryClient.getQueryCache();
@@ -44,7 +45,7 @@ cache.subscribe((event) => {
   }
 });
 
-/** A further page brings the earlier ones as they were shown when it was asked for. */
+/** With a further page come the earlier ones as they were shown, wishes included: the record keeps its own. */
 function recordFrom(query: Query) {
   const { data, fetchMeta } = query.state;
   const known = fetchMeta?.fetchMore && (records.get(query) as InfiniteData<unknown> | undefined);
@@ -59,7 +60,7 @@ const drawOn = (query: Query, record: unknown, drawings: Drawing[]) =>
     return canvas !== undefined && partialMatchKey(query.queryKey, queryKey) ? draw(canvas as never) : answer;
   }, record);
 
-/** What stays as it was keeps its objects, so that of a list only those rows are drawn again that have changed. */
+/** Unchanged rows of a list keep their objects, so that only the changed ones are drawn again. */
 function show(query: Query) {
   const data = replaceEqualDeep(query.state.data, drawOn(query, records.get(query), [...openWishes].flat()));
   if (data !== query.state.data) query.setState({ data });
@@ -67,19 +68,19 @@ function show(query: Query) {
 
 const readsOf = (drawings: Drawing[]) => new Set(drawings.flatMap(({ queryKey }) => cache.findAll({ queryKey })));
 
-/** Shows a wish ahead of its outcome. To be called again with what has come true, which after a failure is nothing. */
+/** Shows a wish. Returns the function that ends it, with what has come true; after a failure that is nothing. */
 export function showWish(wish: Drawing[]) {
   openWishes.add(wish);
   readsOf(wish).forEach(show);
   return (truth: Drawing[] = []) => {
-    // Whoever has signed out took it along.
+    // Not after a sign-out, which has dropped all wishes.
     if (openWishes.delete(wish)) remember(truth, wish);
   };
 }
 
 export const forgetWishes = () => openWishes.clear();
 
-/** Writes what is known to be true into the held answers. Those that showed `ended` wishes are drawn anew as well. */
+/** Writes into the cache what is known to be true. Reads that showed the `ended` wishes are drawn anew as well. */
 export function remember(truth: Drawing[], ended: Drawing[] = []) {
   for (const query of readsOf(truth)) {
     const record = drawOn(query, records.get(query), truth);

@@ -15,7 +15,7 @@ type Rules<Patch> = {
   changes?: 'addressConfirmed';
 };
 
-/** A write to the own account, which the held account shows ahead of the answer. */
+/** A write to the own account, with its optimistic update. */
 export function useAccountWrite<Result, Failure, Patch>(
   { mutationKey, mutationFn }: Pick<UseMutationOptions<Result, Failure, Patch>, 'mutationKey' | 'mutationFn'>,
   { apply, changes }: Rules<Patch>,
