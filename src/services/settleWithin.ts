@@ -1,4 +1,4 @@
-/** Waits for `promise`, but not for long and never in vain: a failure or a late answer gives undefined. */
+/** Puts a timeout on `promise`, and never fails: a failure or a late answer gives undefined. */
 export function settleWithin<Result>(milliseconds: number, promise: Promise<Result>) {
   return new Promise<Result | undefined>((resolve) => {
     const timer = setTimeout(() => resolve(undefined), milliseconds);

@@ -14,7 +14,7 @@ export async function readLocationPermission(): Promise<LocationPermission> {
   return { granted: state === 'granted' || (state === 'prompt' && wasGranted), canAskAgain: state !== 'denied' };
 }
 
-/** A browser asks only when a position is wanted, and may never find one: the permission's change answers too. */
+/** A browser asks only when a position is wanted, and may never find one: so a changed permission is an answer too. */
 export const askForLocationPermission = () =>
   new Promise<LocationPermission>((resolve) => {
     const stop = onLocationPermissionChange(() => resolve(readLocationPermission().finally(stop)));

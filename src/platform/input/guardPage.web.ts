@@ -4,7 +4,7 @@ let ask: (() => void) | undefined;
 let isReturning = false;
 let isRoutersStep = false;
 
-/** Listens from the start: a browser tells its window's listeners in their order, and the router would be first. */
+/** Listens as soon as this file loads: a browser calls listeners in their order, and the router's would be first. */
 function stay(event: PopStateEvent) {
   const isAllowed = isRoutersStep || (!ask && !isReturning);
   isRoutersStep = false;
@@ -18,7 +18,7 @@ function stay(event: PopStateEvent) {
 }
 globalThis.addEventListener?.('popstate', stay);
 
-// The router goes back in the browser's history only after the app has left the page. No event tells the two apart.
+// Once the app has left a page, the router goes back too. Its step looks like a press on Back, so it is marked here.
 const { history: browserHistory } = globalThis;
 if (browserHistory) {
   const go = browserHistory.go.bind(browserHistory);

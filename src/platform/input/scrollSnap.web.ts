@@ -55,7 +55,7 @@ function findPager() {
 
 let goal = { top: 0, until: 0 };
 
-/** Turns one page on from where an earlier turn still leads to. */
+/** Turns one page, counted from where an earlier turn will end that is still under way. */
 function turn(pager: Element, direction: number) {
   const from = performance.now() < goal.until ? goal.top : pager.scrollTop;
   const pages = Math.round(from / pager.clientHeight) + direction;

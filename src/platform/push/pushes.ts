@@ -10,7 +10,7 @@ import {
 } from 'expo-notifications';
 
 export type Push = {
-  /** Another one for a push that takes the place of an earlier one. */
+  /** Changes when a push replaces an earlier one. */
   identifier: string;
   content: { title?: string | null; body?: string | null; data?: Record<string, unknown> };
   /** Everything that the sender put into a remote push, also outside its data. */

@@ -4,7 +4,7 @@ import { useSession } from '../session/SessionContext';
 import { StatsigFeatureFlagProvider } from './StatsigFeatureFlagProvider';
 import { useVexoFeatureFlagContextState, VexoFeatureFlagContext } from './VexoFeatureFlagContext';
 
-/** Holds its children back until the switches are known, or known not to come in time. */
+/** Draws its children once the switches are known, or have taken too long. */
 export function FeatureFlagProvider({ children }: PropsWithChildren) {
   const { auth } = useSession();
   const state = useVexoFeatureFlagContextState();

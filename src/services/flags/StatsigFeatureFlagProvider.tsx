@@ -40,7 +40,7 @@ export function StatsigFeatureFlagProvider({ children }: PropsWithChildren) {
       });
   }, []);
 
-  // A lost answer is no "off". As a read like any other it is asked for again by a retry, a pull and the network.
+  // A lost answer must not count as "off". As a query it is fetched again by retries, a pull and a new network.
   const askedFor = tellUser && user.stableID ? [user] : [];
   const queries = askedFor.map((user) => ({
     queryKey: ['gates', user],

@@ -13,7 +13,7 @@ export function useVexoFeatureFlagContext() {
   return context;
 }
 
-/** Setting the scope that stands already changes nothing, so that no screen is drawn again. */
+/** Keeps the object of a scope that is set again, so that no screen is drawn anew. */
 const changeScope = (current: FeatureFlagScope, { groupId, eventId }: FeatureFlagScope) =>
   current.groupId === groupId && current.eventId === eventId ? current : { groupId, eventId };
 

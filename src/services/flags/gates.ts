@@ -24,7 +24,7 @@ export const PATIENCE_MS = 1000;
 export type TellUser = (user: GateUser) => Promise<{ success: boolean; error?: unknown }>;
 
 /**
- * Settles once the switches can be read or cannot be had in time, and gives the way to tell of another user.
- * `publish` hears of each set of answers, also of one that comes late, and gets null when they are not known any more.
+ * Resolves once the switches are known or have taken too long, with the function that asks for another user's.
+ * `publish` gets each set of answers, also a late one, and null when they are no longer known.
  */
 export type GateSource = (user: GateUser, publish: (gates: Gates | null) => void) => Promise<TellUser>;

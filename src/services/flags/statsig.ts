@@ -4,7 +4,7 @@ import { getStableIDSingleton } from '../telemetry/stableId';
 import { type DynamicConfig, type GateSource, PATIENCE_MS } from './gates';
 
 export const startStatsig: GateSource = async (user, publish) => {
-  // The client keeps its values under this id, and finds none of them again after a change of it.
+  // The client stores its values under this id, and would lose them if it changed later.
   const stableID = await getStableIDSingleton();
   const firstUser = { ...user, stableID, customIDs: { ...user.customIDs, stableID } };
   const { StatsigClientExpo } = await import('@statsig/expo-bindings');
@@ -28,7 +28,7 @@ export const startStatsig: GateSource = async (user, publish) => {
   let wanted = user;
   return async (nextUser) => {
     wanted = nextUser;
-    // The client forgets its values as soon as it hears of another user, so it hears once the new ones are here.
+    // The client drops its values as soon as it is given another user, so the new ones are fetched before that.
     await client.dataAdapter.prefetchData(nextUser);
     const isHere = wanted === nextUser && !!client.dataAdapter.getDataSync(nextUser);
     return isHere ? client.updateUserSync(nextUser, { disableBackgroundCacheRefresh: true }) : { success: false };

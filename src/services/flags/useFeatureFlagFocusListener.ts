@@ -6,7 +6,7 @@ let isAnswered = false;
 
 /**
  * Evaluates gates for this organization and event whenever the calling screen has the focus.
- * Screens within each other gain it in one go, the innermost first, and it knows best.
+ * Nested screens gain it together, the innermost first: only that one counts.
  */
 export function useFeatureFlagFocusListener({ groupId, eventId }: FeatureFlagScope) {
   const navigation = useNavigation();

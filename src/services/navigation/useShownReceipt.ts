@@ -1,6 +1,6 @@
 import { useNavigationContainerRef } from 'expo-router';
 
-/** Tells the cart whose receipt is on the screen at that moment, if there is one. */
+/** Returns a function that gives the cart whose receipt is on the screen when it is called, if there is one. */
 export function useShownReceipt() {
   const navigation = useNavigationContainerRef();
   return () => {

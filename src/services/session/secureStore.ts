@@ -68,7 +68,7 @@ export const VexoSecureStore = {
 
 const turns = new Map<string, Promise<unknown>>();
 
-/** Operations on one key run one after the other, so that a slow write cannot undo a later removal. */
+/** A mutex for each key, so that a slow write cannot undo a later removal. */
 function inTurn<Result>(key: string, operation: () => Promise<Result>): Promise<Result> {
   const turn = (turns.get(key) ?? Promise.resolve()).then(operation);
   turns.set(key, turn);

@@ -32,7 +32,7 @@ export function useLogoutOfTheApp({ trpcQueryClient }: { trpcQueryClient: QueryC
     );
     const wasOver = await settleWithin(SERVER_TIMEOUT_MS, ending);
     if (hasSignedInAgain()) return;
-    // A session that was over before its person could end it leaves alone a newer one, even their own.
+    // If the session had ended before, the stored one may be a newer sign-in of the same person: that one stays.
     await clearAuthFromStore((stored) =>
       wasOver ? stored.token === auth?.token : !!auth && identityOf(stored) === identityOf(auth),
     );
@@ -41,7 +41,7 @@ export function useLogoutOfTheApp({ trpcQueryClient }: { trpcQueryClient: QueryC
     setAuth(null);
     updateSession({ iterableSession: undefined });
     forgetAnswers(trpcQueryClient);
-    // Who has just paid signs in again there, and finds the tickets.
+    // A receipt stays open: who has just paid signs in again there, and finds the tickets.
     if (shownReceipt()) return;
     if (router.canDismiss()) router.dismissAll();
     router.replace(hasUsedAppBefore ? mainRoute : welcomeRoute);

@@ -37,7 +37,7 @@ async function trackScreenView(screen: string, options?: TrackEventOptions) {
   }
 }
 
-/** The later of two properties with one name wins. */
+/** Where two sources have a property of the same name, the later one wins. */
 async function describe({ params = {}, experiment }: TrackEventOptions = {}) {
   const { auth } = getSession();
   const { statsigCustomIDs, properties } = buildStatsigCustomIDs(await getStableIDSingleton(), params);
@@ -50,7 +50,7 @@ async function describe({ params = {}, experiment }: TrackEventOptions = {}) {
   });
 }
 
-/** A session's id is one of the ids, and no property. */
+/** Moves a session's id from the properties to the ids. */
 function buildStatsigCustomIDs(stableID: string, params: Record<string, unknown>) {
   const { sessionID, ...properties } = params;
   const statsigCustomIDs = ['stableID', stableID];

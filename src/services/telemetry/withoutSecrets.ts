@@ -12,7 +12,7 @@ export const withoutConsent = ({ code, state, ...params }: { code?: unknown; sta
 const secretPath =
   /(\/magic\/|[?&](?:code|state)=)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?|\/tickets\/|\b(?:accountOrder|pendingEvent)Id=)[\da-f]{24}/g;
 
-/** A copy in which no address shows what it opens. Looks `depth` levels deep. */
+/** A copy without the secret parts of any address in its texts. Looks `depth` levels deep. */
 export function withoutSecretPaths<T>(value: T, depth: number): T {
   if (typeof value === 'string') return value.replace(secretPath, '$1$2…') as T;
   if (depth === 0 || typeof value !== 'object' || value === null) return value;

@@ -1,4 +1,4 @@
 import { codeOnDemand } from '@/ui/foundation/loading/codeOnDemand';
 
-/** The closing animation and its player. A last step calls this too, so that they are there in time. */
+/** The closing animation and its player. The last steps of onboarding call this as well, to load them in time. */
 export const useExitAnimation = codeOnDemand(() => import('./ExitAnimation'));

@@ -5,7 +5,7 @@ import { Fallback } from './Fallback';
 
 type Props = PropsWithChildren<{ hideBackButton?: boolean; fallback?: ReactNode }>;
 
-/** Reports a failure while drawing and shows the error screen in place of what failed; for a part of a screen, its `fallback`. */
+/** The error boundary: reports what fails while drawing, and shows the error screen or `fallback` in its place. */
 export class SentryBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

@@ -7,7 +7,7 @@ import {
   type ProfileReference,
 } from '../profileUrls';
 
-/** The own profile also stands in other tabs. From there its tab opens with the profile below, or would stay on the page. */
+/** These pages also open from other tabs. The anchor puts the profile below them, so that its tab leads back to it. */
 export function useNavigateToAccount() {
   const { push } = useSafeRouter();
   const open = (page: Href) => push(page, { withAnchor: true });

@@ -14,7 +14,7 @@ export function useRouteParams<Params>(read: (raw: RawParams, path: string) => P
   return useMemo(() => read(JSON.parse(text), path), [text, path, read]);
 }
 
-/** The rule of a route: its parameters as the schema wants them. A fault fails the screen, and the error screen shows. */
+/** Checks a route's parameters with a schema. If they don't fit it throws, and the error screen shows. */
 export const readStrictly =
   <Params>(schema: z.ZodType<Params>, message: string) =>
   (raw: RawParams): Params => {
@@ -23,7 +23,7 @@ export const readStrictly =
     return result.data;
   };
 
-/** The reader of a route whose parameters must be as the schema wants them. */
+/** The reader of a route whose parameters must fit a schema. */
 export function strictParams<Params>(schema: z.ZodType<Params>, message: string) {
   const read = readStrictly(schema, message);
   return () => useRouteParams(read);

@@ -5,7 +5,7 @@ import { TOUCH_SIZE } from '../tokens/measures';
 import { keepFocus } from './keepFocus';
 
 /**
- * Gives a text field the presses on the box around it, and over a finger's height at least: only iOS knows a field's
+ * A press on the box around a text field focuses the field, over a finger's height at least: only iOS knows a field's
  * `hitSlop`. It stands first in the box, so that all else lies above it and a press can still place the field's caret.
  */
 export const FieldReach = ({ field }: { field: RefObject<TextInput | null> }) => (

@@ -13,7 +13,7 @@ export const validCount = (count: unknown) => (typeof count === 'number' && coun
 
 export type Refresh = () => Promise<unknown>;
 
-/** Looks for it in what one `refetch` resolves to, or several. A reload that another one has replaced says nothing. */
+/** The error in the result of one or several `refetch` calls. A call that another one has replaced doesn't count. */
 function reloadFailureIn(result: unknown): unknown {
   if (Array.isArray(result)) return result.map(reloadFailureIn).find(Boolean);
   const { isRefetchError, isFetching, error, value } = (result ?? {}) as Record<string, unknown>;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Makes the hook that brings a piece of code when it is first needed, and has it at once from then on. React's own
- * `lazy` goes through Suspense, which holds the result back for 300 ms, and never tries again after a failure.
+ * Lazy loading: makes a hook that loads a piece of code when it is first needed, and has it at once from then on.
+ * React's `lazy` goes through Suspense, which holds the result back for 300 ms, and never tries again after a failure.
  */
 export function codeOnDemand<Code>(load: () => Promise<Code>) {
   let known: Code | undefined;

@@ -14,7 +14,7 @@ const stops = (scope: HTMLElement) =>
     (element) => element.tabIndex >= 0 && !element.hasAttribute('disabled') && element.getClientRects().length > 0,
   );
 
-/** Takes the keyboard into the open overlay it stands in, keeps it there, leaves on Escape and gives the focus back. */
+/** A focus trap: takes the keyboard into the open overlay, keeps it there, leaves on Escape, gives the focus back. */
 export function FocusScope({ onLeave }: FocusScopeProps) {
   const marker = useRef<View>(null);
   const id = useId();

@@ -3,8 +3,8 @@ import type { LayoutRectangle } from 'react-native';
 const GAP = 8;
 
 /**
- * Where a strip has to begin to lie in the lowest gap between the frames. Where there is none below `highest`, it lies
- * over the lowest frame alone: the bar or button at the edge of the screen.
+ * The top edge that puts `strip` into the lowest gap between the frames. If all gaps lie above `highest`, it only keeps
+ * clear of the lowest frame: the bar or button at the edge of the screen.
  */
 export function clearTop(strip: LayoutRectangle, frames: LayoutRectangle[], highest: number) {
   const lowestFirst = frames

@@ -5,7 +5,7 @@ export function skipClick() {
     if (!isFromKey) event.stopPropagation();
     forget();
   };
-  // After a tap the browser also plays the mouse, and what acts on touch-down would take that for a second press.
+  // After a tap the browser also sends mouse events, which whatever acts on touch-down would take for a second press.
   const skipPress = (event: MouseEvent) => event.stopPropagation();
   const forget = () => {
     document.removeEventListener('mousedown', skipPress, true);

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** Runs one action at a time. A second press can come before any loading state is on the screen. */
+/** Ignores actions while one is running: a second press can come before any loading state is on the screen. */
 export function useOneAtATime() {
   const isBusy = useRef(false);
   const [isRunning, setRunning] = useState(false);

@@ -6,7 +6,7 @@ const DESIGN_HEIGHT = 844;
 /** Some of the page stays in sight, where a press closes the sheet. */
 const MOST_PERCENT = 90;
 
-/** A sheet of one height, given as a share of the screen, keeps on a lower screen the points that its content needs. */
+/** A sheet with one snap point in percent takes more of a low screen, so that it stays as high as it was designed. */
 export function withRoomForContent(snapPoints: SnapPoints, screenHeight: number): SnapPoints {
   if (!Array.isArray(snapPoints) || snapPoints.length !== 1 || typeof snapPoints[0] !== 'string') return snapPoints;
   const percent = Number.parseFloat(snapPoints[0]);

@@ -24,8 +24,8 @@ export function ThemeProvider({ children, defaultMode = 'dark' }: PropsWithChild
   const mode = overrides.at(-1)?.mode ?? defaultMode;
   const theme = NAV_THEME[mode];
 
-  // A screen that opens another one clears its own mode after the new screen has set its own, and a sheet that closes
-  // leaves the mode of the screen below it.
+  // Each caller has an entry of its own: a screen clears its mode only after the next one has set another, and when a
+  // sheet closes, the mode of the screen below it is back.
   const [change] = useState((): SetOverride => {
     return (by, mode) =>
       setOverrides((current) => [...current.filter((other) => other.by !== by), ...(mode ? [{ by, mode }] : [])]);

@@ -21,7 +21,7 @@ const inLink = z
 
 export type ParsedExploreParams = z.output<typeof inLink>;
 
-/** One bad value makes the whole link count for nothing, without a word. */
+/** Empty if any value is bad: the link then opens without filters, and without an error. */
 export const getParsedParams = (params: object): ParsedExploreParams => inLink.safeParse(params).data ?? {};
 
 const day = z.union([z.date().transform((value) => value.toISOString()), z.string()]);

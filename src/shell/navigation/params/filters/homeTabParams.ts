@@ -38,7 +38,7 @@ const parsedSchema = z.object({
 });
 export type HomeTabParams = z.output<typeof parsedSchema>;
 
-/** The filters that an address holds. One bad filter makes all of them the usual ones. */
+/** The filters that an address holds. If one of them is bad, all take their defaults. */
 export function getParsedHomeTabParams(raw: object): HomeTabParams {
   const result = parsedSchema.safeParse(raw);
   if (result.success) return result.data;
