@@ -6,7 +6,7 @@ import { endLateTransfers } from './transfers/answerTransfer';
 import { lapseOffers, serveAllWaitlists } from './waitlist/makeOffers';
 import type { World } from './world';
 
-/** What has to happen even when nobody asks. Whatever fails is tried again the next time. */
+/** The scheduled job: what has to happen even when nobody asks. Whatever fails is tried again the next time. */
 export async function everyMinute(world: World) {
   fillNewSeries(world);
   for (const task of [

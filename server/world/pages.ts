@@ -6,7 +6,7 @@ export type Rank = number[];
 type Place = { rank: Rank; id: Id };
 export type Paging = { cursor?: string | null; limit: number };
 
-/** The rank and the id of the last row, so that no row comes twice when others move up between two pages. */
+/** A cursor holds the rank and the id of the last row: no row comes twice when others move up between two pages. */
 export const cursorInput = z
   .string()
   .regex(/^-?\d+(,-?\d+)*:[0-9a-f]{24}$/, 'Not a valid cursor')

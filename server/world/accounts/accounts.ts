@@ -28,8 +28,8 @@ export type Invitation = {
 };
 
 /**
- * The account of this contact. Who has none gets one, which opens to whoever proves its address. It has one address
- * only: else the owner of the e-mail would get what is sent to the number.
+ * Finds the account of a contact, or makes one. That one opens to whoever proves its address, so it has only one: else
+ * the owner of the e-mail would get what is sent to the number.
  */
 export function inviteAccount(world: World, { email, phone, firstName = '', lastName = '', invitedFrom }: Invitation) {
   const [kind, address] = phone ? (['phone', phone] as const) : (['email', email] as const);

@@ -17,8 +17,8 @@ function runningCode(world: World, use: CodeUse) {
 }
 
 /**
- * Sends six digits that prove an address. Who asks again gets the same ones, as new ones would bring new tries. Anybody
- * can ask for codes to anybody's address, so it gets only a few messages. Returns whether this was one of them.
+ * Sends six digits that prove an address. Who asks again gets the same ones, as new ones would bring new tries. Each
+ * address gets only a few messages, because anybody can ask for them. Returns whether one was sent.
  */
 export function sendCode(world: World, use: CodeUse, send: (code: string) => void) {
   const { code, triesLeft, sendsLeft } = runningCode(world, use) ?? {

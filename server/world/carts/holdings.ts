@@ -11,8 +11,8 @@ export const holdingCarts = (world: World, eventId: Id) =>
   [...world.carts.values()].filter((cart) => cart.eventId === eventId && HOLDING.includes(cart.status));
 
 /**
- * A ticket type as this account, or this seller's sign-in, can have it: their next cart takes the place of the open
- * one, and gets its tickets.
+ * A ticket type with what is left for this account, or this seller's sign-in. The tickets in their open cart count too,
+ * because their next cart takes its place.
  */
 export function withOwnHold(world: World, holderId: string | undefined, ticket: TicketType): TicketType {
   const cart = holdingCarts(world, ticket.eventId).find(

@@ -56,7 +56,7 @@ function sumFees(lines: CartPrice['lines'], rules: Parameters<typeof feesOnTicke
 
 const USING: CartStatus[] = ['open', 'closing', 'requested', 'ordered'];
 
-/** A cart keeps its code from others until it closes, also while it could still be paid at that code's price. */
+/** A cart counts as a use of its code until it closes, and of an earlier code while it could be paid at that price. */
 const holdsCode = ({ promoCode, prices, status }: Cart, code: string) =>
   USING.includes(status) && (promoCode === code || prices.some((price) => price.promoCode === code));
 

@@ -99,7 +99,7 @@ async function deliver(world: World, cart: Cart, payment: Payment) {
   await returnMoney(world, cart);
 }
 
-/** Who hears nothing asks again, and pays for both. */
+/** Without this message people would send a second request, and pay for both. */
 function tellOfRequest(world: World, { accountId = '', eventId }: Cart, { total, currency }: CartPrice) {
   const news = `Your request for ${world.events.get(eventId)?.name} was sent`;
   tell(world, accountId, {

@@ -20,7 +20,7 @@ type Tags = {
 
 export type EventSummary = ReturnType<typeof eventSummary>;
 
-/** An event as a card. It is complete: the event's page draws from it, and drops all of it over one bad field. */
+/** An event as a card. The event's page first draws from it, and drops all of it if one field is missing or bad. */
 export function eventSummary(world: World, event: Event, viewer?: Account) {
   const group = groupById(world, event.groupId);
   const friends = friendsGoing(world, event, viewer).map(({ firstName, avi }) => ({ name: firstName, avi }));

@@ -12,7 +12,7 @@ type Price = number | 'infinity';
 export type EventFilter = Partial<{
   start: Instant;
   end: Instant;
-  /** Where the clock stands by which the days were chosen. */
+  /** The time zone of whoever chose the days. */
   timezone: string;
   minPrice: Price;
   maxPrice: Price;
@@ -66,7 +66,7 @@ function windowOf({ start, end, timezone }: EventFilter) {
     const [starts, ends] = [Date.parse(event.startUtc), Date.parse(event.endUtc)];
     const from = beginsWithDay ? thereAt(start, event) : Date.parse(start ?? now());
     const to = end ? thereAt(end, event) : Number.POSITIVE_INFINITY;
-    // A screen that stays open keeps asking from the moment at which it opened.
+    // A screen that stays open keeps sending the `start` with which it opened, so the present time counts as well.
     if (Math.max(starts, from, Date.now()) > to) return false;
     // A party of the night before is no part of a chosen day; a festival that goes on is.
     return ends > from + (beginsWithDay && starts < from ? 12 * HOUR : 0);

@@ -38,7 +38,7 @@ function changeTicket(known: TicketType, change: TicketChange & { after?: Id }):
   return ticket;
 }
 
-/** A whole list clears what its tickets leave out, but never their stock, waitlist settings or what no editor shows. */
+/** In a whole list, what a ticket leaves out is cleared, but never its stock, its waitlist or what no editor shows. */
 function cleared({ id, eventId, ...known }: TicketType): TicketType {
   const { quantityAvailable, quantityTaken, groupName, seriesTicketId, closed, priceHidden, waitlistMetadata } = known;
   const kept = { quantityAvailable, quantityTaken, groupName, seriesTicketId, closed, priceHidden, waitlistMetadata };

@@ -34,7 +34,7 @@ export type Example = Edit & { before: Event; after: Event; tickets?: TicketType
 const isShared = (field: string) =>
   MultisessionChildEventBulkUpdateableFields.has(field === 'passwordEnabled' ? 'passwordProtected' : field);
 
-/** What makes sense only as a whole. This date may have had the rest already, and the later ones not. */
+/** Of these groups the later dates take all fields if one has changed: they may lack what this date had already. */
 const TOGETHER: (keyof Event)[][] = [
   ['passwordEnabled', 'password'],
   ['venue', 'location', 'timezone'],
@@ -73,8 +73,8 @@ const clocksOf = ({ startUtc, endUtc, timezone }: Times) => ({
 });
 
 /**
- * The times of another date, with the start or the end that was set: as many days further as the example has gone, and
- * at its time of day. Both are taken by a date that would end before it begins, or that goes to another zone.
+ * Moves another date as the example was moved: by as many days, and to the same time of day. If only the start or only
+ * the end was set, the other one stays, unless the date would then end before it begins, or goes to another zone.
  */
 function carryTimes(date: Times, example: Example): Times {
   const { details, before, after } = example;
@@ -178,7 +178,7 @@ export function editSeries(world: World, series: Series, example: Example): Seri
 }
 
 function carryModel(world: World, model: SeriesModel, example: Example): SeriesModel {
-  // New dates count all periods from their own day, and nothing of the model is on sale.
+  // `moveTickets` would keep calendar dates and begun sales, but new dates count all periods from their own day.
   const { event, tickets = model.tickets } = carry(world, model, example, (own, from, to) =>
     own.map((ticket) => movePeriods(ticket, from, to)),
   );

@@ -23,7 +23,7 @@ export type Payout = {
   status: 'PENDING' | 'IN TRANSIT' | 'PAID' | 'FAILED' | 'CANCELED';
   createdAt: Instant;
   arrivesAt: Instant;
-  /** The attempt in the app that asked for it. */
+  /** The idempotency key of the press that asked for it. */
   requestId?: string;
 };
 

@@ -21,7 +21,7 @@ function find(world: World, eventId: Id, ids: Id[]) {
   });
 }
 
-/** Whoever repeats a request adds nobody twice. Who has changed the name since means somebody else. */
+/** A request that is repeated with its id adds nobody twice. If the name was changed since, it means somebody else. */
 export function addPrivateGuests(world: World, eventId: Id, entries: Omit<Entry, '_id'>[], requestId?: string) {
   const known = guestsOf(world, eventId).filter(({ addedBy }) => requestId && addedBy === requestId);
   const added = entries.filter(
@@ -32,8 +32,8 @@ export function addPrivateGuests(world: World, eventId: Id, entries: Omit<Entry,
 }
 
 /**
- * Of two doors that tick the same party off only one lets it in. Returns whom another one had let in before. A door that
- * repeats itself has not had its first answer.
+ * Returns the guests whom another door had let in before: of two doors only one lets them in. A door that repeats its
+ * own call gets none of them back, as it has not had its first answer.
  */
 export function updatePrivateGuests(world: World, eventId: Id, entries: Entry[], deviceId?: string) {
   const ids = entries.map(({ _id }) => _id);

@@ -11,7 +11,7 @@ export type Payment = {
 };
 
 export type PaymentWish = {
-  /** One payment exists for each key. */
+  /** An idempotency key: there is one payment for each. */
   key: string;
   cents: number;
   currency: string;

@@ -48,15 +48,15 @@ export const templateOf = ({
   flyer,
 });
 
-/** What new dates are made from: the last date as it was before one was changed alone. */
+/** What new dates are copied from: the last date, or how it was before somebody first edited a single date. */
 export function modelOf(world: World, series: Series): SeriesModel | undefined {
   const last = datesOf(world, series._id).at(-1);
   return series.model ?? (last && structuredClone({ event: last, tickets: ticketTypesOf(world, last._id) }));
 }
 
 /**
- * A ticket's places on a new date. They are only ever changed date by date, so two of the last three dates like it tell
- * of the room, and one alone may have been cut short or enlarged. One without any was closed.
+ * How many places a ticket has on a new date: the number on which two of the last three dates at this venue agree. They
+ * are edited date by date, so one date alone may be an exception, and one without places was closed.
  */
 function placesOf(world: World, dates: Event[], { venue }: Event, ticket: TicketType) {
   const isThere = (date: Event) => date.venue?.name === venue?.name && date.venue?.address === venue?.address;

@@ -21,7 +21,7 @@ export async function makeOffers(world: World, ticketTypeId: Id) {
 
 /** People who wait come before those who walk by. All tickets are released at once, or who waits for two gets none. */
 function releaseStock(world: World, ticket: TicketType) {
-  // Together with returned tickets also a rest may be enough that nobody can buy alone.
+  // Asked without regard to the stock: a rest too small to be bought alone may do together with returned tickets.
   if (!ticketMayBePurchased({ ...ticket, quantityAvailable: MAX_TICKET_QUANTITY }, new Date())) return;
   const released = availableReleases(world, ticket.id).length;
   const supply = released + ticket.quantityAvailable;

@@ -30,8 +30,8 @@ export const hasRunOut = ({ offer }: WaitlistEntry) =>
   !!offer && minutesAfter(offer.expiresAt, EXTRA_OFFER_EXPIRY_MINS) < now();
 
 /**
- * From the moment a payment is set up, only the end of its cart can end the offer. A request has no more than reserved
- * its money, until the organizer approves.
+ * Once a payment is set up, an offer ends only with its cart. But a request has merely reserved its money until the
+ * organizer approves, so its offer can still end.
  */
 export const isBeingPaid = (world: World, waitlistEntryId: Id) =>
   cartsOfOffer(world, waitlistEntryId).some(({ status, prices, isBeingCharged }) =>
@@ -43,7 +43,7 @@ type Ending = 'offered-expired' | 'offered-declined' | 'cancelled-closed' | 'wai
 /** Gives the tickets of an offer that is not being paid back to the queue. */
 export function endOffer(world: World, entry: WaitlistEntry, status: Ending) {
   for (const cart of cartsOfOffer(world, entry._id)) {
-    // Money that goes back brings no order any more, also when its buyer is offered other tickets at once.
+    // A cart whose money goes back must not become an order, even if its buyer is offered other tickets at once.
     Object.assign(cart, cart.paymentId ? { status: 'refunded', owesMoney: true } : { status: 'closed' });
     forgetFiles(world, cart);
   }

@@ -48,7 +48,7 @@ function dataStoreOf(world: World): WaitlistDataStore {
   };
 }
 
-/** The lock keeps other runs out, not people: each action looks again at what the run has read. */
+/** The lock keeps out other runs, but people go on buying and joining: each action checks again what a run has read. */
 function actionsOf(world: World): WaitlistActions {
   const stillAvailable = (ticketTypeId: Id, releases: TicketRelease[]) =>
     availableReleases(world, ticketTypeId).filter((release) => releases.includes(release));
