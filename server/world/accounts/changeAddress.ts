@@ -43,7 +43,7 @@ export function startEmailChange(world: World, account: Account, email: string) 
   );
 }
 
-/** The change was made before, and used up its code: only the answer can have been lost. */
+/** The change is made already, and its code used up: the call is repeated because its answer got lost. */
 const isDone = (account: Account, kind: AddressKind, address: string) => account[kind] === address;
 
 export function finishEmailChange(world: World, account: Account, { email, token }: { email: string; token: string }) {

@@ -9,7 +9,7 @@ export const holderOf = (world: World, kind: AddressKind, address: string) =>
 /** An invitation has made the account, and nobody has proved its address yet. */
 export const isUnopened = ({ confirmed, passwordHash }: Account) => !confirmed && !passwordHash;
 
-/** What was sent or sold to the address goes to who has proved it. */
+/** Gives what was sent or sold to an address to the account that has proved it. */
 export function takeOver(world: World, account: Account, invited: Account) {
   for (const transfer of world.transfers.values()) {
     if (transfer.recipientId !== invited._id) continue;

@@ -98,7 +98,7 @@ function demandProof(world: World, proofs: Address[]) {
   };
 }
 
-/** The account that this person has opened before. Only the answer can have been lost. */
+/** The account that this person has opened before: the call is repeated because its answer got lost. */
 export function openedBefore(world: World, { email, phone, password }: NewAccount) {
   const account = holderOf(world, 'email', email);
   const isSame = account?.passwordHash && (!phone || account.phone === phone);

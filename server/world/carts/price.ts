@@ -28,11 +28,11 @@ export function priceCart(world: World, cart: Cart): CartPrice {
   const code = findPromoCode(world, cart, cart.promoCode);
   const discount = Math.round((tickets * (code?.percentOff ?? 0)) / 100);
 
-  // A ticket that a code makes free is a free ticket: nothing is added to it.
+  // No fees are added to tickets that a code makes free.
   const fees = discount < tickets ? sumFees(lines, event.fees) : [];
   const salesTax = Math.round(((tickets - discount) * event.salesTaxPercent) / 100);
   const total = tickets + sumOf(fees) + salesTax - discount;
-  // A total too small to be charged is a present.
+  // A total too small to be charged is waived.
   const isWaived = total < world.payments.minimumCharge(currency);
   return {
     currency,

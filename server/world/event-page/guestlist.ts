@@ -39,7 +39,7 @@ const findLike = (world: World, { accountId, attendeeId, eventId }: Like) =>
 
 export const hasLiked = (world: World, like: Like) => findLike(world, like) >= 0;
 
-/** An answer about somebody whom the viewer doesn't see on the list would tell that they go. */
+/** Refuses for guests whom the viewer doesn't see on the list: any other answer would tell that they go. */
 export function likeAttendee(world: World, event: Event, viewer: Account, attendeeId: Id) {
   if (!listedGuests(world, event, viewer).some(({ account }) => account._id === attendeeId)) {
     throw new Refusal('NOT_FOUND', 'This person is not on the list.');

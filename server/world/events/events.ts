@@ -23,7 +23,7 @@ export function eventByUrl(world: World, { url, isUsingShortLink }: { url: strin
 
 export const hasEnded = (event: Event) => event.endUtc <= now();
 
-/** Also when the event was called off. */
+/** Whether the event has ended or was called off. */
 export function isOver(world: World, eventId: Id) {
   const event = world.events.get(eventId);
   return !event || event.status === 'deleted' || hasEnded(event);
@@ -42,7 +42,7 @@ export const hostImage = (event: Event, group: Group) => event.displayGroupImage
 export const isLikedBy = (world: World, event: Event, accountId?: Id) =>
   world.eventLikes.some((like) => like.accountId === accountId && like.eventId === event._id);
 
-/** Saves an event, or forgets it again. Without a wish the event becomes what it was not. */
+/** Saves an event for a person, or takes it off their saved ones. Without a `wish` it toggles. */
 export function toggleEventLike(world: World, accountId: Id, eventId: Id, wish?: boolean): boolean {
   eventById(world, eventId);
   const index = world.eventLikes.findIndex((like) => like.accountId === accountId && like.eventId === eventId);

@@ -20,13 +20,13 @@ export const mailSupport = (world: World, letter: Letter) => sendMail(world, { .
 
 export const sendText = (world: World, text: { to: string; body: string }) => send(world, { ...text, kind: 'text' });
 
-/** What somebody keeps or answers: by mail, or by text to who has no e-mail address. */
+/** For what people keep or answer: a mail, or a text to those without an e-mail address. */
 export function write(world: World, { email, phone }: { email?: string; phone?: string }, letter: Letter) {
   if (email) sendMail(world, { ...letter, to: email });
   else if (phone) sendText(world, { to: phone, body: `${letter.subject}\n${letter.body}` });
 }
 
-/** News about a person's own tickets: by text, or by mail to who has no number or wants no texts. */
+/** For news about a person's own tickets: a text, or a mail to those who have no number or want no texts. */
 export function tell(world: World, accountId: Id, { subject, body }: { subject: string; body: string }) {
   const { phone, email } = world.accounts.get(accountId) ?? {};
   const refusesTexts = world.optIns.some(

@@ -11,7 +11,7 @@ const OPEN_FOR = 10 * 60 * 1000;
 /** What the form of an event asks for, which visitors may fill. */
 const TYPES_FOR_VISITORS: ImageType[] = ['event-flyer', 'lineup-photo', 'venue-photo'];
 
-/** Each account has this much room, and all visitors together. An open address counts with its limit. */
+/** Each account has this much room, and all visitors together. An open upload counts as if it were full. */
 const ROOM = 500 * MEGABYTE;
 
 const addressOf = (id: Id) => `${getWebOrigins().production}/pictures/uploads/${id}`;

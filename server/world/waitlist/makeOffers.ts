@@ -19,7 +19,7 @@ export async function makeOffers(world: World, ticketTypeId: Id) {
   await reconciliationOf(world).reconcileWaitlist({ eventUniqueId: ticket.eventId, ticketTypeUniqueId: ticketTypeId });
 }
 
-/** People who wait come before those who walk by. All tickets are released at once, or who waits for two gets none. */
+/** Takes tickets off sale for people who wait. It takes them all at once: else somebody who waits for two gets none. */
 function releaseStock(world: World, ticket: TicketType) {
   // Asked without regard to the stock: a rest too small to be bought alone may do together with returned tickets.
   if (!ticketMayBePurchased({ ...ticket, quantityAvailable: MAX_TICKET_QUANTITY }, new Date())) return;

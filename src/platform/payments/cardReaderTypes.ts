@@ -7,7 +7,7 @@ import type {
 } from '@stripe/stripe-terminal-react-native';
 import type { ReactElement } from 'react';
 
-// The provider's own shapes, browsers and tests included: a field that a new release renames must not go unnoticed.
+// The provider's own types, for browsers and tests too: if a new release renames a field, the type check fails.
 export type Reader = ProvidedReader.Type;
 
 /** A payment as the reader knows it. Each step hands the one that it got to the next. */

@@ -23,7 +23,7 @@ export type Session = {
   isLoading: boolean;
   iterableSession?: IterableSession;
   devApiUrl?: string;
-  /** Counts sign-ins and sign-outs, to tell a late answer to an earlier session from one to this. */
+  /** Counts sign-ins and sign-outs, so that a late answer to an earlier session is recognised. */
   generation: number;
   /** True while the session is being logged out. */
   isEnding: boolean;

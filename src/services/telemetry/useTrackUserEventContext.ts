@@ -13,7 +13,7 @@ export function useTrackUserEventContext(
   });
 
   function trackUserEventContext({ timeViewedAt, ...viewed }: Viewed) {
-    // Callers are listeners that outlive a draw: the session is that of the moment when the page is left.
+    // Listeners call this long after they were made: the session is read only now, as the page is left.
     const { auth } = getSession();
     if (!auth) {
       console.warn(

@@ -6,7 +6,7 @@ export type StackOptions = NativeStackNavigationOptions;
 // The browser's header puts its buttons at the very edge of the screen. Phones keep them off it, and ignore these.
 const headerInsets = { headerLeftContainerStyle: { paddingLeft: 8 }, headerRightContainerStyle: { paddingRight: 8 } };
 
-/** What stacks are made of: a later preset of a combination replaces an earlier one's setting. */
+/** Presets to combine for a stack: where two of them set the same option, the later one wins. */
 export const stackOptions = {
   default: {
     ...headerInsets,

@@ -34,7 +34,7 @@ export type LegacyInputProps<Values extends FieldValues = FieldValues> = Omit<Te
     activeBorderColor?: string;
     animateBorderColorOnFocus?: boolean;
     isLightMode?: boolean;
-    /** Empties the field, which its clear button only asks for. */
+    /** Empty the field here: its clear button doesn't do so by itself. */
     onClear?: () => void;
     onEnter?: () => void;
     inputRef?: Ref<TextInput>;

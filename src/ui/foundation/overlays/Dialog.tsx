@@ -37,7 +37,7 @@ export function DialogOverlay({
       exiting={FadeOut.duration(duration)}
       style={StyleSheet.absoluteFill}
     >
-      {/* Around the dialog, a browser would take a press on the dialog for one on the overlay, so it lies beside. */}
+      {/* Not around the dialog: a browser would take a press on the dialog for one on the overlay. */}
       <Pressable
         accessible={false}
         tabIndex={-1}

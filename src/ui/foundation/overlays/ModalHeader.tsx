@@ -18,7 +18,7 @@ interface ModalHeaderProps {
   done: Action;
 }
 
-/** Cancel, title and Done. A button without a word stays pressable, but nobody is told of it. */
+/** Cancel, title and Done. A button without a text can be pressed, but keys and screen readers skip it. */
 export const ModalHeader = ({ title, titleColor, cancel, done }: ModalHeaderProps) => (
   <View style={styles.header}>
     <HeaderButton {...cancel} variants={['center', 'grey']} />

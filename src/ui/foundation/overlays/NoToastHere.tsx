@@ -22,7 +22,7 @@ export async function framesWithoutToast() {
   return frames.filter((frame) => frame !== undefined);
 }
 
-/** Lies over its parent, which may be wanted next, and keeps toasts off it. Takes no touches. */
+/** Keeps toasts off its parent, which people may want to press next. It lies over it, but takes no touches. */
 export function NoToastHere() {
   const ref = useRef<View>(null);
   // The content of a sheet may have no screen.
