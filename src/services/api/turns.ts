@@ -1,4 +1,5 @@
 // A mutex for each thing that is written to: writes to it run one after the other.
+
 type Queue = {
   /** The writes that have no outcome yet. */
   length: number;
