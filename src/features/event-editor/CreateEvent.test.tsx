@@ -5,7 +5,7 @@ import { router } from 'expo-router';
 import { keepWallClock } from '@/domain/dates/timezones';
 import { openFile } from '@/platform/other-apps/openFile';
 import { pendingEventIdOf } from '../../../server/world/sample/organizers/editor';
-import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { SheetHost } from '../../../test/SheetHost';
 import { CreateEvent } from './CreateEvent';
 import { CreateEventIntroPage } from './CreateEventIntroPage';
@@ -32,9 +32,10 @@ afterEach(() => jest.useRealTimers());
 
 const UPDATE = 'pendingEvents.updatePendingEvent';
 
-function open(name: 'N1' | 'N2') {
+function open(name: 'N1' | 'N2', details = {}) {
   signInAs('olivia');
   const _id = pendingEventIdOf(name);
+  Object.assign(localServer.world.pendingEvents.get(_id)?.details ?? {}, details);
   renderInApp(
     <SheetHost>
       <CreateEvent />
@@ -81,6 +82,19 @@ test('the form saves itself while it is valid and when it is left, and keeps its
   await waitFor(() => expect(stored()?.name).toBe('At the last moment'));
 });
 
+test.each(['flyer', 'startUtc', 'endUtc'])(
+  'without its %s an event is not saved, whatever was opened',
+  async (field) => {
+    open('N1', { [field]: undefined });
+    await press('Flyer');
+    await screen.findByText('Select a Flyer');
+    fireEvent.press(screen.getAllByText('Cancel').slice(-1)[0]);
+    await gone('Select a Flyer');
+    await rename('Encore');
+    expect(screen.getByText('Save', { includeHiddenElements: true })).toBeDisabled();
+  },
+);
+
 test('what was typed last is launched, though an autosave is slow and the sheet opens under the keys', async () => {
   const stored = open('N1');
   await rename('Older');
@@ -114,10 +128,8 @@ test('an event is saved after a ticket has lost its validity period', async () =
 });
 
 test("an event that was left before its place's zone had come gets it on the next visit", async () => {
-  const pending = localServer.world.pendingEvents.get(pendingEventIdOf('N1'));
-  const { startUtc = '' } = pending?.details ?? {};
-  Object.assign(pending?.details ?? {}, { location: { type: 'Point', coordinates: [-118.3, 34.1] } });
-  const stored = open('N1');
+  const { startUtc = '' } = localServer.world.pendingEvents.get(pendingEventIdOf('N1'))?.details ?? {};
+  const stored = open('N1', { location: { type: 'Point', coordinates: [-118.3, 34.1] } });
   await press('Save');
   await screen.findByText('Launch');
   const timezone = 'America/Los_Angeles';

@@ -11,9 +11,12 @@ interface Props {
   isUploadingImage?: boolean;
 }
 
+/** For all who bind the flyer: React Hook Form keeps the rules of the last one. */
+export const FLYER_FIELD = { name: 'flyer', rules: { required: 'Flyer is required' } } as const;
+
 /** The top of the page: the flyer, without which no event can be saved, and the song over it. */
 export function EventVisualsFlyerColorSong({ control, ...flyer }: Props) {
-  const { field } = useController({ control, name: 'flyer', rules: { required: 'Flyer is required' } });
+  const { field } = useController({ control, ...FLYER_FIELD });
   return (
     <View style={{ marginHorizontal: Spacing.M }}>
       <EventVisualsFlyer {...flyer} image={field.value}>

@@ -141,6 +141,7 @@ describe('start and end', () => {
   test('stay required after a second pair, as in a sheet, has gone', async () => {
     await edit(TwoPairs, { endUtc: undefined });
     await press('Close the sheet');
+    expect(form.formState.isValid).toBe(false);
     await act(async () => expect(await form.trigger()).toBe(false));
   });
 });

@@ -1,5 +1,5 @@
 import { addHours, startOfHour } from 'date-fns';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useController, useFormState, useWatch } from 'react-hook-form';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useNow } from '@/platform/device/useNow';
@@ -10,6 +10,21 @@ import type { EventVisualsControl, EventVisualsFormValues } from './EventVisuals
 import { EventVisualsPressableEye } from './EventVisualsPressableIcon';
 
 const WRONG_ORDER = 'End date must be after start date';
+
+type Times = Pick<EventVisualsFormValues, 'startUtc' | 'endUtc'>;
+
+const validate = (_: unknown, { startUtc, endUtc }: EventVisualsFormValues) =>
+  !startUtc || !endUtc || Date.parse(startUtc) < Date.parse(endUtc) || WRONG_ORDER;
+
+/**
+ * For all who bind these fields: React Hook Form keeps the rules of the last one. A change of one field checks the other
+ * too, but doesn't call it missing before anybody could fill it.
+ */
+export const startEndRules = ({ startUtc, endUtc }: Times) =>
+  ({
+    startUtc: { required: 'Start date is required', validate, deps: endUtc ? 'endUtc' : undefined },
+    endUtc: { required: 'End date is required', validate, deps: startUtc ? 'startUtc' : undefined },
+  }) as const;
 
 /** Where the picker opens: some hours from the event's other end, or else at the next whole hour. */
 function getDefaultTime(other: Date | string | null | undefined, hours: number, now: Date): Date {
@@ -45,19 +60,14 @@ export function EventVisualsCombinedStartEnd({
   const { errors } = useFormState({ control, name: [startFormName, endFormName] });
   const { field: displayEnd } = useController({ control, name: displayEndFormName });
   const now = useNow();
+  const rules = startEndRules({ startUtc: start, endUtc: end });
 
   // A sheet may show a second pair on the same form. When it goes, React Hook Form stops checking the fields of both.
-  useEffect(
-    () => () => {
-      queueMicrotask(() => {
-        for (const name of [startFormName, endFormName]) control.register(name);
-      });
-    },
-    [control, startFormName, endFormName],
-  );
+  const bindAgain = useEffectEvent(() => {
+    for (const name of [startFormName, endFormName]) control.register(name, rules[name]);
+  });
+  useEffect(() => () => queueMicrotask(() => bindAgain()), []);
 
-  const validate = (_: unknown, { [startFormName]: from, [endFormName]: until }: EventVisualsFormValues) =>
-    !from || !until || Date.parse(from) < Date.parse(until) || WRONG_ORDER;
   const isErrored = !!(errors[startFormName] || errors[endFormName]);
   const shared = {
     control,
@@ -69,7 +79,6 @@ export function EventVisualsCombinedStartEnd({
     textStyle: styles.smaller,
   } as const;
 
-  // A change of one field checks the other too, but doesn't call it missing before anybody could fill it.
   return (
     <View style={styles.pair}>
       <View style={styles.row}>
@@ -79,7 +88,7 @@ export function EventVisualsCombinedStartEnd({
             name={startFormName}
             placeholder="Start"
             defaultDate={getDefaultStartInitialFocusedTime(end, now)}
-            rules={{ required: 'Start date is required', validate, deps: end ? endFormName : undefined }}
+            rules={rules[startFormName]}
           />
         </View>
         <View style={styles.half}>
@@ -88,7 +97,7 @@ export function EventVisualsCombinedStartEnd({
             name={endFormName}
             placeholder="End"
             defaultDate={getDefaultEndInitialFocusedTime(start, now)}
-            rules={{ required: 'End date is required', validate, deps: start ? startFormName : undefined }}
+            rules={rules[endFormName]}
             rightIcon={() => (
               <EventVisualsPressableEye
                 aria-label="Show the end time"

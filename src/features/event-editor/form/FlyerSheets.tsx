@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
+import { FLYER_FIELD } from '@/features/event-form/EventVisualsFlyerColorSong';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsVideoModal } from '@/features/event-visuals/EventVisualsVideoModal';
 import { type PickedPicture, ThirdPartyImagePickerModal } from '@/features/event-visuals/ThirdPartyImagePickerModal';
@@ -46,7 +47,7 @@ export const flyerToolbarProps = (image: Props['image'], video: VideoFlyer) => (
 
 /** Chooses an event's flyer. An upload goes on after the sheet has closed. */
 export function useImagePicker({ control }: { control: EventVisualsControl }) {
-  const { field } = useController({ control, name: 'flyer' });
+  const { field } = useController({ control, ...FLYER_FIELD });
   const { uploadImage, forgetUpload, isUploading } = useUploadImage({
     imageType: 'event-flyer',
     onSuccess: field.onChange,

@@ -1,11 +1,13 @@
 import { useController, useWatch } from 'react-hook-form';
+import { startEndRules } from '@/features/event-visuals/EventVisualsCombinedStartEnd';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 import { EventVisualsRecurrence } from '@/features/series-editor/EventVisualsRecurrence';
 
 export function EventRecurrenceRow({ control }: { control: EventVisualsControl }) {
   const { field: recurrence } = useController({ control, name: 'recurrence' });
-  const { field: start } = useController({ control, name: 'startUtc' });
-  const [endUtc, timezone] = useWatch({ control, name: ['endUtc', 'timezone'] });
+  const [startUtc, endUtc, timezone] = useWatch({ control, name: ['startUtc', 'endUtc', 'timezone'] });
+  const { startUtc: rules } = startEndRules({ startUtc, endUtc });
+  const { field: start } = useController({ control, name: 'startUtc', rules });
   return (
     <EventVisualsRecurrence
       type="create"
@@ -13,7 +15,7 @@ export function EventRecurrenceRow({ control }: { control: EventVisualsControl }
       timezone={timezone}
       recurrence={recurrence.value}
       onChangeRecurrence={recurrence.onChange}
-      startUtc={start.value}
+      startUtc={startUtc}
       onChangeStartUtc={start.onChange}
       endUtc={endUtc}
     />
