@@ -58,7 +58,7 @@ export const eventTicketSchema = z.object({
 });
 export type EventTicket = z.output<typeof eventTicketSchema>;
 
-/** A ticket type in an event's form. One that the server has not stored yet has no id. */
+/** A ticket type in an event's form. */
 export type EditorTicket = Omit<z.input<typeof eventTicketSchema>, 'price'> & {
   price: number;
   /** How many had left the stock when the quantity was read. */

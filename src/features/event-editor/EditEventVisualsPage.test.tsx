@@ -19,12 +19,19 @@ import {
   withoutQuantities,
 } from './edit/seriesQuestion';
 
+// A ticket's menu: "Edit", "Delete", "Duplicate".
+let mockChoice = 0;
 jest.mock('@expo/react-native-action-sheet', () => ({
   ...jest.requireActual('@expo/react-native-action-sheet'),
-  useActionSheet: () => ({ showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(0) }),
+  useActionSheet: () => ({
+    showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(mockChoice),
+  }),
 }));
 
-beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+beforeEach(() => {
+  jest.useFakeTimers({ advanceTimers: true });
+  mockChoice = 0;
+});
 afterEach(() => jest.useRealTimers());
 
 const SUMMARY = 'Short Event Summary (optional)';
@@ -262,6 +269,26 @@ test('a new ticket that is saved again after a lost answer stays the same ticket
   await press('Save');
   await screen.findByText('Saved!');
   expect([...localServer.world.ticketTypes.values()].filter(({ name }) => name === 'Latecomers')).toHaveLength(1);
+});
+
+test("what is typed into a ticket's copy stays there when a colleague adds a ticket above it", async () => {
+  await open('paper-lanterns');
+  const { _id } = sample.event('paper-lanterns');
+  const names = () => ticketTypesOf(localServer.world, _id).map(({ name }) => name);
+  const [first, ...others] = names();
+  mockChoice = 2;
+  fireEvent.press(screen.getByLabelText(`Options for ${first}`));
+  await screen.findByText('Edit ticket');
+  const ticketChanges = { added: [{ name: 'Early' }], changed: [], removed: [] };
+  await localServer.as('olivia').events.updateEvent.mutate({ _id, ticketChanges });
+  await act(() => happened('eventChanged'));
+  await screen.findByLabelText('Options for Early');
+
+  fireEvent.changeText(screen.getByLabelText('Ticket Name'), 'Late');
+  await press('Done');
+  await press('Save');
+  await screen.findByText('Saved!');
+  expect(names()).toEqual(['Early', first, 'Late', ...others]);
 });
 
 test('a newer record brings what others did to the tickets, and keeps what was typed here', () => {

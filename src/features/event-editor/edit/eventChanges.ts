@@ -1,6 +1,5 @@
 import { dequal } from 'dequal';
 import { applyLineupChanges, type LineupAct, type LineupChanges } from '@/domain/events/lineupChanges';
-import { newObjectId } from '@/domain/ids';
 import { saysTheSame } from '@/domain/objects';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { applyTicketEdits, type TicketEdits } from '@/features/ticket-editor/ticketEdits';
@@ -17,12 +16,6 @@ export type EventChanges = Omit<Partial<EventVisualsFormValues>, 'tickets' | 've
 
 /** The server refuses an edit with any other field. An event keeps its organization. */
 type Sent = keyof RouterInputs['events']['updateEvent'] | 'groupId';
-
-/** A new ticket gets its id here: sent again without one, it would become another ticket. */
-export const withTicketIds = (values: EventVisualsFormValues): EventVisualsFormValues =>
-  values.tickets?.some(({ id }) => !id)
-    ? { ...values, tickets: values.tickets.map((ticket) => ({ ...ticket, id: ticket.id ?? newObjectId() })) }
-    : values;
 
 type Venue = Partial<NonNullable<EventVisualsFormValues['venue']>>;
 

@@ -9,7 +9,7 @@ import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { changedFields } from '../form/changedFields';
 import { useFailureFeedback } from '../form/useFailureFeedback';
-import { type EventChanges, findChanges, withTicketIds } from './eventChanges';
+import { type EventChanges, findChanges } from './eventChanges';
 import type { EditForm } from './useEditForm';
 import type { EventForVisualEditor } from './useGetEventForVisualEditor';
 
@@ -32,9 +32,7 @@ export function useSaveEvent(
   });
   const isSubmitted = !!outcome && changed.length === 0 && !isPending;
 
-  const send = async (typed: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) => {
-    const values = withTicketIds(typed);
-    if (values !== typed) form.setValue('tickets', values.tickets);
+  const send = async (values: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) => {
     const changes = findChanges(values, held);
     const modifiedFields = changedFields(values, held);
     if (modifiedFields.length === 0) return;

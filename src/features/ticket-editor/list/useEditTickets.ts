@@ -1,3 +1,4 @@
+import { newObjectId } from '@/domain/ids';
 import { quantityLeft } from '@/domain/tickets/ticketChanges';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -6,6 +7,10 @@ import { haptic } from '@/ui/foundation/press/haptics';
 /** How much of a name a copy takes over: of the 100 characters allowed, the copy's own ending takes seven. */
 const MAX_COPIED_NAME = 93;
 
+/**
+ * A new ticket gets its id at once: a colleague's ticket may take its place in the list while its sheet is open, and
+ * sent again without an id it would become another ticket.
+ */
 export function useEditTickets(tickets: EditorTicket[], setTickets: (tickets: EditorTicket[]) => void) {
   const { showToast } = useToast();
 
@@ -24,6 +29,7 @@ export function useEditTickets(tickets: EditorTicket[], setTickets: (tickets: Ed
     const { id, quantityTaken, activeWaitlistedTicketsCount, activeTicketReleasesCount, ...fields } = tickets[source];
     const ticket = {
       ...fields,
+      id: newObjectId(),
       name: `${fields.name.slice(0, MAX_COPIED_NAME)} (Copy)`,
       quantityAvailable: quantityLeft(tickets[source]),
     };
@@ -32,8 +38,10 @@ export function useEditTickets(tickets: EditorTicket[], setTickets: (tickets: Ed
     return { ticket, index };
   };
 
-  const editTicket = (ticket: EditorTicket, index: number | null) =>
+  const editTicket = ({ id = newObjectId(), ...fields }: EditorTicket, index: number | null) => {
+    const ticket = { ...fields, id };
     write(index === null ? [...tickets, ticket] : tickets.map((known, place) => (place === index ? ticket : known)));
+  };
 
   return { deleteTicket, duplicateTicket, editTicket };
 }
