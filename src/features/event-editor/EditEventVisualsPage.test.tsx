@@ -8,6 +8,7 @@ import { queryClient } from '@/services/api/queryClient';
 import { trpc } from '@/services/api/trpc';
 import { ticketTypesOf } from '../../../server/world/events/ticketTypes';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { comeBackAfter } from '../../../test/pocket';
 import { SheetHost } from '../../../test/SheetHost';
 import { EditEventVisualsPage } from './EditEventVisualsPage';
 import { applyChanges, findChanges } from './edit/eventChanges';
@@ -81,13 +82,15 @@ test('only what was changed is sent, and what is typed meanwhile outlives the an
   await waitFor(() => expect(currentAddress()).toBe('/e/paper-lanterns'));
 });
 
-/** Picks a day in the picker, as the browser shows it. */
-async function pickDay(field: RegExp, day: string) {
+/** Picks a day or a time in the picker, as the browser shows it. */
+async function pick(label: 'Date' | 'Time', field: RegExp, value: string) {
   fireEvent.press(screen.getByRole('button', { name: field }));
-  fireEvent(await screen.findByLabelText('Date'), 'change', { target: { value: day } });
+  fireEvent(await screen.findByLabelText(label), 'change', { target: { value } });
   await press('Confirm');
   await answered();
 }
+
+const pickDay = (field: RegExp, day: string) => pick('Date', field, day);
 
 test("a ticket's periods go with the event that is moved, and what was typed in them is kept", async () => {
   const event = sample.event('neon-harbour');
@@ -170,6 +173,31 @@ test("a later save leaves a colleague's place in its zone", async () => {
   await screen.findByText('Saved!');
   expect(event).toMatchObject({ name: 'Renamed', timezone });
 });
+
+test.each(['before', 'after'])(
+  'a new time that is set %s the return from a pocket splits no event that was moved meanwhile',
+  async (when) => {
+    const event = sample.event('neon-harbour');
+    const moveTo = (day: string) =>
+      Object.assign(event, { startUtc: `2099-01-${day}T02:00:00.000Z`, endUtc: `2099-01-${day}T07:00:00.000Z` });
+    moveTo('03');
+    await open('neon-harbour');
+    type(SUMMARY, 'Typed');
+    const setTime = () => pick('Time', /^Start:/, String(22 * 60));
+    if (when === 'before') await setTime();
+    moveTo('18');
+    comeBackAfter(180);
+    await answered();
+    if (when === 'after') await setTime();
+    await press('Save');
+    await screen.findByText('Saved!');
+    expect(event).toMatchObject({
+      startUtc: '2099-01-18T03:00:00.000Z',
+      endUtc: '2099-01-18T07:00:00.000Z',
+      shortDescription: 'Typed',
+    });
+  },
+);
 
 test('neither a lost record nor a refusal takes the edits away', async () => {
   await open('paper-lanterns');

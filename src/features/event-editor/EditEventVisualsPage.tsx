@@ -2,6 +2,7 @@ import { FullPageNoPermissionComponent, isForbidden } from '@/features/permissio
 import { isRefusal } from '@/services/api/errors';
 import { useFeatureFlagFocusListener } from '@/services/flags/useFeatureFlagFocusListener';
 import { useEditVisualsSearchParams } from '@/shell/navigation/params/eventEditor';
+import { useFreshOnReturn } from '@/shell/page/useFreshOnReturn';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { PageNotFound } from '@/ui/foundation/layout/PageNotFound';
 import { EditEventVisuals } from './edit/EditEventVisuals';
@@ -11,7 +12,10 @@ import { EditorPlaceholder } from './form/EditorPlaceholder';
 /** Changes the page of an event that exists. */
 export function EditEventVisualsPage() {
   const { eventId } = useEditVisualsSearchParams();
-  const { data: event, dataUpdatedAt, error, refetch } = useGetEventForVisualEditor(eventId);
+  const query = useGetEventForVisualEditor(eventId);
+  const { data: event, dataUpdatedAt, error, refetch } = query;
+  // A colleague may have moved the event meanwhile, and half of an old date would be saved with half of the new one.
+  useFreshOnReturn(query);
   const { safeGoBack } = useSafeGoBack();
   useFeatureFlagFocusListener({ groupId: event?.groupId, eventId: event?._id });
 

@@ -1,12 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { router } from 'expo-router';
-import { AppState } from 'react-native';
 import { SHARECUT_KEY } from '@/domain/links/referrals';
-import { MINUTE_MS } from '@/domain/units';
 import { share } from '@/platform/other-apps/share';
 import { happened } from '@/services/api/happened';
 import { queryClient } from '@/services/api/trpc';
 import { VexoSecureStore } from '@/services/session/secureStore';
+import { ticketTypesOf } from '../../../server/world/events/ticketTypes';
 import {
   answered,
   currentAddress,
@@ -17,6 +16,7 @@ import {
   signInAs,
   signInWithPin,
 } from '../../../test/localServer';
+import { comeBackAfter } from '../../../test/pocket';
 import { EventPage } from './EventPage';
 
 jest.mock('@/platform/other-apps/share', () => ({ share: jest.fn(async () => ({ action: 'sharedAction' })) }));
@@ -167,16 +167,9 @@ it('makes a link for somebody who came by a Sharecut playlist, and shows it on t
 });
 
 it('says the new date to who comes back after a while, also above the tickets', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   const event = sample.event('neon-harbour');
   const moveTo = (day: string) =>
     Object.assign(event, { startUtc: `2030-06-${day}T18:00:00Z`, endUtc: `2030-06-${day}T22:00:00Z` });
-  const comeBack = (minutes: number) => {
-    const now = Date.now();
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(now + minutes * MINUTE_MS);
-    for (const [type, listener] of listen.mock.calls) if (type === 'change') listener('active');
-    clock.mockRestore();
-  };
   moveTo('15');
   open('neon-harbour');
   fireEvent.press(await screen.findByRole('button', { name: /^Buy tickets/ }));
@@ -186,19 +179,21 @@ it('says the new date to who comes back after a while, also above the tickets', 
   expect(shown(/Jun 15/)).toBe(2);
 
   moveTo('16');
-  act(() => comeBack(4));
+  comeBackAfter(4);
   await answered();
   expect(shown(/Jun 15/)).toBe(2);
 
   const mend = localServer.cutOff('events.getEventByUrl');
-  act(() => comeBack(6));
+  comeBackAfter(6);
   await answered();
   expect(shown(/Jun 15/)).toBe(2);
 
   mend();
-  act(() => comeBack(6));
+  ticketTypesOf(localServer.world, event._id)[0].name = 'Standing';
+  comeBackAfter(6);
   await answered();
   expect(shown(/Jun 16/)).toBe(2);
+  screen.getByRole('button', { name: 'Increase Standing' });
 });
 
 it('tells that an event does not exist', async () => {

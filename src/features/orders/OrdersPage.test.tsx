@@ -9,6 +9,7 @@ import { queryClient, trpcClient } from '@/services/api/trpc';
 import { setAuth } from '@/services/session/session';
 import { TabBarSettingsContext } from '@/ui/foundation/layout/TabBarSettings';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { comeBackAfter } from '../../../test/pocket';
 import { KeepOrdersOnDevice, keptOrders } from './KeepOrdersOnDevice';
 import { OrdersPage } from './OrdersPage';
 
@@ -145,6 +146,16 @@ test('an RSVP can be cancelled, after a second thought', async () => {
   fireEvent.press(await screen.findByText('Confirm'));
   await gone('Rooftop Season Opener');
   expect(screen.queryByText('Your Order')).toBeNull();
+});
+
+test('a ticket that comes out of a pocket tells the new name of its event', async () => {
+  signInAs('ada');
+  openTab();
+  await screen.findByText('Rooftop Season Opener');
+  await answered();
+  sample.event('rooftop-rsvp').name = 'Rooftop, moved indoors';
+  comeBackAfter(60);
+  await screen.findByText('Rooftop, moved indoors');
 });
 
 test('the code of an RSVP that was cancelled on another phone goes', async () => {

@@ -11,6 +11,7 @@ import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { NativeHeader } from '@/shell/page/NativeHeader';
+import { useWhenInSight } from '@/shell/page/useWhenInSight';
 import { AnimatedTabSwitcher } from '@/ui/controls/tab-switcher/AnimatedTabSwitcher';
 import { useAnimatedTabSwitcher } from '@/ui/controls/tab-switcher/useAnimatedTabSwitcher';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
@@ -38,12 +39,8 @@ export function OrdersPage() {
   const waitlistSheet = useWaitlistSheet();
   const transferSheet = useTransferSheet();
   const { trackOrdersPageView } = useTrackRudderStackEvent();
-  useAppHasEnteredFromBackground({
-    onEntered() {
-      void trackOrdersPageView();
-      void happened('offersWanted');
-    },
-  });
+  useAppHasEnteredFromBackground({ onEntered: () => void trackOrdersPageView() });
+  useWhenInSight(() => void happened('offersWanted'));
 
   const { value: isWaitlistOn } = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_USER_FACING });
   const waitlist = useGetUserHasWaitlistEntries({ enabled: isWaitlistOn });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { happened } from '@/services/api/happened';
 import { answered, gone, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
+import { comeBackAfter } from '../../../test/pocket';
 import { EventOverviewPage } from './EventOverviewPage';
 
 function openOverview(url: string) {
@@ -26,6 +27,17 @@ test.each([
   await answered();
   expect(screen.getAllByText(ACTIONS).map(({ props }) => props.children)).toEqual(actions);
   expect(localServer.callsTo('events.getEventAnalytics')).toEqual([]);
+});
+
+test('who comes back in the morning reads the figures anew', async () => {
+  signInAs('olivia');
+  openOverview('neon-harbour');
+  await answered();
+  const asked = () => localServer.callsTo('events.getEventAnalytics').length;
+  expect(asked()).toBe(1);
+  comeBackAfter(600);
+  await waitFor(() => expect(asked()).toBe(2));
+  await answered();
 });
 
 test('no action leaves while the records are asked for anew', async () => {

@@ -1,6 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { answered, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { comeBackAfter } from '../../../test/pocket';
 import { OrganizationHome } from './OrganizationHome';
+
+const open = () =>
+  renderInApp(<OrganizationHome />, {
+    route: 'groups/[groupId]',
+    url: `/groups/${sample.group('harbour-nights')._id}`,
+  });
 
 const RIGHTS = 'permissions.hasPermissionsEnabled';
 
@@ -9,8 +16,7 @@ test.each([[[RIGHTS]], [[RIGHTS, 'groups.getGroup', 'groups.getGroupAnalytics']]
   async (procedures) => {
     signInAs('olivia');
     const mends = procedures.map(localServer.cutOff);
-    const url = `/groups/${sample.group('harbour-nights')._id}`;
-    renderInApp(<OrganizationHome />, { route: 'groups/[groupId]', url });
+    open();
     await screen.findByText('Try again');
     await answered();
 
@@ -21,3 +27,17 @@ test.each([[[RIGHTS]], [[RIGHTS, 'groups.getGroup', 'groups.getGroupAnalytics']]
     expect(screen.queryByText(/Try again|N\/A/)).toBeNull();
   },
 );
+
+test('sales are read anew for who comes back from a pocket, and not for who only looked at a message', async () => {
+  signInAs('olivia');
+  open();
+  await screen.findByText('Manage Finances');
+  await answered();
+  const asked = () => localServer.callsTo('groups.getGroupAnalytics').length;
+  comeBackAfter(1);
+  await answered();
+  expect(asked()).toBe(1);
+  comeBackAfter(600);
+  await answered();
+  expect(asked()).toBe(2);
+});

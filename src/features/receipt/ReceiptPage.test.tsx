@@ -9,6 +9,7 @@ import { setAuth } from '@/services/session/session';
 import { groupOptIn, vexoOptIn } from '../../../server/world/opt-ins/optIns';
 import { connectDebitCard } from '../../../server/world/sharecuts/sharecuts';
 import { currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
+import { comeBackAfter } from '../../../test/pocket';
 import { ReceiptPage } from './ReceiptPage';
 
 const mockScreenshotListeners = new Set<() => void>();
@@ -103,11 +104,10 @@ test('a request waits for its approval', async () => {
 test('who comes back to a receipt keeps it whatever the network does, until the server says otherwise', async () => {
   signInAs('ben');
   const { cart } = findCart('ben', 'by-request');
-  const listen = jest.spyOn(AppState, 'addEventListener');
   open(cart._id);
   await findBanner('REQUESTED TO GO');
   async function comeBack() {
-    for (const [type, listener] of listen.mock.calls) if (type === 'change') act(() => listener('active'));
+    comeBackAfter(1);
     await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   }
 

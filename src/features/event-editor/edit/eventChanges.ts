@@ -1,6 +1,7 @@
 import { dequal } from 'dequal';
 import { applyLineupChanges, type LineupAct, type LineupChanges } from '@/domain/events/lineupChanges';
 import { saysTheSame } from '@/domain/objects';
+import { movePeriods } from '@/domain/tickets/periods';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { applyTicketEdits, type TicketEdits } from '@/features/ticket-editor/ticketEdits';
 import type { RouterInputs } from '@/services/api/trpc';
@@ -59,6 +60,17 @@ export function findChanges(values: EventVisualsFormValues, held: EventVisualsFo
     return { [field satisfies Sent]: value };
   };
   return Object.assign({}, ...changedFields(values, held).map(toSend));
+}
+
+/**
+ * A start or an end that is changed alone goes along with an event that others have moved meanwhile: half of the old date
+ * and half of the new one would make an event of many days.
+ */
+export function moveTimeWithEvent(changes: EventChanges, from: EventVisualsFormValues, to: EventVisualsFormValues) {
+  const { startUtc, endUtc } = changes;
+  if (!startUtc === !endUtc) return changes;
+  const { validity } = movePeriods({ validity: { validAfter: startUtc, validBefore: endUtc } }, from, to);
+  return { ...changes, ...(startUtc ? { startUtc: validity.validAfter } : { endUtc: validity.validBefore }) };
 }
 
 /** The record with the changes on top of it. */

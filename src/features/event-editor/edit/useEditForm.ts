@@ -4,7 +4,7 @@ import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisua
 import { useChangedFields } from '../form/changedFields';
 import { transformGetEventForVisualEditorOutputToUpdateEventInput as toValues } from '../form/toFormValues';
 import { useMoveTicketsWithEvent } from '../form/useMoveTicketsWithEvent';
-import { applyChanges, type EventChanges, findChanges } from './eventChanges';
+import { applyChanges, type EventChanges, findChanges, moveTimeWithEvent } from './eventChanges';
 import type { EventForVisualEditor } from './useGetEventForVisualEditor';
 
 /** The form of an event. It follows each answer of the server, but never at the cost of what is being typed. */
@@ -19,7 +19,10 @@ export function useEditForm(event: EventForVisualEditor, loadedAt: number) {
   const takenAt = useRef(loadedAt);
   const takeRecord = useEffectEvent(() => {
     const newer = toValues(event);
-    form.reset(applyChanges(newer, findChanges(form.getValues(), held)), {
+    const typed = findChanges(form.getValues(), held);
+    // After a lost answer the move may be the one that was sent from here.
+    const changes = held.length > 1 ? typed : moveTimeWithEvent(typed, held[0], newer);
+    form.reset(applyChanges(newer, changes), {
       keepErrors: true,
       keepTouched: true,
       keepIsSubmitted: true,

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { MINUTE_MS } from '@/domain/units';
 import { type EventLink, type LockedEvent, useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
-import { onAppReturns } from '@/platform/device/onAppReturns';
 import { getErrorCode } from '@/services/api/errors';
+import { happened } from '@/services/api/happened';
 import type { PreRenderedEventDetails } from '@/shell/navigation/params/event/preRenderedEventDetails';
+import { useWhenInSight } from '@/shell/page/useWhenInSight';
 import { buildPlaceholderEvent } from './buildPlaceholderEvent';
 
 interface Input {
@@ -13,7 +14,7 @@ interface Input {
   preRenderedEventDetails?: PreRenderedEventDetails;
 }
 
-/** How old the record may be when somebody comes back to it from another app. */
+/** How old the record may be when somebody comes back to it. */
 const MAX_AGE_MS = 5 * MINUTE_MS;
 
 /** The event of a link, and what its preview tells until the event is there. */
@@ -22,13 +23,13 @@ export function useGetEventResponseOrPreRenderedEventDetails({ link, isOnEventPa
 
   // A page stays open in a pocket for hours, and nobody may pay for a date that has changed meanwhile.
   const [isReadingAnew, setIsReadingAnew] = useState(false);
-  const readAnew = useEffectEvent(async () => {
+  useWhenInSight(async () => {
     if (!isOnEventPage || !data?.passwordUnlocked || Date.now() - dataUpdatedAt < MAX_AGE_MS) return;
+    void happened('ticketsOnSaleChanged', { eventId: data.eventData.eventId });
     setIsReadingAnew(true);
     await refetch({ cancelRefetch: false });
     setIsReadingAnew(false);
   });
-  useEffect(() => onAppReturns(() => void readAnew()), []);
 
   // A new password begins without an answer. Until one comes, the last lock stays on the screen.
   const [lock, setLock] = useState<LockedEvent>();

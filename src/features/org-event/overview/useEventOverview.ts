@@ -8,7 +8,7 @@ import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useGetGroupEvents } from '@/services/api/data/useGetGroupEvents';
 import { happened } from '@/services/api/happened';
 import { useSession } from '@/services/session/SessionContext';
-import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { useWhenInSight } from '@/shell/page/useWhenInSight';
 import { useGetTrackingLinks } from '../tracking-links/trackingLinkCalls';
 
 /** What the overview says about its event. Until the event has come, its entry in the organization's list speaks. */
@@ -22,13 +22,11 @@ export function useEventOverview({ groupId, eventId }: { groupId: string; eventI
   const links = useGetTrackingLinks({ eventId }, { enabled: enabled && event?.role === 'host' }).data?.trackingLinks;
   const known = event ?? listed?.find(({ _id }) => _id === eventId);
 
-  // Tickets may have been scanned or sold on the pages above this one, so a return reads the figures anew.
-  const hasLeft = useRef(false);
-  useAppHasEnteredFromBackground({
-    onEntered: () => void (hasLeft.current && happened('eventFiguresWanted', { eventId })),
-    onExited() {
-      hasLeft.current = true;
-    },
+  // Tickets may have been scanned or sold meanwhile, so a return reads the figures anew.
+  const isOpen = useRef(false);
+  useWhenInSight(() => {
+    if (isOpen.current) void happened('eventFiguresWanted', { eventId });
+    isOpen.current = true;
   });
 
   return {

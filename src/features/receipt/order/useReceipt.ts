@@ -1,9 +1,8 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
 import { type CartOrderResult, useGetOrderByCartId } from '@/features/checkout/cart';
-import { onAppReturns } from '@/platform/device/onAppReturns';
 import { getErrorCode, isRefusal } from '@/services/api/errors';
 import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
+import { useWhenInSight } from '@/shell/page/useWhenInSight';
 
 export type BuyerView = Extract<CartOrderResult, { eventInfo: unknown }>;
 
@@ -41,8 +40,7 @@ export function useReceipt(cartId: string): Receipt {
     },
   );
   // Organizers take their time with a request, and the phone is in a pocket meanwhile.
-  const readAnew = useEffectEvent(() => isInFront && refetch({ cancelRefetch: false }));
-  useEffect(() => onAppReturns(() => void readAnew()), []);
+  useWhenInSight(() => void refetch({ cancelRefetch: false }));
   return readReceipt(data, error);
 }
 
