@@ -46,6 +46,27 @@ test('the phone number changes with both codes from the outbox, after a mistyped
     await button(/^Phone \+1 212 555 0108/).waitFor();
   }));
 
+test('a sheet goes with its screen, also when Back comes before it has risen', () =>
+  journey(async ({ page, open, signInAs }) => {
+    const button = (name: string | RegExp) => page.getByRole('button', { name });
+    await signInAs('ada');
+    await open('/account');
+    await button('Settings').click();
+    await button(/^Phone/).click();
+    await page.getByRole('textbox', { name: 'New Phone' }).fill('+12125550107');
+    await page.evaluate(() => {
+      const observer = new MutationObserver(() => {
+        if (!document.body.textContent?.includes('Verify Current Phone')) return;
+        observer.disconnect();
+        history.back();
+      });
+      observer.observe(document.body, { childList: true, subtree: true });
+    });
+    await button('Done').click();
+    await button(/^Phone/).click();
+    await page.getByText('Verify Current Phone').waitFor({ state: 'detached' });
+  }));
+
 test('who signs in from a link arrives at it, mends a refused name with one more press, and is back at the profile', () =>
   journey(async ({ page, open }) => {
     const save = page.getByRole('button', { name: 'Save', exact: true });

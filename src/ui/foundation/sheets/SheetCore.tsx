@@ -14,6 +14,7 @@ import {
   type Ref,
   useContext,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useState,
   useSyncExternalStore,
@@ -86,6 +87,8 @@ export function SheetCore({
   const modal = useRef<BottomSheetModal>(null);
   const [control] = useState(() => createSheetControl(modal));
   useImperativeHandle(ref, () => control.handle, [control]);
+  // An effect without layout would come too late: the modal's own reference has gone by then.
+  useLayoutEffect(() => control.unmounts, [control]);
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const screenParams = useScreenParams();

@@ -29,6 +29,18 @@ test('closed before its first layout, a sheet closes as soon as it has moved', (
   expect(modal.forceClose).toHaveBeenCalledTimes(2);
 });
 
+test('a sheet whose screen goes is dismissed before its first layout, and left to the library afterwards', () => {
+  const { modal, handle, unmounts, rests } = setUp();
+  unmounts();
+  expect(modal.dismiss).not.toHaveBeenCalled();
+  handle.present();
+  unmounts();
+  expect(modal.dismiss).toHaveBeenCalledTimes(1);
+  rests();
+  unmounts();
+  expect(modal.dismiss).toHaveBeenCalledTimes(1);
+});
+
 test('opened while it closes, a sheet opens again and nobody hears of the close', () => {
   const { modal, handle, rests, dismissed } = setUp();
   handle.present();

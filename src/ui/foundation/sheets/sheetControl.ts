@@ -77,6 +77,10 @@ export function createSheetControl(modal: RefObject<BottomSheetModal | null>) {
       reopenWhenClosed = undefined;
       if (closeWhenOpen) handle.forceClose();
     },
+    /** Before its first layout the library takes a sheet for one that has gone already, and leaves it on the screen. */
+    unmounts() {
+      if (state === 'unmeasured') modal.current?.dismiss();
+    },
     /** False when the caller need not hear of it: the sheet is about to open again. */
     dismissed() {
       state = 'closed';
