@@ -8,6 +8,7 @@ import { AT_EACH_VISIT } from '@/services/api/queryChoices';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useOrgDashboardFinancePageSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
+import { useFreshOnReturn } from '@/shell/page/useFreshOnReturn';
 import { useLocale, withCurrency } from '@/shell/text/money';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { WebViewModal } from '@/ui/controls/web-sheet/WebViewModal';
@@ -36,6 +37,8 @@ export function FinancePage() {
   const locale = useLocale();
   const financeQuery = useGetGroupFinance({ groupId }, AT_EACH_VISIT);
   const financialsQuery = useGetGroupForFinancials({ groupId }, AT_EACH_VISIT);
+  useFreshOnReturn(financeQuery);
+  useFreshOnReturn(financialsQuery);
   const finance = financeQuery.data;
   const financials = financialsQuery.data;
 

@@ -7,6 +7,7 @@ import { useGetEvent } from '@/services/api/data/useGetEvent';
 import { AT_EACH_VISIT } from '@/services/api/queryChoices';
 import { useEventGroupSearchParams } from '@/shell/navigation/params/organizer';
 import { Page } from '@/shell/page/Page';
+import { useFreshOnReturn } from '@/shell/page/useFreshOnReturn';
 import { PageSectionList } from '@/ui/controls/page-lists/PageSectionList';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
 import { failureOf } from '@/ui/foundation/loading/LoadFailure';
@@ -28,6 +29,7 @@ export function TrackingLinksPage() {
   );
   const [isCreating, setCreating] = useState(false);
   const links = useGetTrackingLinks({ eventId }, AT_EACH_VISIT);
+  useFreshOnReturn(links);
   // Without the event a link has no address to copy, and its revenue no currency.
   const eventQuery = useGetEvent({ eventId });
   const event = eventQuery.data;

@@ -4,6 +4,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'r
 import { useGetMultiSessionEvent } from '@/features/event-data/useGetMultiSessionEvent';
 import { AT_EACH_VISIT, type QueryChoices } from '@/services/api/queryChoices';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
+import { useFreshOnReturn } from '@/shell/page/useFreshOnReturn';
 import { safeLocaleString, useLocale, withCurrency } from '@/shell/text/money';
 import { PageScrollView } from '@/ui/controls/page-lists/PageScrollView';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
@@ -24,6 +25,7 @@ export function MultiSessionAnalytics({ mseId, groupId }: { mseId: string; group
     { groupId, mseId, dataPoints: ['msePageVisits', 'mseConversion', 'mseTickets', 'mseRevenue'] },
     AT_EACH_VISIT,
   );
+  useFreshOnReturn(figures);
 
   const failure = failureOf(series) ?? failureOf(figures);
   if (failure) return <LoadFailure {...failure} onRetry={() => Promise.all([series.refetch(), figures.refetch()])} />;

@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { listStyles } from '@/features/org-look/listStyles';
 import { AT_EACH_VISIT } from '@/services/api/queryChoices';
 import { useEventSearchParams } from '@/shell/navigation/params/organizer';
+import { useFreshOnReturn } from '@/shell/page/useFreshOnReturn';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
@@ -32,6 +33,8 @@ export default function ApproveGuestsList() {
   const { showToast } = useToast();
   const list = useGetPendingApprovals({ eventId }, AT_EACH_VISIT);
   const counts = useGetApprovalStatuses({ eventId });
+  useFreshOnReturn(list);
+  useFreshOnReturn(counts);
   const pending = list.data?.pendingOrders ?? [];
 
   const { control, reset } = useForm({ defaultValues: { search: '' } });
