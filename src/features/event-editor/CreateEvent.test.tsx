@@ -307,23 +307,68 @@ test('analytics hear of the form as it was at the press, but never of the key to
   expect(JSON.stringify(mockTrack.mock.calls)).not.toContain(pendingEventIdOf('N1'));
 });
 
-test('a slow upload does not replace the flyer that was chosen after it', async () => {
+async function uploadFlyer() {
   const gif = Buffer.from('R0lGODlhAQABAIAAAP8AAP///yH5BAAAAAAALAAAAAABAAEAAAICRAEAOw==', 'base64');
   jest.mocked(ImagePicker.requestMediaLibraryPermissionsAsync).mockResolvedValue({ status: 'granted' } as never);
   jest.mocked(ImagePicker.launchImageLibraryAsync).mockResolvedValue({ assets: [{ uri: 'photo' }] } as never);
   jest.mocked(openFile).mockResolvedValue(new Blob([gif]));
+  await press('Flyer');
+  const upload = await screen.findByText('Upload an image');
+  await act(async () => fireEvent.press(upload));
+  await screen.findByLabelText('Uploading the flyer');
+}
+
+async function pickFlyer(index: number) {
+  await press('Flyer');
+  fireEvent.press((await screen.findAllByLabelText(/^Picture by/))[index]);
+  await gone('Select a Flyer');
+}
+
+test('a slow upload does not replace the flyer that was chosen after it', async () => {
   const stored = open('N1');
   const { image } = localServer.world.stockPictures[1];
   const release = localServer.hold('images.getImageUploadIntent');
-  await press('Flyer');
-  await press('Upload an image');
-  await screen.findByLabelText('Uploading the flyer');
-  await press('Flyer');
-  fireEvent.press((await screen.findAllByLabelText(/^Picture by/))[1]);
+  await uploadFlyer();
+  await pickFlyer(1);
 
   release();
   await waitFor(() => expect([...localServer.world.uploads.values()].at(-1)?.picture).toBeDefined());
   await answered();
   screen.unmount();
   await waitFor(() => expect(stored()?.flyer).toBe(image));
+});
+
+test('a new flyer colours the page, but not once another colour was chosen while it was on its way', async () => {
+  const stored = open('N1');
+  const chooseTheme = async (role: 'radio' | 'button', name: RegExp) => {
+    await press('Theme');
+    fireEvent.press((await screen.findAllByRole(role, { name }))[0]);
+    fireEvent.press(screen.getAllByText('Save', { includeHiddenElements: true }).slice(-1)[0]);
+    await gone('Choose a theme');
+  };
+  /** Once the form has saved itself. */
+  const accent = async () => {
+    await pass(2500);
+    return stored()?.accentColor;
+  };
+
+  const tellColors = localServer.hold('utils.getImageColors');
+  await pickFlyer(1);
+  await chooseTheme('radio', /Light mode/);
+  const before = await accent();
+  tellColors();
+  const ofFlyer = await accent();
+  expect(ofFlyer).not.toBe(before);
+
+  const upload = localServer.hold('images.getImageUploadIntent');
+  await uploadFlyer();
+  await chooseTheme('button', /^Color #/);
+  const chosen = await accent();
+  expect(chosen).not.toBe(ofFlyer);
+  upload();
+  await waitFor(() => expect(stored()?.flyer).toMatch('/pictures/uploads/'));
+  expect(await accent()).toBe(chosen);
+
+  await pickFlyer(2);
+  expect(await accent()).not.toBe(chosen);
 });

@@ -4,24 +4,36 @@ import { DEFAULT_ACCENT_COLOR } from '@/domain/events/eventDefaults';
 import { useGetImageColors } from '@/features/event-data/useGetImageColors';
 import { EventVisualsFlyerColorSong } from '@/features/event-form/EventVisualsFlyerColorSong';
 import { useUpdateEventVisualTheme } from '@/features/event-form/useUpdateEventVisualTheme';
+import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
+import { useEventVisualsContext } from '@/features/event-visuals/EventVisualsContext';
 import type { EventVisualsControl } from '@/features/event-visuals/EventVisualsFormValues';
 
 interface Props {
   control: EventVisualsControl;
   openImagePickerModal: () => void;
   isUploadingImage: boolean;
+  /** The picture that was chosen last, also while it is on its way. */
+  picked?: object;
 }
 
-/** A new flyer gives the page its accent. The one that the form opened with doesn't: its accent may have been chosen. */
-export function CreateEventFlyerColorSong({ control, ...flyerArea }: Props) {
+/**
+ * A new flyer gives the page its accent, unless another was chosen since. The flyer that the form opened with doesn't:
+ * its accent may have been chosen.
+ */
+export function CreateEventFlyerColorSong({ control, picked, ...flyerArea }: Props) {
   const flyer = useWatch({ control, name: 'flyer' });
   const [coloredBy, setColoredBy] = useState(flyer);
+  const { palette } = useEventVisualsContext();
+  const [before, setBefore] = useState({ picked, palette });
+  if (before.picked !== picked) setBefore({ picked, palette });
   const { updateAccentColor } = useUpdateEventVisualTheme({ control });
   const isNew = !!flyer && flyer !== coloredBy;
   const { data: colors } = useGetImageColors({ imageUrl: flyer ?? '' }, { enabled: isNew });
 
   const takeColor = useEffectEvent((color = DEFAULT_ACCENT_COLOR) => {
-    updateAccentColor(color);
+    // Light and dark mode may draw the same accent in two shades.
+    const { accentColor } = getEventPagePalette({ ...before.palette, lightMode: palette.lightMode });
+    if (accentColor === palette.accentColor) updateAccentColor(color);
     setColoredBy(flyer);
   });
   useEffect(() => {

@@ -57,6 +57,7 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
           control={control}
           openImagePickerModal={image.openImagePickerModal}
           isUploadingImage={image.isUploading}
+          picked={image.picked}
         />
         <EventVisualsEventDetails
           {...flyerToolbarProps(image, video)}

@@ -53,9 +53,11 @@ export function useImagePicker({ control }: { control: EventVisualsControl }) {
     onSuccess: field.onChange,
   });
   const [isImagePickerOpen, setOpen] = useState(false);
+  const [picked, setPicked] = useState<PickedPicture>();
 
   const choose = (picture: PickedPicture) => {
     setOpen(false);
+    setPicked(picture);
     if (!('image' in picture)) return void uploadImage(picture.uri);
     forgetUpload();
     field.onChange(picture.image);
@@ -66,6 +68,8 @@ export function useImagePicker({ control }: { control: EventVisualsControl }) {
     openImagePickerModal: () => setOpen(true),
     closeImagePickerModal: () => setOpen(false),
     onImageSelected: choose,
+    /** The latest choice, which the form holds once it is uploaded. */
+    picked,
     isUploading,
   };
 }
