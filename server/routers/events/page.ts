@@ -69,11 +69,13 @@ export const pageProcedures = {
       accountId: ctx.account._id,
     })),
 
-  cancelRSVP: accountProcedure.input(z.strictObject({ eventId: objectId })).mutation(async ({ ctx, input }) => {
-    cancelRsvp(ctx.world, ctx.account, input.eventId);
-    await serveWaitlistsOf(ctx.world, input.eventId);
-    return { success: true };
-  }),
+  cancelRSVP: accountProcedure
+    .input(z.strictObject({ eventId: objectId, orderId: objectId.optional() }))
+    .mutation(async ({ ctx, input }) => {
+      cancelRsvp(ctx.world, ctx.account, input);
+      await serveWaitlistsOf(ctx.world, input.eventId);
+      return { success: true };
+    }),
 
   contactOrganizer: publicProcedure
     .input(contactOrganizerSchema.extend({ eventId: objectId }).strict())

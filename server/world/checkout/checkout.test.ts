@@ -454,6 +454,24 @@ test('who has passed an RSVP on gets a new one, not the old receipt', async () =
   expect(await createCart('ben', 'rooftop-rsvp', { RSVP: 1 })).toBe(second);
 });
 
+test('who has two RSVPs gives back one, or both', async () => {
+  for (let count = 0; count < 2; count++) {
+    const cartId = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
+    await callAs(app, 'ben').checkout.createFreeOrder.mutate({ cartId });
+    await passOn(cartId, 'cleo');
+  }
+  const { events } = callAs(app, 'cleo');
+  const [own, friends] = await ordersOf('cleo', 'rooftop-rsvp');
+  const one = { eventId: eventId('rooftop-rsvp'), orderId: friends.id };
+  for (let press = 0; press < 2; press++) await events.cancelRSVP.mutate(one);
+  expect(await ordersOf('cleo', 'rooftop-rsvp')).toMatchObject([{ id: own.id, isSelfCancellableRSVPOrder: true }]);
+  expect(ticket('rooftop-rsvp', 'RSVP').quantityAvailable).toBe(149);
+  expect(await refusalOf(callAs(app, 'ben').events.cancelRSVP.mutate({ ...one, orderId: own.id }))).toBe('CONFLICT');
+
+  await events.cancelRSVP.mutate({ eventId: one.eventId });
+  expect(await ordersOf('cleo', 'rooftop-rsvp')).toEqual([]);
+});
+
 test('a guest of an RSVP who claims another ticket gets that one, not the old receipt', async () => {
   changeEvent('velvet-hour', { isRSVPEvent: true });
   Object.assign(ticket('velvet-hour', 'Stalls'), { price: 0, quantityAvailable: 1 });

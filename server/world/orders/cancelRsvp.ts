@@ -14,9 +14,9 @@ const rsvpsOf = (world: World, accountId: Id, eventId: Id) =>
 export const hasCancellableRsvp = (world: World, accountId: Id, eventId: Id) =>
   rsvpsOf(world, accountId, eventId).some((order) => isSelfCancellable(world, order));
 
-/** A guest gives the RSVP back, and its place goes to the next one. */
-export function cancelRsvp(world: World, account: Account, eventId: Id) {
-  const orders = rsvpsOf(world, account._id, eventId);
+/** A guest gives an RSVP back, or without its order all of the event's. Their places go to the next ones. */
+export function cancelRsvp(world: World, account: Account, { eventId, orderId }: { eventId: Id; orderId?: Id }) {
+  const orders = rsvpsOf(world, account._id, eventId).filter(({ _id }) => !orderId || _id === orderId);
   const own = orders.filter((order) => isSelfCancellable(world, order));
   if (!own.length) {
     // The press is repeated because its first answer got lost.

@@ -138,14 +138,18 @@ test('a link to an event opens the order that lets one in, and the list when sev
   expect(screen.queryByText('Your Order')).toBeNull();
 });
 
-test('an RSVP can be cancelled, after a second thought', async () => {
+test('one of two RSVPs can be cancelled, after a second thought', async () => {
+  const own = sample.order('ada', 'rooftop-rsvp');
+  const tickets = own.tickets.map((ticket) => ({ ...ticket, id: 'f'.repeat(24) }));
+  localServer.world.orders.set('f'.repeat(24), { ...own, _id: 'f'.repeat(24), cartId: undefined, tickets });
   signInAs('ada');
   openTab();
-  fireEvent.press(await screen.findByText('Rooftop Season Opener'));
+  fireEvent.press((await screen.findAllByText('Rooftop Season Opener'))[0]);
   fireEvent.press(await screen.findByText('Cancel RSVP'));
   fireEvent.press(await screen.findByText('Confirm'));
-  await gone('Rooftop Season Opener');
-  expect(screen.queryByText('Your Order')).toBeNull();
+  await gone('Your Order');
+  await waitFor(() => expect(screen.getAllByText('Rooftop Season Opener')).toHaveLength(1));
+  expect(sample.orders('ada', 'rooftop-rsvp').filter(({ withdrawnAt }) => !withdrawnAt)).toHaveLength(1);
 });
 
 test('a ticket that comes out of a pocket tells the new name of its event', async () => {

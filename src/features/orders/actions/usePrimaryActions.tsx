@@ -27,7 +27,7 @@ export function usePrimaryActions(options: OrderSheetOptions): ActionSheetItem[]
     order.isOrderStateBesidesTicketsTransferable !== false &&
     order.tickets.some((ticket) => ticket.isTransferable);
 
-  const cancel = () => cancelRSVP({ eventId: order.eventId }, { onSuccess: dismissModal });
+  const cancel = () => cancelRSVP({ eventId: order.eventId, orderId: order.id }, { onSuccess: dismissModal });
 
   return [
     {
