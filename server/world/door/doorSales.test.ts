@@ -222,6 +222,9 @@ test('a door order goes to one account, with one receipt; no other order goes to
   expect([await link(seller, order._id, 'ben'), await link(seller, order._id, 'ben')]).toEqual([undefined, undefined]);
   expect(await link(seller, order._id, 'ada')).toBe('CONFLICT');
   expect(sample.orders('ben', 'neon-harbour')).toEqual([order]);
+  // The cart is the seller's, so there is no confirmation that the buyer could read.
+  const { orders } = await callAs(app, 'ben').accounts.getAccountOrders.query({ limit: 25, eventIds: [event()._id] });
+  expect(orders.upcomingOrders.map(({ id, cartId }) => [id, cartId])).toEqual([[order._id, undefined]]);
   expect(app.world.outbox.slice(mails)).toMatchObject([
     { to: 'ben@example.com', body: expect.stringContaining('$20.00') },
   ]);

@@ -35,7 +35,8 @@ export function orderView(world: World, order: Order): AccountOrder {
     id: order._id,
     _id: order._id,
     number: order.number,
-    cartId: order.cartId,
+    // What was sold at the door came from the seller's cart, which says nothing to the buyer.
+    cartId: order.isTapToPayOrder ? undefined : order.cartId,
     eventId: event._id,
     name: event.name,
     date: dayOf(event.startUtc, event.timezone),
