@@ -3,6 +3,7 @@ import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
 import { ticketsSold } from '../guests/guests';
+import { orderView } from '../orders/orderView';
 
 let app: App;
 const sample = sampleRecords(() => app.world);
@@ -47,6 +48,10 @@ test("orders stay in the organizer's books, transfers go back, and an offer is f
 
   expect([ticketsSold(app.world, event._id), order.accountId]).toEqual([sold, undefined]);
   expect([incoming.status, outgoing?.status]).toEqual(['declined', 'cancelled']);
+  const sent = app.world.orders.get(incoming.fromOrderId);
+  expect(sent && orderView(app.world, sent).transfers.from).toMatchObject([
+    { recipientAccountData: { accountIdentifier: 'Deleted Account' } },
+  ]);
   expect(['ada offered', 'ada waiting'].map((name) => sample.waitlistEntry(name).status)).toEqual([
     'offered-declined',
     'cancelled',

@@ -76,13 +76,18 @@ export function orderView(world: World, order: Order): AccountOrder {
         status,
         hasLapsed,
         items: ticketIds,
-        recipientAccountData: { accountIdentifier: accountIdentifier(world, recipientId) },
+        recipientAccountData: recipientView(world, recipientId),
       })),
     },
     isOrderStateBesidesTicketsTransferable: isPaid,
     isSelfCancellableRSVPOrder: isSelfCancellable(world, order),
   };
 }
+
+/** Who has deleted their account has no name any more, and the sender still reads what has become of the tickets. */
+export const recipientView = (world: World, recipientId: Id) => ({
+  accountIdentifier: accountIdentifier(world, recipientId) || 'Deleted Account',
+});
 
 /**
  * An RSVP stays one for its guest, whatever the event sells by now. Nothing that was paid for becomes one, also if

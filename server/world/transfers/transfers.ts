@@ -1,4 +1,3 @@
-import { accountIdentifier } from '../accounts/accounts';
 import { isUnopened } from '../accounts/invitedAccounts';
 import type { Account } from '../accounts/records';
 import { questionsWithAnswers } from '../carts/questions';
@@ -6,7 +5,7 @@ import type { CheckoutAnswer } from '../carts/records';
 import { type Actor, may } from '../groups/rights';
 import type { Id } from '../ids';
 import { dayOf, type Instant } from '../instants';
-import { eventOfOrder } from '../orders/orderView';
+import { eventOfOrder, recipientView } from '../orders/orderView';
 import type { TransferStatus } from '../orders/records';
 import { notFound, Refusal } from '../refusal';
 import type { World } from '../world';
@@ -81,7 +80,7 @@ function transferView(
     fromOrderId: role === 'receiver' ? '' : fromOrderId,
     toOrderId: role === 'sender' ? undefined : toOrderId,
     senderAccountData: { accountId: senderId, accountFirstName: world.accounts.get(senderId)?.firstName ?? '' },
-    recipientAccountData: { accountIdentifier: accountIdentifier(world, recipientId) },
+    recipientAccountData: recipientView(world, recipientId),
     eventData: {
       eventId: event._id,
       eventName: event.name,
