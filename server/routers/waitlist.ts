@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import type { TicketReturnStatus } from '@/domain';
 import { accountProcedure, objectId, pagedInput, router, ticketIdsInput } from '../trpc';
 import { closeCartOfOffer } from '../world/checkout/settle';
 import { unlockedEvent } from '../world/guests/eventLocks';
@@ -28,14 +29,16 @@ const waitlistProcedure = accountProcedure.use(async ({ ctx, next }) => {
   return next();
 });
 
-/** Tells which of the order's tickets are on offer to somebody: these can't be taken back. */
+/** Tells which of the order's tickets are on offer to somebody, or sold: these can't be taken back. */
 async function offerReturns(world: World, { tickets }: Order) {
-  const offeredTicketIds = tickets.filter(({ returned }) => returned?.status === 'pending-offered').map(({ id }) => id);
+  const idsOf = (status: TicketReturnStatus) =>
+    tickets.filter(({ returned }) => returned?.status === status).map(({ id }) => id);
+  const [offeredTicketIds, soldTicketIds] = [idsOf('pending-offered'), idsOf('completed')];
   await makeOffersFor(
     world,
     tickets.map(({ ticketTypeId }) => ticketTypeId),
   );
-  return { success: true, offeredTicketIds };
+  return { success: true, offeredTicketIds, soldTicketIds };
 }
 
 export const waitlistRouter = router({

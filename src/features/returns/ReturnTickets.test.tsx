@@ -51,25 +51,34 @@ test('an unchanged choice withdraws what waits, after a question, and leaves the
   expect(returns()).toEqual([undefined, undefined, 'cancelled', 'pending-offered']);
 });
 
-test('a return taken back says so when somebody was offered the ticket meanwhile', async () => {
+test.each([
+  ['was offered', 'offered', 'pending-offered', /It stays yours unless they claim it/],
+  ['has bought', 'offered-purchased', 'completed', /it is no longer yours/],
+] as const)('a return taken back says so when somebody %s the ticket meanwhile', async (_, status, returned, words) => {
   signInAs('cleo');
   open();
   await screen.findByText('Cancel all returns');
   const waiting = order().tickets[2].returned?.ticketReleaseUniqueId ?? '';
-  moveRelease(localServer.world, localServer.world.ticketReleases.get(waiting) as Release, 'offered');
+  moveRelease(localServer.world, localServer.world.ticketReleases.get(waiting) as Release, status);
   await press('Cancel all returns');
   await press('Yes');
-  await screen.findByText('A ticket could not be taken back');
-  expect(returns()[2]).toBe('pending-offered');
+  await screen.findByText(words);
+  expect(returns()[2]).toBe(returned);
 });
 
-test('returns that are all on offer already are not said to be cancelled', async () => {
+test.each([
+  ['on offer', undefined, 'pending-offered', /It stays yours unless they claim it/],
+  ['sold', 'offered-purchased', 'completed', /it is no longer yours/],
+] as const)('returns that are all %s already are not said to be cancelled', async (_, status, returned, words) => {
   order().tickets[2].returned = undefined;
   signInAs('cleo');
   open();
+  await screen.findByText('Cancel all returns');
+  const offered = order().tickets[3].returned?.ticketReleaseUniqueId ?? '';
+  if (status) moveRelease(localServer.world, localServer.world.ticketReleases.get(offered) as Release, status);
   await press('Cancel all returns');
-  await screen.findByText('A ticket could not be taken back');
-  expect(returns()[3]).toBe('pending-offered');
+  await screen.findByText(words);
+  expect(returns()[3]).toBe(returned);
 });
 
 test('who has left hears that the tickets are returned, and is not sent back once more', async () => {

@@ -30,6 +30,13 @@ const ALREADY_OFFERED = {
   subtitle: 'It is on offer to somebody on the waitlist. It stays yours unless they claim it.',
 } as const;
 
+/** The page may have lain open since. */
+const SOLD = {
+  type: 'warning',
+  title: 'A ticket could not be taken back',
+  subtitle: 'Somebody on the waitlist has claimed it, so it is no longer yours.',
+} as const;
+
 /** Two steps: choosing the tickets, and the word that they are on the waitlist. */
 export function ReturnTicketsPage({ order, failure }: Props) {
   const [ticketIdsReturned, setTicketIdsReturned] = useState<string[]>();
@@ -48,14 +55,13 @@ export function ReturnTicketsPage({ order, failure }: Props) {
       if (!answer) return;
       if (navigation.isFocused()) onDone();
       else showToast({ type: 'success', title: 'Your ticket returns have been saved' });
-      if (wanted.some(({ id }) => answer.offeredTicketIds.includes(id))) showToast(ALREADY_OFFERED);
+      if (wanted.some(({ id }) => answer.soldTicketIds.includes(id))) showToast(SOLD);
+      else if (wanted.some(({ id }) => answer.offeredTicketIds.includes(id))) showToast(ALREADY_OFFERED);
     }
 
     if (ticketIds.length) return send(() => setTicketIdsReturned(ticketIds));
-    if (!kept.length) {
-      showToast(ALREADY_OFFERED);
-      return safeGoBack();
-    }
+    // What is on offer can't be taken back, and may be sold by now: the server knows.
+    if (!kept.length) return send(safeGoBack);
     showCancelTicketReturnsAlert({ multipleTickets: kept.length > 1, onConfirm: () => send(safeGoBack) });
   }
 
