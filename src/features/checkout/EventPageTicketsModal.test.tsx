@@ -359,6 +359,18 @@ test('an RSVP that the server has made is no failure, though no answer to it com
   expect(screen.queryByText('Checkout Error')).toBeNull();
 });
 
+test('an RSVP on a dead network says so within half a minute', async () => {
+  open('rooftop-rsvp');
+  const button = await screen.findByRole('button', { name: 'RSVP' });
+  await waitFor(() => expect(button).toBeEnabled());
+  for (const call of ['checkout.createFreeOrder', 'checkout.getOrderByCartId']) localServer.hold(call);
+  jest.useFakeTimers();
+  fireEvent.press(button);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  jest.useRealTimers();
+  expect(screen.getByText('There was an issue securing your spot')).toBeVisible();
+});
+
 test("somebody else's cart is no order of one's own", async () => {
   sample.event('paper-lanterns').isRSVPEvent = true;
   open('paper-lanterns');

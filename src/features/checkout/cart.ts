@@ -93,9 +93,12 @@ interface OrderOptions {
 export const useGetOrderByCartId = (input: { cartId: string }, options?: OrderOptions) =>
   useQuery(trpc.checkout.getOrderByCartId.queryOptions(input, { staleTime: 0, ...options }));
 
-/** Whether the server has made an order or a request of this person's cart. The answer that said so may have got lost. */
+/**
+ * Whether the server has made an order or a request of this person's cart. The answer that said so may have got lost,
+ * and people have waited for it long enough.
+ */
 export const isOrdered = (cartId: string) =>
-  trpcClient.checkout.getOrderByCartId.query({ cartId }).then(
+  trpcClient.checkout.getOrderByCartId.query({ cartId }, { context: { timeoutMs: 5000 } }).then(
     (order) => typeof order === 'object' && 'eventInfo' in order,
     () => false,
   );
