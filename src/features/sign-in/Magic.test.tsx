@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { getSession } from '@/services/session/session';
-import { currentAddress, renderInApp, signInAs, signInWithPin } from '../../../test/localServer';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getSession, updateSession } from '@/services/session/session';
+import { createSessions } from '../../../server/world/accounts/sessions';
+import { currentAddress, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
 import { Magic } from './Magic';
 
 const base64 = (text: string) => Buffer.from(text).toString('base64');
@@ -20,6 +21,28 @@ test.each([
   open(write(auth?.token ?? ''));
   await waitFor(() => expect(currentAddress()).toBe('/'));
   expect(getSession().auth).toEqual(auth);
+});
+
+/** As the server has signed it so many days before today. */
+const issue = (who: string, daysAgo: number) =>
+  createSessions({ secret: 'test', lifetime: (30 - daysAgo) * 86_400 }).issue({
+    id: sample.account(who)._id,
+    type: 'account',
+  });
+
+test.each([
+  ['an older link to the own account leaves', 'ada', 9, false],
+  ['a newer link to the own account replaces', 'ada', 1, true],
+  ['an older link to another account replaces', 'ben', 9, true],
+])('%s the session, also where it starts the app', async (_, who, daysAgo, replaces) => {
+  const [present, link] = [issue('ada', 5), issue(who, daysAgo)];
+  updateSession({ auth: null, isLoading: true });
+  open(link);
+  await waitFor(() => expect(currentAddress()).toMatch('/magic/'));
+  const auth = { type: 'account', userId: sample.account('ada')._id, token: present } as const;
+  act(() => updateSession({ auth, isLoading: false }));
+  await waitFor(() => expect(currentAddress()).toBe('/'));
+  expect(getSession().auth?.token).toBe(replaces ? link : present);
 });
 
 test.each([

@@ -17,13 +17,14 @@ const MOVE_ON_MS = 300;
 /** Signs in whoever opens a sign-in link. */
 export function Magic() {
   const token = readLinkToken(useOwnParams().token?.toString());
-  const { auth, setAuth } = useSession();
+  const { auth, isLoading, setAuth } = useSession();
   const router = useSafeRouter();
   const session = parseSessionFromToken(token);
   const goHome = () => router.replace('/');
 
   const signIn = useEffectEvent((linkToken: string) => {
     if (!session) return logInvalidToken(linkToken);
+    if (auth && isOutlived(linkToken, auth.token)) return;
     if (auth?.token !== linkToken) setAuth({ type: 'account', token: linkToken, userId: session.userId });
     if (session.operator) reportOperator(session.operator);
   });
@@ -32,10 +33,11 @@ export function Magic() {
   });
 
   useEffect(() => {
+    if (isLoading) return; // the link may have started the app
     signIn(token);
     const timer = setTimeout(() => moveOn(), MOVE_ON_MS);
     return () => clearTimeout(timer);
-  }, [token]);
+  }, [token, isLoading]);
 
   return (
     <VEXOSafeArea edges={['left', 'right', 'top']} style={styles.page}>
@@ -65,6 +67,16 @@ function readLinkToken(parameter = '') {
 function parseSessionFromToken(token: string) {
   const { id, type = 'account', payload } = readTokenClaims(token) ?? {};
   return id && payload && type === 'account' ? { userId: id, operator: payload.operator } : undefined;
+}
+
+/**
+ * Whether the same person is signed in for longer than the link would do it. An old link's session may be over: it
+ * would sign them out, and the tickets that are kept on the phone would go.
+ */
+function isOutlived(linkToken: string, token: string) {
+  const [link, present] = [linkToken, token].map(readTokenClaims);
+  const isSamePerson = link?.id === present?.id && link?.payload?.operator === present?.payload?.operator;
+  return isSamePerson && (link?.exp ?? Infinity) < (present?.exp ?? Infinity);
 }
 
 /** Neither the token nor the parser's error, which quotes it, may reach the console. */
