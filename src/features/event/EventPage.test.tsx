@@ -196,6 +196,21 @@ it('says the new date to who comes back after a while, also above the tickets', 
   screen.getByRole('button', { name: 'Increase Standing' });
 });
 
+it('explains waitlists only once the sheet with the tickets has closed', async () => {
+  const tour = 'Sold out is not the end';
+  Object.assign(localServer.world.switches.dynamicConfigs.waitlist_attendee_feature_walkthrough, { show: true });
+  open('neon-harbour?isOnEventPage=true');
+  fireEvent.press(await screen.findByRole('button', { name: /^Buy tickets/ }));
+  const close = await screen.findByText('Close');
+  const waitlistMetadata = { enabled: true, minsToAcceptOffer: 30 };
+  Object.assign(sample.ticket('neon-harbour', 'General'), { quantityAvailable: 0, waitlistMetadata });
+  await act(() => happened('ordersChanged'));
+  await answered();
+  expect(screen.queryByText(tour)).toBeNull();
+  fireEvent.press(close);
+  await screen.findByText(tour);
+});
+
 it('tells that an event does not exist', async () => {
   open('nothing');
   await screen.findByText("Uhh... we couldn't find that event");

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ticketHasNothingLeft, ticketHasWaitlistEnabled } from '@/domain/tickets/ticketSales';
@@ -10,6 +11,7 @@ import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpane
 import { useTrackUserEventContext } from '@/services/telemetry/useTrackUserEventContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { bottomMarginForNavigationBar, VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { EventPageActions } from './EventPageActions';
@@ -44,7 +46,11 @@ export function EventPageWrapper({ event, tickets, offer, ticketsModal, children
         </EventPageScrollView>
         {isOnEventPage && <EventPageTickets {...{ event, tickets, offer, ticketsModal }} />}
       </VEXOSafeArea>
-      <WaitlistWalkthrough sale={tickets.sale} lightMode={event.eventType.lightMode} />
+      <WaitlistWalkthrough
+        sale={tickets.sale}
+        lightMode={event.eventType.lightMode}
+        isPageInSight={useIsFocused() && !ticketsModal.isExpanded}
+      />
     </View>
   );
 }
@@ -67,15 +73,24 @@ function useViewTime(eventId: string) {
   useEffect(() => () => report(), []);
 }
 
+interface WalkthroughProps {
+  sale?: SaleList;
+  lightMode: boolean;
+  /** Neither the tickets' sheet nor another screen covers the page, such as the receipt of who bought the last ones. */
+  isPageInSight: boolean;
+}
+
 /** Explains waitlists to people who meet their first one. */
-function WaitlistWalkthrough({ sale, lightMode }: { sale?: SaleList; lightMode: boolean }) {
+function WaitlistWalkthrough({ sale, lightMode, isPageInSight }: WalkthroughProps) {
+  // After a purchase the page is in sight for a moment, between the sheet and the receipt.
+  const wasInSight = useDebouncedValue(isPageInSight);
   const tickets = sale?.ticketGroups.flatMap((group) => group.tickets) ?? [];
   const hasWaitlist = tickets.some((ticket) => ticketHasNothingLeft(ticket) && ticketHasWaitlistEnabled(ticket));
   return (
     <FeatureWalkthrough
       dynamicConfigKey="waitlist_attendee_feature_walkthrough"
       dismissalKey="waitlist_attendee_feature_walkthrough"
-      isEligibleToShow={() => hasWaitlist}
+      isEligibleToShow={() => hasWaitlist && isPageInSight && wasInSight}
       lightMode={lightMode}
     />
   );
