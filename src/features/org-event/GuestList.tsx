@@ -84,12 +84,16 @@ export function GuestList() {
         data={list.data?.guestList.filter(({ name }) => hasEveryWord(name, search))}
         keyExtractor={({ _id }, index) => _id || `unsaved ${index}`}
         renderItem={({ item }) => (
-          <GuestListItem
-            guest={item}
-            toggleCheckedInHandler={toggle}
-            deleteHandler={remove}
-            mixpanelParams={checkInEvent}
-          />
+          <>
+            <GuestListItem
+              guest={item}
+              toggleCheckedInHandler={toggle}
+              deleteHandler={remove}
+              mixpanelParams={checkInEvent}
+            />
+            {/* A search, or a guest who is added elsewhere, moves the rows under the finger. */}
+            <DoubleTapGuard key={`${list.data?.guestList.length} ${search}`} />
+          </>
         )}
         gap={Spacing.S}
         loading={list.isPending}
@@ -112,8 +116,6 @@ export function GuestList() {
           />
         }
       />
-      {/* A guest who is added elsewhere moves the others under the finger. */}
-      <DoubleTapGuard key={list.data?.guestList.length} />
       {isAdding && <AddGuestModal eventId={eventId} onClose={() => setAdding(false)} />}
     </Page>
   );
