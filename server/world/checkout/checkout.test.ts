@@ -688,10 +688,10 @@ test('who comes with a returned ticket gets in, as long as its next holder only 
 
   const [{ id: orderId, tickets }] = await ordersOf('cleo', 'velvet-hour');
   const items = tickets
-    .filter(({ isReturnOffered }) => isReturnOffered)
+    .filter(({ isReturnOffered, isPendingOrCompletedAction }) => isReturnOffered || !isPendingOrCompletedAction)
     .map(({ id }) => ({ itemId: id, scanned: true }));
   const { scan } = callAs(app, 'olivia');
-  expect((await scan.scanItems.mutate({ orderId, items, from: 'ticket_scanner' })).ticketIds).toHaveLength(1);
+  expect((await scan.scanItems.mutate({ orderId, items, from: 'ticket_scanner' })).ticketIds).toHaveLength(2);
   // Ada has kept her place, and another ticket was waiting for her. Her old request doesn't come back with it.
   await serveAllWaitlists(app.world);
   expect(app.world.waitlistEntries.get(entryId)?.status).toBe('offered');

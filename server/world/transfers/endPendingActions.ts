@@ -1,3 +1,4 @@
+import type { Id } from '../ids';
 import type { Order, OrderTicket } from '../orders/records';
 import { transfersOf } from '../orders/ticketViews';
 import { Refusal } from '../refusal';
@@ -11,6 +12,17 @@ function pendingRelease(world: World, { returned }: OrderTicket) {
   return release?.status === 'available' || release?.status === 'offered' ? release : undefined;
 }
 
+const pendingTransfers = (world: World, order: Order, { id }: OrderTicket) =>
+  transfersOf(world, order._id).filter(({ status, ticketIds }) => status === 'pending' && ticketIds.includes(id));
+
+/** The ticket was sent to somebody who has yet to accept it. */
+export const isBeingSent = (world: World, order: Order, ticket: OrderTicket) =>
+  pendingTransfers(world, order, ticket).length > 0;
+
+/** It was neither sent nor given to the waitlist. */
+export const isKept = (world: World, order: Order, ticket: OrderTicket) =>
+  !isBeingSent(world, order, ticket) && !pendingRelease(world, ticket);
+
 /** Somebody on the waitlist is paying for this ticket just now. */
 export function isBeingResold(world: World, ticket: OrderTicket) {
   const entryId = pendingRelease(world, ticket)?.offeredWaitlistEntryId;
@@ -20,12 +32,24 @@ export function isBeingResold(world: World, ticket: OrderTicket) {
 /** The holder uses the ticket after all: its transfer, its return and the offer of it end. Ask `isBeingResold` first. */
 export function endPendingActions(world: World, order: Order, ticket: OrderTicket) {
   if (isBeingResold(world, ticket)) throw new Refusal('CONFLICT', 'This ticket is being sold to the waitlist.');
-  for (const transfer of transfersOf(world, order._id)) {
-    if (transfer.status === 'pending' && transfer.ticketIds.includes(ticket.id)) cancelTransfer(world, transfer);
-  }
+  for (const transfer of pendingTransfers(world, order, ticket)) cancelTransfer(world, transfer);
   const release = pendingRelease(world, ticket);
   const entry = world.waitlistEntries.get(release?.offeredWaitlistEntryId ?? '');
   // Whoever had the offer is not to blame, and keeps their place in the queue.
   if (entry) endOffer(world, entry, 'waiting');
   if (release) moveRelease(world, release, 'cancelled');
+}
+
+/**
+ * What has become of one of two alike tickets has now become of the other. That goes for what is over, too: an older
+ * transfer that stayed behind would be taken for the latest.
+ */
+export function exchange(world: World, order: Order, one: OrderTicket, other: OrderTicket) {
+  const exchanged = (id: Id) => (id === one.id ? other.id : id === other.id ? one.id : id);
+  for (const transfer of transfersOf(world, order._id)) transfer.ticketIds = transfer.ticketIds.map(exchanged);
+  for (const { fulfillment } of world.ticketReleases.values()) {
+    const source = fulfillment.fulfillmentReturn;
+    if (source) source.orderTicketUniqueId = exchanged(source.orderTicketUniqueId);
+  }
+  [one.returned, other.returned] = [other.returned, one.returned];
 }
