@@ -5,6 +5,7 @@ import { heldTickets, isHeld } from '../guests/guests';
 import type { Id } from '../ids';
 import type { Order, OrderTicket } from '../orders/records';
 import { Refusal } from '../refusal';
+import { isBeingSent } from '../transfers/endPendingActions';
 import type { World } from '../world';
 
 /** The id is whatever a camera has read. */
@@ -42,7 +43,7 @@ export function lookUpOrder(world: World, actor: Actor, { orderId, eventId }: { 
       number: order.number,
       eventId,
       groupId,
-      items: admittingTickets(order).map((ticket) => itemView(world, ticket)),
+      items: admittingTickets(order).map((ticket) => itemView(world, order, ticket)),
       fromTransferDocId: [...world.transfers.values()].find(({ toOrderId }) => toOrderId === order._id)?._id,
       transferredTickets: order.tickets.flatMap(({ sentToTransferId: sentToTransferDocId, name }) =>
         sentToTransferDocId ? [{ sentToTransferDocId, name }] : [],
@@ -63,11 +64,28 @@ function demandAccepted(world: World, { transferId, eventId }: { transferId: str
   throw new Refusal('NOT_FOUND', 'Not accepted yet. The guest has to press "Accept Transfer" first.');
 }
 
-type Item = { _id: Id; name: string; scanned: boolean; scannedAt?: string; validFrom?: string; validTo?: string };
+type Item = {
+  _id: Id;
+  name: string;
+  scanned: boolean;
+  scannedAt?: string;
+  validFrom?: string;
+  validTo?: string;
+  isBeingSent: boolean;
+};
 
-function itemView(world: World, { id, ticketTypeId, name, scanned, scannedAt }: OrderTicket): Item {
+function itemView(world: World, order: Order, ticket: OrderTicket): Item {
+  const { id, ticketTypeId, name, scanned, scannedAt } = ticket;
   const { validAfter, validBefore } = world.ticketTypes.get(ticketTypeId)?.validity ?? {};
-  return { _id: id, name, scanned, scannedAt, validFrom: validAfter ?? undefined, validTo: validBefore ?? undefined };
+  return {
+    _id: id,
+    name,
+    scanned,
+    scannedAt,
+    validFrom: validAfter ?? undefined,
+    validTo: validBefore ?? undefined,
+    isBeingSent: isBeingSent(world, order, ticket),
+  };
 }
 
 const buyerView = ({ _id, firstName, lastName, email, phone, avi, vexoVerified }: Account) => ({

@@ -61,6 +61,9 @@ export function SelectableItem({
             </Paragraph>
             <TicketStateTag state={state} />
           </View>
+          {item.isBeingSent && !item.scanned && (
+            <Paragraph variants={['small', 'greyLight']}>Sent to a friend, not accepted yet</Paragraph>
+          )}
           {subtitle && <Paragraph variants={['small', 'greyLight']}>{subtitle}</Paragraph>}
         </View>
         {(toggleTicket || isMarked) && (

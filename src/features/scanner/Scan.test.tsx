@@ -213,6 +213,23 @@ test('a check-in that arrives while its code is looked up again is told once the
   expect(verdicts).toEqual(['success']);
 });
 
+test('a ticket that was sent to a friend is not used up unasked by who comes back in', async () => {
+  const { _id: orderId, tickets } = orderOf('theo-papadakis');
+  await localServer.as('theo-papadakis').order.transfer.transferTickets.mutate({
+    orderId,
+    recipientAccountId: sample.account('ben')._id,
+    orderItems: [tickets[1].id],
+  });
+  await scanAtOtherDoor('theo-papadakis', 0);
+  await show(orderId);
+  await screen.findByText('Sent to a friend, not accepted yet');
+  await press('Select available ticket');
+  expect(localServer.callsTo('scan.scanItems')).toEqual([]);
+  await press('Scan');
+  await screen.findByText('1 ticket scanned');
+  expect(screen.queryByText('Sent to a friend, not accepted yet')).toBeNull();
+});
+
 test('the friend behind is let in with the same code, but not unasked', async () => {
   const code = orderOf('theo-papadakis')._id;
   await show(code);

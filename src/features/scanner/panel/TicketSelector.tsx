@@ -64,8 +64,9 @@ export function TicketSelector({
   }
 
   useOnce(() => {
-    // Only the first answer checks a single ticket in at once: one that another door leaves over is somebody else's.
-    if (isComingBack || unscanned.length !== 1 || !isReady(unscanned[0])) return;
+    // Only the first answer checks a single ticket in at once: one that another door leaves over is somebody else's, as
+    // is one that was sent to a friend who comes later.
+    if (isComingBack || unscanned.length !== 1 || !isReady(unscanned[0]) || unscanned[0].isBeingSent) return;
     haptic('medium');
     submit(unscanned);
   });
