@@ -156,9 +156,10 @@ test.each(['gone on to the next guest', 'left the page'])(
 );
 
 test.each([
-  ['told on the way back, and lets in no copy of the code', false],
-  ['not told if it was taken back there', true],
-])("a check-in that is answered under the order's page is %s", async (_, isTakenBack) => {
+  ['told on the way back, and lets in no copy of the code', 'goes back'],
+  ['not told if it was taken back there', 'takes it back'],
+  ['told by that page, if the tab bar closes both', 'leaves'],
+])("a check-in that is answered under the order's page is %s", async (_, who) => {
   screen.unmount();
   const { groupId, _id } = sample.event('neon-harbour');
   const order = orderOf('tess-oconnor');
@@ -182,10 +183,17 @@ test.each([
   await screen.findByText(/Order created on/);
   release();
   await screen.findByText(/^Scanned .* at /);
-  if (isTakenBack) fireEvent.press(screen.getByRole('checkbox'));
+  if (who === 'leaves') {
+    screen.unmount();
+    await openScanner(6);
+    await show(order._id);
+    await screen.findByText('No available tickets');
+    return;
+  }
+  if (who === 'takes it back') fireEvent.press(screen.getByRole('checkbox'));
   act(() => router.back());
 
-  if (isTakenBack) {
+  if (who === 'takes it back') {
     await waitFor(() => expect(order.tickets[0].scanned).toBe(false));
     expect(verdicts).toEqual([]);
     return;

@@ -19,6 +19,7 @@ interface OrderReading extends CheckIn {
   orderId: string;
   isComingBack: boolean;
 }
+type Scan = Pick<OrderReading, 'orderId' | 'scanId'>;
 interface CheckIn {
   scanId: string;
   /** Those that were sent, and whose answer nobody has seen. */
@@ -53,12 +54,12 @@ export function useScanner(eventId: string) {
 
   const isInFront = useRef(false);
   /** The check-ins whose answers came while another page lay over the scanner. */
-  const untold = useRef<(() => void)[]>([]);
+  const untold = useRef<{ scan: Scan; ids: string[]; tell: () => void }[]>([]);
   useFocusEffect(() => {
     isInFront.current = true;
     // The order's page sends its own changes as it closes, a moment later.
     setTimeout(() => {
-      for (const tell of untold.current.splice(0)) tell();
+      for (const { tell } of untold.current.splice(0)) tell();
     });
     return () => {
       isInFront.current = false;
@@ -93,7 +94,14 @@ export function useScanner(eventId: string) {
     if (!isLingering) takeOrder('qrcode', orderId);
   }
 
-  function markTickets(ids: string[], { orderId, scanId }: Pick<OrderReading, 'orderId' | 'scanId'>, isSent: boolean) {
+  /** The tab bar closes the order's page and the scanner at once, and then only that page has told of the check-in. */
+  const settle = useEffectEvent(() => {
+    for (const { scan, ids } of untold.current)
+      if (orderOf(latest.current)?.scanId === scan.scanId) markTickets(ids, scan, false);
+  });
+  useEffect(() => () => settle(), []);
+
+  function markTickets(ids: string[], { orderId, scanId }: Scan, isSent: boolean) {
     const known = unanswered.get(orderId) ?? { scanId, unansweredTicketIds: [] };
     const others = known.unansweredTicketIds.filter((id) => !ids.includes(id));
     const unansweredTicketIds = isSent ? [...others, ...ids] : others;
@@ -107,7 +115,13 @@ export function useScanner(eventId: string) {
     onSuccess: function tell(result, input) {
       const { ticketIds } = result;
       const { orderId, scanId = '', items } = input;
-      if (ticketIds.length && !isInFront.current) return void untold.current.push(() => tell(result, input));
+      if (ticketIds.length && !isInFront.current) {
+        return void untold.current.push({
+          scan: { orderId, scanId },
+          ids: idsOf(items),
+          tell: () => tell(result, input),
+        });
+      }
       // While the code is looked up again there is nothing on the screen that could tell of it.
       const held = heldOrder({ orderId, eventId });
       const isShown = !!held && orderOf(latest.current)?.scanId === scanId;
