@@ -141,6 +141,13 @@ test('a press does nothing to what has come under the finger just before', () =>
     });
     assert.equal(await ticket.isChecked(), true);
 
+    await open(`/groups/${groupId}/event/${_id}/guest-list`);
+    const first = page.getByRole('checkbox', { name: 'Check in Marisol Vey' });
+    const { y } = (await first.boundingBox()) ?? assert.fail();
+    const isInItsPlace = `document.querySelector('[aria-label$="Ines Calder"]').getBoundingClientRect().y <= ${y}`;
+    await pressTooLate(page, first, isInItsPlace, () => void page.getByLabel('Search by name').fill('ines'));
+    assert.equal(await page.getByRole('checkbox', { name: 'Check in Ines Calder' }).isChecked(), false);
+
     const supper = sample.event('quayside-supper');
     await open(`/groups/${supper.groupId}/event/${supper._id}`);
     await press(page, 'Approve Pending Guests');
