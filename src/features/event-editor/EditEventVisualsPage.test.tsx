@@ -155,6 +155,38 @@ test('a new place is saved with its zone, however slow, and after a lost one onl
   expect(sample.event('neon-harbour').timezone).toBe('America/Los_Angeles');
 });
 
+const pressFirst = async (name: RegExp) => fireEvent.press((await screen.findAllByRole('button', { name }))[0]);
+
+test.each([
+  ['the start', /^Start:/, [], () => sample.event('neon-harbour').startUtc],
+  [
+    "a ticket's validity",
+    /^End$/,
+    ['Done'],
+    () => ticketTypesOf(localServer.world, sample.event('neon-harbour')._id)[0].validity?.validBefore,
+  ],
+  ['a set', /^Start time/, ['Update'], () => sample.event('neon-harbour').lineup?.[0].time?.start],
+])('%s that is set while the zone of a new place is on its way is a time there', async (what, field, buttons, read) => {
+  const times = { startUtc: '2099-03-07T02:00:00.000Z', endUtc: '2099-03-07T07:00:00.000Z' };
+  Object.assign(sample.event('neon-harbour'), times);
+  await open('neon-harbour');
+  const release = localServer.hold('utils.getTimezoneMutation');
+  type('Address', 'Sunset');
+  await pressFirst(/^Sunset Yard/);
+  if (what === 'a set') await pressFirst(/^Edit /);
+  if (what === "a ticket's validity") {
+    fireEvent.press(screen.getByLabelText('Options for General'));
+    fireEvent.press(await screen.findByRole('switch', { name: 'Specify Validity Period' }));
+  }
+  await pressFirst(field);
+  fireEvent(await screen.findByLabelText('Time'), 'change', { target: { value: String(22 * 60) } });
+  release();
+  await answered();
+  for (const button of ['Confirm', ...buttons, 'Save']) await press(button);
+  await screen.findByText('Saved!');
+  expect(formatDate(dateInZone(read() ?? '', 'America/Los_Angeles'), 'h:mm A')).toBe('10:00 PM');
+});
+
 test("a later save leaves a colleague's place in its zone", async () => {
   await open('neon-harbour');
   const event = sample.event('neon-harbour');

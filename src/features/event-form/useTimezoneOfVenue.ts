@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { getTimezoneInformation, keepWallClock } from '@/domain/dates/timezones';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
+import { whenTimesAreSet } from '@/features/event-visuals/timesBeingSet';
 import { alert } from '@/platform/dialogs/alert';
 import { queryClient } from '@/services/api/queryClient';
 import { trpc, trpcClient } from '@/services/api/trpc';
@@ -28,9 +29,12 @@ const timezoneOptions = (place?: Place) =>
 export function useTimezoneOfVenue({ getValues, setValue }: UseFormReturn<EventVisualsFormValues>, firstPlace?: Place) {
   const { showToast } = useToast();
 
-  const moveTo = (next: string) => {
+  /** A colleague may have chosen another place since. */
+  const isStillAt = ({ lat, lon }: Place) => dequal(getValues('location.coordinates'), [lon, lat]);
+
+  const moveTo = (chosen: Place, next: string) => {
     const { timezone: last, startUtc, endUtc, lineup } = getValues();
-    if (!last || !next || next === last) return;
+    if (!last || !next || next === last || !isStillAt(chosen)) return;
     const change: typeof setValue = (name, value) => setValue(name, value, { shouldDirty: true });
     const move = (instant?: string | null) => (instant ? keepWallClock(instant, last, next) : undefined);
     change('timezone', next);
@@ -52,15 +56,16 @@ export function useTimezoneOfVenue({ getValues, setValue }: UseFormReturn<EventV
   const next = zone.data?.timezone;
   const follow = useEffectEvent(moveTo);
   useEffect(() => {
-    if (place && next) follow(next);
+    if (place && next) return whenTimesAreSet(() => follow(place, next));
   }, [place, next]);
 
   /** Waits for the zone of the chosen place, and asks for it once more if it was lost. Tells whether to save. */
   async function settleTimezone(): Promise<boolean> {
-    // A colleague may have chosen another place since.
-    if (!place || !dequal(getValues('location.coordinates'), [place.lon, place.lat])) return true;
+    if (!place || !isStillAt(place)) return true;
     try {
-      moveTo((await queryClient.fetchQuery(timezoneOptions(place))).timezone);
+      const { timezone } = await queryClient.fetchQuery(timezoneOptions(place));
+      await new Promise<void>(whenTimesAreSet);
+      moveTo(place, timezone);
       return true;
     } catch {
       return mayKeepTimezone(getValues('timezone'));

@@ -12,6 +12,7 @@ import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import { EDITOR_TEXT } from './EventVisualsTextInput';
+import { useSetsTimes } from './timesBeingSet';
 
 interface Props extends Partial<Omit<DateTimeRequest, 'value'>> {
   isVisible: boolean;
@@ -38,6 +39,7 @@ function Question({
   onHide,
   ...asked
 }: Omit<Props, 'isVisible'>) {
+  useSetsTimes();
   const now = useNow();
   const [request] = useState(() => toRequest(asked, now));
   const [picked, setPicked] = useState<Date | undefined>(request.value);

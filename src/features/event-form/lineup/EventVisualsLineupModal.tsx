@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import type { LineupAct } from '@/domain/events/lineupChanges';
 import { newObjectId } from '@/domain/ids';
+import { useSetsTimes } from '@/features/event-visuals/timesBeingSet';
 import { useUploadImage } from '@/ui/controls/image-picker/useUploadImage';
 import { useDimensions } from '@/ui/foundation/layout/useDimensions';
 import { Button } from '@/ui/foundation/press/Button';
@@ -23,6 +24,7 @@ interface Props {
 
 /** Adds, changes or deletes one entry of a lineup. */
 export function EventVisualsLineupModal({ lineup, timezone, editLineupIndex, onChangeLineup, onClose }: Props) {
+  useSetsTimes();
   const { ref, close } = useBottomSheet();
   const { height } = useDimensions();
   // The sheet keeps its entry, so that it stays the same while it slides away, and a second press adds no other one.

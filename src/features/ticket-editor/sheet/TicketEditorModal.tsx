@@ -10,6 +10,7 @@ import {
 } from '@/domain/tickets/formTicket';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { EventVisualsPaletteOverrideProvider } from '@/features/event-visuals/EventVisualsContext';
+import { useSetsTimes } from '@/features/event-visuals/timesBeingSet';
 import { Modal } from '@/ui/foundation/overlays/Modal';
 import { BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
 import { HandleKeyboardEventsWrapper } from '@/ui/foundation/sheets/useHandleKeyboardEvents';
@@ -37,6 +38,7 @@ const NEW_TICKET: FormTicket = { price: 0, availableForSaleVia: [...TICKET_AVAIL
 
 /** Makes or changes one ticket type. Open for as long as it is drawn. */
 export function TicketEditorModal({ ticket, neededApproval, event, onSaveChanges, onClose }: Props) {
+  useSetsTimes();
   const [original] = useState(() => (ticket ? transformApiTicketToFormTicket(ticket) : undefined));
   const { control, getValues } = useForm<Values>({ defaultValues: { formTicket: original ?? NEW_TICKET } });
   const { field } = useController({ control, name: 'formTicket' });
