@@ -272,6 +272,18 @@ test('promo codes: refused, accepted, and free', async () => {
   expect(sample.orders('ben', 'neon-harbour')).toMatchObject([{ price: { total: 0 } }]);
 });
 
+test('a promo code that is corrected while the first one is being checked counts before anybody pays', async () => {
+  await chooseTwo();
+  const arrive = localServer.hold('checkout.updateCart');
+  fireEvent.changeText(screen.getByLabelText('Promo code'), 'TENN');
+  await press('Enter');
+  fireEvent.changeText(screen.getByLabelText('Promo code'), 'TEN');
+  arrive();
+  await screen.findByText('Invalid or expired promo code');
+  await press('Purchase tickets');
+  expect(await screen.findByText('$36.40')).toBeVisible();
+});
+
 test('a code whose answer got lost is on the screen before anybody pays', async () => {
   await chooseTwo();
   localServer.loseAnswers('checkout.updateCart');

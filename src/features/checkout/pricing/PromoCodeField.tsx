@@ -27,7 +27,8 @@ export function usePromoCode(cartId: string): PromoCode {
         mixpanelEventParams: { code },
       });
       haptic(promoCodeIsValid ? 'success' : 'error');
-      reset();
+      // Meanwhile a better one may have been typed.
+      if (getValues('promoCode') === code) reset();
       if (promoCodeIsValid) hideErrorToast();
       else showToast({ type: 'error', title: 'Invalid or expired promo code' });
     },
