@@ -1,5 +1,5 @@
 import { type UseFormHandleSubmit, useForm } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { trpc } from '@/services/api/trpc';
@@ -14,14 +14,21 @@ import { CustomCheckoutFormComponent } from './questions/CustomCheckoutFormCompo
 
 interface Props extends Omit<QuestionProps, 'response'> {
   checkoutFieldsAndResponses: CheckoutQuestion[];
+  /** The answers are on their way, and what is changed now would be lost. */
+  isSending: boolean;
 }
 
 /** The organizer's questions to a buyer. Its form comes from `useAnswerForm`. */
-export const CustomCheckoutForm = ({ checkoutFieldsAndResponses, ...question }: Props) => (
+export const CustomCheckoutForm = ({ checkoutFieldsAndResponses, isSending, ...question }: Props) => (
   <Animated.View
     entering={FadeIn}
     exiting={onLeaving(FadeOut)}
-    style={[styles.panel, { backgroundColor: question.palette.backgroundLighter }]}
+    // Keeps a browser's keyboard away, too.
+    {...{ inert: isSending }}
+    style={[
+      styles.panel,
+      { backgroundColor: question.palette.backgroundLighter, pointerEvents: isSending ? 'none' : 'auto' },
+    ]}
   >
     {checkoutFieldsAndResponses.map((response) => (
       <CustomCheckoutFormComponent key={response.fieldId} response={response} {...question} />
@@ -63,7 +70,13 @@ export function useUploadAndSubmitCustomCheckoutFieldResponses({
     const answered = await Promise.all(answering).catch(() => null); // a toast has told of the failure
     if (answered) await onSubmit(answered);
   });
-  return { submit: () => run(submit), isUploadingFile: isRunning };
+  return {
+    submit() {
+      Keyboard.dismiss();
+      return run(submit);
+    },
+    isUploadingFile: isRunning,
+  };
 }
 
 type Options = Parameters<typeof trpc.customCheckoutFields.uploadCustomCheckoutFieldFile.mutationOptions>[0];

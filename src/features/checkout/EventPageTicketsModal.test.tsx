@@ -422,7 +422,7 @@ test('an event that begins to ask for money, or ends it, still lets people have 
   await pay();
 });
 
-test('answers outlive a failed save, and a look back from the price', async () => {
+test('answers outlive a failed save and a look back from the price, and change no more once they are on their way', async () => {
   open('paper-lanterns');
   await press('RSVP');
   await press('Increase Both days');
@@ -437,10 +437,16 @@ test('answers outlive a failed save, and a look back from the price', async () =
   await screen.findByText('Checkout Error');
   expect(answer).toHaveProp('value', 'Be kind');
   localServer.mendNetwork();
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Lotus' }));
+  const arrive = localServer.hold('checkout.updateCart');
   await press('Continue');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Boat' }));
+  expect(screen.getByRole('checkbox', { name: 'Boat' })).toBeChecked();
+  arrive();
+  await screen.findByRole('button', { name: 'Get ticket' });
   await press('Back');
   expect(await screen.findByLabelText('What will you write on your lantern?')).toHaveProp('value', 'Be kind');
-  expect(screen.getByRole('checkbox', { name: 'Boat' })).toBeChecked();
+  for (const name of ['Lotus', 'Boat']) expect(screen.getByRole('checkbox', { name })).toBeChecked();
   await press('Continue');
   await press('Get ticket');
   await receipt();

@@ -74,20 +74,21 @@ export function QuestionsStep({
     },
   });
 
+  const isSending = isUploadingFile || isOrdering;
   return (
     <StepLayout
       header={header}
       footer={
         <CustomCheckoutFormActionButtons
           isValid={formState.isValid}
-          isDisabled={isUploadingFile || isOrdering || isDeclining}
+          isDisabled={isSending || isDeclining}
           waitlistOffer={waitlistOffer}
           onSubmit={submit}
           onClose={onClose}
         />
       }
     >
-      <CustomCheckoutForm control={control} palette={palette} checkoutFieldsAndResponses={questions} />
+      <CustomCheckoutForm {...{ control, palette, isSending }} checkoutFieldsAndResponses={questions} />
     </StepLayout>
   );
 }

@@ -65,7 +65,12 @@ export function PendingTicketCheckoutFields({
         contentContainerStyle={{ gap: Spacing['3XL'] }}
       >
         <TicketTransferHeader title="Finish up to secure your tickets!" color={colors.textColor} />
-        <CustomCheckoutForm control={control} palette={palette} checkoutFieldsAndResponses={questions} />
+        <CustomCheckoutForm
+          control={control}
+          palette={palette}
+          checkoutFieldsAndResponses={questions}
+          isSending={isUploadingFile}
+        />
       </BottomSheetScrollView>
       <TicketTransferFooterButtons
         colors={colors}
