@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useController } from 'react-hook-form';
 import { Text, TextInput } from 'react-native';
+import { queryClient } from '@/services/api/trpc';
 import { localServer, renderInApp, sample } from '../../../../test/localServer';
 import { useTicketSale } from './useTicketSale';
 
@@ -56,6 +57,24 @@ test('a sold-out event shows that a password is being checked, but not its watch
   fireEvent(screen.getByLabelText('Password'), 'submitEditing');
   expect(screen.getByText('Checking')).toBeVisible();
   await screen.findByText('Invalid password');
+});
+
+test('a list that is read anew is no check of a password, before one or after it', async () => {
+  const { _id: eventId } = sample.event('neon-harbour');
+  renderInApp(<Password eventId={eventId} />);
+  const readAnew = async () => {
+    await screen.findByText(/^Buy tickets/);
+    const release = localServer.hold('events.getEventTickets');
+    void queryClient.refetchQueries();
+    await wait(1);
+    expect(screen.queryByText('Checking')).toBeNull();
+    release();
+  };
+  await readAnew();
+  fireEvent.changeText(screen.getByLabelText('Password'), 'backstage');
+  fireEvent(screen.getByLabelText('Password'), 'submitEditing');
+  expect(screen.getByText('Checking')).toBeVisible();
+  await readAnew();
 });
 
 test('a sold-out sale is watched until its last tickets come free, and no longer', async () => {

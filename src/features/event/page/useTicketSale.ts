@@ -27,7 +27,7 @@ export function useTicketSale(eventId: string) {
 
   // The last tickets may only lie in somebody's cart, so a page without any asks again now and then.
   const isWatching = useIsFocused() && !!lastSale && isDeadEnd(lastSale, now);
-  const { data, error, isFetched, isFetching, isError, refetch } = useGetEventPageTickets(
+  const { data, error, isFetched, isError, refetch } = useGetEventPageTickets(
     { eventId, includeEventPageButtonInfo: true, password },
     { enabled: !!eventId, refetchInterval: isWatching && SOLD_OUT_RECHECK_MS },
   );
@@ -53,8 +53,8 @@ export function useTicketSale(eventId: string) {
     sale,
     isLoading: !sale && !isError,
     hasFailed: !sale && isError,
-    // The watch goes unseen, but not the check of a new password.
-    isFetching: isFetching && !(isWatching && isFetched),
+    // Only the check of a new password shows: its field takes no letters meanwhile.
+    isFetching: !!password && !isFetched,
     refetch,
     passwordControl: control,
     passwordResult,
