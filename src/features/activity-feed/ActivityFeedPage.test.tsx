@@ -89,6 +89,27 @@ test('a comment and a reply are there once, however many of their answers get lo
   expect(texts().filter((text) => /moss green|Mostly/.test(text))).toEqual(['Is moss green?', 'Mostly']);
 });
 
+test('a comment that fails while the next one is being written comes back after that one, which may fail too', async () => {
+  open('dan', 'secret-garden');
+  const field = await screen.findByPlaceholderText('Add a comment');
+  const mend = localServer.cutOff('stream.addEventComment');
+  fireEvent.changeText(field, 'Is moss green?');
+  await press('Send');
+  fireEvent.changeText(field, 'Is moss');
+  await screen.findByText('Comment Failed');
+  expect(field).toHaveProp('value', 'Is moss');
+  await press('Send');
+  await waitFor(() => expect(field).toHaveProp('value', 'Is moss green?'));
+
+  mend();
+  for (const next of ['Is moss', '']) {
+    await press('Send');
+    await waitFor(() => expect(field).toHaveProp('value', next));
+  }
+  const texts = stored('secret-garden').map(({ text }) => text);
+  expect(texts).toEqual(expect.arrayContaining(['Is moss green?', 'Is moss']));
+});
+
 test('a comment that fails once its page has gone is in the field for who comes back', async () => {
   open('dan', 'secret-garden');
   fireEvent.changeText(await screen.findByPlaceholderText('Add a comment'), 'Who has the keys?');

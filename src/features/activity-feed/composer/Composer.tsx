@@ -3,7 +3,8 @@ import type { TextInput } from 'react-native';
 import { ActivityFeedBottomCommentingBar } from './ActivityFeedBottomCommentingBar';
 
 /** Texts that could not be sent, by feed and thread. Who has left by then finds them on the way back. */
-const unsent = new Map<string, string>();
+const unsent = new Map<string, Unsent[]>();
+type Unsent = { text: string };
 
 interface Props {
   input: RefObject<TextInput | null>;
@@ -21,13 +22,22 @@ interface Props {
 
 /** Keeps a draft for the feed and one for each thread. They live here so that typing doesn't draw the lists again. */
 export function Composer({ input, feedId, threadId, onSend, onHeightSet, ...bar }: Props) {
-  const [drafts, setDrafts] = useState<Record<string, string | undefined>>(() => Object.fromEntries(unsent));
+  const [drafts, setDrafts] = useState<Record<string, string | undefined>>({});
+  const [failed, setFailed] = useState(() => Object.fromEntries(unsent));
   const place = [feedId, threadId].join(' ');
-  const text = drafts[place] ?? '';
-  const setText = (draft: string) => {
-    unsent.delete(place);
-    setDrafts((all) => ({ ...all, [place]: draft }));
-  };
+  const draft = drafts[place];
+  // What failed waits for who is writing something else.
+  const returned = draft === undefined ? failed[place]?.[0] : undefined;
+  const text = draft ?? returned?.text ?? '';
+
+  function changeFailed(change: (texts: Unsent[]) => Unsent[]) {
+    unsent.set(place, change(unsent.get(place) ?? []));
+    setFailed(Object.fromEntries(unsent));
+  }
+  function setText(typed: string) {
+    if (returned) changeFailed((texts) => texts.filter((one) => one !== returned));
+    setDrafts((all) => ({ ...all, [place]: typed }));
+  }
 
   // A second press can come before the emptied field is on the screen.
   const isSent = useRef(false);
@@ -40,9 +50,9 @@ export function Composer({ input, feedId, threadId, onSend, onHeightSet, ...bar 
     isSent.current = true;
     setText('');
     input.current?.blur();
-    if (await onSend(text)) return;
-    unsent.set(place, text);
-    setDrafts((all) => ({ ...all, [place]: all[place] || text }));
+    const isTaken = await onSend(text);
+    if (!isTaken) changeFailed((texts) => [...texts, { text }]);
+    setDrafts((all) => ({ ...all, [place]: all[place] || undefined }));
   }
 
   return (
