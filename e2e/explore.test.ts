@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { inNewYork, journey } from './app';
 import { fingersOn } from './fingers';
-import { logIn } from './steps';
+import { hold, logIn, press } from './steps';
 
 /** The name on the card that fills the screen, or nothing while the list is between two. */
 const CARD_AT_REST = `[...document.querySelectorAll('[aria-label^="Flyer of"], [aria-label^="Video of"]')]
@@ -88,6 +88,18 @@ test('a visitor saves an event through the sign-in, and finds it under Saved', (
     await restsOn(page, 'Neon Harbour');
     await tapOnCard(page, 'Save event');
     await restsOn(page, 'Last Call at the Anchor');
+  }, inNewYork));
+
+test('a report keeps its letters, however fast they are typed', () =>
+  journey(async ({ page, open }) => {
+    await open('/explore');
+    await restsOn(page, 'Neon Harbour');
+    await hold(page, 'Flyer of Neon Harbour', 1000);
+    await press(page, 'Report');
+    const field = page.getByPlaceholder(/Please explain/);
+    await field.click();
+    await page.keyboard.type('They sell tickets for last year', { delay: 20 });
+    assert.equal(await field.inputValue(), 'They sell tickets for last year');
   }, inNewYork));
 
 test("each step of a mouse's wheel brings the next card", () =>

@@ -49,7 +49,8 @@ export const ReportForm = ({ report, onChange }: { report: Report; onChange: (re
       maxLength={1000}
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       multiline
-      value={report.explanation ?? ''}
+      // The sheet draws what it holds a moment late, and a field that waits for its value loses letters.
+      defaultValue={report.explanation}
       onChangeText={(explanation) => onChange({ ...report, explanation })}
       style={styles.input}
     />
