@@ -264,6 +264,11 @@ describe('on a phone from elsewhere', () => {
     open('N2');
     await screen.findByText(/MEX\$/);
     await press('Save');
+    fireEvent.press(await screen.findByRole('radio', { name: /Gleis Neun/ }));
+    await press('Continue');
+    await screen.findByText('Gleis Neun sells in EUR');
+    await press('Cancel');
+    fireEvent.press(screen.getByRole('radio', { name: /Harbour Nights/ }));
     await press('Continue');
     await screen.findByText('Harbour Nights sells in USD');
     await press('Change prices');

@@ -73,7 +73,8 @@ export function CreateEventChooseGroupModal({
     if (isNaming || !selected || !hasPrices || selected.currency === shownCurrency) return proceed();
     const { name, currency } = selected;
     alert(`${name} sells in ${currency}`, `Your ticket prices keep their numbers, but will be in ${currency}.`, [
-      { text: 'Change prices', style: 'cancel', onPress: () => onChangePrices(selected._id) },
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Change prices', onPress: () => onChangePrices(selected._id) },
       { text: 'Continue', onPress: proceed },
     ]);
   };
