@@ -64,7 +64,7 @@ function EventsList({ eventStatus, nothing }: Props) {
   if (text.length === 1 && search !== text) setSearch(text);
   useDebounce(300, () => setSearch(text), [text]);
 
-  const { query, items, fetchNextPage } = useEventItems({ groupId, status: eventStatus, search });
+  const { query, items } = useEventItems({ groupId, status: eventStatus, search });
 
   // Each card's figures cost a call, so only those ask that were on the screen.
   const { value: showsFigures } = useFeatureGate({ featureFlagKey: FeatureFlag.EVENT_ANALYTICS_SNAPSHOT });
@@ -97,7 +97,7 @@ function EventsList({ eventStatus, nothing }: Props) {
       refresh={query.refetch}
       hasNextPage={query.hasNextPage}
       isFetchingNextPage={query.isFetchingNextPage}
-      fetchNextPage={fetchNextPage}
+      fetchNextPage={query.fetchNextPage}
       FetchingNextPageComponent={<NextPageSpinner />}
       onEndReachedThreshold={0.5}
       keyboardShouldPersistTaps="handled"

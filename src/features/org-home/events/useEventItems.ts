@@ -47,5 +47,5 @@ export function useEventItems({
     if (pageToFollow) void fetchNextPage(JOIN_A_RUNNING_CALL);
   }, [pageToFollow, fetchNextPage]);
 
-  return { query, items, fetchNextPage: () => fetchNextPage(JOIN_A_RUNNING_CALL) };
+  return { query, items };
 }

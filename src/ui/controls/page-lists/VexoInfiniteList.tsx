@@ -7,7 +7,7 @@ type Props<Item> = VexoListProps<Item> & {
   hasNextPage?: boolean;
   isFetchingNextPage?: boolean;
   /** A query's own, or one that resolves when the page has come or failed. */
-  fetchNextPage?: () => unknown;
+  fetchNextPage?: (options: { cancelRefetch: boolean }) => unknown;
   FetchingNextPageComponent?: ReactNode;
   /** For screens that draw their own header: the list then needs no `Page` around it. */
   inPageUsingCustomHeader?: boolean;
@@ -41,15 +41,16 @@ export function VexoInfiniteList<Item>({
   const [asked, setAsked] = useState<{ rows: typeof rows; error?: unknown; isCutOff: boolean }>();
   const unanswered = hasNextPage && !isFetchingNextPage && asked?.rows === rows ? asked : undefined;
   async function askForMore() {
-    const answer = (await fetchNextPage?.()) as { error?: unknown } | undefined;
+    // A reload that is under way goes on: ended, it would leave old rows that pass for new.
+    const answer = (await fetchNextPage?.({ cancelRefetch: false })) as { error?: unknown } | undefined;
     setAsked({ rows, error: answer?.error, isCutOff: !!answer && !answer.error });
   }
-  // A reload ends what was under way, and brings no further page. Nothing has failed then.
-  const isCutOff = !!unanswered?.isCutOff;
+  // A reload takes the place of the next page, and brings none. Nothing has failed then. Another one may follow it.
+  const cutOff = unanswered?.isCutOff ? unanswered : undefined;
   const askAgain = useEffectEvent(askForMore);
   useEffect(() => {
-    if (isCutOff) void askAgain();
-  }, [isCutOff]);
+    if (cutOff) void askAgain();
+  }, [cutOff]);
 
   return (
     <List<Item>
@@ -63,7 +64,7 @@ export function VexoInfiniteList<Item>({
       ListFooterComponent={
         <>
           {isFetchingNextPage && FetchingNextPageComponent}
-          {unanswered && !isCutOff && (
+          {unanswered && !cutOff && (
             <LoadFailure compact error={unanswered.error} onRetry={askForMore} onLightBackground={onLightBackground} />
           )}
           {ListFooterComponent}

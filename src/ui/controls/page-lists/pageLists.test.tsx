@@ -90,6 +90,28 @@ test('a next page that a reload has cut off comes after it, without a word of a 
   expect(read).toHaveBeenCalledTimes(4);
 });
 
+test('a next page that is asked for during reloads waits for them, and comes', async () => {
+  queryClient.clear();
+  let isAway = true;
+  const read = jest.fn(async ({ pageParam }) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    return pageParam && isAway ? Promise.reject(new Error()) : pageParam;
+  });
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const reload = () => queryClient.refetchQueries({ queryKey: ['pages'] });
+  render(<PagedList read={read} />, {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+  await pass(2500);
+  isAway = false;
+  void reload().then(reload);
+  fireEvent.press(screen.getByText('Try again'));
+  await pass(1500);
+  expect(read.mock.calls.map(([{ pageParam }]) => pageParam)).toEqual([0, 1, 0, 0]);
+  await pass(2000);
+  expect(screen.getByText('Page 1')).toBeVisible();
+});
+
 test('a row that comes again with the next page stands once, and leaves no gap', async () => {
   const renderItem = jest.fn(row);
   render(
