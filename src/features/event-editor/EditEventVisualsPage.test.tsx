@@ -331,25 +331,35 @@ test('a new ticket that is saved again after a lost answer stays the same ticket
   expect([...localServer.world.ticketTypes.values()].filter(({ name }) => name === 'Latecomers')).toHaveLength(1);
 });
 
-test("what is typed into a ticket's copy stays there when a colleague adds a ticket above it", async () => {
-  await open('paper-lanterns');
-  const { _id } = sample.event('paper-lanterns');
-  const names = () => ticketTypesOf(localServer.world, _id).map(({ name }) => name);
-  const [first, ...others] = names();
-  mockChoice = 2;
-  fireEvent.press(screen.getByLabelText(`Options for ${first}`));
-  await screen.findByText('Edit ticket');
-  const ticketChanges = { added: [{ name: 'Early' }], changed: [], removed: [] };
-  await localServer.as('olivia').events.updateEvent.mutate({ _id, ticketChanges });
-  await act(() => happened('eventChanged'));
-  await screen.findByLabelText('Options for Early');
+test.each([
+  [
+    'the copy of a ticket',
+    'paper-lanterns',
+    ['Options for Both days'],
+    ['Early', 'Both days', 'Late', 'Lantern workshop'],
+  ],
+  ['a ticket in place of the RSVP', 'rooftop-rsvp', ['Add a ticket', 'Switch'], ['Early', 'Late']],
+])(
+  'what is typed into %s changes no other when a colleague adds one above it',
+  async (_, url, [button, answer], names) => {
+    await open(url);
+    const { _id } = sample.event(url);
+    mockChoice = 2;
+    fireEvent.press(screen.getByLabelText(button));
+    if (answer) await press(answer);
+    await screen.findByLabelText('Ticket Name');
+    const ticketChanges = { added: [{ name: 'Early' }], changed: [], removed: [] };
+    await localServer.as('olivia').events.updateEvent.mutate({ _id, ticketChanges });
+    await act(() => happened('eventChanged'));
+    await screen.findByLabelText('Options for Early');
 
-  fireEvent.changeText(screen.getByLabelText('Ticket Name'), 'Late');
-  await press('Done');
-  await press('Save');
-  await screen.findByText('Saved!');
-  expect(names()).toEqual(['Early', first, 'Late', ...others]);
-});
+    fireEvent.changeText(screen.getByLabelText('Ticket Name'), 'Late');
+    await press('Done');
+    await press('Save');
+    await screen.findByText('Saved!');
+    expect(ticketTypesOf(localServer.world, _id).map(({ name }) => name)).toEqual(names);
+  },
+);
 
 test('a newer record brings what others did to the tickets, and keeps what was typed here', () => {
   const general = { id: 'a', name: 'General', price: 18, quantityAvailable: 240, quantityTaken: 0 };

@@ -26,8 +26,8 @@ interface Props {
   savedTickets?: EditorTicket[];
 }
 
-/** Without a ticket a new one is made; without an index it goes to the end of the list. */
-type Editor = { ticket: EditorTicket | null; index: number | null };
+/** Without a ticket a new one is made. It goes to the end of the list, or takes the place of `rsvp`. */
+type Editor = { ticket: EditorTicket | null; index?: number; rsvp?: EditorTicket };
 
 const NO_TICKETS: EditorTicket[] = [];
 
@@ -59,13 +59,14 @@ export function CreateEventAdmissionSettings({ control, setValue, savedTickets =
 
   const addTicket = () =>
     isRsvp
-      ? alertBeforeSwitchingType(() => setEditor({ ticket: null, index: 0 }))
-      : setEditor({ ticket: null, index: null });
+      ? alertBeforeSwitchingType(() => setEditor({ ticket: null, rsvp: tickets[0] }))
+      : setEditor({ ticket: null });
 
-  const saveTicket = (saved: EditorTicket, { ticket, index }: Editor) => {
-    if (!ticket || index === null) return editTicket(saved, index);
-    // A newer list may have come while the editor was open, so the ticket is found by its id.
-    const place = ticket.id ? tickets.findIndex(({ id }) => id === ticket.id) : index;
+  const saveTicket = (saved: EditorTicket, { ticket, index = -1, rsvp }: Editor) => {
+    // A newer list may have come while the editor was open, so a ticket is found by its id.
+    const known = ticket ?? rsvp;
+    const place = known?.id ? tickets.findIndex(({ id }) => id === known.id) : index;
+    if (!ticket) return editTicket(saved, place < 0 ? null : place);
     const opened = validateFormTicket(transformApiTicketToFormTicket(ticket)).saved ?? ticket;
     const edit = findTicketEdit({ ...saved, quantityTaken: ticket.quantityTaken }, [opened]);
     if (tickets[place]) editTicket(applyTicketEdit(tickets[place], edit ?? {}), place);
