@@ -15,19 +15,19 @@ import { CustomCheckoutFormComponent } from './questions/CustomCheckoutFormCompo
 interface Props extends Omit<QuestionProps, 'response'> {
   checkoutFieldsAndResponses: CheckoutQuestion[];
   /** The answers are on their way, and what is changed now would be lost. */
-  isSending: boolean;
+  isLoading: boolean;
 }
 
 /** The organizer's questions to a buyer. Its form comes from `useAnswerForm`. */
-export const CustomCheckoutForm = ({ checkoutFieldsAndResponses, isSending, ...question }: Props) => (
+export const CustomCheckoutForm = ({ checkoutFieldsAndResponses, isLoading, ...question }: Props) => (
   <Animated.View
     entering={FadeIn}
     exiting={onLeaving(FadeOut)}
     // Keeps a browser's keyboard away, too.
-    {...{ inert: isSending }}
+    {...{ inert: isLoading }}
     style={[
       styles.panel,
-      { backgroundColor: question.palette.backgroundLighter, pointerEvents: isSending ? 'none' : 'auto' },
+      { backgroundColor: question.palette.backgroundLighter, pointerEvents: isLoading ? 'none' : 'auto' },
     ]}
   >
     {checkoutFieldsAndResponses.map((response) => (

@@ -74,21 +74,21 @@ export function QuestionsStep({
     },
   });
 
-  const isSending = isUploadingFile || isOrdering;
+  const isLoading = isUploadingFile || isOrdering;
   return (
     <StepLayout
       header={header}
       footer={
         <CustomCheckoutFormActionButtons
           isValid={formState.isValid}
-          isDisabled={isSending || isDeclining}
+          isDisabled={isLoading || isDeclining}
           waitlistOffer={waitlistOffer}
           onSubmit={submit}
           onClose={onClose}
         />
       }
     >
-      <CustomCheckoutForm {...{ control, palette, isSending }} checkoutFieldsAndResponses={questions} />
+      <CustomCheckoutForm {...{ control, palette, isLoading }} checkoutFieldsAndResponses={questions} />
     </StepLayout>
   );
 }

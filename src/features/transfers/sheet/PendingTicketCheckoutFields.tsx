@@ -69,7 +69,7 @@ export function PendingTicketCheckoutFields({
           control={control}
           palette={palette}
           checkoutFieldsAndResponses={questions}
-          isSending={isUploadingFile}
+          isLoading={isUploadingFile}
         />
       </BottomSheetScrollView>
       <TicketTransferFooterButtons
