@@ -19,8 +19,8 @@ for (const [port, setting] of [
 stopOnSignals();
 installPackages();
 
-function startOrExplain(name, command, args, env) {
-  const child = start(command, args, { env });
+function startOrExplain(name, command, args, options) {
+  const child = start(command, args, options);
   child.done.then((code) => {
     console.error(`The ${name} ended (${code}):\n${child.output.slice(-4000)}`);
     stopAll();
@@ -29,14 +29,22 @@ function startOrExplain(name, command, args, env) {
 }
 
 console.log('Starting the local server …');
-startOrExplain('server', 'npx', ['tsx', 'server/main.ts'], { PORT: String(serverPort), VEXO_APP_ORIGIN: appUrl });
-const people = await (await answers(`${serverUrl}/dev/people`)).json();
+// By itself the watcher knows the loaded files only, and misses one that is made after its import.
+const watched = ['--include', '{server,src/domain}/**/*.ts', '--exclude', '**/*.test.ts'];
+startOrExplain('server', 'npx', ['tsx', 'watch', ...watched, 'server/main.ts'], {
+  env: { PORT: String(serverPort), VEXO_APP_ORIGIN: appUrl },
+  onLine: console.log,
+});
+// One that crashes as it starts can be mended meanwhile.
+const people = await (await answers(`${serverUrl}/dev/people`, Number.POSITIVE_INFINITY)).json();
 
 console.log('Building the app for the browser (half a minute the first time) …');
 startOrExplain('app', 'npx', ['expo', 'start', '--web', '--port', String(appPort)], {
-  VEXO_API_URL: process.env.VEXO_API_URL ?? serverUrl,
-  VEXO_PRODUCTION_ORIGIN: process.env.VEXO_PRODUCTION_ORIGIN ?? `http://127.0.0.1:${serverPort}`,
-  VEXO_STAGING_ORIGIN: process.env.VEXO_STAGING_ORIGIN ?? `http://127.0.0.1:${serverPort}`,
+  env: {
+    VEXO_API_URL: process.env.VEXO_API_URL ?? serverUrl,
+    VEXO_PRODUCTION_ORIGIN: process.env.VEXO_PRODUCTION_ORIGIN ?? `http://127.0.0.1:${serverPort}`,
+    VEXO_STAGING_ORIGIN: process.env.VEXO_STAGING_ORIGIN ?? `http://127.0.0.1:${serverPort}`,
+  },
 });
 const page = await (await answers(appUrl)).text();
 const bundle = /<script src="([^"]+)"/.exec(page)?.[1];
