@@ -109,7 +109,7 @@ export async function journey(
   walk: (journey: Journey) => Promise<void>,
   { browserArgs, ...options }: PhoneOptions & { browserArgs?: string[] } = {},
 ) {
-  if (!process.env.VEXO_LIVE_APP && !fs.existsSync(path.join(exported, 'index.html')))
+  if (!process.env.VEXO_LIVE_APP && !fs.existsSync(path.join(exported, '_expo')))
     assert.fail('Export the app first: npx expo export -p web --output-dir dist/web');
   const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
   const browser = await chromium.launch({ executablePath, args: browserArgs });
