@@ -65,7 +65,8 @@ beforeEach(async () => {
       calls.push({ procedure, id, input: typeof init?.body === 'string' ? JSON.parse(init.body) : undefined });
     return throughOutage(procedure, init, () => interceptions.get(procedure)?.(answer) ?? answer());
   };
-  queryClient.setDefaultOptions({ queries: { ...queryClient.getDefaultOptions().queries, retryDelay: 0 } });
+  const defaults = queryClient.getDefaultOptions();
+  queryClient.setDefaultOptions({ ...defaults, queries: { ...defaults.queries, retryDelay: 0 } });
   Object.assign(patience, patienceOfTests);
   mendOutage();
   await AsyncStorage.setItem('has_used_app_before', 'yup!');
