@@ -23,48 +23,50 @@ function inLibrary(...parts) {
   return file;
 }
 
+// Each size is what a browser would load more before home shows, packed, on top of 830 KB: an export without the line
+// against one with it.
 const replacements = [
   // The browser's `findNodeHandle` only throws, and the accessible primitives call it on every opening.
   [
     inLibrary('react-native-web', 'dist', 'exports', 'findNodeHandle', 'index.js'),
     path.join(__dirname, 'src/platform/views/findNodeHandle.web.ts'),
   ],
-  // Uniwind brings a library of thirty colour spaces, for the two in which a browser answers.
+  // 29 KB. Uniwind brings a library of thirty colour spaces, for the two in which a browser answers.
   [
     inLibrary('uniwind', 'dist', 'module', 'core', 'web', 'webUtils.js'),
     path.join(__dirname, 'src/platform/views/cssValues.web.ts'),
   ],
-  // The picture library's view for browsers is too slow for long lists.
+  // 5 KB, and a tenth of the work as explore opens: the picture library's own view has each picture laid out anew.
   [inLibrary('expo-image', 'src', 'ExpoImage.web.tsx'), path.join(__dirname, 'src/platform/media/ExpoImage.web.tsx')],
-  // Zod brings its messages in fifty languages; we write ours in English.
+  // 40 KB. Zod brings its messages in fifty languages; we write ours in English.
   [
     inLibrary('zod', 'v4', 'locales', 'index.js'),
     path.join(path.dirname(require.resolve('zod/package.json')), 'v4/locales/en.js'),
   ],
 ];
-// The app's own table of routes, which loads a screen's code when it is first opened. The gallery keeps the router's.
+// 820 KB. The app's own table of routes, which loads a screen's code when it is first opened. The gallery keeps the
+// router's.
 if (!process.env.VEXO_ROUTES)
   replacements.push([inLibrary('expo-router', '_ctx.web.js'), path.join(__dirname, 'src/start/routes.web.ts')]);
 const unused = [
-  // The gesture library's earlier code for browsers, which it keeps for those who ask for it.
+  // 13 KB. The gesture library's earlier code for browsers, which it keeps for those who ask for it.
   inLibrary('react-native-gesture-handler', 'lib', 'module', 'web_hammer'),
-  // Zod's translations from and to JSON Schema.
-  inLibrary('zod', 'v4', 'classic', 'from-json-schema'),
-  // What tRPC's client brings for servers, streams and web sockets. Ours only asks over HTTP, one call at a time.
+  // 16 KB. What tRPC's client brings for servers, streams and web sockets. Ours only asks over HTTP, one call at a time.
   inLibrary('@trpc', 'server', 'dist', 'initTRPC-'),
   inLibrary('@trpc', 'server', 'dist', 'resolveResponse-'),
   inLibrary('@trpc', 'client', 'dist', 'wsLink-'),
 ];
-// The animation library compares its version with its helper's, in development only.
+// 9 KB. The animation library compares its version with its helper's, in development only.
 const unusedInExports = [inLibrary('react-native-reanimated', 'scripts', 'validate-worklets-version')];
 
-// The exported browser app loads the code that a screen needs, and none of the other screens'.
+// 530 KB. The exported browser app loads the code that a screen needs, and none of the other screens'.
 config.serializer.customSerializer = splitByUse(config.serializer.customSerializer);
 const expoImport = inLibrary('expo', 'src', 'async-require', 'asyncRequireModule.ts');
 const ourImport = path.join(__dirname, 'src/platform/device/importPieces.web.ts');
 
-// An import of ours that Babel has moved passes for a `require`, and would get a package's other build: a second copy,
-// with React contexts of its own. Only Babel's helpers are really required.
+// An import of ours that Babel has moved passes for a `require`, and would get a package's other build. With
+// `export const Form = FormProvider` the forms came with a second React Hook Form, whose contexts are its own. Only
+// Babel's helpers are really required.
 const isOurImport = ({ originModulePath }, name) =>
   !originModulePath.includes('node_modules') && !name.startsWith('@babel/');
 
@@ -86,7 +88,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 // The browser's code reader and animation player come with the app, not from somebody else's servers.
 config.resolver.assetExts.push('wasm');
 
-// Modules run when they are first used, not all of them before the first screen.
+// 16 KB, and a tenth of what runs before home shows: modules run when they are first used.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });

@@ -11,6 +11,14 @@ const ENTRY_SCRIPTS = 4;
 /** Has the browser compile a script while it arrives, beside the page's thread, not each function at its first call. */
 const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
 
+/** The browser's other half, which loads what is cut here. */
+const LOADER = 'importPieces.web.ts';
+
+/** What an update of Expo makes otherwise would give an app that builds, and doesn't start. */
+function expectFound(isFound, what) {
+  if (!isFound) throw new Error(`tools/bundler/splitByUse.js no longer finds ${what} in what Expo bundles.`);
+}
+
 const isImportedLater = ({ data }) => !!data.data.asyncType;
 
 /** A module, and all that has to be there when it runs. */
@@ -30,6 +38,7 @@ function groupByUse(graph, atStart) {
     .flatMap(({ dependencies }) => [...dependencies.values()].filter(isImportedLater))
     .map(({ absolutePath }) => absolutePath)
     .filter((file) => graph.dependencies.has(file));
+  expectFound(imports.length, 'an import()');
   const usersOf = new Map();
   for (const user of [...new Set(imports)].sort())
     for (const file of neededBy(graph, user, atStart)) usersOf.set(file, [...(usersOf.get(file) ?? []), user]);
@@ -46,8 +55,9 @@ function groupByUse(graph, atStart) {
 /** The parts of a bundle: the bundler's runtime, each module's definition by its id, and the calls that start the app. */
 function takeApart(source) {
   const launch = source.search(/^__r\(\d+\);$/m);
+  expectFound(launch > 0, 'the calls that start the app');
   const [runtime, ...definitions] = source.slice(0, launch).split(/^(?=__d\(function)/m);
-  const idOf = (definition) => Number(/,(\d+),(\[[^[]*\]|\{.*\})\);\s*$/.exec(definition.slice(-20_000))[1]);
+  const idOf = (definition) => Number(/,(\d+),(\[[^[]*\]|\{.*\})\);\s*$/.exec(definition.slice(-20_000))?.[1]);
   return { runtime, launch: source.slice(launch), modules: new Map(definitions.map((code) => [idOf(code), code])) };
 }
 
@@ -56,17 +66,19 @@ function cut(code, parts) {
   const ends = Array.from({ length: parts - 1 }, (_, index) =>
     code.indexOf('\n__d(function', (code.length * (index + 1)) / parts),
   );
+  expectFound(!ends.includes(-1), 'a place to cut the start');
   return [0, ...ends].map((start, index) => code.slice(start, ends[index]));
 }
 
 function split(bundle, entryFile, graph, idOf) {
   const { runtime, launch, modules } = takeApart(bundle.source);
+  for (const file of graph.dependencies.keys()) expectFound(modules.has(idOf(file)), file);
   // In the bundler's order, which keeps a package's files together, they pack best.
   const codeOf = (files) =>
     [...files]
       .map(idOf)
       .sort((a, b) => a - b)
-      .map((id) => modules.get(id) ?? '')
+      .map((id) => modules.get(id))
       .join('');
   const artifact = (name, source, isAsync) => ({
     ...bundle,
@@ -100,17 +112,24 @@ function split(bundle, entryFile, graph, idOf) {
   return [...entry.map((code) => artifact('entry', code, false)), ...pieces];
 }
 
-/** Wraps Expo's serializer. `importPieces.web.ts` is the other half: it loads what this one has cut. */
+/** Wraps Expo's serializer. */
 module.exports = (serialize) =>
   Object.assign(async (entryFile, preModules, graph, options) => {
-    const { output, splitChunks, includeSourceMaps } = options.serializerOptions ?? {};
-    if (graph.transformOptions.platform !== 'web' || options.dev || output !== 'static' || !splitChunks)
+    if (graph.transformOptions.platform !== 'web' || options.dev)
       return serialize(entryFile, preModules, graph, options);
 
-    const serializerOptions = { ...options.serializerOptions, splitChunks: false };
-    const whole = await serialize(entryFile, preModules, graph, { ...options, serializerOptions });
-    if (includeSourceMaps) return whole; // a map fits the bundle as it was made
+    const { splitChunks, includeSourceMaps } = options.serializerOptions ?? {};
+    const uncut = { ...options, serializerOptions: { ...options.serializerOptions, splitChunks: false } };
+    const whole = await serialize(entryFile, preModules, graph, splitChunks ? uncut : options);
+    const scripts = whole.artifacts?.filter(({ type }) => type === 'js');
+    if (scripts) expectFound(scripts.length === 1, 'one script');
+    if (!splitChunks || includeSourceMaps) return whole; // a map fits the bundle as it was made
 
+    const files = [...graph.dependencies.keys()];
+    expectFound(
+      files.some((file) => file.endsWith(LOADER)),
+      LOADER,
+    );
     const idOf = (file) => options.createModuleId(file, { platform: 'web', environment: 'client' });
     const artifacts = whole.artifacts.flatMap((made) =>
       made.type === 'js' ? split(made, entryFile, graph, idOf) : made,
