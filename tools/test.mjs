@@ -31,7 +31,9 @@ function jestStep(name, results, ...args) {
     const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(fs.readFileSync(results, 'utf8'));
     return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites) };
   };
-  return step(name, 'npx', ['jest', '--forceExit', '--json', `--outputFile=${results}`, ...args], { count });
+  return step(name, 'npm', ['run', 'unit', '--', '--forceExit', '--json', `--outputFile=${results}`, ...args], {
+    count,
+  });
 }
 
 function countJourneys(output) {
@@ -53,9 +55,9 @@ const journeys = fs.readdirSync('e2e').flatMap((file) => (file.endsWith('.test.t
 
 const [browserBuilt] = await Promise.all([
   step('app for the browser', 'npx', exporting(['web'], 'dist/web')),
-  step('types', 'npx', ['tsc', '--noEmit']),
+  step('types', 'npm', ['run', 'types']),
   step('twins', 'npx', ['tsx', 'tools/twins.ts']),
-  step('lint', 'npx', ['biome', 'ci', '.']),
+  step('lint', 'npm', ['run', 'lint']),
   step('rooms', 'npx', ['tsx', 'tools/rooms.ts']),
   step('worklets', 'node', ['tools/worklets.mjs']),
   jestStep('tests', 'dist/tests.json', '--maxWorkers=5'),
