@@ -359,7 +359,7 @@ test('a new flyer colours the page, but not once another colour was chosen while
 
   const tellColors = localServer.hold('utils.getImageColors');
   await pickFlyer(1);
-  await chooseTheme('radio', /Light mode/);
+  for (const mode of [/Dark mode/, /Light mode/]) await chooseTheme('radio', mode);
   const before = await accent();
   tellColors();
   const ofFlyer = await accent();
@@ -376,4 +376,21 @@ test('a new flyer colours the page, but not once another colour was chosen while
 
   await pickFlyer(2);
   expect(await accent()).not.toBe(chosen);
+});
+
+test('an upload colours the page, though the colours of the flyer before it came meanwhile', async () => {
+  const stored = open('N1');
+  const accent = () => stored()?.accentColor;
+  const before = accent();
+  const tellColors = localServer.hold('utils.getImageColors');
+  const upload = localServer.hold('images.getImageUploadIntent');
+  await pickFlyer(1);
+  await uploadFlyer();
+  tellColors();
+  await waitFor(() => expect(accent()).not.toBe(before));
+  const ofFirst = accent();
+  upload();
+  await waitFor(() => expect(stored()?.flyer).toMatch('/pictures/uploads/'));
+  await pass(2500);
+  expect(accent()).not.toBe(ofFirst);
 });

@@ -28,6 +28,7 @@ export function useUpdateEventVisualTheme({
     const next = getEventPagePalette({ accentColor: readAccentColor(resolveColor(color)), lightMode });
     accent.onChange(next.accentColor);
     setEventVisualsPalette(next);
+    return next;
   };
 
   return {

@@ -24,16 +24,17 @@ export function CreateEventFlyerColorSong({ control, picked, ...flyerArea }: Pro
   const flyer = useWatch({ control, name: 'flyer' });
   const [coloredBy, setColoredBy] = useState(flyer);
   const { palette } = useEventVisualsContext();
+  /** Stays behind once an accent is chosen after the picture. Light and dark mode draw the same one in two shades. */
   const [before, setBefore] = useState({ picked, palette });
-  if (before.picked !== picked) setBefore({ picked, palette });
+  const isSameAccent = () =>
+    getEventPagePalette({ ...before.palette, lightMode: palette.lightMode }).accentColor === palette.accentColor;
+  if (before.picked !== picked || (before.palette !== palette && isSameAccent())) setBefore({ picked, palette });
   const { updateAccentColor } = useUpdateEventVisualTheme({ control });
   const isNew = !!flyer && flyer !== coloredBy;
   const { data: colors } = useGetImageColors({ imageUrl: flyer ?? '' }, { enabled: isNew });
 
   const takeColor = useEffectEvent((color = DEFAULT_ACCENT_COLOR) => {
-    // Light and dark mode may draw the same accent in two shades.
-    const { accentColor } = getEventPagePalette({ ...before.palette, lightMode: palette.lightMode });
-    if (accentColor === palette.accentColor) updateAccentColor(color);
+    if (before.palette === palette) setBefore({ picked, palette: updateAccentColor(color) });
     setColoredBy(flyer);
   });
   useEffect(() => {
