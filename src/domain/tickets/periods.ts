@@ -35,6 +35,17 @@ export const countDaysMoved = (from: EventTimes, to: EventTimes) =>
     ? countDays(readClock(from.startUtc, from.timezone), readClock(to.startUtc, to.timezone))
     : 0;
 
+/**
+ * A time that was set beside an event's old start, beside its new one; the same goes for ends. It keeps its time of day,
+ * and its day too if that is the new one: both may have moved the event there.
+ */
+export function moveTime(time: string, from: EventTimes, to: EventTimes): string {
+  if (!from.timezone || !to.timezone) return time;
+  const clock = readClock(time, from.timezone);
+  const isThere = !!to.startUtc && !countDays(clock, readClock(to.startUtc, to.timezone));
+  return instantAtClock(clock + (isThere ? 0 : countDaysMoved(from, to)) * DAY_MS, to.timezone);
+}
+
 export const isReversed = (start: Instant, end: Instant) => !!start && !!end && Date.parse(start) > Date.parse(end);
 
 /** A period that would end before it begins keeps its length, and goes as many hours as the event. */

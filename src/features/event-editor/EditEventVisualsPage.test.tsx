@@ -11,7 +11,7 @@ import { answered, currentAddress, gone, localServer, renderInApp, sample, signI
 import { comeBackAfter } from '../../../test/pocket';
 import { SheetHost } from '../../../test/SheetHost';
 import { EditEventVisualsPage } from './EditEventVisualsPage';
-import { applyChanges, findChanges } from './edit/eventChanges';
+import { applyChanges, findChanges, moveTimeWithEvent } from './edit/eventChanges';
 import {
   describeChanges,
   explainLaterDates,
@@ -84,7 +84,7 @@ test('only what was changed is sent, and what is typed meanwhile outlives the an
 
 /** Picks a day or a time in the picker, as the browser shows it. */
 async function pick(label: 'Date' | 'Time', field: RegExp, value: string) {
-  fireEvent.press(screen.getByRole('button', { name: field }));
+  if (!screen.queryByLabelText(label)) fireEvent.press(screen.getByRole('button', { name: field }));
   fireEvent(await screen.findByLabelText(label), 'change', { target: { value } });
   await press('Confirm');
   await answered();
@@ -206,7 +206,7 @@ test("a later save leaves a colleague's place in its zone", async () => {
   expect(event).toMatchObject({ name: 'Renamed', timezone });
 });
 
-test.each(['before', 'after'])(
+test.each(['before', 'during', 'after'])(
   'a new time that is set %s the return from a pocket splits no event that was moved meanwhile',
   async (when) => {
     const event = sample.event('neon-harbour');
@@ -217,10 +217,11 @@ test.each(['before', 'after'])(
     type(SUMMARY, 'Typed');
     const setTime = () => pick('Time', /^Start:/, String(22 * 60));
     if (when === 'before') await setTime();
+    if (when === 'during') fireEvent.press(screen.getByRole('button', { name: /^Start:/ }));
     moveTo('18');
     comeBackAfter(180);
     await answered();
-    if (when === 'after') await setTime();
+    if (when !== 'before') await setTime();
     await press('Save');
     await screen.findByText('Saved!');
     expect(event).toMatchObject({
@@ -230,6 +231,23 @@ test.each(['before', 'after'])(
     });
   },
 );
+
+test.each([
+  ['begins a day earlier', ['02T02', '03T07'], { endUtc: '03T08' }, '03T08'],
+  ['is a week later', ['10T02', '10T07'], { endUtc: '03T08' }, '10T08'],
+  ['is a week later, as was meant here too', ['10T02', '10T07'], { startUtc: '10T02' }, '10T02'],
+])('a time that was set alone goes along with its twin: the event %s', (_, [startUtc, endUtc], typed, expected) => {
+  const at = (time: string) => `2099-01-${time}:00:00.000Z`;
+  const event = (start: string, end: string) => ({
+    _id: 'event',
+    startUtc: at(start),
+    endUtc: at(end),
+    timezone: 'America/New_York',
+  });
+  const changes = Object.fromEntries(Object.entries(typed).map(([field, time]) => [field, at(time)]));
+  const moved = moveTimeWithEvent(changes, event('03T02', '03T07'), event(startUtc, endUtc));
+  expect(Object.values(moved)).toEqual([at(expected)]);
+});
 
 test('neither a lost record nor a refusal takes the edits away', async () => {
   await open('paper-lanterns');

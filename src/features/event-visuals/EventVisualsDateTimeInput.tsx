@@ -3,6 +3,7 @@ import { type FieldPath, type FieldValues, type UseControllerProps, useControlle
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { formatDate } from '@/domain/dates/format';
 import { dateInZone } from '@/domain/dates/timezones';
+import { countDaysMoved, type EventTimes, moveTime } from '@/domain/tickets/periods';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -59,9 +60,10 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
   ...bounds
 }: Props<Values>) {
   const { field } = useController({ control, name, rules });
-  const [picker, setPicker] = useState<{ opensAt?: Date }>();
+  const [picker, setPicker] = useState<{ opensAt?: Date; asked: EventTimes }>();
   const value: string | undefined = field.value || undefined;
   const date = value && !Number.isNaN(Date.parse(value)) ? new Date(value) : undefined;
+  const asked = { startUtc: value, timezone };
 
   const state = disabled ? 'disabled' : isErrored ? 'error' : date ? 'active' : picker ? 'selected' : 'inactive';
   const color = useInputStateColor(state);
@@ -71,9 +73,10 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
 
   const open = () => {
     Keyboard.dismiss();
-    setPicker({ opensAt: date ?? defaultDate });
+    setPicker({ opensAt: date ?? defaultDate, asked });
   };
-  const confirm = (picked: Date) => {
+  const confirm = (answer: Date) => {
+    const picked = picker ? onNewDate(answer, picker.asked, asked) : answer;
     field.onChange(picked.toISOString());
     onConfirm?.(picked);
     setPicker(undefined);
@@ -110,6 +113,13 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
       />
     </EventVisualsInputBorder>
   );
+}
+
+/** Others may have moved the event while the picker was open. A time of day that was set there is meant for the new date. */
+function onNewDate(picked: Date, from: EventTimes, to: EventTimes) {
+  const startUtc = picked.toISOString();
+  const isOtherDay = countDaysMoved(from, { ...from, startUtc }) !== 0;
+  return from.startUtc === to.startUtc || isOtherDay ? picked : new Date(moveTime(startUtc, from, to));
 }
 
 const TimezoneHeader = ({ timezone = 'Local' }: { timezone?: string }) => (

@@ -1,7 +1,7 @@
 import { dequal } from 'dequal';
 import { applyLineupChanges, type LineupAct, type LineupChanges } from '@/domain/events/lineupChanges';
 import { saysTheSame } from '@/domain/objects';
-import { movePeriods } from '@/domain/tickets/periods';
+import { moveTime } from '@/domain/tickets/periods';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { applyTicketEdits, type TicketEdits } from '@/features/ticket-editor/ticketEdits';
 import type { RouterInputs } from '@/services/api/trpc';
@@ -69,8 +69,11 @@ export function findChanges(values: EventVisualsFormValues, held: EventVisualsFo
 export function moveTimeWithEvent(changes: EventChanges, from: EventVisualsFormValues, to: EventVisualsFormValues) {
   const { startUtc, endUtc } = changes;
   if (!startUtc === !endUtc) return changes;
-  const { validity } = movePeriods({ validity: { validAfter: startUtc, validBefore: endUtc } }, from, to);
-  return { ...changes, ...(startUtc ? { startUtc: validity.validAfter } : { endUtc: validity.validBefore }) };
+  const move = (field: 'startUtc' | 'endUtc') => {
+    const [old, next] = [from, to].map((event) => ({ startUtc: event[field], timezone: event.timezone }));
+    return { ...changes, [field]: moveTime(changes[field] ?? '', old, next) };
+  };
+  return move(startUtc ? 'startUtc' : 'endUtc');
 }
 
 /** The record with the changes on top of it. */
