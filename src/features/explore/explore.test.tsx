@@ -187,6 +187,8 @@ test('a visitor reports an event; "Other" needs a word, and the answer comes aft
   expect(screen.getByText('Reason is required')).toBeTruthy();
   expect(button('Submit')).toBeDisabled();
   fireEvent.changeText(screen.getByPlaceholderText(/Please explain/), 'Too loud');
+  // A phone would take a new default for the text, in place of the letters that came since.
+  expect(screen.getByPlaceholderText(/Please explain/).props.defaultValue).toBeUndefined();
   fireEvent.press(button('Submit'));
   await screen.findByText('Event Reported');
   expect(localServer.world.outbox).toMatchObject([

@@ -1,4 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RouterInputs } from '@/services/api/trpc';
 import { RadioItem } from '@/ui/controls/choice/RadioItem';
@@ -23,44 +24,47 @@ const PLACEHOLDER = 'Please explain why you are reporting this event';
 
 export const lacksExplanation = ({ reason, explanation }: Report) => reason === 'other' && !explanation;
 
-export const ReportForm = ({ report, onChange }: { report: Report; onChange: (report: Report) => void }) => (
-  <BottomSheetScrollView
-    keyboardDismissMode="none"
-    keyboardShouldPersistTaps="handled"
-    contentContainerStyle={styles.form}
-  >
-    <Header role="heading" variants={['h3']}>
-      Report
-    </Header>
-    <View role="radiogroup">
-      {REASONS.map(([reason, label]) => (
-        <RadioItem
-          key={reason}
-          label={label}
-          selected={reason === report.reason}
-          onPress={() => onChange({ ...report, reason })}
-        />
-      ))}
-    </View>
-    <SheetTextInput
-      aria-label={PLACEHOLDER}
-      placeholder={PLACEHOLDER}
-      placeholderTextColor={Colors.offWhite}
-      maxLength={1000}
-      maxFontSizeMultiplier={MAX_FONT_SCALE}
-      multiline
-      // The sheet draws what it holds a moment late, and a field that waits for its value loses letters.
-      defaultValue={report.explanation}
-      onChangeText={(explanation) => onChange({ ...report, explanation })}
-      style={styles.input}
-    />
-    {lacksExplanation(report) && (
-      <Paragraph role="alert" variants={['xs', 'error']}>
-        Reason is required
-      </Paragraph>
-    )}
-  </BottomSheetScrollView>
-);
+export function ReportForm({ report, onChange }: { report: Report; onChange: (report: Report) => void }) {
+  // The sheet draws what it holds a moment late, and a field that follows it loses letters.
+  const [written] = useState(report.explanation);
+  return (
+    <BottomSheetScrollView
+      keyboardDismissMode="none"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.form}
+    >
+      <Header role="heading" variants={['h3']}>
+        Report
+      </Header>
+      <View role="radiogroup">
+        {REASONS.map(([reason, label]) => (
+          <RadioItem
+            key={reason}
+            label={label}
+            selected={reason === report.reason}
+            onPress={() => onChange({ ...report, reason })}
+          />
+        ))}
+      </View>
+      <SheetTextInput
+        aria-label={PLACEHOLDER}
+        placeholder={PLACEHOLDER}
+        placeholderTextColor={Colors.offWhite}
+        maxLength={1000}
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        multiline
+        defaultValue={written}
+        onChangeText={(explanation) => onChange({ ...report, explanation })}
+        style={styles.input}
+      />
+      {lacksExplanation(report) && (
+        <Paragraph role="alert" variants={['xs', 'error']}>
+          Reason is required
+        </Paragraph>
+      )}
+    </BottomSheetScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   form: { gap: Spacing.XS, paddingBottom: Spacing.XXL },
