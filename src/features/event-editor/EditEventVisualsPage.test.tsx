@@ -206,7 +206,7 @@ test("a later save leaves a colleague's place in its zone", async () => {
   expect(event).toMatchObject({ name: 'Renamed', timezone });
 });
 
-test.each(['before', 'during', 'after'])(
+test.each(['before', 'during', 'after', 'and saved in vain before'])(
   'a new time that is set %s the return from a pocket splits no event that was moved meanwhile',
   async (when) => {
     const event = sample.event('neon-harbour');
@@ -216,12 +216,18 @@ test.each(['before', 'during', 'after'])(
     await open('neon-harbour');
     type(SUMMARY, 'Typed');
     const setTime = () => pick('Time', /^Start:/, String(22 * 60));
-    if (when === 'before') await setTime();
+    if (when.endsWith('before')) await setTime();
+    if (when.startsWith('and saved')) {
+      const mends = ['events.updateEvent', 'events.getEventForVisualEditor'].map(localServer.cutOff);
+      await press('Save');
+      await screen.findByText('Error saving event');
+      for (const mend of mends) mend();
+    }
     if (when === 'during') fireEvent.press(screen.getByRole('button', { name: /^Start:/ }));
     moveTo('18');
     comeBackAfter(180);
     await answered();
-    if (when !== 'before') await setTime();
+    if (!when.endsWith('before')) await setTime();
     await press('Save');
     await screen.findByText('Saved!');
     expect(event).toMatchObject({
@@ -245,7 +251,7 @@ test.each([
     timezone: 'America/New_York',
   });
   const changes = Object.fromEntries(Object.entries(typed).map(([field, time]) => [field, at(time)]));
-  const moved = moveTimeWithEvent(changes, event('03T02', '03T07'), event(startUtc, endUtc));
+  const moved = moveTimeWithEvent(changes, [event('03T02', '03T07')], event(startUtc, endUtc));
   expect(Object.values(moved)).toEqual([at(expected)]);
 });
 

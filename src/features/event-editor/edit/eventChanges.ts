@@ -66,14 +66,14 @@ export function findChanges(values: EventVisualsFormValues, held: EventVisualsFo
  * A start or an end that is changed alone goes along with an event that others have moved meanwhile: half of the old date
  * and half of the new one would make an event of many days.
  */
-export function moveTimeWithEvent(changes: EventChanges, from: EventVisualsFormValues, to: EventVisualsFormValues) {
+export function moveTimeWithEvent(changes: EventChanges, held: EventVisualsFormValues[], to: EventVisualsFormValues) {
   const { startUtc, endUtc } = changes;
   if (!startUtc === !endUtc) return changes;
-  const move = (field: 'startUtc' | 'endUtc') => {
-    const [old, next] = [from, to].map((event) => ({ startUtc: event[field], timezone: event.timezone }));
-    return { ...changes, [field]: moveTime(changes[field] ?? '', old, next) };
-  };
-  return move(startUtc ? 'startUtc' : 'endUtc');
+  const field = startUtc ? 'startUtc' : 'endUtc';
+  // After a lost answer the move may be the one that was sent from here.
+  const from = held.find((known) => saysTheSame(known[field], to[field])) ?? held[held.length - 1];
+  const [old, next] = [from, to].map((event) => ({ startUtc: event[field], timezone: event.timezone }));
+  return { ...changes, [field]: moveTime(changes[field] ?? '', old, next) };
 }
 
 /** The record with the changes on top of it. */

@@ -19,9 +19,7 @@ export function useEditForm(event: EventForVisualEditor, loadedAt: number) {
   const takenAt = useRef(loadedAt);
   const takeRecord = useEffectEvent(() => {
     const newer = toValues(event);
-    const typed = findChanges(form.getValues(), held);
-    // After a lost answer the move may be the one that was sent from here.
-    const changes = held.length > 1 ? typed : moveTimeWithEvent(typed, held[0], newer);
+    const changes = moveTimeWithEvent(findChanges(form.getValues(), held), held, newer);
     form.reset(applyChanges(newer, changes), {
       keepErrors: true,
       keepTouched: true,
