@@ -238,6 +238,33 @@ test.each(['before', 'during', 'after', 'and saved in vain before'])(
   },
 );
 
+test.each(['lost', 'late'])('no save splits an event whose newer record is %s', async (how) => {
+  const event = sample.event('neon-harbour');
+  const moveTo = (day: string) =>
+    Object.assign(event, { startUtc: `2099-01-${day}T02:00:00.000Z`, endUtc: `2099-01-${day}T07:00:00.000Z` });
+  moveTo('03');
+  await open('neon-harbour');
+  moveTo('18');
+  const arrive = localServer[how === 'lost' ? 'cutOff' : 'hold']('events.getEventForVisualEditor');
+  comeBackAfter(180);
+  if (how === 'lost') await answered();
+  fireEvent.press(screen.getByRole('button', { name: /^Start:/ }));
+  fireEvent(await screen.findByLabelText('Time'), 'change', { target: { value: String(22 * 60) } });
+  await press('Confirm');
+  if (how === 'lost') arrive();
+  await press('Save');
+  type(SUMMARY, 'Typed meanwhile');
+  if (how === 'late') arrive();
+  await waitFor(() => expect(event.startUtc).toBe('2099-01-18T03:00:00.000Z'));
+  expect(event.endUtc).toBe('2099-01-18T07:00:00.000Z');
+  await answered();
+  expect(screen.getByLabelText(SUMMARY).props.value).toBe('Typed meanwhile');
+  await press('Save');
+  await screen.findByText('Saved!');
+  expect(localServer.callsTo('events.updateEvent').slice(1)).toMatchObject([{ shortDescription: 'Typed meanwhile' }]);
+  expect(event).toMatchObject({ startUtc: '2099-01-18T03:00:00.000Z', endUtc: '2099-01-18T07:00:00.000Z' });
+});
+
 test.each([
   ['begins a day earlier', ['02T02', '03T07'], { endUtc: '03T08' }, '03T08'],
   ['is a week later', ['10T02', '10T07'], { endUtc: '03T08' }, '10T08'],

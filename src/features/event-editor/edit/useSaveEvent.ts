@@ -8,10 +8,11 @@ import { submitThroughResets } from '@/ui/foundation/forms/submitThroughResets';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { changedFields } from '../form/changedFields';
+import { transformGetEventForVisualEditorOutputToUpdateEventInput as toValues } from '../form/toFormValues';
 import { useFailureFeedback } from '../form/useFailureFeedback';
-import { type EventChanges, findChanges } from './eventChanges';
+import { type EventChanges, findChanges, moveTimeWithEvent } from './eventChanges';
 import type { EditForm } from './useEditForm';
-import type { EventForVisualEditor } from './useGetEventForVisualEditor';
+import { type EventForVisualEditor, readRecordAnew } from './useGetEventForVisualEditor';
 
 /** Sends what was changed. Once all is saved, the same button leads to the event's page. */
 export function useSaveEvent(
@@ -32,8 +33,18 @@ export function useSaveEvent(
   });
   const isSubmitted = !!outcome && changed.length === 0 && !isPending;
 
+  /** A colleague may have moved the event, and the press can come before the newer record. */
+  async function onTodaysDate(typed: EventChanges) {
+    const newer = !typed.startUtc !== !typed.endUtc && (await readRecordAnew(event._id));
+    if (!newer) return typed;
+    const moved = moveTimeWithEvent(typed, held, toValues(newer));
+    const field = typed.startUtc ? 'startUtc' : 'endUtc';
+    if (form.getValues(field) === typed[field]) form.setValue(field, moved[field]);
+    return moved;
+  }
+
   const send = async (values: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) => {
-    const changes = findChanges(values, held);
+    const changes = await onTodaysDate(findChanges(values, held));
     const modifiedFields = changedFields(values, held);
     if (modifiedFields.length === 0) return;
     if (event.multiSessionEvent) {
