@@ -265,6 +265,23 @@ test.each(['lost', 'late'])('no save splits an event whose newer record is %s', 
   expect(event).toMatchObject({ startUtc: '2099-01-18T03:00:00.000Z', endUtc: '2099-01-18T07:00:00.000Z' });
 });
 
+test('a time is saved, and then shown, as the hour that was set, also in the zone of a place that is new', async () => {
+  const event = sample.event('neon-harbour');
+  Object.assign(event, { startUtc: '2099-01-03T02:00:00.000Z', endUtc: '2099-01-03T07:00:00.000Z' });
+  await open('neon-harbour');
+  await pick('Time', /^Start:/, String(22 * 60));
+  const inLosAngeles = { startUtc: '2099-01-03T05:00:00.000Z', endUtc: '2099-01-03T10:00:00.000Z' };
+  Object.assign(event, { ...inLosAngeles, timezone: 'America/Los_Angeles' });
+  localServer.intercept('events.updateEvent', async (answer) => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return answer();
+  });
+  await press('Save');
+  await screen.findByText('Saved!');
+  expect(event.startUtc).toBe('2099-01-03T06:00:00.000Z');
+  expect(screen.getByRole('button', { name: 'Start: Jan 2, 2099 10:00 PM' })).toBeVisible();
+});
+
 test.each([
   ['begins a day earlier', ['02T02', '03T07'], { endUtc: '03T08' }, '03T08'],
   ['is a week later', ['10T02', '10T07'], { endUtc: '03T08' }, '10T08'],
@@ -366,6 +383,27 @@ test('a change whose answer got lost can be taken back', async () => {
   await press('Save');
   await screen.findByText('Saved!');
   expect(sample.event('paper-lanterns').name).toBe(name);
+});
+
+test('a new time can be taken back, too, when the network goes away with the save', async () => {
+  const event = sample.event('neon-harbour');
+  Object.assign(event, { startUtc: '2099-01-03T02:00:00.000Z', endUtc: '2099-01-03T07:00:00.000Z' });
+  await open('neon-harbour');
+  await pick('Time', /^Start:/, String(22 * 60));
+  localServer.intercept('events.updateEvent', async (answer) => {
+    await answer();
+    localServer.breakNetwork();
+    throw new TypeError('Network request failed');
+  });
+  await press('Save');
+  await screen.findByText('Error saving event');
+  expect(event.startUtc).toBe('2099-01-03T03:00:00.000Z');
+  await pick('Time', /^Start:/, String(21 * 60));
+  localServer.mendNetwork();
+  localServer.intercept('events.updateEvent', (answer) => answer());
+  await press('Save');
+  await screen.findByText('Saved!');
+  expect(event.startUtc).toBe('2099-01-03T02:00:00.000Z');
 });
 
 test('a new ticket that is saved again after a lost answer stays the same ticket', async () => {

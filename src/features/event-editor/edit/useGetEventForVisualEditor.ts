@@ -1,23 +1,28 @@
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/services/api/queryClient';
-import { type RouterOutputs, trpc } from '@/services/api/trpc';
+import { type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
 
 export type EventForVisualEditor = RouterOutputs['events']['getEventForVisualEditor'];
-
-const recordOptions = (eventId: string) =>
-  trpc.events.getEventForVisualEditor.queryOptions({ eventId, includeWaitlistCounts: true }, { gcTime: 0 });
 
 /**
  * The editor takes its look from the first answer, and its stock has to be today's. So no answer is kept for a later
  * visit.
  */
-export const useGetEventForVisualEditor = (eventId: string) => useQuery(recordOptions(eventId));
+export const useGetEventForVisualEditor = (eventId: string) =>
+  useQuery(trpc.events.getEventForVisualEditor.queryOptions({ eventId, includeWaitlistCounts: true }, { gcTime: 0 }));
 
 const PATIENCE_MS = 5000;
 
-/** The record as it is now, for the editor too. There is none on a network that gives no answer. */
+/** The record as it is now, for a save; the form hears nothing of it. There is none on a network that gives no answer. */
 export const readRecordAnew = (eventId: string) =>
   Promise.race([
-    queryClient.fetchQuery({ ...recordOptions(eventId), staleTime: 0 }).catch(() => undefined),
+    queryClient
+      .fetchQuery({
+        queryKey: ['recordForSave', eventId],
+        queryFn: () => trpcClient.events.getEventForVisualEditor.query({ eventId }),
+        staleTime: 0,
+        gcTime: 0,
+      })
+      .catch(() => undefined),
     new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE_MS)),
   ]);

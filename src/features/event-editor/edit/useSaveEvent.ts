@@ -33,18 +33,17 @@ export function useSaveEvent(
   });
   const isSubmitted = !!outcome && changed.length === 0 && !isPending;
 
-  /** A colleague may have moved the event, and the press can come before the newer record. */
+  /**
+   * A colleague may have moved the event, and the press can come before the newer record. The form counts from the record
+   * that it knows until the save brings the next one.
+   */
   async function onTodaysDate(typed: EventChanges) {
     const newer = !typed.startUtc !== !typed.endUtc && (await readRecordAnew(event._id));
-    if (!newer) return typed;
-    const moved = moveTimeWithEvent(typed, held, toValues(newer));
-    const field = typed.startUtc ? 'startUtc' : 'endUtc';
-    if (form.getValues(field) === typed[field]) form.setValue(field, moved[field]);
-    return moved;
+    return newer ? moveTimeWithEvent(typed, held, toValues(newer)) : typed;
   }
 
   const send = async (values: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) => {
-    const changes = await onTodaysDate(findChanges(values, held));
+    const changes = findChanges(values, held);
     const modifiedFields = changedFields(values, held);
     if (modifiedFields.length === 0) return;
     if (event.multiSessionEvent) {
@@ -55,7 +54,7 @@ export function useSaveEvent(
     }
     sent.current = changes;
     markSent(changes);
-    await mutateAsync({ ...changes, applyTo, _id: event.eventId });
+    await mutateAsync({ ...(await onTodaysDate(changes)), applyTo, _id: event.eventId });
   };
 
   const submit = (values: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) =>
