@@ -362,8 +362,8 @@ test('a new flyer colours the page, but not once another colour was chosen while
   for (const mode of [/Dark mode/, /Light mode/]) await chooseTheme('radio', mode);
   const before = await accent();
   tellColors();
+  await waitFor(() => expect(stored()?.accentColor).not.toBe(before));
   const ofFlyer = await accent();
-  expect(ofFlyer).not.toBe(before);
 
   const upload = localServer.hold('images.getImageUploadIntent');
   await uploadFlyer();
@@ -372,10 +372,11 @@ test('a new flyer colours the page, but not once another colour was chosen while
   expect(chosen).not.toBe(ofFlyer);
   upload();
   await waitFor(() => expect(stored()?.flyer).toMatch('/pictures/uploads/'));
+  await answered();
   expect(await accent()).toBe(chosen);
 
   await pickFlyer(2);
-  expect(await accent()).not.toBe(chosen);
+  await waitFor(() => expect(stored()?.accentColor).not.toBe(chosen));
 });
 
 test('an upload colours the page, though the colours of the flyer before it came meanwhile', async () => {
@@ -391,6 +392,5 @@ test('an upload colours the page, though the colours of the flyer before it came
   const ofFirst = accent();
   upload();
   await waitFor(() => expect(stored()?.flyer).toMatch('/pictures/uploads/'));
-  await pass(2500);
-  expect(accent()).not.toBe(ofFirst);
+  await waitFor(() => expect(accent()).not.toBe(ofFirst));
 });

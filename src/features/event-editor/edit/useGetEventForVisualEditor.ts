@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { queryClient } from '@/services/api/queryClient';
 import { type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
 
 export type EventForVisualEditor = RouterOutputs['events']['getEventForVisualEditor'];
@@ -11,18 +10,6 @@ export type EventForVisualEditor = RouterOutputs['events']['getEventForVisualEdi
 export const useGetEventForVisualEditor = (eventId: string) =>
   useQuery(trpc.events.getEventForVisualEditor.queryOptions({ eventId, includeWaitlistCounts: true }, { gcTime: 0 }));
 
-const PATIENCE_MS = 5000;
-
 /** The record as it is now, for a save; the form hears nothing of it. There is none on a network that gives no answer. */
 export const readRecordAnew = (eventId: string) =>
-  Promise.race([
-    queryClient
-      .fetchQuery({
-        queryKey: ['recordForSave', eventId],
-        queryFn: () => trpcClient.events.getEventForVisualEditor.query({ eventId }),
-        staleTime: 0,
-        gcTime: 0,
-      })
-      .catch(() => undefined),
-    new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE_MS)),
-  ]);
+  trpcClient.events.getEventForVisualEditor.query({ eventId }, { context: { timeoutMs: 5000 } }).catch(() => undefined);
