@@ -3,7 +3,8 @@ import { useWhenInSight } from './useWhenInSight';
 
 type Read = { isStale: boolean; dataUpdatedAt: number; refetch: (options: { cancelRefetch: boolean }) => unknown };
 
-const MAX_AGE_MS = 5 * MINUTE_MS;
+/** How old a record may be when somebody comes back to it. */
+export const MAX_AGE_MS = 5 * MINUTE_MS;
 
 /** For what sales, check-ins and edits make stale, also on others' phones: it is read anew for who comes back to it. */
 export function useFreshOnReturn({ isStale, dataUpdatedAt, refetch }: Read) {

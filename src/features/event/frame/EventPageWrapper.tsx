@@ -11,6 +11,7 @@ import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpane
 import { useTrackUserEventContext } from '@/services/telemetry/useTrackUserEventContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { useWhenInSight } from '@/shell/page/useWhenInSight';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { bottomMarginForNavigationBar, VEXOSafeArea } from '@/ui/foundation/layout/SafeArea';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
@@ -27,11 +28,9 @@ export function EventPageWrapper({ event, tickets, offer, ticketsModal, children
 
   useViewTime(eventId);
   useTrackScreenshotMixpanelEvent('Event Page');
-  useAppHasEnteredFromBackground({
-    onEntered: () => {
-      if (eventId) void tickets.refetch();
-      void getPermissionsAndRegisterTokens();
-    },
+  useAppHasEnteredFromBackground({ onEntered: () => void getPermissionsAndRegisterTokens() });
+  useWhenInSight(() => {
+    if (eventId) void tickets.refetch();
   });
 
   return (

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { MINUTE_MS } from '@/domain/units';
 import { type EventLink, type LockedEvent, useGetEventByUrl } from '@/features/event-data/useGetEventByUrl';
 import { getErrorCode } from '@/services/api/errors';
-import { happened } from '@/services/api/happened';
 import type { PreRenderedEventDetails } from '@/shell/navigation/params/event/preRenderedEventDetails';
+import { MAX_AGE_MS } from '@/shell/page/useFreshOnReturn';
 import { useWhenInSight } from '@/shell/page/useWhenInSight';
 import { buildPlaceholderEvent } from './buildPlaceholderEvent';
 
@@ -14,9 +13,6 @@ interface Input {
   preRenderedEventDetails?: PreRenderedEventDetails;
 }
 
-/** How old the record may be when somebody comes back to it. */
-const MAX_AGE_MS = 5 * MINUTE_MS;
-
 /** The event of a link, and what its preview tells until the event is there. */
 export function useGetEventResponseOrPreRenderedEventDetails({ link, isOnEventPage, preRenderedEventDetails }: Input) {
   const { data, dataUpdatedAt, error, isFetching, refetch } = useGetEventByUrl(link, { enabled: isOnEventPage });
@@ -25,7 +21,6 @@ export function useGetEventResponseOrPreRenderedEventDetails({ link, isOnEventPa
   const [isReadingAnew, setIsReadingAnew] = useState(false);
   useWhenInSight(async () => {
     if (!isOnEventPage || !data?.passwordUnlocked || Date.now() - dataUpdatedAt < MAX_AGE_MS) return;
-    void happened('ticketsOnSaleChanged', { eventId: data.eventData.eventId });
     setIsReadingAnew(true);
     await refetch({ cancelRefetch: false });
     setIsReadingAnew(false);

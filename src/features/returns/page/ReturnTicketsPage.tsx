@@ -32,8 +32,7 @@ const ALREADY_OFFERED = {
 
 /** The page may have lain open since. */
 const SOLD = {
-  type: 'warning',
-  title: 'A ticket could not be taken back',
+  ...ALREADY_OFFERED,
   subtitle: 'Somebody on the waitlist has claimed it, so it is no longer yours.',
 } as const;
 
