@@ -1,11 +1,9 @@
+import { withPlainDigits } from './text';
+
 // What some people are told, and type on keyboards of many kinds.
 
-/** A code as it was sent. People and phones space it, and keyboards in Arabic write digits of their own. */
-export const readCode = (text: string) =>
-  text
-    .normalize('NFKC')
-    .replace(/\s/g, '')
-    .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16));
+/** A code as it was sent. People and phones space it. */
+export const readCode = (text: string) => withPlainDigits(text).replace(/\s/g, '');
 
 /** The password of an event or a ticket as everybody types it: phones add a blank at its end, and iPhones write ’ for '. */
 export const readPassword = (text: string) => text.normalize('NFKC').replace(/[‘’]/g, "'").replace(/[“”]/g, '"').trim();

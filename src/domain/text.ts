@@ -9,6 +9,10 @@ export const forceNonBreakingSpace = (text: string): string => text.replaceAll('
 
 export const capitalize = (text = '') => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** Keyboards in Arabic and Persian write digits of their own, and so does the app on such phones. */
+export const withPlainDigits = (text: string) =>
+  text.normalize('NFKC').replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16));
+
 // Letters that Unicode doesn't take apart into a plain one and its accent.
 const WHOLE_LETTERS: Record<string, string> = { ß: 'ss', æ: 'ae', œ: 'oe', ø: 'o', ł: 'l', đ: 'd', ı: 'i' };
 

@@ -8,6 +8,7 @@ test.each([
   ['EUR', '0112345678', '', 'ES', undefined],
   ['GBP', 'DE89370400440532013000', '', 'GB', undefined],
   ['USD', '0001 2345 6789', '110-000-000 ', 'US', '6789'],
+  ['USD', '٠٠٠١٢٣٤٥٦٧٨٩', '110000000', 'US', '6789'],
   ['USD', '000123456789', '1100', 'US', undefined],
 ])('in %s, %s %s goes out as an account in %s', async (currency, accountNumber, routingNumber, country, last4) => {
   const request = bankTokenRequest({ accountName: 'Olivia Brandt', accountNumber, routingNumber }, currency);

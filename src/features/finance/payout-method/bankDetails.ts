@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { getBankIdentifiers, getCountryFromCurrency } from '@/domain/countries';
+import { withPlainDigits } from '@/domain/text';
 import type { BankTokenRequest } from '@/platform/payments/bankToken';
 
 export type BankLabels = { account: string; routing?: string };
@@ -22,7 +23,7 @@ export const AddBankAccountFormSchema = ({ routing }: BankLabels) =>
 export type BankDetails = z.infer<ReturnType<typeof AddBankAccountFormSchema>>;
 
 /** A number without the blanks and dashes that stand between its groups on paper. */
-const readBankNumber = (text: string) => text.replace(/[\s-]/g, '').toUpperCase();
+const readBankNumber = (text: string) => withPlainDigits(text).replace(/[\s-]/g, '').toUpperCase();
 
 export function bankTokenRequest(details: BankDetails, currency = 'USD'): BankTokenRequest {
   const accountNumber = readBankNumber(details.accountNumber);

@@ -74,7 +74,8 @@ export function usePriceInputs(
     type,
     leave,
     /** While somebody has only begun to type there is nothing to tell them. */
-    problem: isUnreadable && Object.values(fields).every(({ text }) => /\d/.test(text)) ? UNCLEAR_AMOUNT : undefined,
+    problem:
+      isUnreadable && Object.values(fields).every(({ text }) => /\p{Nd}/u.test(text)) ? UNCLEAR_AMOUNT : undefined,
     isCalculating: calculation.isCalculating,
     /** The ticket does not hold the price that the fields show. */
     isPending: isUnreadable || calculation.isPriceUnknown,
