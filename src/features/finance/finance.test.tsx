@@ -204,6 +204,7 @@ describe('a transfer', () => {
       ['12,50', '$12.50'],
       ['.5', '$0.50'],
       ['1.234,56', '$1,234.56'],
+      ['۱۲٫۵۰', '$12.50'],
     ]) {
       for (let end = 0; end <= text.length; end++) type('Amount', text.slice(0, end));
       expect(await button(`Transfer ${moved}`)).toBeEnabled();
@@ -211,6 +212,26 @@ describe('a transfer', () => {
     type('Amount', '1,250');
     screen.getByText(UNCLEAR_AMOUNT);
     expect(await button('Transfer $0.00')).toBeDisabled();
+  });
+
+  test('shows the cents of its amount with both digits, whoever has set it', async () => {
+    const groupId = sample.group(G1)._id;
+    await localServer.as('olivia').groups.transferBalance.mutate({ groupId, amount: 0.06, type: 'standard' });
+    await openTransfer();
+    const amount = () => screen.getByLabelText('Amount').props.value;
+    expect(amount()).toBe('1,234.50');
+    for (const [typed, shown] of [
+      ['20.10', '20.10'],
+      ['20.1', '20.10'],
+      ['20.', '20'],
+      ['', ''],
+    ]) {
+      fireEvent(screen.getByLabelText('Amount'), 'focus');
+      type('Amount', typed);
+      expect(amount()).toBe(typed);
+      fireEvent(screen.getByLabelText('Amount'), 'blur');
+      expect(amount()).toBe(shown);
+    }
   });
 
   test('that got no answer is no failure once its payout is listed', async () => {

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextInputProps, View, type ViewS
 import { readAmount } from '@/domain/money/typedNumbers';
 import { getDecimalSeparator } from '@/platform/device/locale';
 import { GradientText } from '@/platform/views/GradientText';
-import { getLocale, withSeparators } from '@/shell/text/money';
+import { formatPrice } from '@/shell/text/money';
 import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
 import { ParagraphFonts } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -18,7 +18,7 @@ type Props = Omit<TextInputProps, 'value' | 'style'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-const POSSIBLE = /^[-\d\s.,'’]{0,12}$/;
+const POSSIBLE = /^[-\p{Nd}\s.,'’٫٬]{0,12}$/u;
 
 /** A large figure, under an invisible field that takes the keys. */
 export function MoneyNumberInput({ value, onChangeValue, withGradient = false, style, ...field }: Props) {
@@ -27,14 +27,15 @@ export function MoneyNumberInput({ value, onChangeValue, withGradient = false, s
   const [typed, setTyped] = useState('');
   const amount = readAmount(typed);
   const isTyped = (amount ?? 0) === value;
-  const text = isTyped ? typed : value ? String(value).replace('.', getDecimalSeparator()) : '';
+  const decimals = Number.isInteger(value) ? 0 : 2;
+  const text = isTyped ? typed : value ? value.toFixed(decimals).replace('.', getDecimalSeparator()) : '';
   // Signs between the thousands come last: among those that somebody types, nothing would be clear.
-  const shown = isTyping || !value ? text : withSeparators(value, getLocale(), 2);
+  const shown = isTyping || !value ? text : formatPrice(value, '', !decimals);
 
   function edit(text: string) {
     if (!POSSIBLE.test(text)) return;
     setTyped(text);
-    onChangeValue(/\d/.test(text) ? readAmount(text) : 0);
+    onChangeValue(/\p{Nd}/u.test(text) ? readAmount(text) : 0);
   }
 
   const figure = {
