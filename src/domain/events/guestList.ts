@@ -5,9 +5,12 @@ export const GUESTLIST_DISPLAY_THRESHOLD = 6;
 export const shouldShowGuestList = (isEnabled: boolean, ticketsSold?: number) =>
   isEnabled && (ticketsSold === undefined || ticketsSold >= GUESTLIST_DISPLAY_THRESHOLD);
 
+const GUEST_NAME_REQUIRED = "Please enter the guest's name";
+
 /** The rules for the name of somebody on an event's private list, each with its message. */
 export const PRIVATE_GUEST_NAME = {
-  required: "Please enter the guest's name",
+  required: GUEST_NAME_REQUIRED,
+  validate: (name: string) => !!name.trim() || GUEST_NAME_REQUIRED,
   minLength: { value: 3, message: 'Enter a longer name' },
   maxLength: { value: 50, message: 'Enter a shorter name' },
 };

@@ -4,6 +4,7 @@ const [EARLY, LATE] = ['2030-07-04T21:30:00-04:00', '2030-07-05T02:00:00Z'];
 const check = (fields: object) => validateFormTicket({ name: 'General', ...fields } as FormTicket);
 
 test.each([
+  [{ name: '  ' }, { name: expect.any(String) }],
   [{ price: -1 }, { price: 'price must be greater than 0' }],
   [{ price: '10.5' }, { price: 'Price must have two decimal places' }],
   [{ price: 10.505 }, { price: 'Price must have two decimal places' }],

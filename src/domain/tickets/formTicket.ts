@@ -30,7 +30,7 @@ const price = z
 
 export const formTicketSchema = z.object({
   id: zobjectId.optional(),
-  name: z.string().min(1).max(TICKET_NAME_MAXLENGTH),
+  name: z.string().trim().min(1).max(TICKET_NAME_MAXLENGTH),
   description: z.string().max(TICKET_DESCRIPTION_MAXLENGTH, LONG_DESCRIPTION).optional(),
   price: price.default(0),
   quantityAvailable: z.int().min(0, 'Quantity available must be greater than 0').optional(),

@@ -101,7 +101,10 @@ test('a new guest shows at once, is sent once, and can be ticked when the server
   localServer.world.privateGuests = [];
   openList();
   fireEvent.press(await screen.findByText('Add your first guest'));
-  fireEvent.changeText(await screen.findByPlaceholderText('Name'), 'Anna (DJ)');
+  const name = await screen.findByPlaceholderText('Name');
+  fireEvent.changeText(name, '   ');
+  await screen.findByRole('button', { name: 'Add Guest', disabled: true });
+  fireEvent.changeText(name, 'Anna (DJ)');
   fireEvent.press(screen.getByRole('button', { name: 'Increase Additional guests' }));
   const add = await screen.findByRole('button', { name: 'Add Guests', disabled: false });
 
