@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 import { newObjectId } from '@/domain/ids';
@@ -106,6 +107,27 @@ test('a price that could not be computed, or not be read, is never saved', async
   fireEvent.changeText(displayPrice(), '1250');
   await waitFor(() => expect(button('Done')).toBeEnabled());
   expect(displayPrice().props.value).toBe('1250');
+});
+
+test('a price that got lost is computed at the next change, and when the network is back', async () => {
+  await open([general]);
+  await startPaidTicket();
+  async function lose(price: string) {
+    const mend = localServer.cutOff(CALCULATE);
+    fireEvent.changeText(displayPrice(), price);
+    await pause();
+    await answered();
+    mend();
+    expect(button('Done')).toBeDisabled();
+  }
+  await lose('50');
+  fireEvent.changeText(screen.getByLabelText('Ticket Name'), 'Later');
+  await waitFor(() => expect(button('Done')).toBeEnabled());
+
+  act(() => onlineManager.setOnline(false));
+  await lose('60');
+  act(() => onlineManager.setOnline(true));
+  await waitFor(() => expect(button('Done')).toBeEnabled());
 });
 
 test('no ticket is offered at a door that can not sell', async () => {

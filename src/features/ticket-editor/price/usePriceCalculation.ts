@@ -1,23 +1,26 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCalculateTicketPrice } from '@/services/api/data/useCalculateTicketPrice';
 import type { RouterInputs, RouterOutputs } from '@/services/api/trpc';
+import { useIsOnline } from '@/services/api/useIsOnline';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
 type Request = RouterInputs['events']['calculateTicketPrice'];
 export type TypedPrice = Request['ticketPriceInput'];
 type Prices = RouterOutputs['events']['calculateTicketPrice'];
 
-type Question = { price: TypedPrice; delayMs: number };
+type Question = { price: TypedPrice; delayMs: number; isRepeated?: boolean };
 
 interface Options {
   ids: Omit<Request, 'ticketPriceInput'>;
   /** The price that is asked about at once. */
   first: TypedPrice;
+  /** The ticket that gets the price. After a failure its next change asks again. */
+  ticket: object;
   onAnswer: (prices: Prices, asked: TypedPrice) => void;
 }
 
 /** Asks the server for the other two prices. Only the latest question gets its answer. */
-export function usePriceCalculation({ ids, first, onAnswer }: Options) {
+export function usePriceCalculation({ ids, first, ticket, onAnswer }: Options) {
   const { showFailure } = useToast();
   const { mutateAsync, isPending } = useCalculateTicketPrice();
   const [question, setQuestion] = useState<Question>({ price: first, delayMs: 0 });
@@ -29,7 +32,7 @@ export function usePriceCalculation({ ids, first, onAnswer }: Options) {
     setOutcome({ of, hasFailed: false });
   });
   const fail = useEffectEvent((of: Question, error: unknown) => {
-    showFailure(error, 'Error calculating the price');
+    if (!of.isRepeated) showFailure(error, 'Error calculating the price');
     setOutcome({ of, hasFailed: true });
   });
 
@@ -48,11 +51,22 @@ export function usePriceCalculation({ ids, first, onAnswer }: Options) {
   }, [question]);
 
   const hasFailed = outcome?.of === question && outcome.hasFailed;
+  /** A ticket holds the raw price, so a question about that one changes nothing. */
+  const isPriceUnknown = question.price.type !== 'rawPrice' && (outcome?.of !== question || hasFailed);
+
+  const isOnline = useIsOnline();
+  const repeat = useEffectEvent(() => {
+    if (hasFailed && isPriceUnknown) setQuestion({ price: question.price, delayMs: 0, isRepeated: true });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the ticket is a chance to try again
+  useEffect(() => {
+    if (isOnline) repeat();
+  }, [isOnline, ticket]);
+
   return {
     ask: (price: TypedPrice, delayMs = 0) => setQuestion({ price, delayMs }),
     askAgainIfFailed: () => hasFailed && setQuestion({ price: question.price, delayMs: 0 }),
     isCalculating: isPending,
-    /** A ticket holds the raw price, so a question about that one changes nothing. */
-    isPriceUnknown: question.price.type !== 'rawPrice' && (outcome?.of !== question || hasFailed),
+    isPriceUnknown,
   };
 }

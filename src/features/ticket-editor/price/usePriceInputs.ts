@@ -29,6 +29,7 @@ export function usePriceInputs(
   const calculation = usePriceCalculation({
     ids: { eventId, groupId, ticketId: ticket.id },
     first: { type: 'rawPrice', rawPrice },
+    ticket,
     onAnswer(prices, { type }) {
       for (const kind of ['grossPrice', 'totalPrice'] as const) {
         const amount = Math.max(0, prices[kind]);
