@@ -37,13 +37,18 @@ export const countDaysMoved = (from: EventTimes, to: EventTimes) =>
 
 /**
  * A time that was set beside an event's old start, beside its new one; the same goes for ends. It keeps its time of day,
- * and its day too if that is the new one: both may have moved the event there.
+ * and its day too if that is the new one, or lies nearer to it and `canStay`: both may have moved the event there.
  */
-export function moveTime(time: string, from: EventTimes, to: EventTimes): string {
+export function moveTime(time: string, from: EventTimes, to: EventTimes, canStay = true): string {
   if (!from.timezone || !to.timezone) return time;
   const clock = readClock(time, from.timezone);
-  const isThere = !!to.startUtc && !countDays(clock, readClock(to.startUtc, to.timezone));
-  return instantAtClock(clock + (isThere ? 0 : countDaysMoved(from, to)) * DAY_MS, to.timezone);
+  const daysFrom = ({ startUtc, timezone }: EventTimes) =>
+    startUtc && timezone ? Math.abs(countDays(clock, readClock(startUtc, timezone))) : Number.POSITIVE_INFINITY;
+  const isThere = !daysFrom(to) || (canStay && daysFrom(to) < daysFrom(from));
+  const days = isThere ? 0 : countDaysMoved(from, to);
+  // Read and set again, a time in the hour that comes twice would be the first of the two.
+  if (!days && from.timezone === to.timezone) return time;
+  return instantAtClock(clock + days * DAY_MS, to.timezone);
 }
 
 export const isReversed = (start: Instant, end: Instant) => !!start && !!end && Date.parse(start) > Date.parse(end);

@@ -286,6 +286,8 @@ test.each([
   ['begins a day earlier', ['02T02', '03T07'], { endUtc: '03T08' }, '03T08'],
   ['is a week later', ['10T02', '10T07'], { endUtc: '03T08' }, '10T08'],
   ['is a week later, as was meant here too', ['10T02', '10T07'], { startUtc: '10T02' }, '10T02'],
+  ['is a week later, and ends a day after that here', ['10T02', '10T07'], { endUtc: '11T07' }, '11T07'],
+  ['is three days later, and two days longer here', ['06T02', '06T07'], { endUtc: '05T07' }, '08T07'],
 ])('a time that was set alone goes along with its twin: the event %s', (_, [startUtc, endUtc], typed, expected) => {
   const at = (time: string) => `2099-01-${time}:00:00.000Z`;
   const event = (start: string, end: string) => ({

@@ -1,7 +1,7 @@
 import { dequal } from 'dequal';
 import { applyLineupChanges, type LineupAct, type LineupChanges } from '@/domain/events/lineupChanges';
 import { saysTheSame } from '@/domain/objects';
-import { moveTime } from '@/domain/tickets/periods';
+import { isReversed, moveTime } from '@/domain/tickets/periods';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { applyTicketEdits, type TicketEdits } from '@/features/ticket-editor/ticketEdits';
 import type { RouterInputs } from '@/services/api/trpc';
@@ -73,7 +73,8 @@ export function moveTimeWithEvent(changes: EventChanges, held: EventVisualsFormV
   // After a lost answer the move may be the one that was sent from here.
   const from = held.find((known) => saysTheSame(known[field], to[field])) ?? held[held.length - 1];
   const [old, next] = [from, to].map((event) => ({ startUtc: event[field], timezone: event.timezone }));
-  return { ...changes, [field]: moveTime(changes[field] ?? '', old, next) };
+  const isInOrder = !isReversed(startUtc || to.startUtc, endUtc || to.endUtc);
+  return { ...changes, [field]: moveTime(changes[field] ?? '', old, next, isInOrder) };
 }
 
 /** The record with the changes on top of it. */
