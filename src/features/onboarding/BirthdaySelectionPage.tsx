@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { BirthdaySelector, fromStoredDay, toStoredDay } from './fields/BirthdaySelector';
+import { BirthdaySelector, toBirthday } from './fields/BirthdaySelector';
 import { useOnboardingStep } from './flow/useOnboardingStep';
 import { AnimatedOnboardingButtonContainer } from './kit/AnimatedOnboardingButtonContainer';
 import { FormStepPage } from './kit/FormStepPage';
@@ -25,7 +25,7 @@ function BirthdaySelection(ways: Props) {
 }
 
 function Choice({ stored, onDone, onSkip }: Props & { stored?: string }) {
-  const [day, setDay] = useState(() => (stored ? fromStoredDay(stored) : undefined));
+  const [day, setDay] = useState(() => (stored ? toBirthday(stored) : undefined));
   const { showFailure } = useToast();
   const save = useUpdateOwnAccount({
     onSuccess: onDone,
@@ -41,7 +41,7 @@ function Choice({ stored, onDone, onSkip }: Props & { stored?: string }) {
         <AnimatedOnboardingButtonContainer
           primaryButtonText="Continue"
           primaryButtonDisabled={!day || save.isPending}
-          onPressPrimaryButton={() => day && save.mutate({ dateOfBirth: toStoredDay(day) })}
+          onPressPrimaryButton={() => day && save.mutate({ dateOfBirth: toBirthday(day).toISOString() })}
           onPressSecondaryButton={onSkip}
         />
       }

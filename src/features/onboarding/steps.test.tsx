@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import type { ReactElement } from 'react';
+import { instantAtWallClock } from '@/domain/dates/timezones';
+import { DateTimePicker } from '@/platform/dialogs/DateTimePicker';
 import { answered, currentAddress, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { BirthdaySelectionPage } from './BirthdaySelectionPage';
 import { CategorySelectionPage } from './CategorySelectionPage';
@@ -149,6 +151,17 @@ describe('birthday', () => {
     await press('Continue');
     await arriveAt('/selectUsername');
     expect(localServer.callsTo('accounts.updateOwnAccount')).toEqual([{ dateOfBirth: '1990-05-05T00:00:00.000Z' }]);
+  });
+
+  test('one of long ago is saved as it was picked, though phones give it the offset of today', async () => {
+    open(<BirthdaySelectionPage />, 'nina');
+    await screen.findByRole('button', { name: 'Continue' });
+    const { onChange, timeZoneName = 'Europe/Lisbon' } = screen.UNSAFE_getByType(DateTimePicker).props;
+    act(() => onChange(instantAtWallClock([1994, 4, 5, 0, 0], timeZoneName)));
+    await screen.findByText('May 5, 1994');
+    await press('Continue');
+    await answered();
+    expect(localServer.callsTo('accounts.updateOwnAccount')).toEqual([{ dateOfBirth: '1994-05-05T00:00:00.000Z' }]);
   });
 
   test('the suggested one is never saved', async () => {

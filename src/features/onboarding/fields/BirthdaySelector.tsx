@@ -1,6 +1,6 @@
-import { startOfDay, subYears } from 'date-fns';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/domain/dates/format';
+import { dateInZone } from '@/domain/dates/timezones';
 import { useNow } from '@/platform/device/useNow';
 import { DateTimePicker, showDateTimeDialog } from '@/platform/dialogs/DateTimePicker';
 import { Pressable } from '@/ui/foundation/press/Pressable';
@@ -14,7 +14,14 @@ import { FittedText } from '../kit/FittedText';
 
 const TYPICAL_AGE = 22;
 
-const minimumDate = new Date(1900, 0, 1);
+const timeZoneName = 'UTC';
+const minimumDate = new Date(Date.UTC(1900, 0, 1));
+
+/**
+ * A birthday is a day of the calendar, the same in every time zone. Here and on the server it is that day's midnight in
+ * UTC: phones give a date of long ago the offset of today, so that a midnight of their own may be the day before.
+ */
+export const toBirthday = (instant: Date | string) => new Date(new Date(instant).setUTCHours(0, 0, 0, 0));
 
 interface Props {
   selectedDate?: Date;
@@ -23,11 +30,13 @@ interface Props {
 }
 
 export function BirthdaySelector({ selectedDate, onDateChange }: Props) {
-  const maximumDate = startOfDay(useNow()); // a new bound stops the wheels
-  const value = selectedDate ?? subYears(maximumDate, TYPICAL_AGE);
-  const request = { minimumDate, maximumDate, value, mode: 'date', display: 'spinner' } as const;
-  const isAllowed = (day: Date) => day >= minimumDate && toStoredDay(day) <= toStoredDay(maximumDate);
-  const text = formatDate(request.value, 'MMM D, YYYY');
+  const now = useNow();
+  const yearsAgo = (years: number) => new Date(Date.UTC(now.getFullYear() - years, now.getMonth(), now.getDate()));
+  const maximumDate = yearsAgo(0); // the same all day: a new bound stops the wheels
+  const value = selectedDate ?? yearsAgo(TYPICAL_AGE);
+  const request = { minimumDate, maximumDate, value, timeZoneName, mode: 'date', display: 'spinner' } as const;
+  const isAllowed = (day: Date) => day >= minimumDate && day <= maximumDate;
+  const text = formatDate(dateInZone(value, timeZoneName), 'MMM D, YYYY');
 
   async function ask() {
     const picked = await showDateTimeDialog?.(request);
@@ -57,7 +66,7 @@ export function BirthdaySelector({ selectedDate, onDateChange }: Props) {
             {...request}
             styleIOS={styles.wheels}
             fieldStyle={{ ...field, color: selectedDate ? Colors.white : Colors.grey }}
-            onChange={(day) => onDateChange(day && isAllowed(day) ? day : undefined)}
+            onChange={(day) => onDateChange(day && isAllowed(toBirthday(day)) ? day : undefined)}
           />
         </View>
       )}
@@ -72,15 +81,5 @@ const field = {
   backgroundColor: Colors.backgroundDarker,
   fontFamily: ParagraphFonts.regular,
 };
-
-// A birthday is a day of the calendar, the same in every time zone. The server keeps it as that day's midnight in UTC.
-
-export const toStoredDay = (day: Date) =>
-  new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate())).toISOString();
-
-export function fromStoredDay(stored: string) {
-  const instant = new Date(stored);
-  return new Date(instant.getUTCFullYear(), instant.getUTCMonth(), instant.getUTCDate());
-}
 
 const styles = StyleSheet.create({ wheels: { alignSelf: 'center' } });
