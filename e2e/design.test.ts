@@ -67,6 +67,11 @@ test('an organizer gives a page another flyer, order of acts and video', () =>
     await press(page, 'Done');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
 
+    const isPageCovered = await button(page, 'Save').evaluate((save) => {
+      const { left, bottom } = save.getBoundingClientRect();
+      return document.elementFromPoint(left, bottom + 5)?.contains(save);
+    });
+    assert.ok(isPageCovered, 'A press just below the buttons works a control that nobody sees');
     await press(page, 'Save');
     await button(page, 'View Event').waitFor();
     assert.deepEqual(names(), [third, first, second, ...rest]);

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onLeaving } from '@/platform/input/onLeaving';
@@ -20,10 +20,16 @@ export function EventPageFooterButtonsWrapper({ palette, children }: PropsWithCh
       exiting={onLeaving(FadeOut)}
       // In the style of an animated view `box-none` does nothing in a browser, and the fade would take presses.
       pointerEvents="box-none"
-      style={[styles.container, { paddingBottom: bottom + 10 + 2 * bottomMarginForNavigationBar }]}
+      style={styles.container}
     >
       <LinearGradient colors={colors} locations={[0, 0.2]} style={styles.gradient} />
-      {children}
+      {/* Around the buttons the page can't be seen, so it takes no press there. */}
+      <View
+        collapsable={false}
+        style={[styles.buttons, { paddingBottom: bottom + 10 + 2 * bottomMarginForNavigationBar }]}
+      >
+        {children}
+      </View>
       <DoubleTapGuard />
     </Animated.View>
   );
@@ -36,10 +42,9 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 99,
-    gap: Spacing.M,
     // The page fades away in this space, so that it doesn't shine through the fields and buttons.
     paddingTop: Spacing['3XL'],
-    paddingHorizontal: Spacing.L,
   },
+  buttons: { gap: Spacing.M, paddingHorizontal: Spacing.L },
   gradient: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
