@@ -68,7 +68,9 @@ function TicketsUnavailable({ what = 'the tickets', onRetry }: { what?: string; 
   const { palette } = useEventPageContext();
   return (
     <EventPageFooterButtonsWrapper palette={palette}>
-      <EventPageButton onPress={onRetry}>Couldn't load {what}. Try again</EventPageButton>
+      <EventPageButton usePrimaryColor onPress={onRetry}>
+        Couldn't load {what}. Try again
+      </EventPageButton>
     </EventPageFooterButtonsWrapper>
   );
 }

@@ -59,8 +59,9 @@ export function EventPagePasswordOverlay({ event, onSubmit, isLoading, hasAttemp
               onSubmitEditing={submit}
             />
             <EventPageButton
+              usePrimaryColor
               pressableStyle={styles.button}
-              icon={<Lock size={16} color={isEmpty ? button.iconDisabled : button.iconActive} />}
+              icon={<Lock size={16} color={isEmpty ? button.iconDisabled : button.iconActivePrimary} />}
               disabled={isEmpty}
               loading={isLoading}
               withHaptic
