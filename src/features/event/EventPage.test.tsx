@@ -266,6 +266,37 @@ it('sells nothing to who has an offer that did not come', async () => {
   await screen.findByRole('button', { name: 'View Offer' });
 });
 
+it('sells an offer until the server says that it has run out, whatever the clock of the phone says', async () => {
+  signInAs('ada');
+  const entry = sample.waitlistEntry('ada offered');
+  const endIn = (seconds: number) =>
+    Object.assign(entry.offer ?? {}, { expiresAt: new Date(Date.now() + seconds * 1000).toISOString() });
+  const openOffer = () => open(`velvet-hour?waitlistEntryId=${entry._id}&isOnEventPage=true`);
+  const press = async () => fireEvent.press(await screen.findByRole('button', { name: 'View Offer' }));
+
+  endIn(2.5);
+  openOffer();
+  await screen.findByRole('button', { name: 'View Offer' });
+  entry.status = 'offered-expired';
+  await screen.findByText('Your offer has run out', {}, { timeout: 4000 });
+  screen.unmount();
+
+  entry.status = 'offered';
+  openOffer();
+  await screen.findByText("You're off the waitlist!");
+  await answered();
+  entry.status = 'offered-expired';
+  await press();
+  await screen.findByText('Your offer has run out');
+  screen.unmount();
+
+  entry.status = 'offered';
+  endIn(-60); // the server still sells for two minutes
+  openOffer();
+  await press();
+  await screen.findByRole('button', { name: 'Purchase ticket' });
+});
+
 it.each([
   ['event_activity_feed', 'neon-harbour', 'View event activity'],
   ['multisessionevents_public', 'tuesday-jazz', 'Part of a series'],

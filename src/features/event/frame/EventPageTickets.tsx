@@ -33,7 +33,10 @@ export function EventPageTickets({ event, tickets, offer, ticketsModal }: Ticket
       {...ticketsModal}
       waitlistEntry={offer.waitlistEntry}
       eventTickets={tickets.sale}
-      refetchTickets={tickets.refetch}
+      refetchTickets={() => {
+        void tickets.refetch();
+        if (offer.waitlistEntry) void offer.refetch(); // what was refused may have been the offer
+      }}
       isFetchingTickets={tickets.isFetching}
       passwordControl={tickets.passwordControl}
       passwordResult={tickets.passwordResult}

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { WAITLIST_ENTRY_STATUS_OFFERED, WAITLIST_ENTRY_STATUS_OFFERED_EXPIRED } from '@/domain/waitlist/statuses';
 import { useOfferCountdown } from '@/features/order-look/useOfferCountdown';
 import { useGetWaitlistEntryById } from '@/features/waitlist/waitlistEntries';
@@ -14,20 +15,26 @@ export function useWaitlistOffer({ waitlistEntryId = '', eventId }: { waitlistEn
     { waitlistEntryId },
     { enabled: !!waitlistEntryId && isAccountSession, refetchOnMount: 'always' },
   );
+  const { refetch } = query;
   const entry = query.data?.waitlistEntry;
   const { status, offer } = entry ?? {};
 
   const isOffered = status === WAITLIST_ENTRY_STATUS_OFFERED;
   const { displayString, minutes, isComplete } = useOfferCountdown(isOffered ? offer?.expiresAt : undefined);
+  // A phone's clock may be fast: only the server knows whether the offer has run out.
+  const mayHaveRunOut = isOffered && isComplete;
+  useEffect(() => {
+    if (mayHaveRunOut) void refetch();
+  }, [mayHaveRunOut, refetch]);
 
   const isForThisEvent = entry?.eventUniqueId === eventId && SHOWN_STATUSES.includes(entry.status);
   return {
     waitlistEntry: isForThisEvent
-      ? { ...entry, countdownDisplayTime: displayString, countdownDisplayMinutes: minutes, hasRunOut: isComplete }
+      ? { ...entry, countdownDisplayTime: displayString, countdownDisplayMinutes: minutes, hasRunOut: !isOffered }
       : undefined,
     isLoading: query.isLoading,
     /** Whoever has an offer must not be sent to the tickets that everybody can buy, or to none. */
     hasFailed: query.isError && !entry && !isRefusal(query.error),
-    refetch: query.refetch,
+    refetch,
   };
 }

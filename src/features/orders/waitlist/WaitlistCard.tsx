@@ -34,12 +34,10 @@ export function WaitlistCard({ waitlistEntry, onPress }: { waitlistEntry: Waitli
 
 /** Rows are recycled, and a countdown keeps the deadline that it started with: give it a key. */
 function Offer({ expiresAt }: { expiresAt: string }) {
-  const { displayStringCondensed, isComplete } = useOfferCountdown(expiresAt);
+  const { displayStringCondensed } = useOfferCountdown(expiresAt);
   return (
     <EventCardBottomRow
-      leftComponent={
-        <EventCardIconText icon={Hourglass} text={isComplete ? 'Offer has run out' : 'Claim ticket now'} />
-      }
+      leftComponent={<EventCardIconText icon={Hourglass} text="Claim ticket now" />}
       rightComponent={
         <Badge variant="secondary" className="-my-1">
           {displayStringCondensed}
