@@ -5,6 +5,7 @@ import { WaitlistCountdownChip } from '@/features/event-look/WaitlistCountdownCh
 import { showCancelRSVPAlert, useCancelRSVP } from '@/features/order-data/useCancelRSVP';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
+import { useSession } from '@/services/session/SessionContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { useGetCheckoutSummary } from './cart';
 import { EventPageCheckoutInfo, type EventPageCheckoutInfoProps } from './sheet/EventPageCheckoutInfo';
@@ -71,12 +72,14 @@ export function EventPageTicketsModal({
   const { eventId } = useEventPageContext();
   const { url: eventUrl, isUsingShortLink } = usePublicEventPageSearchParams();
   const router = useSafeRouter();
+  const { isAccountSession } = useSession();
   const { cartId, setCartId, leaveCart } = useCartInRoute();
   const isDirectRSVP = isRSVPEvent && !eventHasCustomCheckoutFields;
   const isSheetOpen = isExpanded && !!eventTickets;
   const openOffer = waitlistEntry?.hasRunOut ? undefined : waitlistEntry;
   // Who has let an offer run out can still buy like everybody, on the same page.
-  const cart = useGetCheckoutSummary(cartId, { keepsPrevious: false }).data;
+  // A visitor has no cart, and a refusal would count as the end of a session.
+  const cart = useGetCheckoutSummary(isAccountSession ? cartId : undefined, { keepsPrevious: false }).data;
   const isClaim = cart ? cart.waitlistEntryId === waitlistEntry?.uniqueId : !!openOffer;
   const claimedOffer = isClaim ? waitlistEntry : undefined;
 

@@ -5,6 +5,7 @@ import { share } from '@/platform/other-apps/share';
 import { happened } from '@/services/api/happened';
 import { queryClient } from '@/services/api/trpc';
 import { VexoSecureStore } from '@/services/session/secureStore';
+import { setAuth } from '@/services/session/session';
 import { ticketTypesOf } from '../../../server/world/events/ticketTypes';
 import {
   answered,
@@ -295,6 +296,14 @@ it('sells an offer until the server says that it has run out, whatever the clock
   openOffer();
   await press();
   await screen.findByRole('button', { name: 'Purchase ticket' });
+});
+
+it('stays open for a visitor whose address has a cart in it', async () => {
+  setAuth(null);
+  open('neon-harbour?cartId=65b8d18000000000000000aa&isOnEventPage=true');
+  await screen.findByRole('button', { name: /^Buy tickets/ });
+  await settled();
+  expect(currentAddress()).toMatch('/e/neon-harbour');
 });
 
 it.each([
