@@ -77,7 +77,10 @@ test('a lost search invites nobody in place of a friend', async () => {
 });
 
 test('a contact gives its number, where the device has a picker', async () => {
-  const picked = [[{ tel: [] }], [{ tel: ['212 555 0143', '212 555 0142'] }], [{ tel: ['347 234 5678'] }]];
+  const picked = [['212 555 0143', '212 555 0142'], ['347 234 5678'], ['07400 123456'], ['392 123 4567']].map((tel) => [
+    { tel },
+  ]);
+  picked.unshift([{ tel: [] }]);
   Object.defineProperty(globalThis, 'navigator', {
     configurable: true,
     value: { contacts: { select: async () => picked.shift() } },
@@ -92,6 +95,14 @@ test('a contact gives its number, where the device has a picker', async () => {
   jest.spyOn(locale, 'getRegion').mockReturnValue('IT');
   fireEvent.press(screen.getByText('Choose from contacts'));
   await screen.findByRole('checkbox', { name: 'Invite +393472345678' });
+
+  fireEvent.press(screen.getByRole('button', { name: /^Country/ }));
+  fireEvent.changeText(await screen.findByLabelText('Search countries'), 'United Kingdom');
+  fireEvent.press(screen.getByRole('radio', { name: /United Kingdom/ }));
+  fireEvent.press(screen.getByText('Choose from contacts'));
+  await screen.findByRole('checkbox', { name: 'Invite +447400123456' });
+  fireEvent.press(screen.getByText('Choose from contacts'));
+  await screen.findByRole('checkbox', { name: 'Invite +393921234567' });
 });
 
 test('a link can’t put a friend’s name on somebody else', async () => {

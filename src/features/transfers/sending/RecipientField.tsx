@@ -1,4 +1,5 @@
 import { User } from 'lucide-react-native';
+import { useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { hasContactPicker } from '@/platform/device/contactPicker';
@@ -15,7 +16,8 @@ type Props = Pick<UseFormReturn<RecipientForm>, 'control' | 'setValue'> & { orde
 /** The recipient's number: typed, or taken from a contact. */
 export function RecipientField({ control, setValue, orderId }: Props) {
   const setPhoneNumber = (phoneNumber: string) => setValue('phoneNumber', phoneNumber);
-  const { openContactPicker } = useRecipientContactPicker(setPhoneNumber, { orderId });
+  const [country, setCountry] = useState<string>();
+  const { openContactPicker } = useRecipientContactPicker(setPhoneNumber, { orderId, country });
   return (
     <>
       <PhoneNumberInput
@@ -24,6 +26,7 @@ export function RecipientField({ control, setValue, orderId }: Props) {
         variant="unstyled"
         wrapperVariants={['fill', 'small-corners', 'no-border']}
         textProps={{ placeholder: 'Enter phone number', autoFocus: true, style: styles.number }}
+        onPickCountry={setCountry}
         onClear={() => setPhoneNumber('')}
       />
       {hasContactPicker() && (

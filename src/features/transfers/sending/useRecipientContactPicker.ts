@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { readPhoneNumber } from '@/domain/phone';
 import { useContactsPermission } from '@/features/contacts/useContactsPermission';
 import { type PickedContact, pickContact } from '@/platform/device/contactPicker';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -6,10 +7,16 @@ import { formatPhoneNumberWithCountryCode } from '@/ui/controls/phone/formatPhon
 import { getHomeCountry } from '@/ui/controls/phone/phoneCountries';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 
+interface Options {
+  orderId: string;
+  /** The one that was picked, if any. */
+  country?: string;
+}
+
 /** Takes the recipient's number from the address book. */
 export function useRecipientContactPicker(
   setPhoneNumber: (phoneNumber: string) => void,
-  { orderId }: { orderId: string },
+  { orderId, country }: Options,
 ) {
   const { trackEvent } = useMixpanel();
   const { showToast } = useToast();
@@ -17,7 +24,7 @@ export function useRecipientContactPicker(
     void trackEvent({ eventName: 'Mobile-  Add Recipient ContactPicker SelectContact-  Ticket Transfer' });
     const number = contact && findPhoneNumber(contact);
     if (!contact) setPhoneNumber('');
-    else if (number) setPhoneNumber(formatPhoneNumberWithCountryCode(number, getHomeCountry()));
+    else if (number) setPhoneNumber(readNumber(number, country));
     else showToast({ type: 'error', title: 'No phone number found' });
   });
 
@@ -48,6 +55,10 @@ function useContactPicker(onContact: (contact: PickedContact | null) => void) {
   }
   return { openContactPicker, permissionStatus };
 }
+
+/** A number without a code belongs to the country that was picked, or else to that of the phone. */
+const readNumber = (number: string, country?: string) =>
+  (country && readPhoneNumber(number, country)) || formatPhoneNumberWithCountryCode(number, getHomeCountry());
 
 /** The last primary number, or else the first. */
 function findPhoneNumber({ phoneNumbers = [] }: PickedContact) {

@@ -19,6 +19,7 @@ import { getHomeCountry } from './phoneCountries';
 export interface VEXOPhoneInputProps {
   /** The country of a number without a code, until another flag is picked. It is that of the phone. */
   initialCountry?: string;
+  onPickCountry?: (country: string) => void;
   onChange: (value: string) => void;
   /** Properties of the text field, whose `value` is what is shown. */
   textProps?: Omit<TextInputProps, 'onChangeText'> & { 'aria-invalid'?: boolean };
@@ -34,6 +35,7 @@ const MAX_LENGTH = 40;
 /** A phone number with the flag of its country. Whatever is typed becomes "+" and digits, calling code first. */
 export function VEXOPhoneInput({
   initialCountry,
+  onPickCountry,
   onChange,
   textProps,
   disabled = false,
@@ -66,6 +68,7 @@ export function VEXOPhoneInput({
   };
   const pick = (next: string) => {
     setPicked(next);
+    onPickCountry?.(next);
     hasTypedPlus.current = false;
     if (value && next !== country) onChange(moveToCountry(value, country, next));
   };
