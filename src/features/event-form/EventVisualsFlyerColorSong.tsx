@@ -18,7 +18,8 @@ export const FLYER_FIELD = { name: 'flyer', rules: { required: 'Flyer is require
 export function EventVisualsFlyerColorSong({ control, ...flyer }: Props) {
   const { field } = useController({ control, ...FLYER_FIELD });
   return (
-    <View style={{ marginHorizontal: Spacing.M }}>
+    // The list of songs may reach over what follows.
+    <View style={{ marginHorizontal: Spacing.M, zIndex: 1 }}>
       <EventVisualsFlyer {...flyer} image={field.value}>
         <EventVisualsSpotifySongDropdown control={control} name="song" />
       </EventVisualsFlyer>

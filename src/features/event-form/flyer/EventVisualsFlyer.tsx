@@ -40,7 +40,9 @@ export function EventVisualsFlyer({ image, isUploadingImage = false, openImagePi
             onLoad={({ source: { width, height } }) => width && height && setAspectRatio(width / height)}
             style={styles.picture}
           />
-          <FadeIntoPage style={styles.lowerEnd}>{children}</FadeIntoPage>
+          <FadeIntoPage>
+            <View style={styles.lowerEnd}>{children}</View>
+          </FadeIntoPage>
         </>
       ) : (
         <NoImagePlaceholder onPressChoosePhoto={openImagePickerModal} />
@@ -49,7 +51,7 @@ export function EventVisualsFlyer({ image, isUploadingImage = false, openImagePi
   );
 }
 
-function FadeIntoPage({ style, children }: PropsWithChildren<{ style: StyleProp<ViewStyle> }>) {
+function FadeIntoPage({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
   const { backgroundPrimary } = useEventVisualsContext().palette;
   // A fade to plain "transparent" would turn grey on a light page.
   const clear = setOpacity(backgroundPrimary, 0);
@@ -110,7 +112,8 @@ const styles = StyleSheet.create({
   },
   // The fade is a point longer than the picture, whose last row would show as a line.
   fade: { ...StyleSheet.absoluteFill, bottom: -1, padding: Spacing.L },
-  lowerEnd: { justifyContent: 'flex-end' },
+  // What is higher than a wide flyer reaches below it: above is the end of the page.
+  lowerEnd: { marginTop: 'auto' },
   invitation: { alignItems: 'center', justifyContent: 'center', gap: Spacing.L },
   faint: { opacity: 0.7 },
   button: { backgroundColor: setOpacity(Colors.white, 0.25) },
