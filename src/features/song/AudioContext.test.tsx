@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { Text } from 'react-native';
 import { renderInApp } from '../../../test/localServer';
@@ -101,4 +101,18 @@ it('plays the song that was asked for last, and keeps the one it has when anothe
   act(() => player.play());
   await act(() => player.setSourceUri());
   expect([quick.isRemoved, player.isPlaying]).toEqual([true, true]);
+});
+
+it('loads a song that could not be had once it is turned on, and again until it is here', async () => {
+  renderInApp(<SpotifySongComponent inViewport uri="song.mp3" />, { route: 'e/[url]', url: '/e/neon-harbour' });
+  await screen.findByRole('button', { name: 'Song' });
+  await loaded('onerror');
+  expect(FakeAudio.all).toHaveLength(1);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Song' }));
+  expect(FakeAudio.all).toHaveLength(2);
+  await loaded('onerror');
+  await waitFor(() => expect(FakeAudio.all).toHaveLength(3), { timeout: 5000 });
+  await loaded();
+  expect(FakeAudio.all[2]).toMatchObject({ paused: false, loop: true });
 });

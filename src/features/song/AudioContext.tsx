@@ -1,6 +1,6 @@
 import { dequal } from 'dequal';
 import { useSegments } from 'expo-router';
-import { createContext, type PropsWithChildren, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { loadSound, onVolumeChange, prepareSoundOutput } from '@/platform/media/sound';
 import type { Sound } from '@/platform/media/soundTypes';
 
@@ -15,7 +15,11 @@ interface AudioPlayer {
   setSourceUri: (uri?: string, isLooping?: boolean) => Promise<void>;
 }
 
+type Request = { uri?: string; isLooping: boolean };
+
 const AudioContext = createContext<AudioPlayer | null>(null);
+
+const TRY_AGAIN_MS = 3000;
 
 /** Songs go on from the explore cards to an event and what belongs to it, and nowhere else. */
 const MUSICAL_ROUTES = ['explore', 'e', 'f'];
@@ -35,7 +39,8 @@ function usePauseOnUnmount(setIsPlaying: AudioPlayer['setIsPlaying']) {
 export function AudioContextProvider({ children }: PropsWithChildren) {
   const [isPlaying, setIsPlaying] = useState(false);
   const [sound, setSound] = useState<Sound>();
-  const lastRequest = useRef<{ uri?: string; isLooping: boolean }>(undefined);
+  const lastRequest = useRef<Request>(undefined);
+  const failedRequest = useRef<Request>(undefined);
   const { isOnMusicalRoute } = usePauseOnUnmount(setIsPlaying);
 
   useEffect(() => {
@@ -49,6 +54,17 @@ export function AudioContextProvider({ children }: PropsWithChildren) {
 
   useEffect(() => () => sound?.remove(), [sound]);
 
+  const loadWhatFailed = useEffectEvent(() => {
+    const { uri, isLooping } = failedRequest.current ?? {};
+    if (uri) void setSourceUri(uri, isLooping);
+  });
+  useEffect(() => {
+    if (!isPlaying) return;
+    loadWhatFailed();
+    const timer = setInterval(() => loadWhatFailed(), TRY_AGAIN_MS);
+    return () => clearInterval(timer);
+  }, [isPlaying]);
+
   useEffect(() => {
     // Elsewhere a volume key would start a song that no button can stop.
     if (isOnMusicalRoute) return onVolumeChange(() => setIsPlaying(true));
@@ -58,12 +74,17 @@ export function AudioContextProvider({ children }: PropsWithChildren) {
     const request = { uri, isLooping };
     if (dequal(request, lastRequest.current)) return; // the same sound goes on where it is
     lastRequest.current = request;
+    failedRequest.current = undefined;
     if (!uri) return setSound(undefined);
 
     const loaded = await loadSound(uri, { isLooping, onEnd: () => setIsPlaying(false) }).catch(() => undefined);
     if (request !== lastRequest.current) loaded?.remove();
     else if (loaded) setSound(loaded);
-    else lastRequest.current = undefined; // the sound before it stays, and this one may be asked for again
+    else {
+      // The sound before it stays, and this one may be asked for again.
+      lastRequest.current = undefined;
+      failedRequest.current = request;
+    }
   }
 
   return (
