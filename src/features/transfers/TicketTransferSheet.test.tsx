@@ -71,6 +71,14 @@ test('a transfer that was taken back meanwhile is not accepted', async () => {
   await screen.findByText(/Reach out to Cleo/);
 });
 
+test('tickets that were taken back by who has deleted their account since name nobody to reach out to', async () => {
+  const transfer = sample.transferTo('dan');
+  await localServer.as('cleo').accounts.deleteOwnAccount.mutate();
+  signInAs('dan');
+  renderInApp(<Arrival transferId={transfer._id} />);
+  expect(await screen.findByText('This transfer has been cancelled.')).toBeVisible();
+});
+
 test('the link of tickets that were accepted leads to them', async () => {
   const transfer = sample.transferTo('dan');
   signInAs('dan');

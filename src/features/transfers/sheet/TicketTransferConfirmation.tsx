@@ -29,6 +29,9 @@ const titles = {
     [`${pluralize('Ticket', items.length)} accepted!`, "You're ready to go"].map(forceNonBreakingSpace).join('  '),
   declined: ({ items, senderAccountData }: TicketTransfer) =>
     `No worries, we've sent the ${pluralize('ticket', items.length)} back to ${senderAccountData.accountFirstName}`,
-  invalid: ({ status, senderAccountData }: TicketTransfer) =>
-    `This transfer has been ${status}.\n\nReach out to ${senderAccountData.accountFirstName} if you think this is an error.`,
+  // A sender who has deleted their account has no name, and can't be reached.
+  invalid: ({ status, senderAccountData: { accountFirstName: name } }: TicketTransfer) =>
+    [`This transfer has been ${status}.`, name && `Reach out to ${name} if you think this is an error.`]
+      .filter(Boolean)
+      .join('\n\n'),
 };
