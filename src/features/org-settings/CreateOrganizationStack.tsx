@@ -3,6 +3,9 @@ import { CreateOrganizationContextProvider } from './create/CreateOrganizationCo
 
 const routes = ['index', 'select-country'];
 
+/** A list of countries that is opened by its link, or reloaded, gets the form below it that takes the choice. */
+export const unstable_settings = { anchor: 'index' };
+
 export const CreateOrganizationStack = () => (
   <CreateOrganizationContextProvider>
     <StackNavigator routes={routes} />

@@ -1,1 +1,1 @@
-export { CreateOrganizationStack as default } from '@/features/org-settings/CreateOrganizationStack';
+export { CreateOrganizationStack as default, unstable_settings } from '@/features/org-settings/CreateOrganizationStack';
