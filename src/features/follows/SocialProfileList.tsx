@@ -13,9 +13,8 @@ import type { InvitableContact, SocialProfile } from './SocialProfile';
 function BaseSocialProfileList<Item>({ vexoListProps }: { vexoListProps: VexoListProps<Item> }) {
   return (
     <VexoList
-      // These lists stand under a search field, and their rows come and go as one types.
+      // These lists stand under a search field.
       keyboardShouldPersistTaps="handled"
-      maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={styles.content}
       {...vexoListProps}
       gap={Spacing.L}

@@ -100,7 +100,6 @@ export function GuestList() {
         failure={failureOf(list)}
         refresh={list.refetch}
         keyboardShouldPersistTaps="handled"
-        maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={listStyles.content}
         ListHeaderComponent={<ListSearch control={control} placeholder="Search by name" onClear={reset} />}
         EmptyComponent={

@@ -101,7 +101,6 @@ function EventsList({ eventStatus, nothing }: Props) {
       FetchingNextPageComponent={<NextPageSpinner />}
       onEndReachedThreshold={0.5}
       keyboardShouldPersistTaps="handled"
-      maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={listStyles.content}
       ListHeaderComponent={
         <ListSearch control={control} placeholder="Search by name, description, or venue" onClear={reset} />

@@ -80,6 +80,7 @@ export function ActivityList({
         <ActivityItemComponent {...{ item, gestures, look }} className={itemIndexClassNames?.(index)} />
       )}
       gap={0}
+      maintainVisibleContentPosition={{ disabled: false }} // what is being read stays in sight
       onEndReached={hasMore && !isLoading ? onLoadMore : undefined}
       onEndReachedThreshold={0.5}
       refresh={onRefresh}

@@ -89,7 +89,6 @@ export default function ApproveGuestsList() {
         failure={failureOf(list)}
         refresh={() => Promise.all([list.refetch(), counts.refetch()])}
         keyboardShouldPersistTaps="handled"
-        maintainVisibleContentPosition={{ disabled: true }}
         contentContainerStyle={listStyles.content}
         ListHeaderComponent={
           <ApproveGuestsHeader

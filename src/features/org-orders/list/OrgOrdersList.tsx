@@ -53,7 +53,6 @@ export function OrgOrdersList({ buildOrderUrl }: { buildOrderUrl?: OrderUrlBuild
       fetchNextPage={query.fetchNextPage}
       FetchingNextPageComponent={<NextPageSpinner />}
       keyboardShouldPersistTaps="handled"
-      maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={listStyles.content}
       ListHeaderComponent={
         <ListSearch control={control} placeholder="Search by Name, Email, Order #" onClear={reset} />

@@ -90,7 +90,6 @@ export function TicketSelector({
         keyExtractor={({ _id }) => _id}
         gap={Spacing.S}
         tabBarAwareFooter={false}
-        maintainVisibleContentPosition={{ disabled: true }}
         ListHeaderComponent={children}
         renderItem={({ item }) => (
           <SelectableItem

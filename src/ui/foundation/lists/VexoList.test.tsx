@@ -39,6 +39,14 @@ test('a list that is told of no scroll steps asks for all, or a browser would le
   expect(screen.UNSAFE_getByType(ScrollView).props.scrollEventThrottle).toBe(16);
 });
 
+test('what comes above the first row is in sight, unless a list is to keep its place', () => {
+  const anchor = () => screen.UNSAFE_getByType(ScrollView).props.maintainVisibleContentPosition;
+  const { rerender } = draw({ data: ['a'] });
+  expect(anchor()).toBeUndefined();
+  rerender(<VexoList data={['a']} renderItem={null} maintainVisibleContentPosition={{ disabled: false }} />);
+  expect(anchor()).toBeDefined();
+});
+
 test('what is no valid number becomes the usual one', () => {
   expect([0, 12, -1, Number.NaN, '8', undefined].map(validGap)).toEqual([0, 12, ...Array(4).fill(Spacing.M)]);
   expect([1, 100, 0, -3, 101, '8', undefined].map(validCount)).toEqual([1, 100, 4, 4, 4, 4, 4]);

@@ -88,6 +88,8 @@ export function VexoList<Item>({
       {scrollToTopOnFocus && <ScrollToTopOnFocus listRef={listRef} />}
       {scrollToTopOnTabPress && <ScrollToTopOnTabPress listRef={listRef} />}
       <FlashList
+        // It would hold on to its first row, and keep what comes above it out of sight.
+        maintainVisibleContentPosition={{ disabled: true }}
         {...list}
         // For 0, a browser tells only of a scroll's start and end, and the list runs out of rows between them.
         scrollEventThrottle={list.scrollEventThrottle || 16}
