@@ -52,7 +52,7 @@ function PictureChoice({ onImageSelected, initialSearch, mediaTypes, quality, on
   const { height } = useDimensions();
   const { bottom } = useSafeAreaInsets();
   const { control } = useForm({ defaultValues: { search: initialSearch } });
-  const { pictures, isPending, failure } = useStockPictures(control);
+  const { query, pictures, isPending, failure } = useStockPictures(control);
   const renderScrollComponent = useBottomSheetScrollableCreator();
   const { openLibrary } = usePickers({
     options: { mediaTypes, quality },
@@ -77,6 +77,7 @@ function PictureChoice({ onImageSelected, initialSearch, mediaTypes, quality, on
         numColumns={2}
         gap={0}
         data={pictures}
+        search={query}
         keyExtractor={({ image }) => image}
         renderItem={({ item }) => (
           <PressableScaled aria-label={`Picture by ${item.photographer}`} onPress={() => onImageSelected(item)}>

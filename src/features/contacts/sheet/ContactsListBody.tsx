@@ -35,6 +35,7 @@ export function ContactsListBody({ search, accounts, contacts }: Props) {
         <SocialProfileList.Contacts
           accounts={accounts}
           contacts={contacts}
+          search={search}
           renderScrollComponent={renderScrollComponent}
         />
       ) : (

@@ -22,5 +22,5 @@ export function useStockPictures(control: Control<{ search: string }>) {
   useDebounce(500, () => setQuery(search), [search]);
 
   const found = useSearchImages(query);
-  return { pictures: found.data?.images, isPending: found.isPending, failure: failureOf(found) };
+  return { query, pictures: found.data?.images, isPending: found.isPending, failure: failureOf(found) };
 }

@@ -57,6 +57,7 @@ export function SearchableContacts<Person extends { name: string }>({
       <View className="flex-1">
         <VexoList
           data={filterBySearch(people, search)}
+          search={search}
           keyExtractor={keyOf}
           renderItem={({ item }) => renderPerson(item)}
           contentContainerStyle={styles.rows}

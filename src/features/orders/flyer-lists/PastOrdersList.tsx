@@ -16,12 +16,14 @@ export function PastOrdersList({
   onOpenOrder,
   isLoading,
   listHeaderStyle,
+  search,
   ...pages
 }: OldOrdersListProps) {
   return (
     <VexoList
       scrollToTopOnTabPress
       data={orders}
+      search={search}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item: order }) => {
         const { backgroundColor, textColor } = calculateColorsForOrderCard(order);

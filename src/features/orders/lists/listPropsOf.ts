@@ -26,6 +26,7 @@ export interface ListPages {
   isFetchingNextPage: boolean;
   hasNextPage: boolean;
   fetchNextPage: () => unknown;
+  search?: string;
 }
 
 type PagedQuery = Pick<
@@ -51,6 +52,7 @@ export function listPropsOf(orders: PagedQuery, tab: OrdersTabProps) {
     ...pages,
     // A failure must not look like "no tickets".
     failure: failureOf({ ...orders, refetch: pages.refetch }, { title: "Couldn't load your tickets" }),
+    search: tab.search,
     screenWidth: tab.viewWidth,
     onOpenOrder: tab.onOpenOrder,
   };

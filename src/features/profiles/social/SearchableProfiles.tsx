@@ -49,6 +49,7 @@ export function SearchableProfiles({
       {withSeparator && <SeparatorLine.Default />}
       <List
         profiles={searchSocialProfiles(list.data?.asSocialProfiles ?? [], search)}
+        search={search}
         failure={failureOf(list, { title: errorTitle, retryText: 'Retry' })}
         loading={!list.data}
         numSkeleton={1}

@@ -69,6 +69,7 @@ function CountryList({ country, onPick }: Pick<Props, 'country' | 'onPick'>) {
         />
       </View>
       <BottomSheetFlatList
+        key={search} // each search begins at its top
         role="radiogroup"
         data={search ? searchCountries(search) : countries}
         keyExtractor={({ region }) => region}

@@ -1,5 +1,7 @@
+import type { FlashListRef } from '@shopify/flash-list';
 import { QueryClient, QueryObserver } from '@tanstack/react-query';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { useTabBarSettings } from '../layout/TabBarSettings';
 import { ToastProvider } from '../overlays/Toast';
@@ -45,6 +47,19 @@ test('what comes above the first row is in sight, unless a list is to keep its p
   expect(anchor()).toBeUndefined();
   rerender(<VexoList data={['a']} renderItem={null} maintainVisibleContentPosition={{ disabled: false }} />);
   expect(anchor()).toBeDefined();
+});
+
+test('another search begins at the top, and other news leave the list where it is', () => {
+  const list = createRef<FlashListRef<string>>();
+  const drawn = (search: string, data: string[]) => (
+    <VexoList ref={list} search={search} data={data} renderItem={({ item }) => <Text>{item}</Text>} />
+  );
+  const { rerender } = render(drawn('', ['Ada', 'Ben']));
+  const scroll = jest.spyOn(list.current as FlashListRef<string>, 'scrollToOffset');
+  rerender(drawn('', ['Ada', 'Ben', 'Cleo']));
+  expect(scroll).not.toHaveBeenCalled();
+  rerender(drawn('b', ['Ben']));
+  expect(scroll).toHaveBeenCalledWith({ offset: 0, animated: false });
 });
 
 test('what is no valid number becomes the usual one', () => {

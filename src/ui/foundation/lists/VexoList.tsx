@@ -7,6 +7,7 @@ import {
   type Ref,
   type RefObject,
   useContext,
+  useEffect,
   useImperativeHandle,
   useRef,
 } from 'react';
@@ -55,6 +56,8 @@ export type VexoListProps<Item> = Omit<FlashListProps<Item>, HandledHere> &
     scrollToTopOnFocus?: boolean;
     /** For the list of a tab's first screen: a press on that tab, while it shows, leads back to the top. */
     scrollToTopOnTabPress?: boolean;
+    /** What the rows were searched for, in a field outside the list. Another search begins at the top. */
+    search?: string;
   };
 
 /** The app's vertical list. Its rows are recycled: what a row remembers must follow its item. */
@@ -74,6 +77,7 @@ export function VexoList<Item>({
   contentContainerStyle,
   scrollToTopOnFocus = false,
   scrollToTopOnTabPress = false,
+  search,
   ...list
 }: VexoListProps<Item>) {
   const listRef = useRef<FlashListRef<Item>>(null);
@@ -87,6 +91,7 @@ export function VexoList<Item>({
     <GapContext value={space}>
       {scrollToTopOnFocus && <ScrollToTopOnFocus listRef={listRef} />}
       {scrollToTopOnTabPress && <ScrollToTopOnTabPress listRef={listRef} />}
+      {search !== undefined && <ScrollToTop key={search} listRef={listRef} />}
       <FlashList
         // It would hold on to its first row, and keep what comes above it out of sight.
         maintainVisibleContentPosition={{ disabled: true }}
@@ -147,6 +152,11 @@ export const Skeletons = ({ count, children }: { count: number; children: ReactN
 
 // The name must end in `Ref`: React Compiler knows refs by name, and otherwise runs the focus effect again.
 type OfList<Item> = { listRef: RefObject<FlashListRef<Item> | null> };
+
+function ScrollToTop<Item>({ listRef }: OfList<Item>) {
+  useEffect(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), [listRef]);
+  return null;
+}
 
 function ScrollToTopOnFocus<Item>({ listRef }: OfList<Item>) {
   useFocusEffect(() => {
