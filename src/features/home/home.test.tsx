@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { HOUR_MS } from '@/domain/units';
 import { queryClient } from '@/services/api/trpc';
 import {
   answered,
@@ -79,6 +80,24 @@ describe('home', () => {
     fireEvent.press((await screen.findAllByRole('button', { name: 'Reset Filters' }))[0]);
     await screen.findAllByText('Neon Harbour');
     expect(screen.getByText('Find your world')).toBeVisible();
+  });
+
+  test.each([
+    ['where one is now', { latitude: 41.8781, longitude: -87.6298 }, [-87.6298, 41.8781]],
+    ['where one was last, if that is all that the phone knows', undefined, [-71.0589, 42.3601]],
+  ])('"Nearby" is %s', async (_, current, coordinates) => {
+    await openHome();
+    await press('New York');
+    allowLocation();
+    jest
+      .spyOn(navigator.geolocation, 'getCurrentPosition')
+      .mockImplementation((onFix, onNone, { maximumAge = 0, timeout } = {}) => {
+        const known = maximumAge > HOUR_MS ? { latitude: 42.3601, longitude: -71.0589 } : timeout ? current : undefined;
+        if (known) onFix({ coords: known } as GeolocationPosition);
+        else if (!timeout) onNone?.({} as GeolocationPositionError);
+      });
+    fireEvent.press(await screen.findByText('Nearby'));
+    await waitFor(() => expect(localServer.callsTo(CAROUSELS).at(-1)).toMatchObject({ coordinates }));
   });
 
   test('"Nearby" without a position says so and changes nothing', async () => {

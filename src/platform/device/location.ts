@@ -30,7 +30,7 @@ export const watchPosition = (
 /** Asks for no permission, and fails without one. */
 export const readCurrentPosition = async (): Promise<DeviceCoordinates> =>
   (await getCurrentPositionAsync(coarsely)).coords;
-export const readLastKnownPosition = async (): Promise<DeviceCoordinates | undefined> =>
-  (await getLastKnownPositionAsync())?.coords;
+export const readLastKnownPosition = async (maxAge = Number.MAX_VALUE): Promise<DeviceCoordinates | undefined> =>
+  (await getLastKnownPositionAsync({ maxAge }))?.coords;
 
 export const openLocationSettings = () => openAppSettings('Location');

@@ -57,5 +57,5 @@ const readPosition = (options: PositionOptions) =>
   );
 
 export const readCurrentPosition = () => readPosition({ maximumAge: 300_000, timeout: 15_000 });
-export const readLastKnownPosition = (): Promise<DeviceCoordinates | undefined> =>
-  readPosition({ maximumAge: Infinity, timeout: 0 }).catch(() => undefined);
+export const readLastKnownPosition = (maximumAge = Infinity): Promise<DeviceCoordinates | undefined> =>
+  readPosition({ maximumAge, timeout: 0 }).catch(() => undefined);

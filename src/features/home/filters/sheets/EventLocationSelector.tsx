@@ -2,8 +2,10 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { isWhereOption } from '@/domain/exploreOptions';
 import type { DiscoveryLocation } from '@/domain/locations';
+import { MINUTE_MS } from '@/domain/units';
 import { LocationSelectGroup } from '@/features/event-feeds/LocationSelectGroup';
 import { readCurrentPosition, readLastKnownPosition } from '@/platform/device/location';
+import { settleWithin } from '@/services/settleWithin';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { BottomSheetContent, BottomSheetScrollView } from '@/ui/foundation/sheets/BottomSheet';
 import { useOptionalHomeTabFiltersContext } from '../HomeTabFiltersContext';
@@ -21,7 +23,16 @@ interface Props {
 
 const SNAP_POINTS = ['50%', '90%'];
 
-const findDevice = async () => (await readLastKnownPosition()) ?? readCurrentPosition();
+const RECENT_MS = 10 * MINUTE_MS;
+const PATIENCE_MS = 3000;
+
+/** An old position may be that of a city that one has left, but is better than none. */
+async function findDevice() {
+  const recent = await readLastKnownPosition(RECENT_MS);
+  if (recent) return recent;
+  const current = readCurrentPosition();
+  return (await settleWithin(PATIENCE_MS, current)) ?? (await readLastKnownPosition()) ?? current;
+}
 
 export function EventLocationSelector({ onClose, displayGlobally, location, onSelectLocation }: Props) {
   const filters = useOptionalHomeTabFiltersContext();
