@@ -11,8 +11,10 @@ export const useTapToPayCheckoutSearchParams = textParams('useTapToPayCheckoutSe
 
 const GROUP_IN_PATH = /\/groups\/([0-9a-f]{24})(?:\/|$)/i;
 
+const groupInPath = (path: string) => GROUP_IN_PATH.exec(path)?.[1];
+
 function readGroup(raw: RawParams, path: string): Reading<{ groupId: string }> {
-  const groupId = isFilledText(raw.groupId) ? raw.groupId : GROUP_IN_PATH.exec(path)?.[1];
+  const groupId = isFilledText(raw.groupId) ? raw.groupId : groupInPath(path);
   return groupId
     ? { params: { groupId }, faults: [] }
     : { params: { groupId: '' }, faults: [['groupId', raw.groupId]] };
@@ -20,13 +22,16 @@ function readGroup(raw: RawParams, path: string): Reading<{ groupId: string }> {
 
 export const useGroupSearchParams = () => useReportedParams('useGroupSearchParams', readGroup, usePathname());
 
-const readIfFilled = ({ eventId, groupId }: RawParams) => ({
+const readIfFilled = ({ eventId, groupId }: RawParams, path: string) => ({
   eventId: isFilledText(eventId) ? eventId : undefined,
-  groupId: isFilledText(groupId) ? groupId : undefined,
+  groupId: groupInPath(path) ?? (isFilledText(groupId) ? groupId : undefined),
 });
 
-/** Layouts are drawn before their parameters are there, so here both may be missing. */
-export const useSafeEventGroupSearchParams = () => useRouteParams(readIfFilled);
+/**
+ * Layouts are drawn before their parameters are there, so here both may be missing. A layout's own organization is the
+ * one that it was opened with, also when another has taken its place.
+ */
+export const useSafeEventGroupSearchParams = () => useRouteParams(readIfFilled, usePathname());
 
 const readFinance = ({ showGettingStarted }: RawParams) => ({ showGettingStarted: showGettingStarted === 'true' });
 const readOrders = ({ showPending }: RawParams) => ({ showPending: showPending === 'true' });

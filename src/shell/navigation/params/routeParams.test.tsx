@@ -12,7 +12,7 @@ import { useAppHasEnteredFromBackground } from '../useAppHasEnteredFromBackgroun
 import { useDiscoverPageSearchParams, useEventPlaylistSearchParams } from './discover';
 import { usePublicEventPageSearchParams } from './event/usePublicEventPageSearchParams';
 import { useReceiptPageSearchParams } from './orders';
-import { useEventGroupSearchParams } from './organizer';
+import { useEventGroupSearchParams, useSafeEventGroupSearchParams } from './organizer';
 import {
   useAccountProfilePageSearchParams,
   useFollowingPageSearchParams,
@@ -66,6 +66,11 @@ const routes = {
   'e/[url]/index': routeWith('event', usePublicEventPageSearchParams),
   'e/[url]/activity-feed': routeWith('feed', usePublicEventPageSearchParams),
   'f/[url]': routeWith('short', usePublicEventPageSearchParams),
+  'groups/[groupId]/_layout': () => {
+    given.layout = useSafeEventGroupSearchParams();
+    return <Stack />;
+  },
+  'groups/[groupId]/index': () => <Text>organization</Text>,
   'groups/[groupId]/event': routeWith('group', useEventGroupSearchParams),
   'receipt/[receiptId]': routeWith('receipt', useReceiptPageSearchParams),
   'p/[identifier]': routeWith('account', useAccountProfilePageSearchParams),
@@ -204,4 +209,15 @@ test('of several missing values the first is reported', async () => {
         '{"paramType":"undefined","isArray":false,"arrayLength":null,"pathname":"/groups/1/event"}',
     ],
   ]);
+});
+
+test('the layout of an organization follows to the one that takes its place', async () => {
+  renderRouter(routes, { initialUrl: `/groups/${ID}` });
+  await screen.findByText('organization');
+  const other = ID.replace('6', '7');
+  act(() => router.replace(`/groups/${other}`));
+  expect(given.layout).toEqual({ groupId: other });
+  act(() => router.push('/following'));
+  act(() => router.back());
+  expect(given.layout).toEqual({ groupId: other });
 });
