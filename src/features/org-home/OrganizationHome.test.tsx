@@ -1,4 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { happened } from '@/services/api/happened';
+import { queryClient, trpc } from '@/services/api/trpc';
 import { answered, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { comeBackAfter } from '../../../test/pocket';
 import { OrganizationHome } from './OrganizationHome';
@@ -40,4 +42,20 @@ test('sales are read anew for who comes back from a pocket, and not for who only
   comeBackAfter(600);
   await answered();
   expect(asked()).toBe(2);
+});
+
+test('who is taken off the team is led to this organization no more', async () => {
+  signInAs('olivia');
+  open();
+  await screen.findByText('Manage Finances');
+  await answered();
+  const { world } = localServer;
+  const { _id } = sample.group('harbour-nights');
+  world.memberships = world.memberships.filter(({ groupId }) => groupId !== _id);
+  await act(() => happened('groupSettingsChanged'));
+  await screen.findByText(/you don't have permission/);
+
+  const listed = () => queryClient.getQueryData(trpc.accounts.getAllGroups.queryKey())?.groups.map(({ name }) => name);
+  await waitFor(() => expect(listed()).not.toContain('Harbour Nights'));
+  expect(listed()).toContain('Small Hours');
 });

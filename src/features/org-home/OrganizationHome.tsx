@@ -43,11 +43,13 @@ export function OrganizationHome() {
   const listed = useGetAllGroups().data?.groups.find(({ _id }) => _id === groupId);
   const { data, error, failure, isFetching, refetch } = useFetchGroupOverviewData(groupId);
   const { group, metrics, events } = data;
+  const isRefused = isForbidden(error.group);
 
   const list = useRef<FlashListRef<never>>(null);
   useOverrideTabBar({
     route: '(orgTab)',
-    onPress: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+    onPress: () =>
+      isRefused ? router.replace('/groups') : list.current?.scrollToOffset({ offset: 0, animated: true }),
     enabled: useIsFocused(),
   });
 
@@ -57,7 +59,7 @@ export function OrganizationHome() {
   const attention = whatNeedsAttention(group, event, now);
   const count = (value = 0) => (metrics ? withAbbreviation(value) : error.metrics ? NO_FIGURE : '-');
 
-  if (isForbidden(error.group)) return <NoPermissionPage useParentNavigation />;
+  if (isRefused) return <NoPermissionPage useParentNavigation />;
 
   const content = (
     <View style={styles.page}>

@@ -1,6 +1,8 @@
 import { Sailboat } from 'lucide-react-native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getErrorCode } from '@/services/api/errors';
+import { happened } from '@/services/api/happened';
 import { NativeHeader } from '@/shell/page/NativeHeader';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { LoadFailure, type LoadFailureProps } from '@/ui/foundation/loading/LoadFailure';
@@ -45,6 +47,8 @@ export function FullPageNoPermissionComponent({
   permissionMessage?: string;
 }) {
   const { safeGoBack } = useSafeGoBack();
+  // Who was taken off a team would be led back to its organization.
+  useEffect(() => void happened('accessRefused'), []);
   return (
     <View style={styles.page}>
       <Sailboat size={80} strokeWidth={1} color={Colors.white} />

@@ -33,6 +33,10 @@ const pagesBehindHome = [
 /** The reads that each change makes stale. A new read gets a line under every change that its answer depends on. */
 // biome-ignore format: one read a line
 export const STALE_AFTER = {
+  /** To a page of an organization: the account may belong to its team no more. */
+  accessRefused: [
+    accounts.getAllGroups,
+  ],
   /** The account has a new e-mail address or number, and with it the tickets that were waiting there. */
   addressConfirmed: [
     accounts,
