@@ -88,6 +88,17 @@ test('a count goes with its ticket when the list changes', async () => {
   expect(screen.queryByText('1x General')).toBeNull();
 });
 
+test('no count changes while its cart is being made, which would not sell it', async () => {
+  await open();
+  await press('Increase General');
+  const release = localServer.hold('tapToPay.createTapToPayCart');
+  await press('Checkout');
+  fireEvent.press(screen.getByRole('button', { name: 'Increase General' }));
+  await total('$18.00');
+  release();
+  await screen.findByText('1x General');
+});
+
 test('"Back" from a payment whose answer was lost leads to its receipt, not to a second charge', async () => {
   await open();
   await checkOut();

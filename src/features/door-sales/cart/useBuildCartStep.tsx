@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
 import { FeatureFlag } from '@/domain/featureFlags';
 import { GROUP_CANNOT_SELL_MESSAGE } from '@/domain/money/doorSales';
 import { type SaleList, useGetInPersonPaymentsTickets } from '@/features/event-data/useGetEventPageTickets';
@@ -106,14 +107,17 @@ export function useBuildCartStep({
             still charge a custom amount.
           </Paragraph>
         )}
-        <TapToPayCheckoutTicketGrouping
-          ticketGroups={ticketGroups}
-          coverCharges={coverCharges}
-          deleteCoverCharge={deleteCoverCharge}
-          ticketsControl={control}
-          currencySymbol={currencySymbol}
-          showFeesInPrice={showFeesInPrice}
-        />
+        {/* A count that changes while the cart is being made would not be sold. */}
+        <View style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
+          <TapToPayCheckoutTicketGrouping
+            ticketGroups={ticketGroups}
+            coverCharges={coverCharges}
+            deleteCoverCharge={deleteCoverCharge}
+            ticketsControl={control}
+            currencySymbol={currencySymbol}
+            showFeesInPrice={showFeesInPrice}
+          />
+        </View>
         {/* A ticket that comes or goes moves the others under the finger. */}
         <DoubleTapGuard key={ticketPrices.size} />
       </ScrollViewComponent>
