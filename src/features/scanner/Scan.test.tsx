@@ -8,6 +8,7 @@ import { getSession } from '@/services/session/session';
 import { Providers } from '@/start/Providers';
 import { answered, currentAddress, localServer, renderInApp, sample, signInWithPin } from '../../../test/localServer';
 import { IndividualOrderPageInStack } from './IndividualOrderPageInStack';
+import { OrdersPageInScanStack } from './OrdersPageInScanStack';
 import { Scan } from './Scan';
 
 jest.mock('@/platform/device/buildInfo', () => ({ buildInfo: { isSandboxClient: false } }));
@@ -159,6 +160,7 @@ test.each([
   ['told on the way back, and lets in no copy of the code', 'goes back'],
   ['not told if it was taken back there', 'takes it back'],
   ['told by that page, if the tab bar closes both', 'leaves'],
+  ['still open to the guest, if all orders lay there instead', 'searches and leaves'],
 ])("a check-in that is answered under the order's page is %s", async (_, who) => {
   screen.unmount();
   const { groupId, _id } = sample.event('neon-harbour');
@@ -172,6 +174,7 @@ test.each([
         </Providers>
       ),
       'groups/[groupId]/event/[eventId]/scan/index': Scan,
+      'groups/[groupId]/event/[eventId]/scan/orders/index': OrdersPageInScanStack,
       'groups/[groupId]/event/[eventId]/scan/orders/[orderId]': IndividualOrderPageInStack,
     },
     { initialUrl: `/groups/${groupId}/event/${_id}/scan` },
@@ -179,7 +182,19 @@ test.each([
   jest.useRealTimers();
   const release = localServer.hold('scan.scanItems');
   await show(order._id);
-  fireEvent.press(await screen.findByRole('link', { name: /^Order #/ }));
+  const orderLink = await screen.findByRole('link', { name: /^Order #/ });
+  if (who === 'searches and leaves') {
+    await press('Search orders');
+    await screen.findByRole('tab', { name: 'Orders' });
+    release();
+    await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+    screen.unmount();
+    await openScanner(6);
+    await show(order._id);
+    await screen.findByText('1 ticket scanned');
+    return;
+  }
+  fireEvent.press(orderLink);
   await screen.findByText(/Order created on/);
   release();
   await screen.findByText(/^Scanned .* at /);
@@ -199,8 +214,8 @@ test.each([
     return;
   }
   await screen.findByText('1 ticket scanned');
-  const now = Date.now();
-  jest.spyOn(Date, 'now').mockReturnValue(now + 10_000);
+  const now = performance.now();
+  jest.spyOn(performance, 'now').mockReturnValue(now + 10_000);
   await show(order._id);
   await screen.findByText('No available tickets');
 });
@@ -247,8 +262,8 @@ test('the friend behind is let in with the same code, but not unasked', async ()
   await show(code);
   await screen.findByText('6/120 Tickets Scanned');
 
-  const now = Date.now();
-  jest.spyOn(Date, 'now').mockReturnValue(now + 4000);
+  const now = performance.now();
+  jest.spyOn(performance, 'now').mockReturnValue(now + 4000);
   await show(code);
   await press('Select available ticket');
   await press('Scan');

@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { useFocusEffect } from 'expo-router';
+import { useFocusEffect, usePathname } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { forgetOrder, heldOrder } from '@/features/org-orders/useGetOrderAndAccountData';
 import { notScanned, useScanItems } from '@/features/org-orders/useScanItems';
@@ -54,7 +54,7 @@ export function useScanner(eventId: string) {
 
   const isInFront = useRef(false);
   /** The check-ins whose answers came while another page lay over the scanner. */
-  const untold = useRef<{ scan: Scan; ids: string[]; tell: () => void }[]>([]);
+  const untold = useRef<{ scan: Scan; ids: string[]; isSeen: boolean; tell: () => void }[]>([]);
   useFocusEffect(() => {
     isInFront.current = true;
     // The order's page sends its own changes as it closes, a moment later.
@@ -90,14 +90,19 @@ export function useScanner(eventId: string) {
     if (!isWaiting()) return;
     const orderId = code?.value?.split('/').at(-1);
     if (!orderId) return change({ ...WAITING, errorMsg: 'Invalid Ticket' });
-    const isLingering = admitted.current?.orderId === orderId && Date.now() < admitted.current.until;
+    const isLingering = admitted.current?.orderId === orderId && performance.now() < admitted.current.until;
     if (!isLingering) takeOrder('qrcode', orderId);
   }
 
+  const path = usePathname();
+  useEffect(() => {
+    for (const checkIn of untold.current) checkIn.isSeen ||= isPageOf(checkIn.scan, path);
+  }, [path]);
+
   /** The tab bar closes the order's page and the scanner at once, and then only that page has told of the check-in. */
   const settle = useEffectEvent(() => {
-    for (const { scan, ids } of untold.current)
-      if (orderOf(latest.current)?.scanId === scan.scanId) markTickets(ids, scan, false);
+    for (const { scan, ids, isSeen } of untold.current)
+      if (isSeen && orderOf(latest.current)?.scanId === scan.scanId) markTickets(ids, scan, false);
   });
   useEffect(() => () => settle(), []);
 
@@ -119,6 +124,7 @@ export function useScanner(eventId: string) {
         return void untold.current.push({
           scan: { orderId, scanId },
           ids: idsOf(items),
+          isSeen: isPageOf(input, path),
           tell: () => tell(result, input),
         });
       }
@@ -139,7 +145,10 @@ export function useScanner(eventId: string) {
       if (problem) showToast({ type: 'error', title: problem, subtitle: 'Another door may have been faster.' });
       haptic(problem ? 'error' : 'success');
       const areSomeLeft = held?.items.some(({ scanned }) => !scanned);
-      admitted.current = { orderId, until: Date.now() + LINGER_MS[areSomeLeft ? 'whenSomeAreLeft' : 'whenAllAreIn'] };
+      admitted.current = {
+        orderId,
+        until: performance.now() + LINGER_MS[areSomeLeft ? 'whenSomeAreLeft' : 'whenAllAreIn'],
+      };
       change({ ...latest.current, recentlyScannedTicketIds: areIn });
     },
     onError(error) {
@@ -191,6 +200,7 @@ export function useScanner(eventId: string) {
 }
 
 const idsOf = (items: { itemId: string }[]) => items.map(({ itemId }) => itemId);
+const isPageOf = ({ orderId }: { orderId: string }, path: string) => path.endsWith(`/${orderId}`);
 const orderOf = ({ reading }: State) => (reading && 'orderId' in reading ? reading : undefined);
 
 function useTimeout(action: () => void, ms: number, isRunning: boolean) {
