@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
-import { currentAddress, localServer, renderInApp, signInAs, signInWithPin } from '../../../test/localServer';
+import { currentAddress, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
 import { queryClient, trpc } from '../api/trpc';
 import { useWrite } from '../api/useWrite';
 import { getAuthFromStore, storeAuth } from './authStorage';
@@ -44,6 +44,11 @@ function EventName() {
   const link = { url: 'neon-harbour', isUsingShortLink: false, buildAttendeeData: false };
   const { data } = useQuery(trpc.events.getEventByUrl.queryOptions(link));
   return <Text>{data ? 'Event' : 'Loading'}</Text>;
+}
+
+function Hide() {
+  const { mutate } = useWrite(trpc.accounts.updateAccountSettings.mutationOptions(), { changes: 'nothing' });
+  return <Text onPress={() => mutate({ hideMeFromGuestLists: true })}>Hide me</Text>;
 }
 
 const requests = () => jest.mocked(fetch).mock.calls.map(([address]) => String(address).split('/').at(-1));
@@ -111,6 +116,25 @@ test('pressed twice, it happens once', async () => {
   logOut();
   await waitFor(() => expect(currentAddress()).toBe('/home'));
   expect(requests().filter((path) => path === 'auth.logout')).toHaveLength(1);
+});
+
+test('what was pressed before is done first', async () => {
+  signInAs('ada');
+  renderInApp(
+    <>
+      <Profile />
+      <Hide />
+    </>,
+  );
+  await screen.findByText('Hello ada');
+  const release = localServer.hold('accounts.updateAccountSettings');
+  fireEvent.press(screen.getByText('Hide me'));
+  logOut();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(requests()).not.toContain('auth.logout');
+  release();
+  await waitFor(() => expect(currentAddress()).toBe('/home'));
+  expect(sample.account('ada').hideMeFromGuestLists).toBe(true);
 });
 
 test('a logout that takes long does not sign out who has come since', async () => {

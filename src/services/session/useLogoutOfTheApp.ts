@@ -10,7 +10,23 @@ import { clearAuthFromStore, identityOf } from './authStorage';
 import { useHasUsedAppBeforeContext } from './HasUsedAppBefore';
 import { getSession, setAuth, updateSession } from './session';
 
+/** By then a write without an answer has been told of as a failure. */
+const WRITES_TIMEOUT_MS = 12_000;
 const SERVER_TIMEOUT_MS = 5000;
+const AFTER_SILENCE_MS = 500;
+
+/** What was pressed before the logout, such as a check-in, still belongs to this session. */
+function endOfWrites(client: QueryClient) {
+  return new Promise<void>((resolve) => {
+    const look = () => {
+      if (client.isMutating()) return;
+      stop();
+      resolve();
+    };
+    const stop = client.getMutationCache().subscribe(look);
+    look();
+  });
+}
 
 /** Several calls may find the session refused at the same time: they share one logout. */
 let isRunning = false;
@@ -26,11 +42,15 @@ export function useLogoutOfTheApp({ trpcQueryClient }: { trpcQueryClient: QueryC
     const hasSignedInAgain = () => getSession().generation !== generation;
 
     updateSession({ isEnding: true });
+    const startedAt = performance.now();
+    await settleWithin(WRITES_TIMEOUT_MS, endOfWrites(trpcQueryClient));
+    if (hasSignedInAgain()) return;
+    const wasSilent = performance.now() - startedAt >= SERVER_TIMEOUT_MS;
     const ending = trpcClient.auth.logout.mutate().then(
       () => false,
       (error) => getErrorCode(error) === 'UNAUTHORIZED',
     );
-    const wasOver = await settleWithin(SERVER_TIMEOUT_MS, ending);
+    const wasOver = await settleWithin(wasSilent ? AFTER_SILENCE_MS : SERVER_TIMEOUT_MS, ending);
     if (hasSignedInAgain()) return;
     // If the session had ended before, the stored one may be a newer sign-in of the same person: that one stays.
     await clearAuthFromStore((stored) =>
