@@ -67,9 +67,9 @@ describe('a call without an answer', () => {
 
   /** Presses a button whose call the `network` carries. What the person is told, and when, goes to `told`. */
   function press(value: string, network: () => Promise<string>) {
-    const startedAt = Date.now();
+    const startedAt = performance.now();
     const tell = (outcome: string) => () =>
-      void told.push(`${value} ${outcome} ${Math.round((Date.now() - startedAt) / 1000)}`);
+      void told.push(`${value} ${outcome} ${Math.round((performance.now() - startedAt) / 1000)}`);
     const options = asWrite<string, Error, Press, unknown>(
       {
         mutationFn(input) {
@@ -102,6 +102,14 @@ describe('a call without an answer', () => {
     await jest.advanceTimersByTimeAsync(30_000);
     expect(told).toEqual([outcome]);
     expect(new Set(arrived).size).toBe(1);
+  });
+
+  test('is given up as soon by a phone that has put its clock back meanwhile', async () => {
+    press('a', lost);
+    await jest.advanceTimersByTimeAsync(3000);
+    jest.setSystemTime(Date.now() - 3_600_000);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(told).toEqual(['a failed 10']);
   });
 
   test('makes nobody wait anew who stood behind it', async () => {

@@ -61,22 +61,25 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, patience.pauseM
 /** The last write that got no answer. The next one in its queue doesn't wait for the same network all over again. */
 let lastLoss: { silentSince: number; at: number } | undefined;
 
-/** Returns a function that gets the error of each lost call, and says whether the network has been silent too long. */
+/**
+ * Returns a function that gets the error of each lost call, and says whether the network has been silent too long. The
+ * phone's own clock may be put back meanwhile.
+ */
 function measureSilence() {
-  const startedAt = Date.now();
+  const startedAt = performance.now();
   const isGoingOn = lastLoss && startedAt - lastLoss.at < patience.pauseMs / 4;
   let silentSince = isGoingOn ? lastLoss?.silentSince : undefined;
   let losses = 0;
   let hasWaited = false;
 
   return (error: unknown) => {
-    silentSince ??= isTimeout(error) ? startedAt : Date.now();
-    lastLoss = { silentSince, at: Date.now() };
+    silentSince ??= isTimeout(error) ? startedAt : performance.now();
+    lastLoss = { silentSince, at: performance.now() };
     losses += 1;
     // One timeout is longer than `silenceMs`, but the network may be back by now: after the first there is another try.
     const isFirstWait = isTimeout(error) && !hasWaited;
     hasWaited ||= isFirstWait;
-    return losses > 1 && !isFirstWait && Date.now() - silentSince >= patience.silenceMs;
+    return losses > 1 && !isFirstWait && performance.now() - silentSince >= patience.silenceMs;
   };
 }
 

@@ -16,9 +16,9 @@ export function CountingNumber({ from, to, format, durationMs = 1500 }: Props) {
   const isStill = from === to;
   useEffect(() => {
     if (isStill) return;
-    const start = Date.now();
+    const start = performance.now();
     let frame = requestAnimationFrame(function step() {
-      const passed = Math.min((Date.now() - start) / durationMs, 1);
+      const passed = Math.min((performance.now() - start) / durationMs, 1);
       setProgress(passed);
       if (passed < 1) frame = requestAnimationFrame(step);
     });
