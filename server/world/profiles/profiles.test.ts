@@ -51,6 +51,14 @@ describe('a profile', () => {
     expect((await profileOf('vera', 'vera')).upcomingEvent?.url).toBe('neon-harbour');
   });
 
+  it.each([
+    ['no session', undefined, 'UNAUTHORIZED'],
+    ['door staff', 'DOOR01', 'FORBIDDEN'],
+  ])("is nobody's own for %s, and only a session that has ended is said to be one", async (_, who, code) => {
+    expect(await refusalOf(as(who).accounts.getAccountPublicProfile.query({}))).toBe(code);
+    expect(await refusalOf(as(who).accounts.getAccountProfilePreviousEvents.query({ limit: 1 }))).toBe(code);
+  });
+
   it("counts others' views, and not its owner's", async () => {
     for (const viewer of ['ben', 'ada']) await as(viewer).accounts.addProfileView.mutate({ username: 'ada' });
     expect((await profileOf('ada')).guestlistClicks).toBe(1501);
