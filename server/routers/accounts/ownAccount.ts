@@ -54,6 +54,8 @@ const position = z.strictObject({
   deviceLongitude: z.number().min(-180).max(180),
 });
 
+const nothing = z.strictObject({}).transform(() => undefined);
+
 export const ownAccountProcedures = {
   getAccount: accountProcedure.query(({ ctx }) => ({ account: ownAccount(ctx.account) })),
   getAllGroups: accountProcedure.query(({ ctx }) => ({ groups: groupsOfAccount(ctx.world, ctx.account) })),
@@ -77,8 +79,9 @@ export const ownAccountProcedures = {
     return { success: true };
   }),
 
-  // A device that couldn't find itself reports without a position, and the last one stands.
-  updateLastKnownLocation: accountProcedure.input(position.optional()).mutation(({ ctx, input }) => {
+  // A device that couldn't find itself reports without a position, and the last one stands. The app's writes always send
+  // an object.
+  updateLastKnownLocation: accountProcedure.input(position.or(nothing).optional()).mutation(({ ctx, input }) => {
     if (!input) return null;
     const { deviceLatitude: latitude, deviceLongitude: longitude } = input;
     ctx.world.lastKnownLocations.set(ctx.account._id, { latitude, longitude, reportedAt: now() });

@@ -152,7 +152,7 @@ describe('Spotify', () => {
 test('a location report is checked, and one without a position leaves the last', async () => {
   const report = callAs(app, 'ada').accounts.updateLastKnownLocation.mutate;
   await report({ deviceLatitude: 40.7, deviceLongitude: -74 });
-  await report();
+  for (const nothing of [undefined, {}]) await report(nothing);
   expect(await refusalOf(report({ deviceLatitude: 91, deviceLongitude: 0 }))).toBe('BAD_REQUEST');
   expect(app.world.lastKnownLocations.get(sample.account('ada')._id)).toMatchObject({ latitude: 40.7, longitude: -74 });
 });

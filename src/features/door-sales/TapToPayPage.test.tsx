@@ -55,6 +55,7 @@ describe('on Android, where no first reader can be set up', () => {
   test.each([
     [hoursAgo(23), false],
     [hoursAgo(24), true],
+    [hoursAgo(-1), true],
     ['yesterday', true],
   ])('after the last request (case %#) help is offered again, or not', async (time, isOffered) => {
     await AsyncStorage.setItem(KEY, time);

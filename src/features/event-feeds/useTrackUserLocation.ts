@@ -17,7 +17,9 @@ type Report = (position: RouterInputs['accounts']['updateLastKnownLocation']) =>
 async function trackLocation(report: Report) {
   if (!(await readLocationPermission()).granted) return;
   const lastReport = Number.parseInt((await AsyncStorage.getItem(LAST_REPORT_KEY)) ?? '', 10);
-  if (Date.now() - lastReport < MIN_INTERVAL_MS) return;
+  const passedMs = Date.now() - lastReport;
+  // Below 0 the clock was wrong when it reported.
+  if (passedMs >= 0 && passedMs < MIN_INTERVAL_MS) return;
   const position = await readCurrentPosition().catch((error) => console.error('Error getting current position', error));
   await report(position ? { deviceLatitude: position.latitude, deviceLongitude: position.longitude } : undefined);
   await AsyncStorage.setItem(LAST_REPORT_KEY, String(Date.now()));

@@ -149,6 +149,7 @@ describe('home', () => {
     [23, 0, true],
     [25, 1, true],
     [25, 0, false],
+    [-48, 1, true], // the clock was wrong then
   ])('%i hours after the last location report come %i more (switched on: %s)', async (hours, reports, isOn) => {
     localServer.world.switches.gates.user_location_tracking = isOn;
     allowLocation();

@@ -53,8 +53,8 @@ async function isTooSoon() {
   return last !== undefined && Date.now() - last < new Time(SETUP_REQUEST_TIME_LIMIT).toMilliseconds();
 }
 
-/** What can't be read as a time counts as no request. */
+/** What can't be read as a time counts as no request, and neither does a time that is yet to come. */
 async function getLastRequestTime() {
   const time = Date.parse((await AsyncStorage.getItem(LAST_REQUEST_KEY)) ?? '');
-  return Number.isNaN(time) ? undefined : time;
+  return time <= Date.now() ? time : undefined;
 }
