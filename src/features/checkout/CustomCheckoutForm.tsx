@@ -37,8 +37,8 @@ export const CustomCheckoutForm = ({ checkoutFieldsAndResponses, isLoading, ...q
 );
 
 /** Starts from the stored answers and follows them, but never over what somebody has typed since. */
-export const useAnswerForm = (questions: CheckoutQuestion[]) =>
-  useForm<AnswerForm>({ mode: 'onChange', values: toForm(questions), resetOptions: { keepDirtyValues: true } });
+export const useAnswerForm = (questions: CheckoutQuestion[], typed?: AnswerForm) =>
+  useForm<AnswerForm>({ mode: 'onChange', values: toForm(questions, typed), resetOptions: { keepDirtyValues: true } });
 
 interface Submission {
   handleSubmit: UseFormHandleSubmit<AnswerForm>;

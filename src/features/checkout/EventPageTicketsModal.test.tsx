@@ -452,6 +452,27 @@ test('answers outlive a failed save and a look back from the price, and change n
   await receipt();
 });
 
+test('answers go along when somebody goes back for one more ticket, or the cart runs out', async () => {
+  const choose = async () => {
+    await press('Increase Both days');
+    await press(/^Checkout/);
+    return screen.findByLabelText('What will you write on your lantern?');
+  };
+  open('paper-lanterns');
+  await press('RSVP');
+  fireEvent.changeText(await choose(), 'Be kind');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Boat' }));
+  await press('Back');
+  fireEvent.changeText(await choose(), 'Be brave');
+  const [cart] = [...localServer.world.carts.values()].slice(-1);
+  cart.status = 'closed';
+  await press('Continue');
+  await screen.findByText("Couldn't get that cart");
+  await press('Back');
+  expect(await choose()).toHaveProp('value', 'Be brave');
+  expect(screen.getByRole('checkbox', { name: 'Boat' })).toBeChecked();
+});
+
 test('an offer is claimed with the tickets that it names', async () => {
   signInAs('ada');
   const offered = sample.waitlistEntry('ada offered');

@@ -12,6 +12,7 @@ import { EventPageCheckoutInfo, type EventPageCheckoutInfoProps } from './sheet/
 import { TicketSheet } from './sheet/TicketSheet';
 import { useCartInRoute, useOnOtherEvent } from './sheet/useCartInRoute';
 import { useFinishPurchase } from './sheet/useFinishPurchase';
+import { useTypedAnswers } from './sheet/useTypedAnswers';
 import { EventPageCheckoutSteps } from './steps/EventPageCheckoutSteps';
 import { type ButtonAction, PurchaseRow, WaitlistOfferAlert } from './tickets/PurchaseRow';
 import type { PasswordControl, PasswordResult } from './tickets/TicketPasswordField';
@@ -74,6 +75,7 @@ export function EventPageTicketsModal({
   const router = useSafeRouter();
   const { isAccountSession } = useSession();
   const { cartId, setCartId, leaveCart } = useCartInRoute();
+  const typedAnswers = useTypedAnswers();
   const isDirectRSVP = isRSVPEvent && !eventHasCustomCheckoutFields;
   const isSheetOpen = isExpanded && !!eventTickets;
   const openOffer = waitlistEntry?.hasRunOut ? undefined : waitlistEntry;
@@ -136,6 +138,7 @@ export function EventPageTicketsModal({
   };
   const completePurchase = (how?: { isPaid: boolean }) => {
     collapse();
+    typedAnswers.forgetCart(cartId);
     leaveCart(() => finishPurchase(cartId, how));
   };
 
@@ -185,6 +188,7 @@ export function EventPageTicketsModal({
             event={{ eventUrl, isUsingShortLink, eventName, eventHasTos }}
             isRSVPEvent={isRSVPEvent}
             waitlistEntryId={claimedOffer?.uniqueId}
+            typedAnswers={typedAnswers}
             onClose={leaveCheckout}
             onPurchaseComplete={completePurchase}
           >

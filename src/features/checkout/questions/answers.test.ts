@@ -14,6 +14,13 @@ test('stored answers fill the form', () => {
   expect(toForm([question({ type: 'input' })])).toEqual({ q: '' });
 });
 
+test('what was typed for another cart goes along, but a file that was sent stays in its cart', () => {
+  expect(toForm([question({ type: 'input' })], { q: 'Because' })).toEqual({ q: 'Because' });
+  expect(toForm([{ ...file, url: undefined }], { q: picture })).toEqual({ q: picture });
+  expect(toForm([{ ...file, url: undefined }], { q: file.url })).toEqual({ q: '' });
+  expect(toForm([file], { q: picture })).toEqual({ q: file.url });
+});
+
 test.each<[what: string, asked: CheckoutQuestion, value: AnswerForm[string], answer: object]>([
   ['options with any sign in them', boxes, { 'A?B': true, 'v1.0': true }, { answers: ['v1.0', 'A?B'] }],
   ['blanks', question({ type: 'input' }), ' ', { answer: ' ' }],

@@ -21,8 +21,15 @@ export interface QuestionProps {
   palette: EventPagePalette;
 }
 
-export const toForm = (questions: CheckoutQuestion[]): AnswerForm =>
-  Object.fromEntries(questions.map((question) => [question.fieldId, toFormValue(question)]));
+/** The stored answers, or those that were typed before. A file that was sent belongs to its cart alone. */
+export const toForm = (questions: CheckoutQuestion[], typed: AnswerForm = {}): AnswerForm =>
+  Object.fromEntries(
+    questions.map((question) => {
+      const answer = typed[question.fieldId];
+      const isSent = question.type === 'file_upload' && (!!question.url || typeof answer === 'string');
+      return [question.fieldId, answer === undefined || isSent ? toFormValue(question) : answer];
+    }),
+  );
 
 function toFormValue({ type, options = [], answer = '', answers = [], url = '' }: CheckoutQuestion) {
   if (type === 'checkboxes') return Object.fromEntries(options.map((option) => [option, answers.includes(option)]));

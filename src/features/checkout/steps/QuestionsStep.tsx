@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { getErrorCode } from '@/services/api/errors';
@@ -11,12 +11,14 @@ import {
 } from '../CustomCheckoutForm';
 import { type CheckoutQuestion, type CheckoutSummary, isOrdered, useUpdateCart, withoutAnswers } from '../cart';
 import { useCreateFreeOrder } from '../payment/useCreateFreeOrder';
+import type { TypedAnswers } from '../sheet/useTypedAnswers';
 import { FooterLink, StepLayout } from './StepLayout';
 
 interface Props {
   cartId: string;
   summary: CheckoutSummary;
   questions: CheckoutQuestion[];
+  typedAnswers: TypedAnswers;
   /** The answers are all that an RSVP takes: its order follows at once. A cart that was filled before may cost more. */
   isRSVPEvent: boolean;
   header: ReactNode;
@@ -33,6 +35,7 @@ export function QuestionsStep({
   cartId,
   summary,
   questions,
+  typedAnswers: { typed, keep },
   isRSVPEvent,
   header,
   waitlistOffer,
@@ -44,7 +47,9 @@ export function QuestionsStep({
   const { palette, eventId } = useEventPageContext();
   const { showFailure } = useToast();
   const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
-  const { control, handleSubmit, formState } = useAnswerForm(questions);
+  const { control, handleSubmit, formState, getValues } = useAnswerForm(questions, typed);
+  const keepAnswers = useEffectEvent(() => keep({ eventId, cartId, answers: getValues() }));
+  useEffect(() => () => keepAnswers(), []);
 
   const { mutateAsync: updateCart } = useUpdateCart({
     async onError(error) {
