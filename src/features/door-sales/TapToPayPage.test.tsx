@@ -24,6 +24,11 @@ test('a connected reader switches the organization on, and opens the tutorial', 
   await waitFor(() => expect(sample.group('great-lakes-social').tapToPayState).toBe('enabled'));
 });
 
+test('who has refused the location learns that the set-up needs it', async () => {
+  open('great-lakes-social', '?openSetupSheet=true');
+  await screen.findByText('Go to Settings to grant location permission and start Selling at the Door');
+});
+
 test('a reader that connects while another page is open leads nowhere', async () => {
   allowLocation();
   open('great-lakes-social', '?openSetupSheet=true');

@@ -41,6 +41,11 @@ export function useSellAtTheDoorLocation() {
   };
 }
 
+export const whyLocationIsNeeded = ({ canRequest }: SellAtTheDoorLocation) =>
+  canRequest
+    ? 'Grant location permission to start Selling at the Door'
+    : 'Go to Settings to grant location permission and start Selling at the Door';
+
 type SheetProps = { location: SellAtTheDoorLocation; backgroundColor: string; onDismiss: () => void };
 
 /** Stands over the sale until the location is allowed. */
@@ -52,9 +57,7 @@ export const TapToPayLocationPermissionBottomSheet = ({ location, backgroundColo
     backgroundColor={backgroundColor}
   >
     <Paragraph role="heading" variants={['large', 'semibold', 'center']}>
-      {location.canRequest
-        ? 'Grant location permission to start Selling at the Door'
-        : 'Go to Settings to grant location permission and start Selling at the Door'}
+      {whyLocationIsNeeded(location)}
     </Paragraph>
     <View>
       <LocationPermissionButton location={location} onSettingsUnavailable={onDismiss} />

@@ -11,6 +11,7 @@ import {
   LocationPermissionButton,
   type SellAtTheDoorLocation,
   useSellAtTheDoorLocation,
+  whyLocationIsNeeded,
 } from '../reader/locationPermission';
 import { DismissLink, ReaderSheet } from '../reader/ReaderSheet';
 import { TapToPayReaderUpdatingIndicator } from '../reader/TapToPayReaderUpdatingIndicator';
@@ -107,39 +108,43 @@ interface FlowProps {
   onDismiss: () => void;
 }
 
-const TapToPaySetupFlow = ({ location, isSettingUp, isLoading, startError, onStartSetup, onDismiss }: FlowProps) => (
-  <>
-    <View style={styles.texts}>
-      <Paragraph role="heading" variants={['xl', 'semibold', 'center']}>
-        Earn more by selling at the door
-      </Paragraph>
-      <Paragraph variants={['small', 'center', startError ? 'red' : 'grey']}>
-        {startError ??
-          'Only available in the US and Canada and on Apple devices with NFC capabilities enabled. Learn more.'}
-      </Paragraph>
-    </View>
-    <View>
-      {location.isLoading || location.hasPermission ? (
-        <PillButton
-          textVariants={['bold']}
-          icon={{
-            component: <ContactlessCircle size={20} color={Colors.black} />,
-            iconPosition: 'right',
-            iconSpacing: Spacing.M,
-          }}
-          disabled={isSettingUp || isLoading}
-          loading={isSettingUp || isLoading}
-          loadingText={isSettingUp ? 'Enabling' : 'Loading'}
-          onPress={onStartSetup}
-        >
-          Enable Tap to Pay
-        </PillButton>
-      ) : (
-        <LocationPermissionButton location={location} onSettingsUnavailable={onDismiss} />
-      )}
-      <DismissLink onPress={onDismiss} />
-    </View>
-  </>
-);
+function TapToPaySetupFlow({ location, isSettingUp, isLoading, startError, onStartSetup, onDismiss }: FlowProps) {
+  const needsLocation = !location.isLoading && !location.hasPermission;
+  const note =
+    startError ?? 'Only available in the US and Canada and on Apple devices with NFC capabilities enabled. Learn more.';
+  return (
+    <>
+      <View style={styles.texts}>
+        <Paragraph role="heading" variants={['xl', 'semibold', 'center']}>
+          Earn more by selling at the door
+        </Paragraph>
+        <Paragraph variants={['small', 'center', startError && !needsLocation ? 'red' : 'grey']}>
+          {needsLocation ? whyLocationIsNeeded(location) : note}
+        </Paragraph>
+      </View>
+      <View>
+        {needsLocation ? (
+          <LocationPermissionButton location={location} onSettingsUnavailable={onDismiss} />
+        ) : (
+          <PillButton
+            textVariants={['bold']}
+            icon={{
+              component: <ContactlessCircle size={20} color={Colors.black} />,
+              iconPosition: 'right',
+              iconSpacing: Spacing.M,
+            }}
+            disabled={isSettingUp || isLoading}
+            loading={isSettingUp || isLoading}
+            loadingText={isSettingUp ? 'Enabling' : 'Loading'}
+            onPress={onStartSetup}
+          >
+            Enable Tap to Pay
+          </PillButton>
+        )}
+        <DismissLink onPress={onDismiss} />
+      </View>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({ texts: { gap: Spacing.L } });
