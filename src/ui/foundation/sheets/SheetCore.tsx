@@ -7,7 +7,9 @@ import {
   type BottomSheetModalProps,
   BottomSheetHandle as LibraryHandle,
 } from '@gorhom/bottom-sheet';
+import { NavigationContext } from 'expo-router/react-navigation';
 import {
+  type ContextType,
   createContext,
   type PropsWithChildren,
   type ReactNode,
@@ -24,6 +26,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScreenParamsContext, useScreenParams } from '@/services/telemetry/screenParams';
 import { FocusScope } from '../overlays/FocusScope';
 import { useReaderLayer } from '../overlays/readerLayers';
+import { useBrowserBack } from '../overlays/useBrowserBack';
 import { DoubleTapGuard, PressCover } from '../press/DoubleTapGuard';
 import { type BottomSheetHandle, createSheetControl, type SheetControl } from './sheetControl';
 import { SHEET_SPRING } from './sheetSpring';
@@ -60,6 +63,14 @@ const SheetContainer = ({ children }: PropsWithChildren) => (
 const ClosingCover = ({ subscribe, isLeaving }: Pick<SheetControl, 'subscribe' | 'isLeaving'>) =>
   useSyncExternalStore(subscribe, isLeaving) && <PressCover />;
 
+type LeavingProps = { screen?: ContextType<typeof NavigationContext>; onLeave?: () => void };
+
+/** A page in a tab outlives a browser's Back, and its sheet would lie over the next page. */
+function LeaveWithPage({ screen, onLeave }: LeavingProps) {
+  useBrowserBack(() => setTimeout(() => screen?.isFocused() === false && onLeave?.()));
+  return null;
+}
+
 // @gorhom/bottom-sheet's own background and handle introduce themselves to screen readers as sliders.
 export const SheetBackground = ({ style }: BottomSheetBackgroundProps) => <View style={[styles.background, style]} />;
 export const SheetHandle = (props: BottomSheetHandleProps) => (
@@ -92,6 +103,7 @@ export function SheetCore({
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const screenParams = useScreenParams();
+  const screen = useContext(NavigationContext);
 
   return (
     <BottomSheetModal
@@ -124,6 +136,7 @@ export function SheetCore({
       }}
     >
       <FocusScope onLeave={onLeave} />
+      <LeaveWithPage screen={screen} onLeave={onLeave} />
       <ScreenParamsContext value={screenParams}>
         {scope(
           <FooterContext value={footerComponent}>

@@ -1,8 +1,10 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useIsFocused } from 'expo-router';
+import { NavigationContext } from 'expo-router/react-navigation';
 import { type PropsWithChildren, type ReactElement, useState } from 'react';
 import { BackHandler, Text } from 'react-native';
+import { onBrowserBack } from '@/platform/input/browserBack';
 import { SheetHost } from '../../../../test/SheetHost';
 import {
   BottomSheet,
@@ -17,6 +19,7 @@ import { LegacyBottomSheet } from './LegacyBottomSheet';
 import { useImperativeBottomSheet } from './useImperativeBottomSheet';
 
 jest.mock('expo-router', () => ({ ...jest.requireActual('expo-router'), useIsFocused: jest.fn(() => true) }));
+jest.mock('@/platform/input/browserBack', () => ({ onBrowserBack: jest.fn(() => () => {}) }));
 
 const renderSheets = (element: ReactElement) => render(element, { wrapper: SheetHost });
 
@@ -65,6 +68,26 @@ test('a sheet that must stay ignores its backdrop', () => {
   press('Open');
   pressBackdrop();
   expect(screen.getByText('Content')).toBeVisible();
+});
+
+test("a browser's Back takes a sheet along with its page, and leaves one on a page that it has led to", async () => {
+  const page = { isFocused: jest.fn(() => true) };
+  renderSheets(
+    <NavigationContext value={page as never}>
+      <Sheet />
+    </NavigationContext>,
+  );
+  press('Open');
+  const goBack = () =>
+    act(async () => {
+      for (const [listener] of jest.mocked(onBrowserBack).mock.calls) listener();
+      await new Promise((resolve) => setTimeout(resolve));
+    });
+  await goBack();
+  expect(screen.getByText('Content')).toBeVisible();
+  page.isFocused.mockReturnValue(false);
+  await goBack();
+  expect(screen.queryByText('Content')).toBeNull();
 });
 
 let mounted = 0;
