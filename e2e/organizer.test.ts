@@ -69,6 +69,12 @@ test("an event's and its organization's figures follow a purchase", () =>
     await page.getByRole('progressbar', { name: '5 of 121 scanned' }).waitFor();
     await press(page, 'Tracking Links');
     await page.getByLabel(`Tickets sold: ${insta.ticketsSold + 1}`).waitFor();
+    await press(page, 'Copy insta');
+    await press(page, 'Add a tracking link');
+    await button(page, 'Create Tracking Link').waitFor();
+    // Before the message goes by itself, and where it would lie.
+    await page.getByLabel('Name of the link').click({ timeout: 2500 });
+    await page.keyboard.press('Escape');
 
     for (let pages = 0; pages < 3; pages += 1) await page.goBack();
     await seeExactly(page, (totalAttendees + 1).toLocaleString('en-US'));

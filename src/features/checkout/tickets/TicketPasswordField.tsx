@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
+import { NoToastHere } from '@/ui/foundation/overlays/NoToastHere';
 import { Sizing } from '@/ui/foundation/tokens/measures';
 
 export type PasswordControl = Control<{ password: string }>;
@@ -53,6 +54,7 @@ export function TicketPasswordField({ control, result, isChecking, onSubmit }: T
         onSubmitEditing={onSubmit}
         onEnter={onSubmit}
       />
+      <NoToastHere />
     </Animated.View>
   );
 }

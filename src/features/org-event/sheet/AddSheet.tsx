@@ -1,4 +1,5 @@
 import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
+import { NoToastHere } from '@/ui/foundation/overlays/NoToastHere';
 import { BottomSheetContent, BottomSheetView, type useBottomSheet } from '@/ui/foundation/sheets/BottomSheet';
 import { Text } from '@/ui/foundation/text/Text';
 
@@ -23,6 +24,7 @@ export function AddSheet({ sheet: { ref, open }, explanation, button, onClose, c
         </Text>
         {children}
         {button}
+        <NoToastHere />
       </BottomSheetView>
     </BottomSheetContent>
   );
