@@ -5,6 +5,7 @@ import { groupContactSchema } from '@/domain/groups/contactInfo';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
+import { useKeptForm } from '@/shell/typing/useKeptTyping';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
 import { LabeledPhoneNumberInput } from '@/ui/controls/phone/LabeledPhoneNumberInput';
 import { submitThroughResets } from '@/ui/foundation/forms/submitThroughResets';
@@ -83,6 +84,7 @@ function useContactForm(group: Group) {
     reset(stored);
     for (const name of unsaved) setValue(name, typed[name], { shouldDirty: true, shouldValidate: true });
   }, [contactEmail, contactPhone, getFieldState, getValues, reset, setValue]);
+  useKeptForm(`contact of ${group._id}`, form);
 
   return form;
 }

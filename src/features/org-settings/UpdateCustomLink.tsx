@@ -6,6 +6,7 @@ import { z } from 'zod';
 import type { GroupLink } from '@/domain/groups/customLinks';
 import { webAddressSchema } from '@/domain/links/webAddresses';
 import { useUpdateGroupCustomLinkSearchParams } from '@/shell/navigation/params/organizer';
+import { useKeptForm } from '@/shell/typing/useKeptTyping';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { DefaultErrorComponent } from '@/ui/controls/labeled-input/DefaultErrorComponent';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
@@ -31,11 +32,13 @@ function LinkForm({ group: { _id: groupId, links }, index }: { group: Group; ind
   const [edited, setEdited] = useState<GroupLink | undefined>(links[index]);
   const [unsaved] = useState(() => (edited ? undefined : findUnsavedLink(groupId)));
   const [isSubmitted, setSubmitted] = useState(false);
-  const { control, handleSubmit, trigger } = useForm({
+  const form = useForm({
     resolver: zodResolver(linkSchema),
     mode: 'onChange',
     defaultValues: { title: '', url: '', ...edited, ...unsaved },
   });
+  const { control, handleSubmit, trigger } = form;
+  useKeptForm(`link ${edited ? index : 'new'} of ${groupId}`, form);
   const { isDirty, isValid, submitCount, errors } = useFormState({ control });
   // Only fields that were typed into tell of their errors, and an old link may break newer rules.
   useEffect(() => {

@@ -3,6 +3,7 @@ import { type FieldValues, type Path, type UseFormProps, useForm } from 'react-h
 import { Keyboard } from 'react-native';
 import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
+import { useKeptForm } from '@/shell/typing/useKeptTyping';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { submitThroughResets } from '@/ui/foundation/forms/submitThroughResets';
 import {
@@ -35,6 +36,8 @@ export function useSettingsForm<Values extends FieldValues & GroupSettingsUpdate
   // React Hook Form tells of the fields that were typed into. One that was stored under older rules keeps "Done" off too.
   const { trigger } = form;
   useEffect(() => void trigger(), [trigger]);
+
+  useKeptForm(`${Object.keys(values)} of ${groupId}`, form);
 
   const { mutate } = useSubmitUpdateGroupSettings(groupId);
   const { safeGoBack } = useSafeGoBack();
