@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { router } from 'expo-router';
 import { HeaderHeightContext } from 'expo-router/react-navigation';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette } from '@/features/event-look/getEventPagePalette';
@@ -24,13 +25,11 @@ const page = (screen: React.ReactNode) => (
 const openPublicPage = (url = '/series/tuesday-jazz-nights') =>
   renderInApp(page(<MultiSessionEventPage_url />), { route: 'series/[url]', url });
 
-function openOverviewAs(handle: string) {
+const overviewUrl = () => `/groups/${jazz().groupId}/multisessionevents/${jazz()._id}` as const;
+
+function openOverviewAs(handle: string, url: string = overviewUrl()) {
   signInAs(handle);
-  const { _id, groupId } = jazz();
-  renderInApp(page(<MultiSessionEventOverview />), {
-    route: 'groups/[groupId]/multisessionevents/[mseId]',
-    url: `/groups/${groupId}/multisessionevents/${_id}`,
-  });
+  renderInApp(page(<MultiSessionEventOverview />), { route: 'groups/[groupId]/multisessionevents/[mseId]', url });
 }
 
 async function openEditor() {
@@ -84,6 +83,20 @@ test('what an organizer types outlives new records and failed saves, until it is
   fireEvent.press(button('Save'));
   expect(await screen.findByRole('button', { name: 'Done' })).toBeVisible();
   expect(jazz()).toMatchObject({ name: 'Jazz at the Door', description: 'Written by somebody else' });
+});
+
+test('who goes back is asked before a change is lost', async () => {
+  openOverviewAs('olivia', '/events');
+  act(() => router.push(overviewUrl()));
+  fireEvent.press(await screen.findByRole('button', { name: 'Edit' }));
+  fireEvent.changeText(nameField(), 'Jazz at the Door');
+  act(() => router.back());
+  fireEvent.press(await screen.findByRole('button', { name: 'Keep editing' }));
+  expect(nameField()).toHaveDisplayValue('Jazz at the Door');
+
+  act(() => router.back());
+  fireEvent.press(await screen.findByRole('button', { name: 'Leave' }));
+  await waitFor(() => expect(currentAddress()).toBe('/events'));
 });
 
 test('saving the description leaves the name that a colleague has just given the series', async () => {

@@ -2,12 +2,12 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { alert } from '@/platform/dialogs/alert';
 import { guardPage } from '@/platform/input/guardPage';
 import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
 import { LegacyButton, type LegacyButtonProps } from '@/ui/foundation/press/LegacyButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
+import { askBeforeLeaving } from '../askBeforeLeaving';
 import { useEventVisualsContext } from '../EventVisualsContext';
 
 export interface SaveCancelProps {
@@ -75,12 +75,6 @@ function CancelButton({ warns = false, onPress, ...button }: EventVisualsButtonP
     <EventVisualsButton withHaptic backgroundColor={Colors.opacityZero} {...button} onPress={warns ? ask : onPress} />
   );
 }
-
-const askBeforeLeaving = (leave: () => void) =>
-  alert('Are you sure?', 'You will lose any unsaved changes', [
-    { text: 'Leave', style: 'destructive', onPress: leave },
-    { text: 'Keep editing', style: 'default' },
-  ]);
 
 function SaveButton({ textStyle, ...button }: EventVisualsButtonProps) {
   const { palette } = useEventVisualsContext();

@@ -11,9 +11,11 @@ import { MultiSessionEventEditButtons } from '@/features/series-editor/MultiSess
 import { MultiSessionEventNavigation } from '@/features/series-editor/MultiSessionEventNavigation';
 import { MultiSessionNewEventsModal } from '@/features/series-editor/MultiSessionNewEventsModal';
 import { useNow } from '@/platform/device/useNow';
+import { useKeptTyping } from '@/shell/typing/useKeptTyping';
 import { useUploadImage } from '@/ui/controls/image-picker/useUploadImage';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { type DatedSeries, SeriesFacts } from './SeriesFacts';
+import { useAskBeforeLeaving } from './useAskBeforeLeaving';
 import { getLastDate, useSeriesEdits } from './useSeriesEdits';
 import { useSeriesStatus } from './useSeriesStatus';
 
@@ -32,7 +34,7 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
   const { hasPermission: mayEdit } = useCheckPermissions(['edit_event_visuals'], groupId, undefined, GATE_FRESHNESS);
   const [isEditing, setIsEditing] = useState(false);
   const [openSheet, setOpenSheet] = useState<'flyer' | 'new-dates'>();
-  const { values, edits, isDirty, edit, handleDiscard, save, isSaving } = useSeriesEdits({
+  const { loaded, values, edits, isDirty, edit, handleDiscard, save, isSaving } = useSeriesEdits({
     series,
     groupId,
     mseId,
@@ -40,6 +42,15 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
   });
   const setFlyer = (flyer: string) => edit({ flyer });
   const { uploadImage, forgetUpload, isUploading } = useUploadImage({ imageType: 'event-flyer', onSuccess: setFlyer });
+  useAskBeforeLeaving(isDirty || isUploading);
+  useKeptTyping(
+    `series ${mseId}`,
+    () => ({ typed: edits, stored: { ...loaded } }),
+    (typed) => {
+      edit(typed);
+      setIsEditing(true);
+    },
+  );
   const status = useSeriesStatus({ status: series.status, groupId, mseId, onChanged: refetch });
 
   const { timezone, eventTemplate } = series;

@@ -54,6 +54,7 @@ export function useSeriesEdits({ series, groupId, mseId, onSaved }: Options) {
   }
 
   return {
+    loaded,
     values: { ...loaded, ...typed },
     edits,
     isDirty: Object.keys(edits).length > 0,
