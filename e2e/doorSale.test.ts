@@ -3,7 +3,8 @@ import { test } from 'node:test';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { inNewYork, journey } from './app';
 import { openDoor } from './doorStaff';
-import { press } from './steps';
+import { fingersOn } from './fingers';
+import { button, press } from './steps';
 
 /** Guests type their numbers as they do at home. */
 const sellerFromIndia = { ...inNewYork, locale: 'en-IN' };
@@ -39,6 +40,17 @@ test('the door sells from the list to the receipt, and charges once when an answ
       [true, true],
     );
     assert.equal(server.world.outbox.at(-1)?.to, 'ben@example.com');
+
+    const more = button(page, 'Increase Coat check');
+    await more.click({ trial: true });
+    const { x, y } = (await more.boundingBox()) ?? assert.fail();
+    const { drag } = await fingersOn(page);
+    await drag([
+      [x - 50, y],
+      [x - 120, y],
+    ]);
+    await press(page, 'Remove');
+    await more.waitFor({ state: 'detached' });
 
     await press(page, 'Increase General');
     await press(page, 'Checkout');

@@ -46,8 +46,10 @@ export function useSwipe({ handler, maxWidth, disabled, fullSwipeActivation }: O
       } else if (translationX < 0) {
         const isFullSwipe = fullSwipeActivation && width > 0 && -translationX > width - FULLSWIPE_ENGAGEMENT_DISTANCE;
         fullswipeWillActivate.set(isFullSwipe);
-        animateTo(isFullSwipe ? -width : translationX, isFullSwipe);
-        if (isFullSwipe) scheduleOnRN(haptic, 'heavy');
+        // An animation to the finger would begin anew with each movement, and in a browser never get going.
+        if (!isFullSwipe) return translateX.set(translationX);
+        animateTo(-width, true);
+        scheduleOnRN(haptic, 'heavy');
       }
     })
     // A call or a system gesture ends a drag too, without success.
