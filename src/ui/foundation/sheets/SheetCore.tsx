@@ -15,6 +15,7 @@ import {
   type ReactNode,
   type Ref,
   useContext,
+  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -67,7 +68,12 @@ type LeavingProps = { screen?: ContextType<typeof NavigationContext>; onLeave?: 
 
 /** A page in a tab outlives a browser's Back, and its sheet would lie over the next page. */
 function LeaveWithPage({ screen, onLeave }: LeavingProps) {
-  useBrowserBack(() => setTimeout(() => screen?.isFocused() === false && onLeave?.()));
+  const check = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useBrowserBack(() => {
+    check.current = setTimeout(() => screen?.isFocused() === false && onLeave?.());
+  });
+  // With a page that has gone its sheet has gone too, and must not lead back once more.
+  useEffect(() => () => clearTimeout(check.current), []);
   return null;
 }
 
