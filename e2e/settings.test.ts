@@ -29,11 +29,12 @@ test('an organization is founded once, and its profile shows what its settings s
       await name.fill('Ab');
       await press(page, 'Continue');
       await seeExactly(page, 'Group name must be at least 3 characters');
-      await name.fill('Abbey Nights');
       await press(page, /^Country/);
+      await page.reload();
       await field(page, 'Search Countries').fill('GERM');
       await page.getByRole('radio').click();
       await press(page, 'Done');
+      await name.fill('Abbey Nights');
       await press(page, 'Choose image');
       await pickPicture(page);
       await seeExactly(page, 'Choose a different image');
