@@ -59,6 +59,19 @@ async function callServer(server: App, route: Route) {
   });
 }
 
+/**
+ * A test presses sooner again than any finger, and the app takes a second press at one place for the first. So nothing can
+ * be pressed there for as long, and the test waits. Touches are left alone: they are there for double taps.
+ */
+const NO_HURRY = `if (window === top) addEventListener('pointerup', ({ pointerType, clientX, clientY }) => {
+  if (pointerType !== 'mouse') return;
+  const cover = document.createElement('div');
+  const place = 'left: ' + (clientX - 24) + 'px; top: ' + (clientY - 24) + 'px; width: 48px; height: 48px';
+  cover.style.cssText = 'position: fixed; z-index: 2147483647; ' + place;
+  document.documentElement.append(cover);
+  setTimeout(() => cover.remove(), 400);
+}, true)`;
+
 type Tracked = { event: string; properties: Record<string, unknown> };
 
 /** One person's phone. */
@@ -137,6 +150,7 @@ export async function journey(
       await context.routeWebSocket(/./, () => {}); // an edit must not reload the page under the journey's feet
     } else await context.route(`${APP}/**`, serveApp);
     for (const address of SERVERS) await context.route(address, answer);
+    await context.addInitScript(NO_HURRY);
     const store = (key: string, value: string) =>
       context.addInitScript(`if (window === top && location.host) localStorage['${key}'] ??= '${value}'`);
     if (!firstRun) await store('has_used_app_before', 'yup!');

@@ -1,6 +1,7 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 
-type Point = [x: number, y: number];
+export type Point = [x: number, y: number];
 
 /** Real touches, which scroll and snap as a mouse does not. */
 export async function fingersOn(page: Page) {
@@ -26,5 +27,14 @@ export async function fingersOn(page: Page) {
     await touch('touchEnd', [], began + 0.1);
   }
 
-  return { drag, press: (point: Point) => touch('touchStart', [point]), lift: () => touch('touchEnd') };
+  /** The touches carry their own times, and none waits for the one before: a slow machine can't pull the two apart. */
+  async function tapTwice(point: Point, pauseMs = 200) {
+    const began = Date.now() / 1000;
+    const tap = (at: number) => [touch('touchStart', [point], at), touch('touchEnd', [], at + 0.05)];
+    const first = tap(began);
+    await setTimeout(pauseMs);
+    await Promise.all([...first, ...tap(began + pauseMs / 1000)]);
+  }
+
+  return { drag, tapTwice, press: (point: Point) => touch('touchStart', [point]), lift: () => touch('touchEnd') };
 }

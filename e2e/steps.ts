@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { SAMPLE_PASSWORD } from '../server/world/sample/people';
 import type { World } from '../server/world/world';
+import { fingersOn, type Point } from './fingers';
 
 type Name = string | RegExp;
 
@@ -12,26 +13,19 @@ export const button = (page: Page, name: Name) =>
 export const press = (page: Page, name: Name) => button(page, name).click();
 
 /** Where a button stands once what it lies on has stopped moving: a sheet may still be growing. */
-async function restingPlace(page: Page, name: Name) {
+async function restingPlace(page: Page, name: Name): Promise<Point> {
   await button(page, name).click({ trial: true });
-  for (let last = ''; ; await page.waitForTimeout(300)) {
+  for (let last: Point = [0, 0]; ; await page.waitForTimeout(300)) {
     const { x, y, width, height } = (await button(page, name).boundingBox()) ?? assert.fail();
-    const place = `${x + width / 2}, ${y + height / 2}`;
-    if (place === last) return place;
+    const place: Point = [x + width / 2, y + height / 2];
+    if (String(place) === String(last)) return place;
     last = place;
   }
 }
 
-/** Timed by the page, which no busy machine holds up between the two. */
 export async function tapTwice(page: Page, name: Name) {
   const place = await restingPlace(page, name);
-  await page.evaluate(`(async () => {
-    for (const pause of [0, 200]) {
-      await new Promise((resolve) => setTimeout(resolve, pause));
-      const tap = new MouseEvent('click', { bubbles: true, cancelable: true }); // a picture has no click()
-      document.elementFromPoint(${place}).dispatchEvent(tap);
-    }
-  })()`);
+  await (await fingersOn(page)).tapTwice(place);
 }
 
 /** Timed by the page, which on a busy machine hears of the press later than it was made. */

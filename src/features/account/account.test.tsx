@@ -4,6 +4,7 @@ import { loadChatClient } from '@/platform/vendors/intercom';
 import { happened } from '@/services/api/happened';
 import { getSession, setAuth } from '@/services/session/session';
 import { endChatWithSession } from '@/services/support/chatSession';
+import { mayPressAgain } from '@/ui/foundation/press/countsAsPress';
 import { answered, currentAddress, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { AccountSettingsScreen } from './AccountSettingsScreen';
 import { AdvancedAccountSettings } from './AdvancedAccountSettings';
@@ -35,7 +36,10 @@ jest.mock('@/ui/controls/image-picker/useUploadImage', () => ({
 }));
 
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => userEvent.press(await button(name));
+async function press(name: string | RegExp) {
+  mayPressAgain(); // the library presses everything at one place
+  await userEvent.press(await button(name));
+}
 async function fill(label: string, text: string) {
   const field = await screen.findByLabelText(label);
   await act(async () => fireEvent.changeText(field, text));

@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { useFollowPress, withUnfollowAlert } from './useFollowPress';
 
@@ -18,12 +16,9 @@ export const ProfileFollowButton = (props: ToggleProps | EntityProps) =>
   'toggleFollowing' in props ? <Toggle {...props} /> : <AccountToggle {...props} />;
 
 const Toggle = ({ isFollowing, toggleFollowing }: ToggleProps) => (
-  <View style={{ width: '100%' }}>
-    <LegacyButton variant={isFollowing ? 'dark' : 'white'} onPress={toggleFollowing}>
-      {isFollowing ? 'Following' : 'Follow'}
-    </LegacyButton>
-    <ChangeGuard meaning={isFollowing} />
-  </View>
+  <LegacyButton variant={isFollowing ? 'dark' : 'white'} onPress={toggleFollowing} pressableStyle={{ width: '100%' }}>
+    {isFollowing ? 'Following' : 'Follow'}
+  </LegacyButton>
 );
 
 function AccountToggle({

@@ -5,7 +5,6 @@ import { Page } from '@/shell/page/Page';
 import { copyWithToast } from '@/shell/sharing/share';
 import { PageList } from '@/ui/controls/page-lists/PageList';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Header } from '@/ui/foundation/text/Header';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -65,8 +64,6 @@ function LinkList({ group, refresh }: { group: Group; refresh: () => Promise<unk
           </View>
         }
       />
-      {/* The next row moves under the finger that deleted a link, and the guard keeps a second tap from it. */}
-      <DoubleTapGuard key={group.links.length} />
     </Page>
   );
 }

@@ -1,10 +1,8 @@
-import { useIsFocused } from 'expo-router';
 import { Eye } from 'lucide-react-native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigateToGroupProfile } from '@/shell/navigation/go/people';
 import { Page } from '@/shell/page/Page';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
-import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { onTouchDown } from '@/ui/foundation/press/onTouchDown';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -17,7 +15,6 @@ import { GroupProfileSettingsPagelinks } from './overview/GroupProfileSettingsPa
 export const OrganizationSettings = () => <EditableGroup>{(group) => <Settings group={group} />}</EditableGroup>;
 
 function Settings({ group }: { group: Group }) {
-  const isFocused = useIsFocused();
   const navigateToGroupProfile = useNavigateToGroupProfile();
   const viewProfile = () => navigateToGroupProfile(group.url ? { url: group.url } : { id: group._id });
 
@@ -26,13 +23,9 @@ function Settings({ group }: { group: Group }) {
       headerTransparent
       useSafeArea={false}
       rightIcon={
-        <View>
-          <Pressable role="button" aria-label="View profile" {...onTouchDown(viewProfile)} style={styles.eye}>
-            <Eye size={20} color={Colors.white} />
-          </Pressable>
-          {/* The page that has just closed had its "Done" here, and the guard keeps a second tap from this button. */}
-          <DoubleTapGuard key={String(isFocused)} />
-        </View>
+        <Pressable role="button" aria-label="View profile" {...onTouchDown(viewProfile)} style={styles.eye}>
+          <Eye size={20} color={Colors.white} />
+        </Pressable>
       }
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
@@ -21,13 +20,8 @@ interface Props {
 }
 
 /** The edit bar of a series. */
-export const MultiSessionEventEditButtons = (props: Props) => (
-  <View>
-    {props.isEditing ? <EditingButtons {...props} /> : <IdleButtons {...props} />}
-    {/* A button gives way to one that does the opposite, and the guard keeps a second tap from that. */}
-    <DoubleTapGuard key={[props.isEditing, props.isDirty, props.mseStatus].join()} />
-  </View>
-);
+export const MultiSessionEventEditButtons = (props: Props) =>
+  props.isEditing ? <EditingButtons {...props} /> : <IdleButtons {...props} />;
 
 function IdleButtons({
   mayEdit,

@@ -1,6 +1,8 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { StyleSheet } from 'react-native';
+import { useSession } from '@/services/session/SessionContext';
 import { type TabRoute, useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
+import { mayPressAgain } from '@/ui/foundation/press/countsAsPress';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { TabBarIcon } from './TabBarIcon';
 
@@ -23,6 +25,7 @@ type Props = Pick<BottomTabBarProps, 'state' | 'navigation'> & {
 };
 
 export function VEXOTabItem({ state, navigation, route, showCreateTab }: Props) {
+  const isSignedIn = useSession().auth !== null;
   const isFocused = state.routes[state.index]?.name === route.name;
   const override = useTabBarOverrides({ route: route.name, isFocused });
 
@@ -31,14 +34,14 @@ export function VEXOTabItem({ state, navigation, route, showCreateTab }: Props) 
     if (!isFocused && !event.defaultPrevented) navigation.navigate(route.name, {});
   };
 
+  const press = () => {
+    // Who presses twice gets to the tab's top. A visitor's second tap would land on the sign-in that has come.
+    if (isSignedIn) mayPressAgain();
+    (override ?? select)();
+  };
+
   return (
-    <Pressable
-      role="tab"
-      aria-label={labels[route.name]}
-      aria-selected={isFocused}
-      onPress={override ?? select}
-      style={styles.item}
-    >
+    <Pressable role="tab" aria-label={labels[route.name]} aria-selected={isFocused} onPress={press} style={styles.item}>
       <TabBarIcon page={route.name} isActive={isFocused} showCreateTab={showCreateTab} />
     </Pressable>
   );

@@ -5,7 +5,6 @@ import { useNow } from '@/platform/device/useNow';
 import { timeOnPlatformFormatter } from '@/shell/text/timeOnPlatform';
 import { Instagram } from '@/ui/foundation/icons/brandGlyphs';
 import { Icon } from '@/ui/foundation/icons/Icon';
-import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Text } from '@/ui/foundation/text/Text';
 import { cn } from '@/ui/foundation/tokens/cn';
@@ -66,16 +65,13 @@ export function ReactionUserRow({ userData, currentAccountId, lightMode, ...pres
           </Text>
         </View>
       </Pressable>
-      <View>
-        <TextPill
-          text={follow}
-          aria-label={`${follow} ${name}`}
-          lightMode={lightMode}
-          disabled={isViewer || isPrivate}
-          onPress={presses.onFollowButtonPressed}
-        />
-        <ChangeGuard meaning={!!isFollowing} />
-      </View>
+      <TextPill
+        text={follow}
+        aria-label={`${follow} ${name}`}
+        lightMode={lightMode}
+        disabled={isViewer || isPrivate}
+        onPress={presses.onFollowButtonPressed}
+      />
     </View>
   );
 }

@@ -15,6 +15,7 @@ import { PullFrame } from '@/ui/controls/pull-to-refresh/PullFrame';
 import { useVexoLoader } from '@/ui/controls/pull-to-refresh/useVexoLoader';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { ListCell } from '@/ui/foundation/lists/ListCell';
+import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 import { ExploreEventCard, ExploreEventCardSkeleton } from '../card/ExploreEventCard';
@@ -141,6 +142,8 @@ function Feed({ ref, tab, isActiveTab, params, locationLoading, setActiveEvent, 
           </ScrollView>
         )}
       </PullFrame>
+      {/* The next card comes under a finger that has taken one off the saved list. */}
+      <ChangeGuard key={viewedIndex} meaning={inView?.id ?? ''} />
       <ExplorePageHeaderAwareView pointerEvents="none" aria-hidden={!isRefreshing}>
         <Animated.View style={[styles.wheel, loaderAnimatedStyle]}>
           <ActivityIndicator

@@ -3,7 +3,6 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { VexoVerified } from '@/ui/foundation/icons/VexoVerified';
-import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { normalize, Spacing } from '@/ui/foundation/tokens/measures';
@@ -42,10 +41,7 @@ export function BaseSocialProfileListItem({ profile, action, Image, profileLink,
           {!!handle && <Paragraph variants="grey" numberOfLines={1} style={styles.handle}>{`@${handle}`}</Paragraph>}
         </View>
       </Pressable>
-      <View>
-        {action}
-        <ChangeGuard meaning={!!profile.isFollowing} />
-      </View>
+      {action}
       {secondaryActions && <ProfileSecondaryActionModal name={name} actions={secondaryActions} />}
     </View>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import type { DiscoverCategory } from '@/features/event-feeds/useListCategories';
+import { mayPressAgain } from '@/ui/foundation/press/countsAsPress';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { EASE_OUT } from '../kit/entrance';
 import { CategorySelectionWheelItem } from './CategorySelectionWheelItem';
@@ -35,6 +36,7 @@ export function CategorySelectionWheel({ categories, selectedCategories, onToggl
     });
 
   function press(index: number) {
+    mayPressAgain();
     if (wasDragged.get()) return wasDragged.set(false);
     const front = Math.round(currentIndex.get());
     const distance = wrap(index - front, categories.length);

@@ -3,7 +3,6 @@ import { AccountImage } from '@/features/follows/AccountImage';
 import { VexoLogo } from '@/ui/foundation/icons/marks';
 import { isDefaultAvi } from '@/ui/foundation/media/AccountAvi';
 import { Button } from '@/ui/foundation/press/Button';
-import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Text } from '@/ui/foundation/text/Text';
 
 interface Props {
@@ -33,19 +32,16 @@ export function ContactRow({ name, avi, detail, buttonText, disabled, onPress }:
           {detail}
         </Text>
       </View>
-      <View>
-        <Button
-          variant="secondary"
-          size="sm"
-          shape="pill"
-          disabled={disabled}
-          aria-label={`${buttonText} ${name}`}
-          onPress={() => onPress()}
-        >
-          <Text className="font-sans-medium">{buttonText}</Text>
-        </Button>
-        <ChangeGuard meaning={buttonText} />
-      </View>
+      <Button
+        variant="secondary"
+        size="sm"
+        shape="pill"
+        disabled={disabled}
+        aria-label={`${buttonText} ${name}`}
+        onPress={() => onPress()}
+      >
+        <Text className="font-sans-medium">{buttonText}</Text>
+      </Button>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { readWholeNumber } from '@/domain/money/typedNumbers';
 import { FieldReach } from '@/ui/foundation/forms/FieldReach';
+import { mayPressAgain } from '@/ui/foundation/press/countsAsPress';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { SheetTextInput } from '@/ui/foundation/sheets/SheetTextInput';
@@ -34,6 +35,7 @@ export function RecurrenceSettingsNumberInput({ value, onChange, min = 0, disabl
     setTyped(undefined);
   };
   const step = (change: number) => {
+    mayPressAgain();
     const isAllowed = value + change >= min || change > 0;
     haptic(isAllowed ? 'medium' : 'error');
     setTyped(undefined);

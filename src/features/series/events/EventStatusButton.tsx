@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useUpdateEventStatusForMultiSession } from '@/features/series-editor/seriesStatus';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { LegacyButton } from '@/ui/foundation/press/LegacyButton';
 import { ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -37,7 +36,6 @@ export function EventStatusButton({ eventId, mseId, groupId, status, isBelowText
       >
         {label}
       </LegacyButton>
-      <DoubleTapGuard key={status} />
     </View>
   );
 }

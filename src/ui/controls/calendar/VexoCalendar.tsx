@@ -8,6 +8,8 @@ import { formatDate } from '@/domain/dates/format';
 import { useNow } from '@/platform/device/useNow';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { loadedWhenShown } from '@/ui/foundation/loading/loadedWhenShown';
+import { mayPressAgain } from '@/ui/foundation/press/countsAsPress';
+import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -33,7 +35,10 @@ export function VexoCalendar({ dateRange, onChangeDateRange, markerColor = Color
   const [turned, setTurned] = useState({ range, months: 0 });
   if (turned.range !== range) setTurned({ range, months: 0 });
   const month = addMonths(dateRange?.from ?? today, turned.months);
-  const turn = (by: number) => setTurned({ range, months: turned.months + by });
+  const turn = (by: number) => {
+    mayPressAgain();
+    setTurned({ range, months: turned.months + by });
+  };
 
   return (
     <Animated.View entering={FadeIn} exiting={onLeaving(FadeOut)}>
@@ -55,13 +60,16 @@ export function VexoCalendar({ dateRange, onChangeDateRange, markerColor = Color
           </Paragraph>
         ))}
       </View>
-      <MonthGrid
-        key={toDayString(month)}
-        initialDate={toDayString(month)}
-        minDate={toDayString(today)}
-        markedDates={dateRange ? getDateMarkings(dateRange, markerColor) : {}}
-        onDayPress={({ dateString }) => onChangeDateRange(rangeAfterTap(dateString, dateRange))}
-      />
+      <View>
+        <MonthGrid
+          key={toDayString(month)}
+          initialDate={toDayString(month)}
+          minDate={toDayString(today)}
+          markedDates={dateRange ? getDateMarkings(dateRange, markerColor) : {}}
+          onDayPress={({ dateString }) => onChangeDateRange(rangeAfterTap(dateString, dateRange))}
+        />
+        <ChangeGuard meaning={range} />
+      </View>
     </Animated.View>
   );
 }

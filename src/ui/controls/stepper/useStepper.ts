@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type FieldValues, type UseControllerProps, useController } from 'react-hook-form';
+import { mayPressAgain } from '@/ui/foundation/press/countsAsPress';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { type Direction, nextQuantity, type QuantityBounds } from './nextQuantity';
 
@@ -27,6 +28,7 @@ export function takeStep(
   direction: Direction,
   { quantity, setQuantity, onIncrementCallback, ...bounds }: StepOptions,
 ): boolean {
+  mayPressAgain();
   const next = nextQuantity(quantity, direction, bounds);
   haptic(next === null ? 'error' : 'light');
   if (next === null) return false;

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-/** Longer than the two halves of a double tap lie apart, shorter than it takes to read a new screen. */
-const DOUBLE_TAP_MS = 400;
+import { DOUBLE_TAP_MS } from './countsAsPress';
 
 /**
  * Lies over its parent for a moment after it has appeared, so that the second half of a double tap doesn't press

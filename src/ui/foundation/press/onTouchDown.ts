@@ -1,14 +1,15 @@
 import type { PressableProps } from 'react-native';
+import { countsAsTouch } from './countsAsPress';
 import { skipClick } from './skipClick';
 
 /** Lets a pressable act as the finger comes down, not as it lifts. */
 export function onTouchDown(act: () => void, { disabled = false } = {}) {
   const pressable: PressableProps & { delayPressIn: number } = {
     disabled,
-    onPressIn() {
+    onPressIn(event) {
       // By the time the finger lifts, another screen may lie under it.
       skipClick();
-      act();
+      if (countsAsTouch(event)) act();
     },
     // Browsers would wait first, and leave out a quick tap.
     delayPressIn: 0,

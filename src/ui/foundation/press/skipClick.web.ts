@@ -2,17 +2,22 @@
 export function skipClick() {
   const skip = (event: MouseEvent) => {
     const isFromKey = event.detail === 0;
-    if (!isFromKey) event.stopPropagation();
+    if (!isFromKey) keepAway(event);
     forget();
   };
-  // After a tap the browser also sends mouse events, which whatever acts on touch-down would take for a second press.
-  const skipPress = (event: MouseEvent) => event.stopPropagation();
   const forget = () => {
-    document.removeEventListener('mousedown', skipPress, true);
-    document.removeEventListener('click', skip, true);
-    document.removeEventListener('pointerdown', forget, true);
+    window.removeEventListener('mousedown', keepAway, true);
+    window.removeEventListener('click', skip, true);
+    window.removeEventListener('pointerdown', forget, true);
   };
-  document.addEventListener('mousedown', skipPress, true);
-  document.addEventListener('click', skip, true);
-  document.addEventListener('pointerdown', forget, true);
+  // After a tap the browser also sends mouse events, which whatever acts on touch-down would take for a second press.
+  window.addEventListener('mousedown', keepAway, true);
+  window.addEventListener('click', skip, true);
+  window.addEventListener('pointerdown', forget, true);
+}
+
+/** Also from the browser itself, which would take the keyboard from a field that has just got it. */
+function keepAway(event: MouseEvent) {
+  event.stopPropagation();
+  event.preventDefault();
 }

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Text as NativeText, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { oncePerTap } from '../press/countsAsPress';
 import { MAX_FONT_SCALE } from '../tokens/measures';
 import { DefaultHeaderStyles, HeaderStyles, type HeaderVariant } from './headerStyles';
 
@@ -11,6 +12,11 @@ export const getHeaderStyles = (variants: readonly HeaderVariant[]): TextStyle =
 type HeaderProps = TextProps & { ref?: Ref<NativeText>; variants: readonly HeaderVariant[] };
 
 /** Heading text of the style-object family. */
-export const Header = ({ variants, style, ...props }: HeaderProps) => (
-  <NativeText maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} style={[getHeaderStyles(variants), style]} />
+export const Header = ({ variants, style, onPress, ...props }: HeaderProps) => (
+  <NativeText
+    maxFontSizeMultiplier={MAX_FONT_SCALE}
+    {...props}
+    onPress={oncePerTap(onPress)}
+    style={[getHeaderStyles(variants), style]}
+  />
 );

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Text as NativeText, type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { oncePerTap } from '../press/countsAsPress';
 import { MAX_FONT_SCALE } from '../tokens/measures';
 import { DefaultParagraphStyles, ParagraphStyles, type ParagraphVariant } from './paragraphStyles';
 
@@ -33,13 +34,21 @@ export type ParagraphProps = TextProps & {
 };
 
 /** Text of the style-object family. */
-export function Paragraph({ variants, style, allowOrphanWords = true, excludeDefaultColor, ...props }: ParagraphProps) {
+export function Paragraph({
+  variants,
+  style,
+  allowOrphanWords = true,
+  excludeDefaultColor,
+  onPress,
+  ...props
+}: ParagraphProps) {
   return (
     <NativeText
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       textBreakStrategy={allowOrphanWords ? 'highQuality' : 'balanced'}
       lineBreakStrategyIOS={allowOrphanWords ? 'none' : 'push-out'}
       {...props}
+      onPress={oncePerTap(onPress)}
       style={getParagraphStyles(variants, style, excludeDefaultColor)}
     />
   );
