@@ -299,6 +299,7 @@ it('sells an offer until the server says that it has run out, whatever the clock
 });
 
 it('stays open for a visitor whose address has a cart in it', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(); // no account to count the visit for
   setAuth(null);
   open('neon-harbour?cartId=65b8d18000000000000000aa&isOnEventPage=true');
   await screen.findByRole('button', { name: /^Buy tickets/ });
