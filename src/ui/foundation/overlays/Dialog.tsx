@@ -1,6 +1,6 @@
 import { X } from 'lucide-react-native';
 import { type ComponentProps, type PropsWithChildren, type ReactNode, useContext } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { Icon } from '../icons/Icon';
 import { Pressable } from '../press/Pressable';
@@ -76,10 +76,16 @@ export function DialogContent({
       <DialogOverlay duration={duration} closeOnPress={!hideCloseButton}>
         <DialogPrimitive.Content
           {...content}
-          className={cn('w-full max-w-lg gap-4 rounded-lg border border-border bg-background p-6 shadow-lg', className)}
+          className={cn(
+            'w-full max-w-lg shrink rounded-lg border border-border bg-background p-6 shadow-lg',
+            className,
+          )}
         >
           <DialogFocus />
-          {children}
+          {/* Large letters can make it taller than the screen. */}
+          <ScrollView alwaysBounceVertical={false} className="shrink grow-0" contentContainerClassName="gap-4">
+            {children}
+          </ScrollView>
           {!hideCloseButton && (
             <DialogClose
               aria-label="Close"
