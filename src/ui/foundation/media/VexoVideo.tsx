@@ -1,6 +1,6 @@
 import { useEvent } from 'expo';
 import { type AudioMixingMode, useVideoPlayer, type VideoSource, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import '@/platform/media/interruptedPlay';
 
@@ -25,18 +25,34 @@ type VexoVideoProps = {
   onPlaybackStatusUpdate?: (status: PlaybackStatus) => void;
 };
 
-/** A video with a player of its own and without controls. */
-export function VexoVideo({
+const RETRY_MS = 3000;
+
+/** A video with a player of its own and without controls. After a failure another player tries again. */
+export function VexoVideo({ style, onLoadStart, ...film }: VexoVideoProps) {
+  const [failures, setFailures] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the view is first shown
+  useEffect(() => void onLoadStart?.(), []);
+
+  return (
+    <View style={style}>
+      <Film key={failures} {...film} onRetry={() => setFailures(failures + 1)} />
+    </View>
+  );
+}
+
+type FilmProps = Omit<VexoVideoProps, 'style' | 'onLoadStart'> & { onRetry: () => void };
+
+function Film({
   source,
-  style,
   shouldPlay = false,
   isLooping = false,
   isMuted = false,
   contentFit = 'contain',
   audioMixingMode = 'mixWithOthers',
-  onLoadStart,
   onPlaybackStatusUpdate,
-}: VexoVideoProps) {
+  onRetry,
+}: FilmProps) {
   const player = useVideoPlayer(source, (created) => {
     created.audioMixingMode = audioMixingMode;
   });
@@ -53,8 +69,13 @@ export function VexoVideo({
     else player.pause();
   }, [player, shouldPlay]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the view is first shown
-  useEffect(() => void onLoadStart?.(), []);
+  const retry = useEffectEvent(onRetry);
+  const isMissed = shouldPlay && status === 'error';
+  useEffect(() => {
+    if (!isMissed) return;
+    const timer = setTimeout(() => retry(), RETRY_MS);
+    return () => clearTimeout(timer);
+  }, [isMissed]);
 
   useEffect(() => {
     onPlaybackStatusUpdate?.({
@@ -67,17 +88,15 @@ export function VexoVideo({
   }, [player, status, isPlaying, onPlaybackStatusUpdate]);
 
   return (
-    <View style={style}>
-      <VideoView
-        player={player}
-        contentFit={contentFit}
-        nativeControls={false}
-        playsInline
-        // Android's own kind of surface shows beyond its frame, over the neighbours.
-        surfaceType="textureView"
-        style={FILL}
-      />
-    </View>
+    <VideoView
+      player={player}
+      contentFit={contentFit}
+      nativeControls={false}
+      playsInline
+      // Android's own kind of surface shows beyond its frame, over the neighbours.
+      surfaceType="textureView"
+      style={FILL}
+    />
   );
 }
 

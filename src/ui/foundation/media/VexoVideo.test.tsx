@@ -1,0 +1,36 @@
+import { act, render } from '@testing-library/react-native';
+import { VexoVideo } from './VexoVideo';
+
+const mockPlayers: { status: string; play: jest.Mock }[] = [];
+let mockStatus = 'error';
+
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () =>
+    require('react').useState(() => {
+      const listeners = { addListener: () => ({ remove() {} }), pause() {} };
+      const player = { ...listeners, status: mockStatus, play: jest.fn() };
+      mockPlayers.push(player);
+      return player;
+    })[0],
+  VideoView: require('react-native').View,
+}));
+
+test('a film that could not be loaded is tried again every 3 seconds while it should play', () => {
+  jest.useFakeTimers();
+  const onLoadStart = jest.fn();
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+  const film = (shouldPlay: boolean) => <VexoVideo source="film.mp4" {...{ shouldPlay, onLoadStart }} />;
+  const { rerender } = render(film(false));
+  pass(10);
+  expect(mockPlayers).toHaveLength(1);
+
+  rerender(film(true));
+  pass(3);
+  mockStatus = 'readyToPlay';
+  pass(3);
+  expect(mockPlayers).toHaveLength(3);
+  pass(10);
+  expect(mockPlayers).toHaveLength(3);
+  expect(mockPlayers[2].play).toHaveBeenCalled();
+  expect(onLoadStart).toHaveBeenCalledTimes(1);
+});
