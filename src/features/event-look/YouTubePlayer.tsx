@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { YouTube } from '@/platform/views/youtube';
+import type { YouTubeProps } from '@/platform/views/youtubeProps';
 import { YouTubeLogo } from '@/ui/foundation/icons/brandGlyphs';
 import { Skeleton } from '@/ui/foundation/media/skeletons';
 import { Colors } from '@/ui/foundation/tokens/colors';
 
 const REVEAL = { duration: 400, easing: Easing.bezier(0.4, 0, 0.2, 1) };
 
-type Props = { videoId: string; height: number; cornerRadius: number };
+type Props = Omit<YouTubeProps, 'onReady'>;
 
 /** A YouTube player. Until it has come, which without a connection is never, its place says what belongs there. */
 export function YouTubePlayer(player: Props) {

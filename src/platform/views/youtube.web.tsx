@@ -1,14 +1,22 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { YouTubeProps } from './youtubeProps';
 
 const ORIGIN = 'https://www.youtube-nocookie.com';
+const ASK_MS = 500;
 
 /** The player in a frame. It answers only when it really is the player: a frame that shows an error has loaded too. */
-export function YouTube({ videoId, height, cornerRadius, onReady }: YouTubeProps) {
+export function YouTube({ videoId, height, cornerRadius, isInSight, onReady }: YouTubeProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [hasAnswered, setHasAnswered] = useState(false);
   const hear = useEffectEvent(({ source }: MessageEvent) => {
-    if (source === frame.current?.contentWindow) onReady?.();
+    if (hasAnswered || source !== frame.current?.contentWindow) return;
+    setHasAnswered(true);
+    onReady?.();
   });
+  // To any origin: a frame that is still empty has none, and a browser would complain.
+  const tell = useEffectEvent((message: object) =>
+    frame.current?.contentWindow?.postMessage(JSON.stringify(message), '*'),
+  );
 
   useEffect(() => {
     const listen = (event: MessageEvent) => hear(event);
@@ -17,12 +25,22 @@ export function YouTube({ videoId, height, cornerRadius, onReady }: YouTubeProps
     return () => page?.removeEventListener('message', listen);
   }, []);
 
+  // The frame loads before the player in it listens.
+  useEffect(() => {
+    if (hasAnswered) return;
+    const timer = setInterval(() => tell({ event: 'listening' }), ASK_MS);
+    return () => clearInterval(timer);
+  }, [hasAnswered]);
+
+  useEffect(() => {
+    if (!isInSight) tell({ event: 'command', func: 'pauseVideo', args: [] });
+  }, [isInSight]);
+
   return (
     <iframe
       ref={frame}
       title="YouTube video"
       src={`${ORIGIN}/embed/${encodeURIComponent(videoId)}?enablejsapi=1&playsinline=1`}
-      onLoad={() => frame.current?.contentWindow?.postMessage('{"event":"listening"}', ORIGIN)}
       allow="encrypted-media; fullscreen; picture-in-picture"
       referrerPolicy="strict-origin-when-cross-origin"
       style={{ width: '100%', height, border: 0, borderRadius: cornerRadius }}

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useController } from 'react-hook-form';
 import { View } from 'react-native';
 import { isValidYoutubeUrl, parseYoutubeVideoId } from '@/domain/links/youtube';
@@ -12,6 +13,7 @@ import { askToRemove } from '../sections/askToRemove';
 
 export function EventVisualsYoutubeSection({ control }: { control: EventVisualsControl }) {
   const { field } = useController({ control, name: 'youtubeLink' });
+  const isInSight = useIsFocused();
   if (!field.value) return null;
 
   const remove = () => askToRemove('Are you sure you want to remove the YouTube video?', () => field.onChange(null));
@@ -20,15 +22,17 @@ export function EventVisualsYoutubeSection({ control }: { control: EventVisualsC
       title="YouTube Video"
       rightComponent={<EventVisualsPressableIcon icon="trash" aria-label="Remove the YouTube video" onPress={remove} />}
     >
-      <EventVisualsYoutubePlayer youtubeLink={field.value} />
+      <EventVisualsYoutubePlayer youtubeLink={field.value} isInSight={isInSight} />
     </EventVisualsSection>
   );
 }
 
 const BORDER = 2;
 
+type PlayerProps = { youtubeLink: string; isInSight?: boolean };
+
 /** The frame stays empty for a link that names no video. */
-export function EventVisualsYoutubePlayer({ youtubeLink }: { youtubeLink: string }) {
+export function EventVisualsYoutubePlayer({ youtubeLink, isInSight = true }: PlayerProps) {
   const { contrastingGrey } = useEventVisualsContext().palette;
   const height = (useDimensions().width * 9) / 16 - Sizing.XL;
   return (
@@ -42,7 +46,12 @@ export function EventVisualsYoutubePlayer({ youtubeLink }: { youtubeLink: string
       }}
     >
       {isValidYoutubeUrl(youtubeLink) && (
-        <YouTubePlayer videoId={parseYoutubeVideoId(youtubeLink)} height={height} cornerRadius={0} />
+        <YouTubePlayer
+          videoId={parseYoutubeVideoId(youtubeLink)}
+          height={height}
+          cornerRadius={0}
+          isInSight={isInSight}
+        />
       )}
     </View>
   );

@@ -1,4 +1,5 @@
 import { isBefore } from 'date-fns';
+import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 import { isPublicSeries } from '@/domain/events/series';
 import { useGetEventAttendees } from '@/features/event-data/useGetEventAttendees';
@@ -110,6 +111,7 @@ export function EventPageSections({
 }
 
 function EventPageYoutubeSection({ youtubeVideoId }: { youtubeVideoId: string }) {
-  const { width } = useDimensions();
-  return <YouTubePlayer videoId={youtubeVideoId} height={(width / 16) * 9 - 13} cornerRadius={BorderRadius.M} />;
+  const height = (useDimensions().width / 16) * 9 - 13;
+  const isInSight = useIsFocused();
+  return <YouTubePlayer videoId={youtubeVideoId} height={height} cornerRadius={BorderRadius.M} isInSight={isInSight} />;
 }
