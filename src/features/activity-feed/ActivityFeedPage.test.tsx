@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { router } from 'expo-router';
-import { AppState } from 'react-native';
+import { AppState, RefreshControl } from 'react-native';
 import { queryClient } from '@/services/api/trpc';
 import { feedOf } from '../../../server/world/feed/feed';
 import { messageIdOf } from '../../../server/world/sample/community/feed';
@@ -144,6 +144,39 @@ test('each thread keeps its own draft, and deleting its post closes it', async (
   await screen.findByText('Event Activity');
   await gone('Is there any shade up there?');
   await waitFor(() => expect(stored('rooftop-rsvp')).toHaveLength(1));
+});
+
+test('a reply whose comment is deleted goes on as a comment, and what was begun there comes after it', async () => {
+  open('ada', 'rooftop-rsvp');
+  fireEvent.changeText(await screen.findByPlaceholderText('Add a comment'), 'For everybody');
+  fireEvent.press(await screen.findByText('Is there any shade up there?'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Add a reply'), 'Behind the');
+
+  const eventId = sample.event('rooftop-rsvp')._id;
+  const [post] = stored('rooftop-rsvp').filter(({ text }) => text.includes('shade'));
+  await localServer.as('olivia').stream.deleteActivity.mutate({ eventId, activityId: post._id });
+  act(() => screen.UNSAFE_getAllByType(RefreshControl)[1].props.onRefresh());
+  await screen.findByText('That comment is no longer there.');
+  const field = screen.getByPlaceholderText('Add a comment');
+  expect(field).toHaveProp('value', 'Behind the');
+  fireEvent.changeText(field, 'Behind the bar');
+  await press('Send');
+  await waitFor(() => expect(field).toHaveProp('value', 'For everybody'));
+  await press('Send');
+  await waitFor(() => expect(field).toHaveProp('value', ''));
+  const texts = stored('rooftop-rsvp').map(({ text }) => text);
+  expect(texts.slice(-2)).toEqual(['Behind the bar', 'For everybody']);
+});
+
+test('a reply that is refused because its comment is gone is back as a comment', async () => {
+  open('ada', 'rooftop-rsvp');
+  fireEvent.press(await screen.findByText('Is there any shade up there?'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Add a reply'), 'Behind the bar');
+  stored('rooftop-rsvp').length = 0;
+  await press('Send');
+  await waitFor(() => expect(screen.getByPlaceholderText('Add a comment')).toHaveProp('value', 'Behind the bar'));
+  await press('Send');
+  await waitFor(() => expect(stored('rooftop-rsvp')).toMatchObject([{ text: 'Behind the bar' }]));
 });
 
 test('a link to the oldest comment pages back to it and shows all its replies', async () => {

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { ActivityFeedBottomCommentingBar } from './ActivityFeedBottomCommentingBar';
 
@@ -12,6 +12,8 @@ interface Props {
   feedId: string;
   /** The post that is answered; without one the text becomes a comment. */
   threadId?: string;
+  /** The post that was answered until it was deleted. */
+  lostThreadId?: string;
   /** Resolves to whether the server took the text. */
   onSend: (text: string) => Promise<boolean>;
   avatar?: string | null;
@@ -21,10 +23,11 @@ interface Props {
 }
 
 /** Keeps a draft for the feed and one for each thread. They live here so that typing doesn't draw the lists again. */
-export function Composer({ input, feedId, threadId, onSend, onHeightSet, ...bar }: Props) {
+export function Composer({ input, feedId, threadId, lostThreadId, onSend, onHeightSet, ...bar }: Props) {
   const [drafts, setDrafts] = useState<Record<string, string | undefined>>({});
   const [failed, setFailed] = useState(() => Object.fromEntries(unsent));
-  const place = [feedId, threadId].join(' ');
+  const placeOf = (thread?: string) => [feedId, thread].join(' ');
+  const place = placeOf(threadId);
   const draft = drafts[place];
   // What failed waits for who is writing something else.
   const returned = draft === undefined ? failed[place]?.[0] : undefined;
@@ -38,6 +41,20 @@ export function Composer({ input, feedId, threadId, onSend, onHeightSet, ...bar 
     if (returned) changeFailed((texts) => texts.filter((one) => one !== returned));
     setDrafts((all) => ({ ...all, [place]: typed }));
   }
+
+  // A reply whose post is gone goes on in the feed's own field. What was begun there waits until it is sent.
+  const [feed, lost] = [placeOf(), placeOf(lostThreadId)];
+  const isHomeless = lost !== feed && !!(drafts[lost] || failed[lost]?.length);
+  const moveToFeed = useEffectEvent(() => {
+    const typed = [drafts[lost], drafts[feed]].flatMap((text) => (text ? { text } : []));
+    unsent.set(feed, [...typed, ...(unsent.get(lost) ?? []), ...(unsent.get(feed) ?? [])]);
+    unsent.delete(lost);
+    setFailed(Object.fromEntries(unsent));
+    setDrafts((all) => ({ ...all, [lost]: undefined, [feed]: undefined }));
+  });
+  useLayoutEffect(() => {
+    if (isHomeless) moveToFeed();
+  }, [isHomeless]);
 
   // A second press can come before the emptied field is on the screen.
   const isSent = useRef(false);

@@ -102,7 +102,11 @@ export function createDetails(store: FeedStore) {
     } catch (error) {
       if (getErrorCode(error) === 'NOT_FOUND') {
         store.deletedIds.add(activityId);
-        if (store.held().threadId === activityId) store.closeThread();
+        if (store.held().threadId === activityId) {
+          store.set({ lostThreadId: activityId });
+          store.closeThread();
+          store.showToast({ type: 'info', title: 'That comment is no longer there.' });
+        }
       } else console.warn('Failed to load more replies:', error);
       store.change(activityId, () => ({ isLoadingMoreReplies: false }));
     }

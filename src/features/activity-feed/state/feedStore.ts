@@ -21,6 +21,8 @@ interface Held {
   threadId?: string;
   /** The open thread's item, once newer posts have pushed it out of `items`. */
   pushedOut?: FeedItem;
+  /** The thread that closed because its item had been deleted. */
+  lostThreadId?: string;
   nextCursor?: string;
   hasToken: boolean;
   hasPage: boolean;
@@ -66,11 +68,12 @@ export function createFeedStore(surroundings: FeedSurroundings) {
   const progress = () => ({ isLoading: held.requests > 0, error: held.error });
 
   function describe() {
-    const { items, threadId, nextCursor, hasToken } = held;
+    const { items, threadId, lostThreadId, nextCursor, hasToken } = held;
     const [threadItem] = allAsShown(posts().filter((post) => idOf(post) === threadId));
     return {
       activities: allAsShown(items),
       threadItem: threadItem as FeedItem | undefined,
+      lostThreadId,
       hasMore: !!nextCursor,
       canAddComment: hasToken,
       ...progress(),
