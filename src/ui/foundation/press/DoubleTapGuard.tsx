@@ -25,6 +25,6 @@ export function ChangeGuard({ meaning }: { meaning: string | boolean }) {
 }
 
 /** Takes all touches over its parent. */
-export const PressCover = () => <View collapsable={false} style={styles.cover} />;
+export const PressCover = ({ zIndex = 100 }) => <View collapsable={false} style={[styles.cover, { zIndex }]} />;
 
-const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, zIndex: 100, pointerEvents: 'auto' } });
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' } });

@@ -60,9 +60,9 @@ const SheetContainer = ({ children }: PropsWithChildren) => (
   </View>
 );
 
-/** @gorhom/bottom-sheet draws nothing anew in a sheet that closes, so this listens for itself. */
+/** @gorhom/bottom-sheet draws nothing anew in a sheet that closes, so this listens for itself. Its footer lies at 9999. */
 const ClosingCover = ({ subscribe, isLeaving }: Pick<SheetControl, 'subscribe' | 'isLeaving'>) =>
-  useSyncExternalStore(subscribe, isLeaving) && <PressCover />;
+  useSyncExternalStore(subscribe, isLeaving) && <PressCover zIndex={10_000} />;
 
 type LeavingProps = { screen?: ContextType<typeof NavigationContext>; onLeave?: () => void };
 
