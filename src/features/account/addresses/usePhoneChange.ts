@@ -24,9 +24,9 @@ export function usePhoneChange(currentPhone: string | undefined, onChanged: (upd
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const onError = (error: unknown) => showFailure(error);
-  const sentNow = (phone: string): Send => ({ phone, at: performance.now() });
+  const sentNow = (phone: string): Send => ({ phone, at: Date.now() });
   const isRecent = (send: Send | undefined, phone: string) =>
-    send?.phone === phone && performance.now() - send.at < RESEND_COOLDOWN_MS;
+    send?.phone === phone && Date.now() - send.at < RESEND_COOLDOWN_MS;
 
   function askForCurrentCode(phone: string) {
     if (isRecent(held.current.oldPhoneSend, phone)) return setStep('current');
