@@ -288,16 +288,17 @@ test.each([
   ['is a week later, as was meant here too', ['10T02', '10T07'], { startUtc: '10T02' }, '10T02'],
   ['is a week later, and ends a day after that here', ['10T02', '10T07'], { endUtc: '11T07' }, '11T07'],
   ['is three days later, and two days longer here', ['06T02', '06T07'], { endUtc: '05T07' }, '08T07'],
-])('a time that was set alone goes along with its twin: the event %s', (_, [startUtc, endUtc], typed, expected) => {
+  ['is later, and in Berlin', ['06T01', '07T08', 'Europe/Berlin'], { endUtc: '06T05' }, '09T23'],
+])('a time that was set alone goes along with its twin: the event %s', (_, to, typed, expected) => {
   const at = (time: string) => `2099-01-${time}:00:00.000Z`;
-  const event = (start: string, end: string) => ({
+  const event = (start: string, end: string, timezone = 'America/New_York') => ({
     _id: 'event',
     startUtc: at(start),
     endUtc: at(end),
-    timezone: 'America/New_York',
+    timezone,
   });
   const changes = Object.fromEntries(Object.entries(typed).map(([field, time]) => [field, at(time)]));
-  const moved = moveTimeWithEvent(changes, [event('03T02', '03T07')], event(startUtc, endUtc));
+  const moved = moveTimeWithEvent(changes, [event('03T02', '03T07')], event(to[0], to[1], to[2]));
   expect(Object.values(moved)).toEqual([at(expected)]);
 });
 

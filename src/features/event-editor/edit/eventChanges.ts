@@ -73,8 +73,9 @@ export function moveTimeWithEvent(changes: EventChanges, held: EventVisualsFormV
   // After a lost answer the move may be the one that was sent from here.
   const from = held.find((known) => saysTheSame(known[field], to[field])) ?? held[held.length - 1];
   const [old, next] = [from, to].map((event) => ({ startUtc: event[field], timezone: event.timezone }));
-  const isInOrder = !isReversed(startUtc || to.startUtc, endUtc || to.endUtc);
-  return { ...changes, [field]: moveTime(changes[field] ?? '', old, next, isInOrder) };
+  const move = (canStay: boolean) => ({ ...changes, [field]: moveTime(changes[field] ?? '', old, next, canStay) });
+  const moved = move(true);
+  return isReversed(moved.startUtc || to.startUtc, moved.endUtc || to.endUtc) ? move(false) : moved;
 }
 
 /** The record with the changes on top of it. */
