@@ -128,6 +128,14 @@ test('a price that got lost is computed at the next change, and when the network
   await lose('60');
   act(() => onlineManager.setOnline(true));
   await waitFor(() => expect(button('Done')).toBeEnabled());
+
+  await lose('70');
+  const grossPrice = () => screen.getByLabelText('Gross Price');
+  fireEvent.changeText(grossPrice(), '1,250');
+  fireEvent.changeText(screen.getByLabelText('Ticket Name'), 'Latest');
+  await answered();
+  expect(grossPrice().props.value).toBe('1,250');
+  expect(button('Done')).toBeDisabled();
 });
 
 test('no ticket is offered at a door that can not sell', async () => {

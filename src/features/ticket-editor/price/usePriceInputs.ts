@@ -33,7 +33,10 @@ export function usePriceInputs(
     onAnswer(prices, { type }) {
       for (const kind of ['grossPrice', 'totalPrice'] as const) {
         const amount = Math.max(0, prices[kind]);
-        if (kind !== type && amount !== fields[kind].amount) setField(kind, showing(amount));
+        const isReadable = readPrice(fields[kind].text) !== undefined;
+        // What is being typed there stays: the answer may come long after its question.
+        if (kind !== type && !isReadable) setField(kind, { ...fields[kind], amount });
+        else if (kind !== type && amount !== fields[kind].amount) setField(kind, showing(amount));
       }
       if (prices.rawPrice !== rawPrice) onChangeTicket({ price: prices.rawPrice });
     },
