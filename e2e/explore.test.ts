@@ -130,6 +130,25 @@ test('two thumbs that cross the price markers leave them on one stop', () =>
     await page.getByText('No Events Found').or(page.getByText('Get Tickets').first()).waitFor();
   }));
 
+test('a range of days needs no pause between its first and its last, and a double tap leaves it alone', () =>
+  journey(async ({ page, open }) => {
+    await open('/explore');
+    const { tapTwice } = await fingersOn(page);
+    await page.getByRole('button', { name: /^Filters/ }).tap();
+    await page.getByText('Custom', { exact: true }).tap();
+    await page.getByRole('button', { name: 'Next month' }).tap();
+    const [first, last] = [
+      await middleOf(page.getByText('12', { exact: true })),
+      await middleOf(page.getByText('13', { exact: true })),
+    ];
+    await page.touchscreen.tap(...first);
+    await tapTwice(last);
+    await page
+      .getByText(/ 12 - \w+ 13\b/)
+      .first()
+      .waitFor();
+  }, inNewYork));
+
 test('from home through a category, a filter, explore and a search to a saved event', () =>
   journey(async ({ page, signInAs }) => {
     await signInAs('ben');

@@ -1,4 +1,4 @@
-import { addMonths } from 'date-fns';
+import { addMonths, isSameDay } from 'date-fns';
 import { ChevronLeft, ChevronRight } from 'lucide-react-native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,7 +9,7 @@ import { useNow } from '@/platform/device/useNow';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { loadedWhenShown } from '@/ui/foundation/loading/loadedWhenShown';
 import { mayPressAgain } from '@/ui/foundation/press/countsAsPress';
-import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -34,6 +34,7 @@ export function VexoCalendar({ dateRange, onChangeDateRange, markerColor = Color
   // A new range turns back to the month of its first day.
   const [turned, setTurned] = useState({ range, months: 0 });
   if (turned.range !== range) setTurned({ range, months: 0 });
+  const isStretched = dateRange && !isSameDay(dateRange.from, dateRange.to);
   const month = addMonths(dateRange?.from ?? today, turned.months);
   const turn = (by: number) => {
     mayPressAgain();
@@ -68,7 +69,8 @@ export function VexoCalendar({ dateRange, onChangeDateRange, markerColor = Color
           markedDates={dateRange ? getDateMarkings(dateRange, markerColor) : {}}
           onDayPress={({ dateString }) => onChangeDateRange(rangeAfterTap(dateString, dateRange))}
         />
-        <ChangeGuard meaning={range} />
+        {/* One more tap would leave a single day of the range. After a first day the last one may come at once. */}
+        {isStretched && <DoubleTapGuard key={range} />}
       </View>
     </Animated.View>
   );
