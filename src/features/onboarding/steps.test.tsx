@@ -33,12 +33,13 @@ const press = async (name: string) => fireEvent.press(await screen.findByRole('b
 const arriveAt = (address: string) => waitFor(() => expect(currentAddress()).toBe(address));
 
 describe('categories', () => {
-  const tapFront = () => fireEvent.press(screen.getByRole('checkbox', { name: 'food & drink' }));
+  const tapFront = (touch?: object) => fireEvent.press(screen.getByRole('checkbox', { name: 'food & drink' }), touch);
 
   test('a saved one that is gone leaves room for another, and a refused save keeps the choice', async () => {
     open(<CategorySelectionPage />, 'ada');
     expect(await screen.findByRole('button', { name: 'Choose 1 more' })).toBeDisabled();
-    tapFront();
+    const doubleTap = [1000, 1200].map((timestamp) => ({ nativeEvent: { pageX: 195, pageY: 500, timestamp } }));
+    doubleTap.forEach(tapFront);
     const allow = localServer.refuse('accounts.updateAccountSettings', 'Not today.');
     await press('Done');
     await screen.findByText('Something went wrong saving your categories.');

@@ -36,14 +36,15 @@ export function CategorySelectionWheel({ categories, selectedCategories, onToggl
     });
 
   function press(index: number) {
-    mayPressAgain();
     if (wasDragged.get()) return wasDragged.set(false);
     const front = Math.round(currentIndex.get());
     const distance = wrap(index - front, categories.length);
     if (distance === 0) {
       haptic('light');
-      onToggleCategory(categories[index].internalTag);
-    } else if (distance === 1) currentIndex.set(withTiming(front + 1, SNAP));
+      return onToggleCategory(categories[index].internalTag);
+    }
+    mayPressAgain(); // to turn further, or to choose what has come
+    if (distance === 1) currentIndex.set(withTiming(front + 1, SNAP));
     else if (distance === categories.length - 1) currentIndex.set(withTiming(front - 1, SNAP));
   }
 
