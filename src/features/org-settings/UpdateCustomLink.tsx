@@ -38,7 +38,7 @@ function LinkForm({ group: { _id: groupId, links }, index }: { group: Group; ind
     defaultValues: { title: '', url: '', ...edited, ...unsaved },
   });
   const { control, handleSubmit, trigger } = form;
-  useKeptForm(`link ${edited ? index : 'new'} of ${groupId}`, form);
+  useKeptForm(`link ${edited ? index : 'new'} of ${groupId}`, form, isSubmitted ? undefined : edited);
   const { isDirty, isValid, submitCount, errors } = useFormState({ control });
   // Only fields that were typed into tell of their errors, and an old link may break newer rules.
   useEffect(() => {

@@ -43,15 +43,19 @@ export function useKeptTyping(page: string, read: () => Typing, bringBack: (type
 
 type DirtyFields<Values> = Partial<Record<keyof Values, unknown>>;
 
-/** The same for the fields of a form. */
+/** The same for the fields of a form. Where it keeps its first values after a save, `stored` tells the new ones. */
 export function useKeptForm<Values extends FieldValues>(
   page: string,
   { control, getValues, setValue }: UseFormReturn<Values>,
+  stored?: Values,
 ) {
   const { dirtyFields, defaultValues } = useFormState({ control });
   useKeptTyping(
     page,
-    () => ({ typed: dirtyValues(getValues(), dirtyFields as DirtyFields<Values>), stored: { ...defaultValues } }),
+    () => ({
+      typed: stored ? getValues() : dirtyValues(getValues(), dirtyFields as DirtyFields<Values>),
+      stored: { ...(stored ?? defaultValues) },
+    }),
     (typed) => {
       for (const [name, text] of Object.entries(typed))
         setValue(name as Path<Values>, text as never, { shouldDirty: true, shouldValidate: true });
