@@ -9,7 +9,7 @@ import { useNow } from '@/platform/device/useNow';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
+import { DoubleTapGuard, PressCover } from '@/ui/foundation/press/DoubleTapGuard';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { TapToPayCoverChargeButton } from '../cover-charges/TapToPayCoverChargeCreator';
@@ -118,6 +118,8 @@ export function useBuildCartStep({
             showFeesInPrice={showFeesInPrice}
           />
         </View>
+        {/* In a browser a row that can be swiped sets its own pointer events, and would count on. */}
+        {isBusy && <PressCover />}
         {/* A ticket that comes or goes moves the others under the finger. */}
         <DoubleTapGuard key={ticketPrices.size} />
       </ScrollViewComponent>
