@@ -19,6 +19,7 @@ test('what was typed for another cart goes along, but a file that was sent stays
   expect(toForm([{ ...file, url: undefined }], { q: picture })).toEqual({ q: picture });
   expect(toForm([{ ...file, url: undefined }], { q: file.url })).toEqual({ q: '' });
   expect(toForm([file], { q: picture })).toEqual({ q: file.url });
+  expect(toForm([file], { q: '' })).toEqual({ q: '' }); // taken back, and the same tickets have the same cart
 });
 
 test.each<[what: string, asked: CheckoutQuestion, value: AnswerForm[string], answer: object]>([

@@ -26,7 +26,7 @@ export const toForm = (questions: CheckoutQuestion[], typed: AnswerForm = {}): A
   Object.fromEntries(
     questions.map((question) => {
       const answer = typed[question.fieldId];
-      const isSent = question.type === 'file_upload' && (!!question.url || typeof answer === 'string');
+      const isSent = question.type === 'file_upload' && !!answer && (!!question.url || typeof answer === 'string');
       return [question.fieldId, answer === undefined || isSent ? toFormValue(question) : answer];
     }),
   );
