@@ -143,7 +143,7 @@ function Feed({ ref, tab, isActiveTab, params, locationLoading, setActiveEvent, 
         )}
       </PullFrame>
       {/* The next card comes under a finger that has taken one off the saved list. */}
-      <ChangeGuard key={viewedIndex} meaning={inView?.id ?? ''} />
+      {tab === 'saved' && <ChangeGuard key={viewedIndex} meaning={inView?.id ?? ''} />}
       <ExplorePageHeaderAwareView pointerEvents="none" aria-hidden={!isRefreshing}>
         <Animated.View style={[styles.wheel, loaderAnimatedStyle]}>
           <ActivityIndicator
