@@ -69,7 +69,7 @@ const NO_HURRY = `if (window === top) addEventListener('pointerup', ({ pointerTy
   const place = 'left: ' + (clientX - 24) + 'px; top: ' + (clientY - 24) + 'px; width: 48px; height: 48px';
   cover.style.cssText = 'position: fixed; z-index: 2147483647; ' + place;
   document.documentElement.append(cover);
-  setTimeout(() => cover.remove(), 400);
+  setTimeout(() => cover.remove(), 500);
 }, true)`;
 
 type Tracked = { event: string; properties: Record<string, unknown> };

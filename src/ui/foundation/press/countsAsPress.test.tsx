@@ -28,7 +28,7 @@ test('what has come after a touch takes no press, either', () => {
   const { rerender } = render(<Pressable role="button" {...onTouchDown(pressed)} />);
   fireEvent(screen.getByRole('button'), 'pressIn', at(20, 60, 1000));
   rerender(<Pressable role="button" onPress={pressed} />);
-  press(at(20, 60, 1200));
+  press(at(20, 60, 1420)); // the second half began 300 ms after the first
   expect(pressed).toHaveBeenCalledTimes(1);
 });
 

@@ -18,9 +18,9 @@ export function countsAsPress(x?: number, y?: number, time?: number) {
   return true;
 }
 
-export function countsAsTouch(event?: GestureResponderEvent) {
+export function countsAsTouch(event?: GestureResponderEvent, msToLift = 0) {
   const { pageX, pageY, timestamp } = event?.nativeEvent ?? {};
-  return countsAsPress(pageX, pageY, timestamp);
+  return countsAsPress(pageX, pageY, timestamp && timestamp + msToLift);
 }
 
 /** Gives a handler to one of the toolkit's views, for presses that count. */

@@ -2,6 +2,9 @@ import type { PressableProps } from 'react-native';
 import { countsAsTouch } from './countsAsPress';
 import { skipClick } from './skipClick';
 
+/** How long a tap takes. Other presses are timed as the finger lifts, and the two halves of a double tap may be of both kinds. */
+const TAP_MS = 100;
+
 /** Lets a pressable act as the finger comes down, not as it lifts. */
 export function onTouchDown(act: () => void, { disabled = false } = {}) {
   const pressable: PressableProps & { delayPressIn: number } = {
@@ -9,7 +12,7 @@ export function onTouchDown(act: () => void, { disabled = false } = {}) {
     onPressIn(event) {
       // By the time the finger lifts, another screen may lie under it.
       skipClick();
-      if (countsAsTouch(event)) act();
+      if (countsAsTouch(event, TAP_MS)) act();
     },
     // Browsers would wait first, and leave out a quick tap.
     delayPressIn: 0,
