@@ -82,8 +82,12 @@ export function DialogContent({
           )}
         >
           <DialogFocus />
-          {/* Large letters can make it taller than the screen. */}
-          <ScrollView alwaysBounceVertical={false} className="shrink grow-0" contentContainerClassName="gap-4">
+          {/* Large letters can make it taller than the screen. The padding holds the touch area of the last button. */}
+          <ScrollView
+            alwaysBounceVertical={false}
+            className="-mb-0.5 shrink grow-0"
+            contentContainerClassName="gap-4 pb-0.5"
+          >
             {children}
           </ScrollView>
           {!hideCloseButton && (
