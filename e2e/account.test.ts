@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { SAMPLE_PASSWORD } from '../server/world/sample/people';
 import { journey } from './app';
-import { openTab } from './steps';
+import { openTab, tapTwice } from './steps';
 
 test('the phone number changes with both codes from the outbox, after a mistyped number and a mistyped code', () =>
   journey(async ({ page, open, signInAs, server }) => {
@@ -12,8 +12,9 @@ test('the phone number changes with both codes from the outbox, after a mistyped
     const sheet = (title: string) => page.getByText(`Confirm Verify ${title} Phone`);
     const enter = (code: string) => page.getByLabel('Confirmation code').fill(code);
     async function proveCurrentNumber() {
-      await button('Done').click();
+      await tapTwice(page, 'Done');
       await sheet('Current').waitFor();
+      await page.locator('[aria-label="Confirmation code"]:focus').waitFor();
       await enter(codesFor('+12125550141')[0]);
       await sheet('New').waitFor();
       await sheet('Current').waitFor({ state: 'detached' });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { keepFocus } from '../forms/keepFocus';
 import { DOUBLE_TAP_MS } from './countsAsPress';
 
 /**
@@ -24,7 +25,9 @@ export function ChangeGuard({ meaning }: { meaning: string | boolean }) {
   return last.changes > 0 && <DoubleTapGuard key={last.changes} />;
 }
 
-/** Takes all touches over its parent. */
-export const PressCover = ({ zIndex = 100 }) => <View collapsable={false} style={[styles.cover, { zIndex }]} />;
+/** Takes all touches over its parent, and leaves the keyboard to the field that has it. */
+export const PressCover = ({ zIndex = 100 }) => (
+  <View {...keepFocus} collapsable={false} style={[styles.cover, { zIndex }]} />
+);
 
 const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' } });
