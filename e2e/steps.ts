@@ -26,6 +26,7 @@ async function restingPlace(page: Page, name: Name): Promise<Point> {
 export async function tapTwice(page: Page, name: Name) {
   const place = await restingPlace(page, name);
   await (await fingersOn(page)).tapTwice(place);
+  await page.waitForTimeout(400); // a press that came sooner would be taken for a third tap
 }
 
 /** Timed by the page, which on a busy machine hears of the press later than it was made. */
