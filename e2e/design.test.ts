@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { inNewYork, journey } from './app';
@@ -67,19 +67,11 @@ test('an organizer gives a page another flyer, order of acts and video', () =>
     await press(page, 'Done');
     await page.getByRole('dialog').waitFor({ state: 'detached' });
 
-    // Below the buttons the page can be scrolled, but what lies there unseen can't be pressed.
-    const toggle = page.getByRole('switch', { name: 'Show on Explore' });
-    const middle = async (element: Locator) => {
-      const { x, y, width, height } = (await element.boundingBox()) ?? assert.fail();
-      return { x: x + width / 2, y: y + height / 2 };
-    };
-    const { x, y } = await middle(toggle);
-    const below = (await middle(button(page, 'Save'))).y + 30;
-    await page.mouse.move(x, below);
-    await page.mouse.wheel(0, y - below);
-    while (Math.abs((await middle(toggle)).y - below) > 2) await page.waitForTimeout(50);
-    await page.mouse.click(x, below);
-    assert.ok(await toggle.isChecked());
+    const isPageCovered = await button(page, 'Save').evaluate((save) => {
+      const { left, bottom } = save.getBoundingClientRect();
+      return document.elementFromPoint(left, bottom + 5)?.contains(save);
+    });
+    assert.ok(isPageCovered, 'A press just below the buttons works a control that nobody sees');
     await press(page, 'Save');
     await button(page, 'View Event').waitFor();
     assert.deepEqual(names(), [third, first, second, ...rest]);

@@ -1,10 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onLeaving } from '@/platform/input/onLeaving';
-import { PressShield } from '@/platform/views/PressShield';
 import { bottomMarginForNavigationBar } from '@/ui/foundation/layout/SafeArea';
 import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { setOpacity } from '@/ui/foundation/tokens/colorMath';
@@ -25,9 +24,12 @@ export function EventPageFooterButtonsWrapper({ palette, children }: PropsWithCh
     >
       <LinearGradient colors={colors} locations={[0, 0.2]} style={styles.gradient} />
       {/* Around the buttons the page can't be seen, so it takes no press there. */}
-      <PressShield style={[styles.buttons, { paddingBottom: bottom + 10 + 2 * bottomMarginForNavigationBar }]}>
+      <View
+        collapsable={false}
+        style={[styles.buttons, { paddingBottom: bottom + 10 + 2 * bottomMarginForNavigationBar }]}
+      >
         {children}
-      </PressShield>
+      </View>
       <DoubleTapGuard />
     </Animated.View>
   );
