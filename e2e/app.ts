@@ -61,16 +61,18 @@ async function callServer(server: App, route: Route) {
 
 /**
  * A test presses sooner again than any finger, and the app takes a second press at one place for the first. So nothing can
- * be pressed there for as long, and the test waits. Touches are left alone: they are there for double taps.
+ * be pressed there for as long, and the test waits. Touches are left alone: they are there for double taps. So are the
+ * trials of Playwright, which it keeps from the page.
  */
-const NO_HURRY = `if (window === top) addEventListener('pointerup', ({ pointerType, clientX, clientY }) => {
-  if (pointerType !== 'mouse') return;
+const NO_HURRY = `if (window === top) addEventListener('pointerup', (event) => setTimeout(() => {
+  const { pointerType, clientX, clientY, defaultPrevented: isTrial } = event;
+  if (pointerType !== 'mouse' || isTrial) return;
   const cover = document.createElement('div');
   const place = 'left: ' + (clientX - 24) + 'px; top: ' + (clientY - 24) + 'px; width: 48px; height: 48px';
   cover.style.cssText = 'position: fixed; z-index: 2147483647; ' + place;
   document.documentElement.append(cover);
   setTimeout(() => cover.remove(), 500);
-}, true)`;
+}), true)`;
 
 type Tracked = { event: string; properties: Record<string, unknown> };
 

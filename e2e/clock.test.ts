@@ -81,7 +81,8 @@ test('far from home, tickets stand under the day of their event, and the tab ask
       await signInAs('ada');
       await openTab(page, 'Tickets');
       const day = dateInZone(times.startUtc, NEW_YORK);
-      await page.getByRole('heading', { name: `${formatDate(day, 'MMM D')} ${formatDate(day, 'dddd')}` }).waitFor();
+      const heading = new RegExp(`^${formatDate(day, 'MMM D')}(, \\d{4})? ${formatDate(day, 'dddd')}$`);
+      await page.getByRole('heading', { name: heading }).waitFor();
       await see(page, "You've been sent 3 tickets!");
 
       await openTab(page, 'Home');

@@ -12,10 +12,10 @@ export const button = (page: Page, name: Name) =>
 
 export const press = (page: Page, name: Name) => button(page, name).click();
 
-/** Where a button stands once what it lies on has stopped moving, and the cover of the trial has gone. */
+/** Where a button stands once what it lies on has stopped moving: a sheet may still be growing. */
 async function restingPlace(page: Page, name: Name): Promise<Point> {
   await button(page, name).click({ trial: true });
-  for (let last: Point = [0, 0]; ; await page.waitForTimeout(600)) {
+  for (let last: Point = [0, 0]; ; await page.waitForTimeout(300)) {
     const { x, y, width, height } = (await button(page, name).boundingBox()) ?? assert.fail();
     const place: Point = [x + width / 2, y + height / 2];
     if (String(place) === String(last)) return place;
