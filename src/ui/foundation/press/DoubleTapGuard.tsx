@@ -18,7 +18,7 @@ export function DoubleTapGuard() {
   return isGuarding ? <PressCover /> : null;
 }
 
-/** A `DoubleTapGuard` for a control whose press gives it another meaning: "Follow" becomes "Following". */
+/** A `DoubleTapGuard` for what changes its meaning late or by itself, as a list whose rows move up. */
 export function ChangeGuard({ meaning }: { meaning: string | boolean }) {
   const [last, setLast] = useState({ meaning, changes: 0 });
   if (last.meaning !== meaning) setLast({ meaning, changes: last.changes + 1 });
