@@ -55,3 +55,12 @@ test('a crash is forgotten, and a deleted account may still ask how its deletion
   expect(await refusalOf(ben.mutate())).toBe('INTERNAL_SERVER_ERROR');
   expect([await refusalOf(ben.mutate()), await refusalOf(ben.mutate())]).toEqual([undefined, undefined]);
 });
+
+test('each answer says that calls are known by their ids, and a browser may read it', async () => {
+  const address = 'http://localhost:4000/api/web/v2/trpc/auth.logout';
+  const { headers } = await app.handle(
+    new Request(address, { method: 'POST', headers: { origin: 'http://localhost:8081' } }),
+  );
+  expect(headers.has(CALL_ID_HEADER_KEY)).toBe(true);
+  expect(headers.get('access-control-expose-headers')).toContain(CALL_ID_HEADER_KEY);
+});

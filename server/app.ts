@@ -90,6 +90,7 @@ export function createApp({
         if (error.code === 'INTERNAL_SERVER_ERROR') console.error(path, error.cause ?? error);
       },
     });
+    response.headers.set(CALL_ID_HEADER_KEY, 'known');
     const renewed = viewer && !request.url.includes(NEVER_RENEWING) && sessions.renewal(viewer.claims);
     if (renewed) response.headers.set('X-Renewed-JWT-Token', renewed);
     return response;

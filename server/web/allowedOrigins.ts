@@ -1,3 +1,4 @@
+import { CALL_ID_HEADER_KEY } from '@/domain';
 import type { Site } from './site';
 
 const LOCAL = /^http:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
@@ -19,7 +20,7 @@ export const crossOriginHeaders = (request: Request, origin: string): Record<str
   'access-control-allow-origin': origin,
   'access-control-allow-methods': 'GET, POST, PUT, OPTIONS',
   'access-control-allow-headers': request.headers.get('access-control-request-headers') ?? '*',
-  'access-control-expose-headers': 'X-Renewed-JWT-Token',
+  'access-control-expose-headers': `X-Renewed-JWT-Token, ${CALL_ID_HEADER_KEY}`,
   'access-control-max-age': '7200',
   vary: 'origin',
 });

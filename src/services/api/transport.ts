@@ -1,3 +1,4 @@
+import { CALL_ID_HEADER_KEY } from '@/domain/headers';
 import { settings } from '@/platform/device/settings';
 import { getFormattedEnvironment } from '../environment';
 import { getSession, loadSession, renewToken, type Session } from '../session/session';
@@ -5,6 +6,10 @@ import { describeDevice, describeSession } from './requestHeaders';
 
 /** Check-ins made by hand are sent as their page closes. A browser would end them with it, without `keepalive`. */
 const SENT_WHILE_LEAVING = '/scan.scanItems';
+
+let knowsRepeatedCalls = true;
+/** False for a server that would carry out a repeated write once more. Its last answer tells; a proxy's errors don't. */
+export const mayRepeatWrites = () => knowsRepeatedCalls;
 
 /** The address and the headers are those of the moment when the request leaves. */
 export async function fetchFromServer(path: unknown, init: RequestInit = {}) {
@@ -17,6 +22,7 @@ export async function fetchFromServer(path: unknown, init: RequestInit = {}) {
     headers: { ...(init.headers as Record<string, string>), ...describeSession(sender), ...deviceHeaders },
   });
 
+  if (response.ok) knowsRepeatedCalls = response.headers.has(CALL_ID_HEADER_KEY);
   const renewedToken = response.headers.get('X-Renewed-JWT-Token');
   if (renewedToken) renewToken(sender, renewedToken);
   // A refusal that comes late was meant for an earlier session and must not end this one.

@@ -1,5 +1,6 @@
 import { QueryObserver } from '@tanstack/react-query';
 import * as Application from 'expo-application';
+import { CALL_ID_HEADER_KEY } from '@/domain/headers';
 import { settings } from '@/platform/device/settings';
 import type { SessionAuth } from '../session/authStorage';
 import { storeAuth } from '../session/authStorage';
@@ -18,7 +19,8 @@ jest.mock('@/platform/device/settings', () => ({
 const ada: SessionAuth = { type: 'account', userId: 'ada', token: 'a.1' };
 const ben: SessionAuth = { type: 'account', userId: 'ben', token: 'b.1' };
 
-const answer = (data: unknown, headers = {}) => Response.json({ result: { data } }, { headers });
+const answer = (data: unknown, headers = {}) =>
+  Response.json({ result: { data } }, { headers: { [CALL_ID_HEADER_KEY]: 'known', ...headers } });
 const refusal = (code: string, status: number) =>
   Response.json({ error: { code: -32000, message: 'No.', data: { code } } }, { status });
 
@@ -184,5 +186,18 @@ describe('a message from the door', () => {
     expect(await send()).toBe('failed after 14');
     fetch.mockImplementation(slowLine);
     expect(await send()).toBe('sent after 8');
+  });
+
+  test('is sent again only to a server that knows it by its id', async () => {
+    const loseNext = () => fetch.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    fetch.mockImplementation(async () => Response.json({ result: { data: {} } }));
+    await ask();
+    loseNext();
+    expect(await send()).toBe('failed after 0');
+
+    fetch.mockImplementation(async () => answer({}));
+    await ask();
+    loseNext();
+    expect(await send()).toBe('sent after 1');
   });
 });

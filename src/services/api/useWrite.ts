@@ -11,6 +11,7 @@ import { settleWithin } from '../settleWithin';
 import { getErrorCode, isTimeout, SenderHasLeft } from './errors';
 import { type Happening, happened, type Subject } from './happened';
 import { asOneCall } from './oneCall';
+import { mayRepeatWrites } from './transport';
 import { inTurn, readAfterTurns } from './turns';
 import { type Drawing, showWish } from './wishes';
 
@@ -136,7 +137,11 @@ export function asWrite<Result, Failure, Input, Context>(
           return mutationFn?.(sent, context) as Promise<Result>;
         },
         isInDoubt: (error) =>
-          mayHaveArrived && write.isRepeatable !== false && !getErrorCode(error) && !hasSenderLeft(),
+          mayHaveArrived &&
+          write.isRepeatable !== false &&
+          mayRepeatWrites() &&
+          !getErrorCode(error) &&
+          !hasSenderLeft(),
         retry,
         read: () => readInTurn(input, undefined, true),
       };
