@@ -2,9 +2,8 @@ import { eventById } from '../events/events';
 import { type Actor, demand } from '../groups/rights';
 import type { Id } from '../ids';
 import { now } from '../instants';
-import type { Order, OrderTicket } from '../orders/records';
 import { Refusal } from '../refusal';
-import { endPendingActions, exchange, isBeingResold, isKept } from '../transfers/endPendingActions';
+import { endPendingActions, isBeingResold } from '../transfers/endPendingActions';
 import type { World } from '../world';
 import { admittingTickets, scannedOrder } from './lookup';
 
@@ -27,33 +26,14 @@ export function checkIn(world: World, actor: Actor, { orderId, items, scanId }: 
   const entering = tickets.filter(({ id, scanned }) => wishes.get(id) === true && !scanned);
   const leaving = tickets.filter(({ id }) => wishes.get(id) === false);
   const repeated = tickets.filter((ticket) => wishes.get(ticket.id) === true && scanId && ticket.scanId === scanId);
-  const spares = sparesFor(world, order, entering);
-  if (entering.some((ticket) => isBeingResold(world, ticket) && !spares.has(ticket))) {
+  if (entering.some((ticket) => isBeingResold(world, ticket))) {
     throw new Refusal('CONFLICT', 'This ticket was returned, and somebody else is paying for it right now.');
   }
 
   for (const ticket of entering) {
-    const spare = spares.get(ticket);
-    if (spare) exchange(world, order, ticket, spare);
     endPendingActions(world, order, ticket);
     Object.assign(ticket, { scanned: true, scannedAt: now(), scanId });
   }
   for (const ticket of leaving) Object.assign(ticket, { scanned: false, scannedAt: undefined, scanId: undefined });
   return { orderId, ticketIds: [...repeated, ...entering].map(({ id }) => id) };
-}
-
-/** Tickets of a kind are alike: for one that a friend or the waitlist is to get, the guest's own is used up first. */
-function sparesFor(world: World, order: Order, entering: OrderTicket[]) {
-  const left = admittingTickets(order).filter(
-    (ticket) => !ticket.scanned && !entering.includes(ticket) && isKept(world, order, ticket),
-  );
-  const promised = entering.filter((ticket) => !isKept(world, order, ticket));
-  // What somebody is paying for can't be taken back, and comes first.
-  promised.sort((a, b) => Number(isBeingResold(world, b)) - Number(isBeingResold(world, a)));
-  const spares = new Map<OrderTicket, OrderTicket>();
-  for (const ticket of promised) {
-    const index = left.findIndex(({ ticketTypeId }) => ticketTypeId === ticket.ticketTypeId);
-    if (index >= 0) spares.set(ticket, left.splice(index, 1)[0]);
-  }
-  return spares;
 }

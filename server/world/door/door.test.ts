@@ -80,11 +80,23 @@ describe('checking in', () => {
     expect(order.tickets.filter(({ scanned, scannedAt }) => scanned || scannedAt)).toEqual([]);
   });
 
-  test('ends the transfer of a ticket that is used', async () => {
-    const order = orderOf('dan');
-    const transfer = sample.transferTo('invited');
-    await door().scan.scanItems.mutate(wish(order));
-    expect(transfer).toMatchObject({ fromOrderId: order._id, status: 'cancelled' });
+  test('a friend who comes before accepting uses up what was sent to them, and nothing of the buyer', async () => {
+    const order = orderOf('theo-papadakis');
+    const [sent, own] = order.tickets;
+    const transfers = (who: string) => callAs(app, who).order.transfer;
+    const transfer = await transfers('theo-papadakis').transferTickets.mutate({
+      orderId: order._id,
+      recipientAccountId: sample.account('ben')._id,
+      orderItems: [sent.id],
+    });
+    const { items } = (await lookUp(order._id)).order;
+    expect(items).toMatchObject([{ _id: own.id }, { _id: sent.id, isBeingSent: true }]);
+
+    await door().scan.scanItems.mutate(wish({ ...order, tickets: [sent] }));
+    const acceptance = transfers('ben').updateTransferredOrder.mutate({ ...transfer, status: 'accepted' });
+    await expect(acceptance).rejects.toThrow('This transfer has been cancelled.');
+    const { ticketIds } = await door().scan.scanItems.mutate(wish(order));
+    expect(ticketIds).toEqual([own.id]);
   });
 
   test('two doors that scan the same orders, and lose answers, admit each ticket exactly once', async () => {

@@ -43,7 +43,10 @@ export function lookUpOrder(world: World, actor: Actor, { orderId, eventId }: { 
       number: order.number,
       eventId,
       groupId,
-      items: admittingTickets(order).map((ticket) => itemView(world, order, ticket)),
+      // Staff tick from the top, and a ticket that was sent is to let in the friend.
+      items: admittingTickets(order)
+        .map((ticket) => itemView(world, order, ticket))
+        .sort((one, other) => Number(one.isBeingSent) - Number(other.isBeingSent)),
       fromTransferDocId: [...world.transfers.values()].find(({ toOrderId }) => toOrderId === order._id)?._id,
       transferredTickets: order.tickets.flatMap(({ sentToTransferId: sentToTransferDocId, name }) =>
         sentToTransferDocId ? [{ sentToTransferDocId, name }] : [],

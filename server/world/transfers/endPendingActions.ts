@@ -1,4 +1,3 @@
-import type { Id } from '../ids';
 import type { Order, OrderTicket } from '../orders/records';
 import { transfersOf } from '../orders/ticketViews';
 import { Refusal } from '../refusal';
@@ -19,10 +18,6 @@ const pendingTransfers = (world: World, order: Order, { id }: OrderTicket) =>
 export const isBeingSent = (world: World, order: Order, ticket: OrderTicket) =>
   pendingTransfers(world, order, ticket).length > 0;
 
-/** It was neither sent nor given to the waitlist. */
-export const isKept = (world: World, order: Order, ticket: OrderTicket) =>
-  !isBeingSent(world, order, ticket) && !pendingRelease(world, ticket);
-
 /** Somebody on the waitlist is paying for this ticket just now. */
 export function isBeingResold(world: World, ticket: OrderTicket) {
   const entryId = pendingRelease(world, ticket)?.offeredWaitlistEntryId;
@@ -38,18 +33,4 @@ export function endPendingActions(world: World, order: Order, ticket: OrderTicke
   // Whoever had the offer is not to blame, and keeps their place in the queue.
   if (entry) endOffer(world, entry, 'waiting');
   if (release) moveRelease(world, release, 'cancelled');
-}
-
-/**
- * What has become of one of two alike tickets has now become of the other. That goes for what is over, too: an older
- * transfer that stayed behind would be taken for the latest.
- */
-export function exchange(world: World, order: Order, one: OrderTicket, other: OrderTicket) {
-  const exchanged = (id: Id) => (id === one.id ? other.id : id === other.id ? one.id : id);
-  for (const transfer of transfersOf(world, order._id)) transfer.ticketIds = transfer.ticketIds.map(exchanged);
-  for (const { fulfillment } of world.ticketReleases.values()) {
-    const source = fulfillment.fulfillmentReturn;
-    if (source) source.orderTicketUniqueId = exchanged(source.orderTicketUniqueId);
-  }
-  [one.returned, other.returned] = [other.returned, one.returned];
 }

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
@@ -264,70 +263,17 @@ test('a ticket that is used ends its transfer, return and offer, unless somebody
   ]);
 });
 
-describe('of four alike tickets, one kept, one on its way to Dan, one waiting for a buyer and one on offer to Ada,', () => {
-  const scanId = randomUUID();
-  async function checkIn(...places: number[]) {
-    const { _id: orderId, tickets } = cleos();
+test('the door refuses a returned ticket that somebody is paying for, and uses up the one beside it', async () => {
+  const { _id: orderId, tickets } = cleos();
+  const secret = await startPaying('ada', sample.waitlistEntry('ada offered')._id);
+  const checkIn = (...places: number[]) => {
     const items = places.map((place) => ({ itemId: tickets[place].id, scanned: true }));
-    return callAs(app, 'olivia').scan.scanItems.mutate({ orderId, items, from: 'ticket_scanner', scanId });
-  }
-  async function cleosView() {
-    const eventIds = [type('Balcony').eventId];
-    const { orders } = await callAs(app, 'cleo').accounts.getAccountOrders.query({ limit: 1, eventIds });
-    return orders.upcomingOrders[0];
-  }
-  async function fates() {
-    const { tickets } = await cleosView();
-    const each = tickets.map((ticket) => {
-      if (ticket.isScanned) return 'in';
-      if (ticket.isTransferred || ticket.isReturned) return ticket.isReturned ? 'sold' : 'passed on';
-      if (ticket.isPendingReturn) return ticket.isReturnOffered ? 'offered' : 'returned';
-      return ticket.isPendingTransfer ? 'sent' : 'kept';
-    });
-    return each.join(', ');
-  }
-
-  test.each([
-    ['0', 'in, sent, returned, offered'],
-    ['1', 'sent, in, returned, offered'],
-    ['2', 'returned, sent, in, offered'],
-    ['3', 'offered, sent, returned, in'],
-    ['01', 'in, in, returned, offered'],
-    ['12', 'sent, in, in, offered'],
-  ])('the door uses up the kept one first: %s', async (ticked, left) => {
-    const places = [...ticked].map(Number);
-    await checkIn(...places);
-    await checkIn(...places);
-    expect(await fates()).toBe(left);
-  });
-
-  test('Dan can accept his after the door has ticked it, also if the one in its place was once sent to Ben', async () => {
-    const { transfer } = callAs(app, 'cleo').order;
-    const [{ id }] = cleos().tickets;
-    const recipientAccountId = sample.account('ben')._id;
-    const sent = await transfer.transferTickets.mutate({ orderId: cleos()._id, recipientAccountId, orderItems: [id] });
-    await transfer.updateTransferredOrder.mutate({ ...sent, status: 'cancelled' });
-    const { _id: transferId } = sample.transferTo('dan');
-
-    await checkIn(1);
-    expect(await fates()).toBe('sent, in, returned, offered');
-    await callAs(app, 'dan').order.transfer.updateTransferredOrder.mutate({ transferId, status: 'accepted' });
-    expect(await fates()).toBe('passed on, in, returned, offered');
-  });
-
-  test('Ada gets the one that she is paying for, and Cleo its money', async () => {
-    const secret = await startPaying('ada', sample.waitlistEntry('ada offered')._id);
-    expect(await refusalOf(checkIn(0, 3))).toBe('CONFLICT');
-    await checkIn(1, 3);
-    app.world.standInPayments.sheet.confirm(secret, 'pay');
-    await everyMinute(app.world);
-    expect(await fates()).toBe('sold, in, returned, in');
-    expect(await cleosView()).toMatchObject({ refundAmount: 24 });
-  });
-
-  test('one of another kind takes the place of none', async () => {
-    cleos().tickets[0].ticketTypeId = type('Stalls').id;
-    await checkIn(1);
-    expect(await fates()).toBe('kept, in, returned, offered');
-  });
+    return callAs(app, 'olivia').scan.scanItems.mutate({ orderId, items, from: 'ticket_scanner' });
+  };
+  expect(await refusalOf(checkIn(0, 3))).toBe('CONFLICT');
+  await checkIn(0);
+  app.world.standInPayments.sheet.confirm(secret, 'pay');
+  await everyMinute(app.world);
+  expect(tickets.map(({ scanned }) => scanned)).toEqual([true, false, false, false]);
+  expect(returns()).toEqual([undefined, undefined, 'pending', 'completed']);
 });
