@@ -1,10 +1,11 @@
 import { isUnfinished } from '../carts/carts';
 import { inTurn } from '../carts/inTurn';
 import type { Cart } from '../carts/records';
+import { isOver } from '../events/events';
 import type { Id } from '../ids';
 import { serveWaitlistsOf } from '../waitlist/makeOffers';
 import type { World } from '../world';
-import { closeCartIfExpired, finishRequest, needsNoDecision, returnMoney, settleCart } from './settle';
+import { closeCartIfExpired, fulfil, returnMoney, settleCart } from './settle';
 
 // What happens to carts even when their buyers are never heard of again.
 
@@ -32,13 +33,16 @@ export const returnOwedMoney = (world: World) =>
     (cart) => inTurn(cart, () => returnMoney(world, cart)),
   );
 
-/** Ends approvals whose charge has never been answered, and lets in who needs no approval any more. */
-export const finishApprovals = (world: World) =>
-  forEachCart(
-    world,
-    (cart) => needsNoDecision(world, cart),
-    (cart) => inTurn(cart, () => finishRequest(world, cart)),
+/** Ends approvals whose charge has never been answered. */
+export function finishApprovals(world: World) {
+  const isUnanswered = ({ status, isBeingCharged, eventId }: Cart) =>
+    status === 'requested' && !!isBeingCharged && !isOver(world, eventId);
+  return forEachCart(world, isUnanswered, (cart) =>
+    inTurn(cart, async () => {
+      if (isUnanswered(cart)) await fulfil(world, cart);
+    }),
   );
+}
 
 async function forEachCart(world: World, isMeant: (cart: Cart) => boolean, task: (cart: Cart) => Promise<unknown>) {
   const results = await Promise.allSettled([...world.carts.values()].filter(isMeant).map(task));

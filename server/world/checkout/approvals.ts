@@ -5,7 +5,6 @@ import type { Cart } from '../carts/records';
 import { isOver } from '../events/events';
 import type { Event } from '../events/records';
 import type { Id } from '../ids';
-import { DAY_IN_MINUTES, minutesFromNow } from '../instants';
 import { tell } from '../outbox/outbox';
 import { notFound, Refusal } from '../refusal';
 import { endOffer } from '../waitlist/offers';
@@ -105,16 +104,10 @@ export function endRequest(world: World, cart: Cart) {
   if (entry) endOffer(world, entry, 'cancelled-closed');
 }
 
-// A card keeps an amount reserved for about seven days.
-const MINUTES_TO_DECIDE = 6 * DAY_IN_MINUTES;
-
-const hasLapsed = (world: World, { eventId, paymentId, requestedAt = '' }: Cart) =>
-  isOver(world, eventId) || (!!paymentId && requestedAt < minutesFromNow(-MINUTES_TO_DECIDE));
-
-/** Denies what nobody has decided: before the reserved money is lost, and once the event is over. */
+/** Denies what nobody has decided until the event is over. */
 export async function denyLapsedRequests(world: World) {
   for (const cart of world.carts.values()) {
-    if (cart.status === 'requested' && hasLapsed(world, cart)) {
+    if (cart.status === 'requested' && isOver(world, cart.eventId)) {
       await inTurn(cart, () => deny(world, cart));
     }
   }

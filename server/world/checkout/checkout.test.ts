@@ -1,3 +1,4 @@
+import { subDays } from 'date-fns';
 import sharp from 'sharp';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
@@ -533,99 +534,44 @@ test('a payment brings what was agreed on, also when "Require Approval" is switc
     return orderOf(who, cartId);
   };
   expect(await orderAfterSwitch('ben', false)).toMatchObject({ orderInfo: {} });
-  expect(await orderAfterSwitch('cleo', true)).toMatchObject({ orderInfo: {} });
-  expect(payments()).toMatchObject([{ status: 'paid' }, { status: 'paid' }]);
-
-  // A card that refuses now what it has reserved makes no order.
-  app.world.payments = { ...app.world.payments, capture: app.world.payments.retrieve };
-  expect(await orderAfterSwitch('vera', true)).toMatchObject({ pendingOrderInfo: {} });
-  await everyMinute(app.world);
-  const counts = await callAs(app, 'olivia').order.getApprovalStatuses.query({ eventId: eventId('neon-harbour') });
-  expect(counts).toMatchObject({ pending: 0, error: 1 });
+  expect(await orderAfterSwitch('cleo', true)).toMatchObject({ pendingOrderInfo: {} });
+  expect(payments()).toMatchObject([{ status: 'paid' }, { status: 'authorised' }]);
 });
 
-test('who asks for a paid ticket hears once that the request was sent, unless nobody has to decide', async () => {
-  const vip = ticket('neon-harbour', 'VIP');
-  const ask = async (who: string, isDecided: boolean) => {
-    vip.approvalRequired = true;
-    const cartId = await createCart(who, 'neon-harbour', { VIP: 1 });
-    await summaryOf(who, cartId);
-    const { checkout } = callAs(app, who);
-    const { paymentIntentClientSecret } = await checkout.updateCartWithPaymentIntent.mutate({ cartId });
-    vip.approvalRequired = isDecided;
-    app.world.outbox = [];
-    await post('/stand-ins/payments/confirm', { clientSecret: paymentIntentClientSecret, outcome: 'pay' });
-    await Promise.all([orderOf(who, cartId), orderOf(who, cartId), everyMinute(app.world)]);
-    await checkout.updateCartWithPaymentIntent.mutate({ cartId });
-    return app.world.outbox.map(({ body }) => body);
-  };
-  const told = await ask('ben', true);
+test('who asks for a paid ticket hears once that the request was sent', async () => {
+  ticket('neon-harbour', 'VIP').approvalRequired = true;
+  const cartId = await createCart('ben', 'neon-harbour', { VIP: 1 });
+  await summaryOf('ben', cartId);
+  app.world.outbox = [];
+  await pay('ben', cartId);
+  await Promise.all([orderOf('ben', cartId), orderOf('ben', cartId), everyMinute(app.world)]);
+  await callAs(app, 'ben').checkout.updateCartWithPaymentIntent.mutate({ cartId });
   const price = (payments()[0].cents / 100).toFixed(2);
-  expect(told).toEqual([
+  expect(app.world.outbox.map(({ body }) => body)).toEqual([
     `Your request for Neon Harbour was sent. You will be charged $${price} only if it is approved.`,
   ]);
-  expect((await ask('cleo', false)).join()).not.toContain('was sent');
-});
-
-test('who has asked to come is in as soon as nobody has to be asked', async () => {
-  const rsvp = ticket('rooftop-rsvp', 'RSVP');
-  rsvp.approvalRequired = true;
-  const cartId = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });
-  await callAs(app, 'ben').checkout.createFreeOrder.mutate({ cartId });
-  await everyMinute(app.world);
-  expect(await ordersOf('ben', 'rooftop-rsvp')).toEqual([]);
-  rsvp.approvalRequired = false;
-  await everyMinute(app.world);
-  expect(await ordersOf('ben', 'rooftop-rsvp')).toHaveLength(1);
 });
 
 test.each([
-  ['cost the same, and the code has run out', 0, 'TEN'],
-  ['cost more', 10, ''],
-  ['cost less, and were free with the code', -10, 'ALLFREE'],
-])(
-  'who has asked gets in as agreed when nobody has to be asked, and the tickets %s',
-  async (_, change, promoCodeValue) => {
-    const vip = ticket('neon-harbour', 'VIP');
-    vip.approvalRequired = true;
-    const cartId = await createCart('ben', 'neon-harbour', { VIP: 1 });
-    const { checkout } = callAs(app, 'ben');
-    await checkout.updateCart.mutate({ cartId, promoCodeValue });
-    const { total } = (await summaryOf('ben', cartId)).cartInfo;
-    if (total) await pay('ben', cartId);
-    else await checkout.createFreeOrder.mutate({ cartId });
-    await orderOf('ben', cartId);
-
-    app.world.promoCodes = [];
-    Object.assign(vip, { approvalRequired: false, price: vip.price + change });
-    await everyMinute(app.world);
-    expect(await ordersOf('ben', 'neon-harbour')).toMatchObject([{ total }]);
-  },
-);
-
-test('who asked for what is cheaper by now pays only when the organizer approves, also if that answer gets lost', async () => {
-  const vip = ticket('neon-harbour', 'VIP');
-  vip.approvalRequired = true;
-  const cartId = await createCart('ben', 'neon-harbour', { VIP: 1 });
-  await summaryOf('ben', cartId);
-  await pay('ben', cartId);
+  ['neon-harbour', 'VIP'],
+  ['rooftop-rsvp', 'RSVP'],
+])('a request for %s waits for its answer, however long, and also when nobody new has to ask', async (url, name) => {
+  const type = ticket(url, name);
+  type.approvalRequired = true;
+  const cartId = await createCart('ben', url, { [name]: 1 });
+  if ((await summaryOf('ben', cartId)).cartInfo.total) await pay('ben', cartId);
+  else await callAs(app, 'ben').checkout.createFreeOrder.mutate({ cartId });
   await orderOf('ben', cartId);
-  Object.assign(vip, { approvalRequired: false, price: 0 });
-  await everyMinute(app.world);
-  expect(payments()).toMatchObject([{ status: 'authorised' }]);
 
-  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
-  const { payments: provider } = app.world;
-  app.world.payments = { ...provider, capture: () => Promise.reject(new Error('No answer')) };
-  const updates = [{ id: cartId, status: 'approved' as const }];
-  const approval = callAs(app, 'olivia').order.updatePendingApprovals.mutate({
-    eventId: eventId('neon-harbour'),
-    updates,
-  });
-  await refusalOf(approval);
-  app.world.payments = provider;
+  type.approvalRequired = false;
+  Object.assign(app.world.carts.get(cartId) ?? {}, { requestedAt: subDays(new Date(), 8).toISOString() });
   await everyMinute(app.world);
-  expect(await ordersOf('ben', 'neon-harbour')).toHaveLength(1);
+  expect(await orderOf('ben', cartId)).toMatchObject({ pendingOrderInfo: {} });
+  expect(payments().filter(({ status }) => status !== 'authorised')).toEqual([]);
+
+  const updates = [{ id: cartId, status: 'approved' as const }];
+  await callAs(app, 'olivia').order.updatePendingApprovals.mutate({ eventId: eventId(url), updates });
+  expect(await ordersOf('ben', url)).toHaveLength(1);
 });
 
 test('a waitlist offer: for its owner, once, and whoever gave the ticket back is paid', async () => {

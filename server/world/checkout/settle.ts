@@ -4,8 +4,6 @@ import { inTurn } from '../carts/inTurn';
 import { formatCents } from '../carts/price';
 import { forgetFiles } from '../carts/questions';
 import type { Cart, CartPrice } from '../carts/records';
-import { isOver } from '../events/events';
-import { toCents } from '../events/prices';
 import type { Id } from '../ids';
 import { now, secondsFromNow } from '../instants';
 import { placeOrder } from '../orders/placeOrder';
@@ -90,7 +88,6 @@ async function deliver(world: World, cart: Cart, payment: Payment) {
   if (nextOrderFails) world.checkoutSettings.nextOrderFails = false;
   if (price && isLive && !nextOrderFails) {
     complete(world, cart, { price, isRequest: payment.status === 'authorised' });
-    await finishRequest(world, cart);
     if (cart.status === 'requested') tellOfRequest(world, cart, price);
     if (cart.waitlistEntryId) await payForReturns(world);
     return;
@@ -137,25 +134,6 @@ export function complete(world: World, cart: Cart, { price, isRequest }: { price
 
 export const needsApproval = (world: World, cart: Cart) =>
   cart.lines.some(({ ticketTypeId }) => !!world.ticketTypes.get(ticketTypeId)?.approvalRequired);
-
-/** The buyer would pay more than the tickets cost now. Codes and fees don't count: a code may have run out since. */
-const hasBecomeCheaper = (world: World, { prices: [{ total, lines }] }: Cart) =>
-  total > 0 &&
-  lines.reduce(
-    (change, { ticketTypeId, unit, quantity }) =>
-      change + (toCents(world.ticketTypes.get(ticketTypeId)?.price ?? 0) - unit) * quantity,
-    0,
-  ) < 0;
-
-/** The organizer has approved this request, or it needs no approval any more and costs no less than was agreed. */
-export const needsNoDecision = (world: World, cart: Cart) =>
-  cart.status === 'requested' &&
-  !isOver(world, cart.eventId) &&
-  (!!cart.isBeingCharged || (!cart.chargeFailed && !needsApproval(world, cart) && !hasBecomeCheaper(world, cart)));
-
-export async function finishRequest(world: World, cart: Cart) {
-  if (needsNoDecision(world, cart)) await fulfil(world, cart);
-}
 
 /**
  * Takes the money that a request has reserved, and makes its order. One whose card can't be charged keeps its place and

@@ -334,29 +334,6 @@ test('a date of a series asks whom the change is for, also while the rights are 
   expect(queryClient.getQueryState(laterDate.queryKey)?.isInvalidated).toBe(true);
 });
 
-test('who switches approval off learns before the save whom it lets in, however often the ticket is opened', async () => {
-  await open('quayside-supper');
-  const hint = () => screen.queryByText(/^When you save, everybody who waits for approval gets in/);
-  const editSeat = async () => {
-    fireEvent.press(screen.getByLabelText('Options for Seat'));
-    await screen.findByText('Edit ticket');
-  };
-  const toggleApproval = () => fireEvent.press(screen.getByRole('switch', { name: 'Require Approval' }));
-  await editSeat();
-  expect(hint()).toBeNull();
-  toggleApproval();
-  expect(hint()).toBeVisible();
-  await press('Done');
-  await editSeat();
-  expect(hint()).toBeTruthy();
-  await press('Done');
-
-  await press('Save');
-  await screen.findByText('Saved!');
-  await editSeat();
-  expect(hint()).toBeNull();
-});
-
 test('a lost answer is told as a success when the server has the change', async () => {
   await open('paper-lanterns');
   type('Event name', 'Renamed');

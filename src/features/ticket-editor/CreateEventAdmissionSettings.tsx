@@ -22,8 +22,6 @@ import { useEventCurrency } from './useEventCurrency';
 interface Props {
   control: EventVisualsControl;
   setValue: UseFormSetValue<EventVisualsFormValues>;
-  /** The tickets of an event that exists already, as they were last saved. */
-  savedTickets?: EditorTicket[];
 }
 
 /** Without a ticket a new one is made. It goes to the end of the list, or takes the place of `rsvp`. */
@@ -32,7 +30,7 @@ type Editor = { ticket: EditorTicket | null; index?: number; rsvp?: EditorTicket
 const NO_TICKETS: EditorTicket[] = [];
 
 /** How guests get in: by the ticket types of a list, or by an RSVP. */
-export function CreateEventAdmissionSettings({ control, setValue, savedTickets = NO_TICKETS }: Props) {
+export function CreateEventAdmissionSettings({ control, setValue }: Props) {
   const { field } = useController({ control, name: 'tickets' });
   const [eventId, groupOfForm, startUtc, endUtc, timezone, recurrence] = useWatch({
     control,
@@ -53,9 +51,6 @@ export function CreateEventAdmissionSettings({ control, setValue, savedTickets =
   const adjustTickets = (next: EditorTicket[]) => setValue('tickets', next);
   const { isPricing } = useTicketPrices({ tickets, eventId, groupId, onPriced: adjustTickets });
   const periods = useWithoutPeriods({ tickets, isMultiSession, onRemoved: adjustTickets });
-
-  const neededApproval = (ticket: EditorTicket | null) =>
-    savedTickets.some(({ id, approvalRequired }) => id === ticket?.id && !!approvalRequired);
 
   const addTicket = () =>
     isRsvp
@@ -79,11 +74,7 @@ export function CreateEventAdmissionSettings({ control, setValue, savedTickets =
         rightComponent={<EventVisualsPressableIcon icon="plus" aria-label="Add a ticket" onPress={addTicket} />}
       >
         {isRsvp ? (
-          <RsvpEventBody
-            rsvpTicket={tickets[0]}
-            neededApproval={neededApproval(tickets[0])}
-            onChangeTicket={(ticket) => field.onChange([ticket])}
-          />
+          <RsvpEventBody rsvpTicket={tickets[0]} onChangeTicket={(ticket) => field.onChange([ticket])} />
         ) : (
           <CreateEventTickets
             {...{ tickets, currencySymbol, timezone }}
@@ -97,7 +88,6 @@ export function CreateEventAdmissionSettings({ control, setValue, savedTickets =
       {editor && (
         <TicketEditorModal
           ticket={editor.ticket}
-          neededApproval={neededApproval(editor.ticket)}
           event={{ eventId, groupId, currency, currencySymbol, isMultiSession, startUtc, endUtc, timezone }}
           onSaveChanges={(saved) => saveTicket(saved, editor)}
           onClose={() => setEditor(undefined)}

@@ -59,7 +59,7 @@ export function EditEventVisuals({ event, loadedAt }: { event: EventForVisualEdi
         />
         <EventVisualsEventDetails {...flyerToolbarProps(image, video)} type="edit" {...{ control, event, zone }} />
         <EventVisualsOrganizerDetails control={control} onPicked={logo.uploadImage} isUploading={logo.isUploading} />
-        <CreateEventAdmissionSettings control={control} setValue={setValue} savedTickets={edit.held[0].tickets} />
+        <CreateEventAdmissionSettings control={control} setValue={setValue} />
         <EventVisualsGuestlist control={control} event={event} />
         <EventVisualsCustomSections control={control} />
       </EventVisualsPageWrapper>

@@ -13,16 +13,14 @@ const FIRST_CAPACITY = 100;
 
 interface Props {
   rsvpTicket: EditorTicket;
-  /** As it was last saved. */
-  neededApproval: boolean;
   onChangeTicket: (ticket: EditorTicket) => void;
 }
 
-export function RsvpEventBody({ rsvpTicket, neededApproval, onChangeTicket }: Props) {
+export function RsvpEventBody({ rsvpTicket, onChangeTicket }: Props) {
   const change = (part: Partial<EditorTicket>) => onChangeTicket({ ...RSVP_TICKET_PRESET, ...rsvpTicket, ...part });
   return (
     <>
-      <ApprovalAndTransferSwitches ticket={rsvpTicket} neededApproval={neededApproval} onChangeTicket={change} />
+      <ApprovalAndTransferSwitches ticket={rsvpTicket} onChangeTicket={change} />
       <Capacity rsvpTicket={rsvpTicket} onChange={(quantityAvailable) => change({ quantityAvailable })} />
     </>
   );

@@ -1,17 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
-import { ErrorLine } from '../sheet/inputParts';
 
 type Settings = { approvalRequired?: boolean; isTransferable?: boolean };
 
 export function ApprovalAndTransferSwitches({
   ticket: { approvalRequired = false, isTransferable = true },
-  neededApproval,
   onChangeTicket,
 }: {
   ticket: Settings;
-  /** Guests may be waiting: the ticket, as it was last saved, is sold on request. */
-  neededApproval: boolean;
   onChangeTicket: (change: Settings) => void;
 }) {
   const { canToggleTransfer, ticketTransferLabelSubtitle, toggleIsTransferable } = useTicketTransferSettings({
@@ -26,9 +22,6 @@ export function ApprovalAndTransferSwitches({
         value={approvalRequired}
         onChange={(approvalRequired) => onChangeTicket({ approvalRequired })}
       />
-      {neededApproval && !approvalRequired && (
-        <ErrorLine message="When you save, everybody who waits for approval gets in, and paid tickets are charged." />
-      )}
       <EventVisualsSwitch
         label={TICKET_TRANSFER_SETTING_LABEL}
         toolTipText={ticketTransferLabelSubtitle}

@@ -4,19 +4,12 @@ import type { TicketInputProps } from '../sheet/inputParts';
 import { ApprovalAndTransferSwitches } from './ApprovalAndTransferSwitches';
 import { TicketEditorSection } from './TicketEditorSection';
 
-export function TicketPrivacyOptions({
-  ticket,
-  onChangeTicket,
-  neededApproval,
-}: TicketInputProps & { neededApproval: boolean }) {
+export function TicketPrivacyOptions({ ticket, onChangeTicket }: TicketInputProps) {
   const hasPassword = ticket.password !== undefined;
 
   return (
-    <TicketEditorSection
-      title="Ticket Privacy Settings"
-      isExpandedByDefault={hasPassword || neededApproval || !!ticket.approvalRequired}
-    >
-      <ApprovalAndTransferSwitches {...{ ticket, neededApproval, onChangeTicket }} />
+    <TicketEditorSection title="Ticket Privacy Settings" isExpandedByDefault={hasPassword || !!ticket.approvalRequired}>
+      <ApprovalAndTransferSwitches ticket={ticket} onChangeTicket={onChangeTicket} />
       <EventVisualsSwitch
         label="Password Protected Ticket"
         toolTipText="Only customers with the password for this ticket can purchase it"

@@ -25,8 +25,6 @@ import { TicketEditorModalBody } from './TicketEditorModalBody';
 interface Props {
   /** The ticket to change, which is read once; null for a new one. */
   ticket: EditorTicket | null;
-  /** As it was last saved. */
-  neededApproval: boolean;
   event: TicketEvent;
   onSaveChanges: (ticket: SavedTicket) => void;
   onClose: () => void;
@@ -37,7 +35,7 @@ type Values = { formTicket: FormTicket };
 const NEW_TICKET: FormTicket = { price: 0, availableForSaleVia: [...TICKET_AVAILABLE_FOR_SALE_VIA_DEFAULT] };
 
 /** Makes or changes one ticket type. Open for as long as it is drawn. */
-export function TicketEditorModal({ ticket, neededApproval, event, onSaveChanges, onClose }: Props) {
+export function TicketEditorModal({ ticket, event, onSaveChanges, onClose }: Props) {
   useSetsTimes();
   const [original] = useState(() => (ticket ? transformApiTicketToFormTicket(ticket) : undefined));
   const { control, getValues } = useForm<Values>({ defaultValues: { formTicket: original ?? NEW_TICKET } });
@@ -60,7 +58,7 @@ export function TicketEditorModal({ ticket, neededApproval, event, onSaveChanges
     >
       <EventVisualsPaletteOverrideProvider accentColor={Colors.white}>
         <TicketInputs
-          {...{ control, event, neededApproval }}
+          {...{ control, event }}
           originalTicket={original}
           onChangeTicket={(change) => field.onChange({ ...getValues('formTicket'), ...change })}
           onPricePendingChange={setPricePending}
@@ -73,14 +71,13 @@ export function TicketEditorModal({ ticket, neededApproval, event, onSaveChanges
 interface InputsProps {
   control: Control<Values>;
   event: TicketEvent;
-  neededApproval: boolean;
   originalTicket?: FormTicket;
   onChangeTicket: (change: Partial<FormTicket>) => void;
   onPricePendingChange: (isPending: boolean) => void;
 }
 
 // Props reach a sheet's content a moment late, and a text field would lose its caret. So this watches the form itself.
-function TicketInputs({ control, onChangeTicket, neededApproval, ...body }: InputsProps) {
+function TicketInputs({ control, onChangeTicket, ...body }: InputsProps) {
   const ticket = useWatch({ control, name: 'formTicket' });
   const { errors } = validateFormTicket(ticket);
   const input = { ticket, onChangeTicket };
@@ -89,7 +86,7 @@ function TicketInputs({ control, onChangeTicket, neededApproval, ...body }: Inpu
       <HandleKeyboardEventsWrapper>
         <TicketEditorModalBody {...input} {...body} errors={errors} />
         <TicketOptions {...input} purchaseMinError={errors.purchaseMin} />
-        <TicketPrivacyOptions {...input} neededApproval={neededApproval} />
+        <TicketPrivacyOptions {...input} />
         <TicketAvailabilityOptions {...input} event={body.event} channelsError={errors.availableForSaleVia} />
       </HandleKeyboardEventsWrapper>
     </BottomSheetScrollView>
