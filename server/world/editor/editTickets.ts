@@ -95,7 +95,7 @@ export function diffTickets(before: TicketType[], after: TicketType[]) {
 
 /** The tickets of an event that moves, if that changes them. */
 export function moveTickets(tickets: TicketType[], from: EventTimes, to: EventTimes) {
-  const moved = tickets.map((ticket) => moveWithEvent(ticket, from, to, Date.now()));
+  const moved = tickets.map((ticket) => moveWithEvent(ticket, from, to));
   return diffTickets(tickets, moved).updatedTickets.length ? moved : undefined;
 }
 

@@ -178,7 +178,7 @@ export function editSeries(world: World, series: Series, example: Example): Seri
 }
 
 function carryModel(world: World, model: SeriesModel, example: Example): SeriesModel {
-  // `moveTickets` would keep calendar dates and begun sales, but new dates count all periods from their own day.
+  // `moveTickets` would keep the sale dates that were typed, but new dates count all periods from their own day.
   const { event, tickets = model.tickets } = carry(world, model, example, (own, from, to) =>
     own.map((ticket) => movePeriods(ticket, from, to)),
   );

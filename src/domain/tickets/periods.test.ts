@@ -62,61 +62,83 @@ const clock = ([month, day, hour]: Clock, timezone = NEW_YORK) =>
 /** Five hours long. */
 const night = ([month, day, hour]: Clock, timezone = NEW_YORK) =>
   at(clock([month, day, hour], timezone), clock([month, day, hour + 5], timezone), timezone);
-const now = Date.parse(clock([2, 20, 12]));
 
 type Sale = { start?: Clock; end?: Clock };
 
 test.each<[string, Clock, Clock, Sale, Sale]>([
-  ['an early bird that is over stays over', [3, 8, 21], [3, 15, 21], { end: [2, 19, 12] }, { end: [2, 19, 12] }],
-  ['a presale keeps the days that it has left', [3, 8, 21], [3, 1, 21], { end: [2, 23, 12] }, { end: [2, 23, 12] }],
-  ['it keeps them also past the event', [3, 8, 21], [2, 22, 21], { end: [2, 23, 12] }, { end: [2, 23, 12] }],
-  ['an announced start stays', [3, 8, 21], [3, 15, 21], { start: [3, 1, 12] }, { start: [3, 1, 12] }],
-  ['it stays two days before the new night', [3, 8, 21], [3, 3, 21], { start: [3, 1, 21] }, { start: [3, 1, 21] }],
-  ['it goes along if it would come later', [3, 8, 21], [3, 3, 20], { start: [3, 1, 21] }, { start: [2, 24, 21] }],
-  ['an early bird outlasts a wrong date', [3, 1, 21], [3, 10, 21], { end: [3, 4, 3] }, { end: [3, 4, 3] }],
-  ['a sale until after a shortened night goes along', [3, 1, 21], [3, 5, 21], { end: [3, 4, 2] }, { end: [3, 8, 2] }],
   [
-    'two days before are counted from the night, though a clock change makes them 49 hours',
-    [11, 1, 21],
-    [11, 8, 21],
-    { end: [10, 30, 21] },
-    { end: [11, 6, 21] },
+    'typed dates stay',
+    [3, 8, 21],
+    [3, 15, 21],
+    { start: [3, 7, 12], end: [3, 8, 12] },
+    { start: [3, 7, 12], end: [3, 8, 12] },
   ],
-  ['an hour more is not', [11, 1, 21], [11, 8, 21], { end: [10, 30, 20] }, { end: [10, 30, 20] }],
+  ['an early bird stays, also past the event', [3, 8, 21], [2, 22, 21], { end: [2, 23, 12] }, { end: [2, 23, 12] }],
+  [
+    'a sale ends with its start',
+    [3, 7, 21],
+    [3, 14, 22],
+    { start: [3, 1, 12], end: [3, 7, 21] },
+    { start: [3, 1, 12], end: [3, 14, 22] },
+  ],
   [
     'a sale at the door goes along',
-    [3, 8, 21],
-    [3, 15, 22],
-    { start: [3, 8, 21], end: [3, 9, 1] },
-    { start: [3, 15, 22], end: [3, 16, 1] },
+    [3, 7, 21],
+    [3, 14, 22],
+    { start: [3, 7, 21], end: [3, 8, 2] },
+    { start: [3, 14, 22], end: [3, 15, 3] },
   ],
   [
-    'a sale that has begun goes on',
-    [2, 21, 21],
-    [2, 28, 21],
-    { start: [2, 20, 12], end: [2, 21, 21] },
-    { start: [2, 20, 12], end: [2, 28, 21] },
-  ],
-  [
-    'one that has not begins later',
-    [2, 21, 21],
-    [2, 28, 21],
-    { start: [2, 20, 13], end: [2, 21, 21] },
-    { start: [2, 27, 13], end: [2, 28, 21] },
-  ],
-  [
-    'a sale on the day keeps its length',
+    'a start that would come after it goes along',
     [3, 9, 21],
-    [3, 9, 11],
-    { start: [3, 9, 12], end: [3, 9, 21] },
-    { start: [3, 9, 2], end: [3, 9, 11] },
+    [3, 7, 21],
+    { start: [3, 8, 12], end: [3, 9, 21] },
+    { start: [3, 6, 12], end: [3, 7, 21] },
+  ],
+  [
+    'one at its very end, too, with the end of that sale',
+    [3, 9, 19],
+    [3, 7, 19],
+    { start: [3, 8, 0], end: [3, 8, 12] },
+    { start: [3, 6, 0], end: [3, 6, 12] },
+  ],
+  ['one on the same day goes as many hours', [3, 9, 21], [3, 9, 11], { start: [3, 9, 18] }, { start: [3, 9, 8] }],
+  [
+    'a start that still comes before its end stays',
+    [3, 9, 21],
+    [3, 9, 18],
+    { start: [3, 9, 20] },
+    { start: [3, 9, 20] },
+  ],
+  [
+    'a sale that would end before it begins stays',
+    [3, 9, 21],
+    [3, 9, 18],
+    { start: [3, 9, 19], end: [3, 9, 21] },
+    { start: [3, 9, 19], end: [3, 9, 21] },
+  ],
+  [
+    'so does one that would begin after it ends',
+    [3, 8, 21],
+    [3, 15, 21],
+    { start: [3, 8, 21], end: [3, 8, 23] },
+    { start: [3, 8, 21], end: [3, 8, 23] },
   ],
 ])('when an event moves, %s', (_, from, to, sale, expected) => {
   const sold = ({ start, end }: Sale) => ({
     ...(start && { onSaleUtc: clock(start) }),
     ...(end && { endSaleUtc: clock(end) }),
   });
-  expect(moveWithEvent(sold(sale), night(from), night(to), now)).toEqual(sold(expected));
+  expect(moveWithEvent(sold(sale), night(from), night(to))).toEqual(sold(expected));
+});
+
+test('typed sale dates are the same times of day in the zone to which an event moves', () => {
+  const sale = (timezone: string) => ({
+    onSaleUtc: clock([3, 1, 12], timezone),
+    endSaleUtc: clock([3, 7, 23], timezone),
+  });
+  const to = night([3, 15, 21], 'Europe/Berlin');
+  expect(moveWithEvent(sale(NEW_YORK), night([3, 8, 21]), to)).toEqual(sale('Europe/Berlin'));
 });
 
 test('no move leaves a period that ends before it begins', () => {
@@ -133,7 +155,7 @@ test('no move leaves a period that ends before it begins', () => {
     for (const [index, start] of times.entries()) {
       for (const end of times.slice(index)) {
         const validity = { validAfter: start, validBefore: end };
-        const moved = moveWithEvent({ onSaleUtc: start, endSaleUtc: end, validity }, from, to, now);
+        const moved = moveWithEvent({ onSaleUtc: start, endSaleUtc: end, validity }, from, to);
         const periods = [moved.onSaleUtc, moved.endSaleUtc, moved.validity.validAfter, moved.validity.validBefore];
         if (isReversed(periods[0], periods[1]) || isReversed(periods[2], periods[3]))
           throw new Error(`${start} to ${end}, moved to ${to.startUtc}: ${periods}`);

@@ -53,28 +53,35 @@ export function moveTime(time: string, from: EventTimes, to: EventTimes, canStay
 
 export const isReversed = (start: Instant, end: Instant) => !!start && !!end && Date.parse(start) > Date.parse(end);
 
-/** A period that would end before it begins keeps its length, and goes as many hours as the event. */
-function inOrder(moved: Instant[], [start, end]: Instant[], from: EventTimes, to: EventTimes): Instant[] {
-  if (!start || !end || !isReversed(moved[0], moved[1])) return moved;
+const isOver = (instant: Instant, { endUtc }: EventTimes) =>
+  !!instant && !!endUtc && Date.parse(instant) >= Date.parse(endUtc);
+
+/** A period that would end before it begins, or begin after the event, goes as many hours as the event instead. */
+function inOrder(moved: Instant[], period: Instant[], from: EventTimes, to: EventTimes): Instant[] {
+  if (!isReversed(moved[0], moved[1]) && !isOver(moved[0], to)) return moved;
   const by = from.startUtc && to.startUtc ? Date.parse(to.startUtc) - Date.parse(from.startUtc) : 0;
-  return [start, end].map((instant) => new Date(Date.parse(instant) + by).toISOString());
+  return period.map((instant) => instant && new Date(Date.parse(instant) + by).toISOString());
 }
 
-/**
- * The ticket as another date sells it: with its periods as far from the event's new times as they were from the old
- * ones. What begins or ends with the event goes on doing so; everything else keeps its time of day.
- */
+/** What begins or ends with the event goes on doing so; everything else keeps its time of day. */
+function moveInstant(instant: Instant, from: EventTimes, to: EventTimes, days: number): Instant {
+  if (!instant) return instant;
+  if (to.startUtc && isSame(instant, from.startUtc)) return to.startUtc;
+  if (to.endUtc && isSame(instant, from.endUtc)) return to.endUtc;
+  if (!from.timezone || !to.timezone || (!days && from.timezone === to.timezone)) return instant;
+  return instantAtClock(readClock(instant, from.timezone) + days * DAY_MS, to.timezone);
+}
+
+/** The ticket as another date sells it: with its periods as many days from the event's new times as from the old ones. */
 export function movePeriods<Ticket extends Periods>(ticket: Ticket, from: EventTimes, to: EventTimes): Ticket {
   const days = countDaysMoved(from, to);
-  const zones = from.timezone && to.timezone ? { from: from.timezone, to: to.timezone } : undefined;
-  const move = (instant: Instant): Instant => {
-    if (!instant) return instant;
-    if (to.startUtc && isSame(instant, from.startUtc)) return to.startUtc;
-    if (to.endUtc && isSame(instant, from.endUtc)) return to.endUtc;
-    if (!zones || (!days && zones.from === zones.to)) return instant;
-    return instantAtClock(readClock(instant, zones.from) + days * DAY_MS, zones.to);
-  };
-  const movePeriod = (...period: Instant[]) => inOrder(period.map(move), period, from, to);
+  const movePeriod = (...period: Instant[]) =>
+    inOrder(
+      period.map((instant) => moveInstant(instant, from, to, days)),
+      period,
+      from,
+      to,
+    );
   const { validity } = ticket;
   const [onSaleUtc, endSaleUtc] = movePeriod(ticket.onSaleUtc, ticket.endSaleUtc);
   const [validAfter, validBefore] = movePeriod(validity?.validAfter, validity?.validBefore);
@@ -86,42 +93,15 @@ export function movePeriods<Ticket extends Periods>(ticket: Ticket, from: EventT
   return { ...ticket, ...periods };
 }
 
-/** Sales that begin or end so shortly before an event are counted from its night, and earlier ones from the calendar. */
-const NIGHT_SALE_MS = 2 * DAY_MS;
-
-/** How long before an event something happens, by the clocks there. */
-function timeBefore(instant: Instant, { startUtc, timezone }: EventTimes) {
-  if (!instant || !startUtc) return Number.POSITIVE_INFINITY;
-  const read = (time: string) => (timezone ? readClock(time, timezone) : Date.parse(time));
-  return read(startUtc) - read(instant);
-}
-
 /**
- * So an early bird lies while its event has a wrong date. What ends sooner may belong to a night that was longer, and a
- * sale that stops costs more than a discount that runs on.
+ * The ticket of an event that is moved. Its validity goes along. The dates of its sale stay as they were typed, unless
+ * they are the event's own, or the sale would begin only after the event.
  */
-const isLongAfter = (instant: Instant, event: EventTimes) =>
-  timeBefore(instant, event) < 0 && timeBefore(instant, { ...event, startUtc: event.endUtc }) < -NIGHT_SALE_MS;
-
-/**
- * The ticket of an event that is moved. Its validity goes along, but of its sale only what is counted from the night:
- * a date on the calendar stays. A start that would come too shortly before the new night goes along after all. An end
- * needn't: no sale outlasts its event. With `now`, a sale that has begun goes on.
- */
-export function moveWithEvent<Ticket extends Periods>(
-  ticket: Ticket,
-  from: EventTimes,
-  to: EventTimes,
-  now = 0,
-): Ticket {
-  const { onSaleUtc: start, endSaleUtc: end } = ticket;
+export function moveWithEvent<Ticket extends Periods>(ticket: Ticket, from: EventTimes, to: EventTimes): Ticket {
   const moved = movePeriods(ticket, from, to);
-  const startStays =
-    !start ||
-    Date.parse(start) <= now ||
-    (timeBefore(start, from) > NIGHT_SALE_MS && timeBefore(start, to) >= NIGHT_SALE_MS);
-  const endStays = timeBefore(end, from) > NIGHT_SALE_MS || isLongAfter(end, from);
-  const sale = [startStays ? start : moved.onSaleUtc, endStays ? end : moved.endSaleUtc];
-  const [onSaleUtc, endSaleUtc] = inOrder(sale, [start, end], from, to);
+  const sale = [ticket.onSaleUtc, ticket.endSaleUtc];
+  const kept = sale.map((instant) => moveInstant(instant, from, to, 0));
+  if (isOver(kept[0], to)) return moved;
+  const [onSaleUtc, endSaleUtc] = isReversed(kept[0], kept[1]) ? sale : kept;
   return { ...moved, ...(onSaleUtc && { onSaleUtc }), ...(endSaleUtc && { endSaleUtc }) };
 }

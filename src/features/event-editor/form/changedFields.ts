@@ -10,10 +10,7 @@ export type EventField = keyof EventVisualsFormValues;
 
 type Sale = Pick<EventVisualsFormValues, 'startUtc' | 'endUtc' | 'timezone' | 'tickets'>;
 
-/**
- * The tickets of a record after the event's move to these times. The server moves them alike, but for the start of a
- * sale that has begun by the time of the save: it stays.
- */
+/** The tickets of a record after the event's move to these times. The server moves them alike. */
 export const ticketsAfterMove = (record: Sale, to: Omit<Sale, 'tickets'>) =>
   record.tickets?.map((ticket) => moveWithEvent(ticket, record, to));
 

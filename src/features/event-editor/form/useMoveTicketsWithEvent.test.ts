@@ -31,25 +31,18 @@ test.each([
   expect(values()).toEqual(event);
 });
 
-test('a sale that nobody has touched is as before when the event went past it and back, and its price changed between', () => {
-  const sale = { onSaleUtc: hoursLater(-80), endSaleUtc: hoursLater(-72) };
+test('a sale that nobody has touched is as before when its event began at its end for a while, and its price changed then', () => {
+  const sale = { onSaleUtc: hoursLater(-80), endSaleUtc: hoursLater(-2) };
   const { start, price, values } = openForm({ id: 'a', name: 'Early', price: 5, ...sale });
-  start(-96);
+  start(-2);
   price(7);
   start(0);
   expect(values().tickets).toMatchObject([{ price: 7, ...sale }]);
 });
 
-test.each([
-  [true, 24, -100],
-  [true, -24, -124],
-  [false, 24, -100],
-])(
-  'in a new event (%s) that begins %d hours later, a sale begins at %d hours and ends with it',
-  (isNew, by, onSale) => {
-    const sale = { onSaleUtc: hoursLater(-100), endSaleUtc: hoursLater(-10) };
-    const { start, values } = openForm({ id: 'a', name: 'Early', price: 5, ...sale }, isNew);
-    start(by);
-    expect(values().tickets).toMatchObject([{ onSaleUtc: hoursLater(onSale), endSaleUtc: hoursLater(by - 10) }]);
-  },
-);
+test('the tickets of a new event go with it as those of a saved one', () => {
+  const sale = { onSaleUtc: hoursLater(-100), endSaleUtc: hoursLater(0) };
+  const { start, values } = openForm({ id: 'a', name: 'Early', price: 5, ...sale }, true);
+  start(24);
+  expect(values().tickets).toMatchObject([{ ...sale, endSaleUtc: hoursLater(24) }]);
+});

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { saysTheSame } from '@/domain/objects';
-import { countDaysMoved, hasPeriod, movePeriods, moveWithEvent } from '@/domain/tickets/periods';
+import { hasPeriod, moveWithEvent } from '@/domain/tickets/periods';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import type { EventForm } from './changedFields';
@@ -25,7 +25,7 @@ export function useMoveTicketsWithEvent(
         if (!name || name === 'tickets') origin = values;
         else if (TIMES.includes(name) && origin.tickets?.some(hasPeriod)) {
           isMoving = true;
-          setValue('tickets', record ? ticketsOfSavedEvent(record, origin, values) : ticketsOfNewEvent(origin, values));
+          setValue('tickets', moveTickets(origin, values, record));
           isMoving = false;
         }
       },
@@ -39,25 +39,12 @@ const periodsOf = ({ onSaleUtc, endSaleUtc, validity }: EditorTicket) => ({ onSa
  * Periods that nobody has touched count from the record, as on the server. Two moves can take them elsewhere than one,
  * and the difference would be saved as an edit.
  */
-const ticketsOfSavedEvent = (
-  record: EventVisualsFormValues,
-  origin: EventVisualsFormValues,
-  to: EventVisualsFormValues,
-) =>
+const moveTickets = (origin: EventVisualsFormValues, to: EventVisualsFormValues, record?: EventVisualsFormValues) =>
   origin.tickets?.map((ticket) => {
-    const saved = record.tickets?.find(({ id }) => id && id === ticket.id);
-    const isUntouched = saved && saysTheSame(periodsOf(moveWithEvent(saved, record, origin)), periodsOf(ticket));
+    const saved = record?.tickets?.find(({ id }) => id && id === ticket.id);
+    const isUntouched =
+      record && saved && saysTheSame(periodsOf(moveWithEvent(saved, record, origin)), periodsOf(ticket));
     return isUntouched
       ? { ...ticket, ...periodsOf(moveWithEvent(saved, record, to)) }
       : moveWithEvent(ticket, origin, to);
   });
-
-/**
- * Nobody has heard of a new event yet, so all its periods go along. Only the start of its sale, which is mostly at once,
- * doesn't wait because the event is put off.
- */
-function ticketsOfNewEvent(origin: EventVisualsFormValues, to: EventVisualsFormValues) {
-  const moved = origin.tickets?.map((ticket) => movePeriods(ticket, origin, to));
-  if (countDaysMoved(origin, to) <= 0) return moved;
-  return moved?.map((ticket, index) => ({ ...ticket, onSaleUtc: origin.tickets?.[index].onSaleUtc }));
-}
