@@ -261,9 +261,7 @@ test('promo codes: refused, accepted, and free', async () => {
   await waitFor(() => expect(screen.getByLabelText('Promo code')).toHaveProp('value', ''));
   expect(screen.getByText('$40.00')).toBeVisible();
 
-  // The buyer types a code and forgets to send it: the new price comes before the payment.
-  fireEvent.changeText(screen.getByLabelText('Promo code'), ' allfree ');
-  await press('Purchase tickets');
+  await enter(' allfree ');
   await screen.findByText('Discount Applied');
   expect(screen.queryByLabelText('Promo code')).toBeNull();
   await pressTwice('Get tickets');
@@ -272,7 +270,7 @@ test('promo codes: refused, accepted, and free', async () => {
   expect(sample.orders('ben', 'neon-harbour')).toMatchObject([{ price: { total: 0 } }]);
 });
 
-test('a promo code that is corrected while the first one is being checked counts before anybody pays', async () => {
+test('a promo code is sent by its arrow alone: the button pays, also with a correction in the field', async () => {
   await chooseTwo();
   const arrive = localServer.hold('checkout.updateCart');
   fireEvent.changeText(screen.getByLabelText('Promo code'), 'TENN');
@@ -280,8 +278,11 @@ test('a promo code that is corrected while the first one is being checked counts
   fireEvent.changeText(screen.getByLabelText('Promo code'), 'TEN');
   arrive();
   await screen.findByText('Invalid or expired promo code');
+  expect(screen.getByLabelText('Promo code')).toHaveProp('value', 'TEN');
   await press('Purchase tickets');
-  expect(await screen.findByText('$36.40')).toBeVisible();
+  await press('Pay');
+  await receipt();
+  expect(newPayments()).toMatchObject([{ cents: 4000, status: 'paid' }]);
 });
 
 test('a code whose answer got lost is on the screen before anybody pays', async () => {

@@ -14,23 +14,17 @@ import {
   PricingBreakdownTotal,
 } from '../PricingBreakdown';
 import { AffirmChoice } from './AffirmChoice';
-import { type PromoCode, PromoCodeField } from './PromoCodeField';
+import { PromoCodeField } from './PromoCodeField';
 
 interface Props {
   cartId: string;
   summary: CheckoutSummary;
-  promoCode: PromoCode;
   /** The server is working out the price, which may change. */
   isPricing: boolean;
 }
 
 /** What the server charges, and why. */
-export function CheckoutPricingBreakdown({
-  cartId,
-  summary: { cartInfo, promoCodeInfo },
-  promoCode,
-  isPricing,
-}: Props) {
+export function CheckoutPricingBreakdown({ cartId, summary: { cartInfo, promoCodeInfo }, isPricing }: Props) {
   const { palette } = useEventPageContext();
   const { currency, total } = cartInfo;
   const colors = { currency, palette };
@@ -61,7 +55,7 @@ export function CheckoutPricingBreakdown({
       )}
       {line}
       <PricingBreakdownTotal total={total} isLoading={isPricing} {...colors} />
-      {promoCodeInfo && !promoCodeInfo.validCode && total > 0 && <PromoCodeField {...promoCode} />}
+      {promoCodeInfo && !promoCodeInfo.validCode && total > 0 && <PromoCodeField cartId={cartId} />}
     </Animated.View>
   );
 }

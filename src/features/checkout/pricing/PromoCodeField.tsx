@@ -1,4 +1,4 @@
-import { type Control, useForm } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { LegacyInput } from '@/ui/foundation/forms/LegacyInput';
@@ -7,16 +7,10 @@ import { haptic } from '@/ui/foundation/press/haptics';
 import { Sizing } from '@/ui/foundation/tokens/measures';
 import { useUpdateCart } from '../cart';
 
-export interface PromoCode {
-  control: Control<{ promoCode: string }>;
-  /** Sends what is typed, and says whether there was anything. */
-  send: () => boolean;
-}
-
 /** Sends a code as it is typed: whether it holds, and for whom, is the server's business. */
-export function usePromoCode(cartId: string): PromoCode {
-  // Once a code is accepted its field goes. `shouldUnregister` drops the text too, or it would be sent again.
-  const { control, getValues, reset } = useForm({ defaultValues: { promoCode: '' }, shouldUnregister: true });
+export function PromoCodeField({ cartId }: { cartId: string }) {
+  const { lightMode, inputBackground, textPrimary } = useEventPageContext().palette;
+  const { control, handleSubmit, getValues, reset } = useForm({ defaultValues: { promoCode: '' } });
   const { showToast, hideErrorToast } = useToast();
   const { trackEvent } = useMixpanel();
 
@@ -40,19 +34,6 @@ export function usePromoCode(cartId: string): PromoCode {
       }),
   });
 
-  return {
-    control,
-    send() {
-      const { promoCode: promoCodeValue = '' } = getValues();
-      const isTyped = promoCodeValue.trim() !== '';
-      if (isTyped) mutate({ cartId, promoCodeValue });
-      return isTyped;
-    },
-  };
-}
-
-export function PromoCodeField({ control, send }: PromoCode) {
-  const { lightMode, inputBackground, textPrimary } = useEventPageContext().palette;
   return (
     <LegacyInput
       name="promoCode"
@@ -64,7 +45,7 @@ export function PromoCodeField({ control, send }: PromoCode) {
       isLightMode={lightMode}
       style={{ color: textPrimary, fontSize: Sizing.M }}
       autoCorrect={false}
-      onEnter={send}
+      onEnter={handleSubmit(({ promoCode }) => mutate({ cartId, promoCodeValue: promoCode }))}
     />
   );
 }

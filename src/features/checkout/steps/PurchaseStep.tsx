@@ -8,7 +8,6 @@ import { type ConsentForm, EventTosCheckbox, TosDisclaimer } from '../payment/Ev
 import { purchaseLabel } from '../payment/purchaseLabel';
 import { usePurchase } from '../payment/usePurchase';
 import { CheckoutPricingBreakdown } from '../pricing/CheckoutPricingBreakdown';
-import { usePromoCode } from '../pricing/PromoCodeField';
 import { FooterLink, StepLayout } from './StepLayout';
 
 export interface EventOnSale {
@@ -46,7 +45,6 @@ export function PurchaseStep({
 }: Props) {
   const { eventUrl, isUsingShortLink } = event;
   const isPricing = useIsUpdatingCart(cartId) || isFetchingSummary;
-  const promoCode = usePromoCode(cartId);
   // The footer is unmounted while the keyboard is open, so the consent and the running payment live here.
   const { control } = useForm<ConsentForm>({ defaultValues: { agreeEventTerms: false } });
   const { purchase, isPurchasing } = usePurchase({ cartId, summary, eventUrl, isUsingShortLink, onPurchaseComplete });
@@ -62,15 +60,12 @@ export function PurchaseStep({
           waitlistOffer={waitlistOffer}
           isPricing={isPricing}
           isLoading={isPurchasing || isDeclining}
-          // Who has typed a promo code without sending it sees the new price first, and pays with the next press.
-          onPurchase={() => promoCode.send() || purchase()}
+          onPurchase={purchase}
           onClose={onClose}
         />
       }
     >
-      {summary && (
-        <CheckoutPricingBreakdown cartId={cartId} summary={summary} promoCode={promoCode} isPricing={isPricing} />
-      )}
+      {summary && <CheckoutPricingBreakdown cartId={cartId} summary={summary} isPricing={isPricing} />}
     </StepLayout>
   );
 }
