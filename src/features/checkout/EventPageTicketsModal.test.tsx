@@ -82,7 +82,7 @@ async function chooseTwo() {
   await press('Increase General');
   await press('Increase General');
   await pressTwice('Checkout – $40.00');
-  await screen.findByText('$40.00');
+  await screen.findByText('$40');
 }
 
 beforeEach(() => signInAs('ben'));
@@ -213,10 +213,10 @@ test('nobody pays a price that was not on the screen', async () => {
   sample.ticket('neon-harbour', 'General').price = 28;
   await press('Purchase tickets');
   expect(await screen.findByText(/The total has changed/)).toBeVisible();
-  expect(await screen.findByText('$62.00')).toBeVisible();
+  expect(await screen.findByText('$62')).toBeVisible();
   await press('Purchase tickets');
   await paymentSheet();
-  expect(screen.getAllByText('$62.00')).toHaveLength(2);
+  expect(screen.getByText('$62.00')).toBeVisible();
   await press('Cancel');
 });
 
@@ -259,10 +259,10 @@ test('promo codes: refused, accepted, and free', async () => {
   await enter('OLD');
   await screen.findByText('Invalid or expired promo code');
   await waitFor(() => expect(screen.getByLabelText('Promo code')).toHaveProp('value', ''));
-  expect(screen.getByText('$40.00')).toBeVisible();
+  expect(screen.getByText('$40')).toBeVisible();
 
   await enter(' allfree ');
-  await screen.findByText('Discount Applied');
+  await screen.findByText('–$36');
   expect(screen.queryByLabelText('Promo code')).toBeNull();
   await pressTwice('Get tickets');
   await receipt();

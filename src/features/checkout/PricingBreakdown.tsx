@@ -4,7 +4,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
-import { formatPrice, getCurrencySymbol } from '@/shell/text/money';
+import { formatPriceWithCurrencyCode } from '@/shell/text/money';
 import { DropdownContent } from '@/ui/controls/dropdown/DropdownContent';
 import { useDropdownAnimation } from '@/ui/controls/dropdown/useDropdownAnimation';
 import { ToolTip } from '@/ui/controls/ToolTip';
@@ -35,7 +35,7 @@ export const PricingBreakdownCartItems = ({
         // biome-ignore lint/suspicious/noArrayIndexKey: two custom amounts may have one name, and lines never move
         key={index}
         descriptor={`${quantity}x ${descriptor}`}
-        subtitle={lineAmount(totalRawPrice, currency)}
+        subtitle={formatPriceWithCurrencyCode(totalRawPrice, currency)}
         badgeChildren={
           <Text variant="xsmall" style={{ color: palette.textTertiary }}>
             {quantity}
@@ -53,7 +53,7 @@ export function PricingBreakdownFees({ fees, currency, palette }: Look & { fees:
     <CartItem
       key={name}
       descriptor={name}
-      subtitle={lineAmount(totalFee, currency)}
+      subtitle={formatPriceWithCurrencyCode(totalFee, currency)}
       badgeChildren={tooltipText && <ToolTip variant="info" iconColor={palette.textTertiary} text={tooltipText} />}
       palette={palette}
     />
@@ -61,7 +61,7 @@ export function PricingBreakdownFees({ fees, currency, palette }: Look & { fees:
   if (fees.length < 2) return rows;
   const total = Decimal.sum(...fees.map(({ totalFee }) => totalFee)).toNumber();
   return (
-    <FeesDropdown total={lineAmount(total, currency)} palette={palette}>
+    <FeesDropdown total={formatPriceWithCurrencyCode(total, currency)} palette={palette}>
       {rows}
     </FeesDropdown>
   );
@@ -96,7 +96,9 @@ function FeesDropdown({ total, palette, children }: DropdownProps) {
 }
 
 export const PricingBreakdownSalesTax = ({ salesTax, currency, palette }: Look & { salesTax: number }) =>
-  salesTax > 0 && <CartItem descriptor="Sales tax" subtitle={lineAmount(salesTax, currency)} palette={palette} />;
+  salesTax > 0 && (
+    <CartItem descriptor="Sales tax" subtitle={formatPriceWithCurrencyCode(salesTax, currency)} palette={palette} />
+  );
 
 export const PricingBreakdownTotal = ({
   total,
@@ -115,14 +117,10 @@ export const PricingBreakdownTotal = ({
         Total Due
       </Text>
       <Text variant="h2" className="text-4xl leading-8" style={{ color: palette.textPrimary }}>
-        {lineAmount(total, currency)}
+        {formatPriceWithCurrencyCode(total, currency)}
       </Text>
     </Column>
   );
-
-/** All amounts have their cents, as on the button that leads here: the lines are there to be added up. */
-export const lineAmount = (amount?: number, currency = 'USD') =>
-  amount ? formatPrice(amount, getCurrencySymbol(currency)) : 'Free';
 
 interface CartItemProps {
   descriptor: string;

@@ -76,7 +76,7 @@ export function formatPrice(amount: number | string, currencySymbol: string, noD
 export const formatRevenue = (amount: number, currencySymbol: string, noDecimals = false) =>
   amount >= 1e6 ? `${formatPrice(amount / 1e6, currencySymbol)}M` : formatPrice(amount, currencySymbol, noDecimals);
 
-/** A ticket's price on a card, as its event's page writes it: but whole amounts without decimals, and "Free" for nothing. */
+/** A price on a card: whole amounts without decimals, and "Free" for nothing. */
 export function formatPriceWithCurrencyCode(
   amount?: number | null,
   currency: string = 'USD',

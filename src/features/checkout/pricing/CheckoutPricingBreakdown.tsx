@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { onLeaving } from '@/platform/input/onLeaving';
+import { formatPriceWithCurrencyCode } from '@/shell/text/money';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import type { CheckoutSummary } from '../cart';
 import {
   CartItem,
-  lineAmount,
   PricingBreakdownCartItems,
   PricingBreakdownFees,
   PricingBreakdownSalesTax,
@@ -43,7 +43,7 @@ export function CheckoutPricingBreakdown({ cartId, summary: { cartInfo, promoCod
         <CartItem
           bold
           descriptor="Discount Applied"
-          subtitle={`–${lineAmount(promoCodeInfo.discount, currency)}`}
+          subtitle={`–${formatPriceWithCurrencyCode(promoCodeInfo.discount, currency)}`}
           palette={palette}
         />
       )}
