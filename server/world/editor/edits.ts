@@ -130,7 +130,7 @@ export type DetailsEdit = z.output<typeof detailsEdit>;
 
 const { _id, recurrence, status, applyTo } = UpdateEventSchema.shape;
 
-export const eventEdit = detailsEdit
+const changesOfEvent = detailsEdit
   .extend({
     _id,
     status,
@@ -140,7 +140,19 @@ export const eventEdit = detailsEdit
     ticketChanges: ticketChanges.optional(),
   })
   .strict();
-export type EventEdit = z.output<typeof eventEdit>;
+export type EventEdit = z.output<typeof changesOfEvent>;
+
+type SentEdit = z.input<typeof changesOfEvent> & { venueChanges?: z.input<typeof detailsEdit>['venue'] };
+
+/** Beside its changes, the app sends the whole lists and the whole venue, which would overwrite a colleague's. */
+function preferChanges({ venueChanges, ...edit }: SentEdit) {
+  if (venueChanges) edit.venue = venueChanges;
+  if (edit.ticketChanges) delete edit.tickets;
+  if (edit.lineupChanges) delete edit.lineup;
+  return edit;
+}
+
+export const eventEdit = z.preprocess(preferChanges, changesOfEvent);
 
 /** The form sends back all that it got; what is no field of an event is dropped. */
 export const pendingEventEdit = detailsEdit.extend({

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addDays } from 'date-fns';
 import { formatDate } from '@/domain/dates/format';
 import { dateInZone, keepWallClock } from '@/domain/dates/timezones';
+import { UpdateEventSchema } from '@/domain/events/updateEvent';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { happened } from '@/services/api/happened';
 import { queryClient } from '@/services/api/queryClient';
@@ -80,6 +81,30 @@ test('only what was changed is sent, and what is typed meanwhile outlives the an
   expect(screen.getByLabelText(SUMMARY).props.value).toBe('');
   await press('View Event');
   await waitFor(() => expect(currentAddress()).toBe('/e/paper-lanterns'));
+});
+
+test('a server that knows no changes of lists gets them whole, and the venue too', async () => {
+  await open('neon-harbour');
+  const { _id, venue, lineup } = structuredClone(sample.event('neon-harbour'));
+  const [{ id, price, quantityAvailable }, ...tickets] = ticketTypesOf(localServer.world, _id);
+  fireEvent.press(screen.getByLabelText('Options for General'));
+  fireEvent.changeText(await screen.findByLabelText('Ticket Name'), 'Standing');
+  await press('Done');
+  fireEvent.press(screen.getByRole('button', { name: `Edit ${lineup[0].name}` }));
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Mara');
+  await press('Update');
+  await answered();
+  type('Venue Name', 'The Pier');
+  await press('Save');
+  await screen.findByText('Saved!');
+  const names = (items: { name: string }[]) => items.map(({ name }) => expect.objectContaining({ name }));
+  expect(UpdateEventSchema.parse(localServer.callsTo('events.updateEvent')[0])).toEqual({
+    _id,
+    applyTo: 'just-this',
+    tickets: [expect.objectContaining({ id, name: 'Standing', price, quantityAvailable }), ...names(tickets)],
+    lineup: names([{ name: 'Mara' }, ...lineup.slice(1)]),
+    venue: { name: 'The Pier', address: venue?.address },
+  });
 });
 
 /** Picks a day or a time in the picker, as the browser shows it. */

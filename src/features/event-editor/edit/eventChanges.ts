@@ -11,7 +11,7 @@ import { NOTHING_SET } from '../form/toFormValues';
 /** What one organizer has changed in an event. Of lists and of the venue only what was done to them. */
 export type EventChanges = Omit<Partial<EventVisualsFormValues>, 'tickets' | 'venue' | 'lineup'> & {
   ticketChanges?: TicketEdits;
-  venue?: Partial<EventVisualsFormValues['venue']>;
+  venueChanges?: Partial<EventVisualsFormValues['venue']>;
   lineupChanges?: LineupChanges;
 };
 
@@ -51,7 +51,7 @@ function findLineupChanges(lineup: LineupAct[], held: LineupAct[][]): LineupChan
 export function findChanges(values: EventVisualsFormValues, held: EventVisualsFormValues[]): EventChanges {
   const toSend = (field: EventField) => {
     if (field === 'tickets') return { ticketChanges: findTicketEditsIn(values, held) };
-    if (field === 'venue') return { venue: changedParts(values.venue, ...held.map(({ venue }) => venue)) };
+    if (field === 'venue') return { venueChanges: changedParts(values.venue, ...held.map(({ venue }) => venue)) };
     if (field === 'lineup') {
       const lineups = held.map(({ lineup }) => lineup ?? []);
       return { lineupChanges: findLineupChanges(values.lineup ?? [], lineups) };
@@ -61,6 +61,14 @@ export function findChanges(values: EventVisualsFormValues, held: EventVisualsFo
   };
   return Object.assign({}, ...changedFields(values, held).map(toSend));
 }
+
+/** Not every server knows the changes of lists and of the venue. The others read the whole fields beside them. */
+export const withWholeFields = (changes: EventChanges, { tickets, lineup, venue }: EventVisualsFormValues) => ({
+  ...changes,
+  ...(changes.ticketChanges && { tickets }),
+  ...(changes.lineupChanges && { lineup: lineup ?? [] }),
+  ...(changes.venueChanges && { venue }),
+});
 
 /**
  * A start or an end that is changed alone goes along with an event that others have moved meanwhile: half of the old date
@@ -80,13 +88,13 @@ export function moveTimeWithEvent(changes: EventChanges, held: EventVisualsFormV
 
 /** The record with the changes on top of it. */
 export function applyChanges(record: EventVisualsFormValues, changes: EventChanges): EventVisualsFormValues {
-  const { ticketChanges, venue, lineupChanges, ...fields } = changes;
+  const { ticketChanges, venueChanges, lineupChanges, ...fields } = changes;
   const changed = Object.entries(fields).filter(([field, value]) => !saysTheSame(value, record[field as EventField]));
   const edited = { ...record, ...Object.fromEntries(changed) };
   const tickets = ticketsAfterMove(record, edited);
   return {
     ...edited,
-    ...(venue && { venue: { name: '', address: '', ...record.venue, ...venue } }),
+    ...(venueChanges && { venue: { name: '', address: '', ...record.venue, ...venueChanges } }),
     ...(lineupChanges && { lineup: applyLineupChanges(record.lineup ?? [], lineupChanges) }),
     tickets: ticketChanges ? applyTicketEdits(tickets, ticketChanges) : tickets,
   };

@@ -10,7 +10,7 @@ import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { changedFields } from '../form/changedFields';
 import { transformGetEventForVisualEditorOutputToUpdateEventInput as toValues } from '../form/toFormValues';
 import { useFailureFeedback } from '../form/useFailureFeedback';
-import { type EventChanges, findChanges, moveTimeWithEvent } from './eventChanges';
+import { type EventChanges, findChanges, moveTimeWithEvent, withWholeFields } from './eventChanges';
 import type { EditForm } from './useEditForm';
 import { type EventForVisualEditor, readRecordAnew } from './useGetEventForVisualEditor';
 
@@ -54,7 +54,7 @@ export function useSaveEvent(
     }
     sent.current = changes;
     markSent(changes);
-    await mutateAsync({ ...(await onTodaysDate(changes)), applyTo, _id: event.eventId });
+    await mutateAsync({ ...withWholeFields(await onTodaysDate(changes), values), applyTo, _id: event.eventId });
   };
 
   const submit = (values: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) =>
