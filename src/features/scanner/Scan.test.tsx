@@ -58,8 +58,8 @@ test('a lone ticket is checked in without a press, and its code is ignored while
   await show(code);
   await show('https://x/');
   await screen.findByText('Invalid Ticket');
-  await show(orderOf('theo-papadakis')._id);
-  await press('Cancel');
+  const now = performance.now();
+  jest.spyOn(performance, 'now').mockReturnValue(now + 10_000);
   await show(code);
   await screen.findByText('No available tickets');
   expect(localServer.callsTo('scan.scanItems')).toHaveLength(1);
@@ -253,22 +253,27 @@ test('a ticket that was sent to a friend is not used up unasked by who comes bac
   expect(screen.queryByText('Sent to a friend, not accepted yet')).toBeNull();
 });
 
-test('the friend behind is let in with the same code, but not unasked', async () => {
+test('a friend who comes later is let in by the same code, which rests for ten seconds, and no longer if it is held there', async () => {
+  const letInAt = performance.now();
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(letInAt);
   const code = orderOf('theo-papadakis')._id;
   await show(code);
   fireEvent.press((await screen.findAllByRole('checkbox'))[0]);
   await press('Scan');
   await screen.findByText('1 ticket scanned');
-  await show(code);
   await screen.findByText('6/120 Tickets Scanned');
+  await show(orderOf('tess-oconnor')._id);
+  await screen.findByText('7/120 Tickets Scanned');
 
-  const now = performance.now();
-  jest.spyOn(performance, 'now').mockReturnValue(now + 4000);
-  await show(code);
-  await press('Select available ticket');
-  await press('Scan');
-  await screen.findByText('1 ticket scanned');
+  for (const seconds of [4, 7, 9.9]) {
+    clock.mockReturnValue(letInAt + seconds * 1000);
+    await show(code);
+  }
   expect(localServer.callsTo('scan.scanItems')).toHaveLength(2);
+  clock.mockReturnValue(letInAt + 10_000);
+  await show(code);
+  await screen.findByText('1 ticket scanned');
+  expect(localServer.callsTo('scan.scanItems')).toHaveLength(3);
 });
 
 test("a late answer doesn't pass for the next guest's", async () => {

@@ -88,7 +88,6 @@ export function Scan() {
             {...body}
             orderId={scanner.orderId}
             isSubmitting={scanner.isSubmitting}
-            isComingBack={scanner.isComingBack}
             unansweredTicketIds={scanner.unansweredTicketIds}
             recentlyScannedTicketIds={scanner.recentlyScannedTicketIds}
             ticketSubmitHandler={scanner.ticketSubmitHandler}

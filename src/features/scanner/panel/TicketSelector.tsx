@@ -16,8 +16,6 @@ import { useOnce } from './useOnce';
 export interface CheckInProps {
   recentlyScannedTicketIds: string[];
   isSubmitting?: boolean;
-  /** A part of this order has only just been let in here: its code may still be before the camera. */
-  isComingBack?: boolean;
   ticketSubmitHandler: (tickets: DisplayItem[]) => void;
   resumeScanningHandler: () => void;
 }
@@ -39,7 +37,6 @@ export function TicketSelector({
   showingScannedTickets,
   recentlyScannedTicketIds,
   isSubmitting = false,
-  isComingBack = false,
   ticketSubmitHandler,
   resumeScanningHandler,
   children,
@@ -66,7 +63,7 @@ export function TicketSelector({
   useOnce(() => {
     // Only the first answer checks a single ticket in at once: one that another door leaves over is somebody else's, as
     // is one that was sent to a friend who comes later.
-    if (isComingBack || unscanned.length !== 1 || !isReady(unscanned[0]) || unscanned[0].isBeingSent) return;
+    if (unscanned.length !== 1 || !isReady(unscanned[0]) || unscanned[0].isBeingSent) return;
     haptic('medium');
     submit(unscanned);
   });

@@ -9,15 +9,14 @@ import { haptic } from '@/ui/foundation/press/haptics';
 
 const ERROR_MS = 3000;
 const CONFIRMATION_MS = 2000;
-/** A guest who was just let in often still holds their phone before the camera, and a friend may show the same code. */
-const LINGER_MS = { whenAllAreIn: 10_000, whenSomeAreLeft: 4000 };
+/** A guest who was just let in often still holds their phone before the camera. */
+const REST_MS = 10_000;
 
 export type ScanMode = Reading['mode'];
 
 interface OrderReading extends CheckIn {
   mode: 'qrcode' | 'nfc_order';
   orderId: string;
-  isComingBack: boolean;
 }
 type Scan = Pick<OrderReading, 'orderId' | 'scanId'>;
 interface CheckIn {
@@ -50,7 +49,8 @@ export function useScanner(eventId: string) {
   const [state, setState] = useState(WAITING);
   // A camera reports a code again before the screen has been drawn anew.
   const latest = useRef(state);
-  const admitted = useRef<{ orderId: string; until: number }>(undefined);
+  /** When the codes that have let somebody in are read again, so that a friend can come with the same one. */
+  const restsUntil = useRef(new Map<string, number>());
 
   const isInFront = useRef(false);
   /** The check-ins whose answers came while another page lay over the scanner. */
@@ -75,7 +75,6 @@ export function useScanner(eventId: string) {
 
   function take(reading: Reading) {
     if (!isWaiting()) return;
-    admitted.current = undefined;
     if ('orderId' in reading) forgetOrder({ orderId: reading.orderId, eventId });
     haptic('medium');
     change({ ...WAITING, reading });
@@ -90,8 +89,7 @@ export function useScanner(eventId: string) {
     if (!isWaiting()) return;
     const orderId = code?.value?.split('/').at(-1);
     if (!orderId) return change({ ...WAITING, errorMsg: 'Invalid Ticket' });
-    const isLingering = admitted.current?.orderId === orderId && performance.now() < admitted.current.until;
-    if (!isLingering) takeOrder('qrcode', orderId);
+    if (performance.now() >= (restsUntil.current.get(orderId) ?? 0)) takeOrder('qrcode', orderId);
   }
 
   const path = usePathname();
@@ -144,11 +142,7 @@ export function useScanner(eventId: string) {
       const problem = notScanned({ ticketIds }, { items });
       if (problem) showToast({ type: 'error', title: problem, subtitle: 'Another door may have been faster.' });
       haptic(problem ? 'error' : 'success');
-      const areSomeLeft = held?.items.some(({ scanned }) => !scanned);
-      admitted.current = {
-        orderId,
-        until: performance.now() + LINGER_MS[areSomeLeft ? 'whenSomeAreLeft' : 'whenAllAreIn'],
-      };
+      restsUntil.current.set(orderId, performance.now() + REST_MS);
       change({ ...latest.current, recentlyScannedTicketIds: areIn });
     },
     onError(error) {
@@ -159,7 +153,7 @@ export function useScanner(eventId: string) {
 
   function takeOrder(mode: OrderReading['mode'], orderId: string) {
     const checkIn = unanswered.get(orderId) ?? { scanId: randomUUID(), unansweredTicketIds: [] };
-    take({ mode, orderId, ...checkIn, isComingBack: admitted.current?.orderId === orderId });
+    take({ mode, orderId, ...checkIn });
   }
 
   const order = orderOf(state);
@@ -183,7 +177,6 @@ export function useScanner(eventId: string) {
     isCameraActive: !reading || isErrored,
     errorMsg,
     recentlyScannedTicketIds,
-    isComingBack: !!order?.isComingBack,
     isSubmitting: checkIn.isPending && checkIn.variables.scanId === order?.scanId,
     unansweredTicketIds: order?.unansweredTicketIds ?? [],
     onCodeScanned,
