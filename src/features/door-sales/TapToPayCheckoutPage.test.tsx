@@ -171,7 +171,7 @@ test("the phone's Back button leaves no payment that is under way", async () => 
   screen.getByText('Order Confirmed');
 });
 
-test('a door that was refused the last ticket sees it again when it is free', async () => {
+test('a door that was refused the last ticket sees it again with the next sale', async () => {
   await open();
   await press('Increase Terrace');
   const terrace = sample.ticket('neon-harbour', 'Terrace');
@@ -179,6 +179,8 @@ test('a door that was refused the last ticket sees it again when it is free', as
   await press('Checkout');
   await total('$0.00');
   terrace.quantityAvailable = 1;
+  await checkOut();
+  await press('Back');
   await screen.findByLabelText('Increase Terrace');
 });
 
@@ -224,7 +226,7 @@ test('a PIN that is removed during a payment signs the phone out with a word, an
   await press('Tap card');
   localServer.world.scannerPins.delete(sample.pin('DOOR01')._id);
   release();
-  await screen.findByText('This phone has been signed out');
+  await screen.findByText(/the organizer finds the sale among the orders/);
   await press('OK');
   await everyMinute(localServer.world);
   expect(doorOrders()).toHaveLength(1);

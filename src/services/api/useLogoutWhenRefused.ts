@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { alert } from '@/platform/dialogs/alert';
 import { getSession, isPinAuth } from '../session/session';
-import { readTokenClaims } from '../session/tokenClaims';
 import { useLogoutOfTheApp } from '../session/useLogoutOfTheApp';
 import { getErrorCode } from './errors';
 import { queryClient } from './queryClient';
@@ -16,15 +15,7 @@ declare module '@tanstack/react-query' {
 }
 
 /** The phone can't ask any more what has become of a sale. The server makes the order of a charged card by itself. */
-const PIN_REMOVED =
-  'The organizer has removed its code. If you have just charged a card, the organizer finds the sale among the orders.';
-/** A phone in use gets its new token in time. */
-const LEFT_UNUSED = 'It has not been used for weeks. Enter the code again to go on.';
-
-function whyRefused(token: string) {
-  const { exp = Infinity } = readTokenClaims(token) ?? {};
-  return exp * 1000 <= Date.now() ? LEFT_UNUSED : PIN_REMOVED;
-}
+const AFTER_A_SALE = 'If you have just charged a card, the organizer finds the sale among the orders.';
 
 /** The server's "UNAUTHORIZED" ends the session, unless the call has an error handling of its own. */
 export function useLogoutWhenRefused() {
@@ -34,7 +25,7 @@ export function useLogoutWhenRefused() {
     const logOutWhenRefused = (error: unknown) => {
       if (getErrorCode(error) !== 'UNAUTHORIZED') return;
       const { auth, isEnding } = getSession();
-      if (isPinAuth(auth) && !isEnding) alert('This phone has been signed out', whyRefused(auth.token));
+      if (isPinAuth(auth) && !isEnding) alert('This phone has been signed out', AFTER_A_SALE);
       logoutOftheApp();
     };
     const stopQueries = queryClient.getQueryCache().subscribe((event) => {

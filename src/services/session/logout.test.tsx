@@ -34,11 +34,6 @@ function OwnHandling() {
   );
 }
 
-function Group() {
-  const { status } = useQuery(trpc.groups.getGroup.queryOptions({ groupId: '' }));
-  return <Text>{status}</Text>;
-}
-
 /** Shows what is the same for everybody, so no change of the session draws it again. */
 function EventName() {
   const link = { url: 'neon-harbour', isUsingShortLink: false, buildAttendeeData: false };
@@ -73,20 +68,6 @@ test.each([
   expect(await getAuthFromStore()).toBeNull();
   // The gates are asked for anew, for a visitor.
   expect(queryClient.getQueriesData({}).filter(([[read], data]) => data && read !== 'gates')).toEqual([]);
-});
-
-test.each([
-  ['removed', 60, /The organizer has removed its code/],
-  ['left unused until its session ran out', -60, /It has not been used for weeks/],
-])('door staff whose phone was %s read so', async (_, secondsLeft, reason) => {
-  signInWithPin();
-  const { auth } = getSession();
-  const claims = { exp: Date.now() / 1000 + secondsLeft };
-  if (auth) setAuth({ ...auth, token: `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.refused` });
-  renderInApp(<Group />);
-  await screen.findByText(reason);
-  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
-  await waitFor(() => expect(getSession().auth).toBeNull());
 });
 
 test('works without a network, and empties a screen that stays', async () => {
