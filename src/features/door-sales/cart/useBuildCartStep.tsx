@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { View } from 'react-native';
 import { FeatureFlag } from '@/domain/featureFlags';
 import { GROUP_CANNOT_SELL_MESSAGE } from '@/domain/money/doorSales';
-import { type SaleList, useGetInPersonPaymentsTickets } from '@/features/event-data/useGetEventPageTickets';
+import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useNow } from '@/platform/device/useNow';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
-import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
 import { useToast } from '@/ui/foundation/overlays/Toast';
-import { DoubleTapGuard, PressCover } from '@/ui/foundation/press/DoubleTapGuard';
+import { DoubleTapGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { TapToPayCoverChargeButton } from '../cover-charges/TapToPayCoverChargeCreator';
@@ -26,8 +24,6 @@ import {
 } from './doorCart';
 import { TapToPayCheckoutTicketGrouping } from './TapToPayCheckoutTicketGrouping';
 import { useCreateTapToPayCart } from './useCreateTapToPayCart';
-
-const POLL_MS = 5000;
 
 interface Options {
   eventId: string;
@@ -54,9 +50,12 @@ export function useBuildCartStep({
   const { showToast, showFailure } = useToast();
   const { value: isLimitRaised } = useFeatureGate({ featureFlagKey: FeatureFlag.IPP_5000_CHARGE_LIMIT });
   const { coverCharges, createNewCoverCharge, deleteCoverCharge } = useCoverCharges({ eventId, eventEndTime });
-  const { control, reset } = useForm<Quantities>();
-  const quantities = useWatch({ control });
   const [cartId, setCartId] = useState<string>();
+  const { run, isRunning } = useOneAtATime();
+  const isBusy = isRunning || !!cartId;
+  // A count that changes while the cart is being made would not be sold.
+  const { control, reset } = useForm<Quantities>({ disabled: isBusy });
+  const quantities = useWatch({ control });
   const [error, setError] = useState<string>();
 
   const ticketGroups = getDoorTicketGroups(eventTickets, useNow());
@@ -74,11 +73,6 @@ export function useBuildCartStep({
       showFailure(failure, 'Error creating cart');
     },
   });
-  // Tickets that another door was faster to take may come free again, so the list is read until they do.
-  const isWaiting = useIsAppActive() && creation.isError;
-  useGetInPersonPaymentsTickets({ eventId }, { refetchInterval: isWaiting && POLL_MS });
-  const { run, isRunning } = useOneAtATime();
-  const isBusy = isRunning || !!cartId;
 
   const checkOut = () =>
     run(async () => {
@@ -107,19 +101,14 @@ export function useBuildCartStep({
             still charge a custom amount.
           </Paragraph>
         )}
-        {/* A count that changes while the cart is being made would not be sold. */}
-        <View style={{ pointerEvents: isBusy ? 'none' : 'auto' }}>
-          <TapToPayCheckoutTicketGrouping
-            ticketGroups={ticketGroups}
-            coverCharges={coverCharges}
-            deleteCoverCharge={deleteCoverCharge}
-            ticketsControl={control}
-            currencySymbol={currencySymbol}
-            showFeesInPrice={showFeesInPrice}
-          />
-        </View>
-        {/* In a browser a row that can be swiped sets its own pointer events, and would count on. */}
-        {isBusy && <PressCover />}
+        <TapToPayCheckoutTicketGrouping
+          ticketGroups={ticketGroups}
+          coverCharges={coverCharges}
+          deleteCoverCharge={deleteCoverCharge}
+          ticketsControl={control}
+          currencySymbol={currencySymbol}
+          showFeesInPrice={showFeesInPrice}
+        />
         {/* A ticket that comes or goes moves the others under the finger. */}
         <DoubleTapGuard key={ticketPrices.size} />
       </ScrollViewComponent>

@@ -37,7 +37,7 @@ export function NumberIncrementExpanding<Values extends FieldValues>({
 }: ExpandingProps<Values>) {
   const { showToast } = useToast();
   const restingValue = Math.max(startValue, 0);
-  const [quantity, setQuantity] = useOwnQuantity({ control, name, rules }, restingValue);
+  const [quantity, setQuantity, disabled] = useOwnQuantity({ control, name, rules }, restingValue);
   const isOpen = quantity > 0;
   const { viewStyle, slideOverStyle, boxStyle } = useGetAnimatedStyles(isOpen);
   const { errorStyle, flash } = useErrorFlash(textColor);
@@ -58,7 +58,7 @@ export function NumberIncrementExpanding<Values extends FieldValues>({
         <SquareButton
           as={Minus}
           aria-label={`Decrease ${label}`}
-          disabled={!isOpen}
+          disabled={disabled || !isOpen}
           onPress={decrementHandler}
           {...button}
         />
@@ -73,7 +73,13 @@ export function NumberIncrementExpanding<Values extends FieldValues>({
           </Animated.Text>
         </Animated.View>
       </Animated.View>
-      <SquareButton as={Plus} aria-label={`Increase ${label}`} onPress={incrementHandler} {...button} />
+      <SquareButton
+        as={Plus}
+        aria-label={`Increase ${label}`}
+        disabled={disabled}
+        onPress={incrementHandler}
+        {...button}
+      />
     </Animated.View>
   );
 }

@@ -48,5 +48,5 @@ export function useOwnQuantity<Values extends FieldValues>(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the form hears of every new quantity
   useEffect(() => writeToForm(), [quantity]);
-  return [quantity, setQuantity] as const;
+  return [quantity, setQuantity, field.disabled] as const;
 }
