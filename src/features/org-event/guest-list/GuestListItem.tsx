@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { MixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { SwipeToDelete } from '@/ui/controls/swipe/SwipeToDelete';
 import { HeaderSkeleton } from '@/ui/foundation/media/skeletons';
-import { ChangeGuard } from '@/ui/foundation/press/DoubleTapGuard';
 import { PressableScaled } from '@/ui/foundation/press/PressableScaled';
 import { Header } from '@/ui/foundation/text/Header';
 import { Colors, GlobalColors } from '@/ui/foundation/tokens/colors';
@@ -51,8 +50,6 @@ export function GuestListItem({ guest, deleteHandler, toggleCheckedInHandler, mi
         >
           <View style={[styles.circle, isCheckedIn && styles.filled, isUnsaved && styles.waiting]} />
         </PressableScaled>
-        {/* Another door may tick the guest off just before the finger comes down. */}
-        <ChangeGuard meaning={isCheckedIn} />
       </View>
     </SwipeToDelete>
   );
