@@ -64,7 +64,7 @@ export type SavedTicket = z.output<typeof formTicketSchema>;
 
 /** A ticket type while it is edited. */
 export type FormTicket = Partial<SavedTicket> &
-  Pick<EditorTicket, 'grossPrice' | 'totalPrice' | 'quantityTaken' | 'activeWaitlistedTicketsCount'>;
+  Pick<EditorTicket, 'grossPrice' | 'totalPrice' | 'activeWaitlistedTicketsCount' | 'activeTicketReleasesCount'>;
 
 export type FormTicketErrors = Partial<Record<keyof FormTicket, string>>;
 

@@ -182,21 +182,22 @@ test('a name or description ends where it is too long to be saved, and what was 
   expect(screen.getByLabelText('Ticket Name')).toHaveProp('maxLength', 100);
 });
 
-test('a quantity counts all places, and is there as it was typed when the editor is opened again', async () => {
-  const tickets = await open([{ ...general, id: newObjectId(), quantityAvailable: 5, quantityTaken: 34 }]);
+test('a quantity counts what is left and what the waitlist is offered, and stays as it was typed', async () => {
+  const stock = { quantityAvailable: 10, quantityTaken: 34, activeTicketReleasesCount: 2 };
+  const tickets = await open([{ ...general, id: newObjectId(), ...stock }]);
   const edit = () => {
     fireEvent.press(screen.getByLabelText('Options for General'));
     return screen.findByLabelText('Quantity');
   };
-  expect((await edit()).props.value).toBe('39');
-  for (const key of ['1', '10', '100']) {
+  expect((await edit()).props.value).toBe('12');
+  for (const key of ['', '1', '15']) {
     fireEvent.changeText(screen.getByLabelText('Quantity'), key);
     expect(screen.getByLabelText('Quantity').props.value).toBe(key);
   }
   fireEvent.press(button('Done'));
   await answered();
-  expect(tickets()[0].quantityAvailable).toBe(66);
-  expect((await edit()).props.value).toBe('100');
+  expect(tickets()[0].quantityAvailable).toBe(13);
+  expect((await edit()).props.value).toBe('15');
   await answered();
 });
 

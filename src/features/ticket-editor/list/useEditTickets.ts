@@ -1,5 +1,4 @@
 import { newObjectId } from '@/domain/ids';
-import { quantityLeft } from '@/domain/tickets/ticketChanges';
 import type { EditorTicket } from '@/domain/tickets/ticketSchema';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -27,12 +26,7 @@ export function useEditTickets(tickets: EditorTicket[], setTickets: (tickets: Ed
 
   const duplicateTicket = (source: number) => {
     const { id, quantityTaken, activeWaitlistedTicketsCount, activeTicketReleasesCount, ...fields } = tickets[source];
-    const ticket = {
-      ...fields,
-      id: newObjectId(),
-      name: `${fields.name.slice(0, MAX_COPIED_NAME)} (Copy)`,
-      quantityAvailable: quantityLeft(tickets[source]),
-    };
+    const ticket = { ...fields, id: newObjectId(), name: `${fields.name.slice(0, MAX_COPIED_NAME)} (Copy)` };
     const index = source + 1;
     write([...tickets.slice(0, index), ticket, ...tickets.slice(index)]);
     return { ticket, index };

@@ -19,7 +19,10 @@ export function QuantityInput({
   originalTicket,
   onChangeTicket,
 }: TicketInputProps & { originalTicket?: FormTicket }) {
-  const { value, type, forget } = useQuantityText(ticket, (quantityAvailable) => onChangeTicket({ quantityAvailable }));
+  const { quantityAvailable, activeTicketReleasesCount: quantityTaken } = ticket;
+  const { value, type, forget } = useQuantityText({ quantityAvailable, quantityTaken }, (quantityAvailable) =>
+    onChangeTicket({ quantityAvailable }),
+  );
   const [hasFocus, setHasFocus] = useState(false);
   const hint = hasFocus && getWaitlistReleaseHint(ticket, originalTicket);
 

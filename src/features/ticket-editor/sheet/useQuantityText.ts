@@ -5,7 +5,10 @@ import { MAX_TICKET_QUANTITY } from '@/domain/tickets/ticketPresets';
 
 type Quantity = Parameters<typeof quantityLeft>[0];
 
-/** Organizers count all places, a ticket only those that are left. An empty text is no limit. */
+/**
+ * The text also counts places that have left the ticket's stock: an RSVP's guests, or what is on offer to the waitlist.
+ * An empty text is no limit.
+ */
 export function useQuantityText(ticket: Quantity, onChange: (quantityAvailable: number) => void) {
   // On its way to 100 a number begins with 1, which is fewer than are taken already.
   const [typed, setTyped] = useState<string>();
