@@ -66,8 +66,8 @@ export function readPhoneNumber(text: string, region = ''): string | undefined {
   if (!phone?.isValid()) return phone && readOldMexicanNumber(phone.number, text, region);
   // "4915123456789" only lacks its "+", though the rules allow German landlines that are as long.
   const { number, nationalNumber, countryCallingCode } = phone;
-  const hasCodeTwice = nationalNumber.length > 11 && nationalNumber.startsWith(countryCallingCode);
-  return (hasCodeTwice && readPhoneNumber(`+${nationalNumber}`)) || number;
+  const hasCode = nationalNumber.length > 11 && phoneDigits(text).startsWith(countryCallingCode);
+  return (hasCode && readPhoneNumber(`+${nationalNumber}`)) || number;
 }
 
 /** As people write it in this region: with its code only if it comes from elsewhere. */
@@ -90,13 +90,6 @@ export const phoneRegions = getCountries().map((region) => region.toLowerCase())
 
 /** The digits of a number that may be only begun, behind its "+" if it has one. */
 export const phoneDigits = (text: string) => parseIncompletePhoneNumber(text.normalize('NFKC'));
-
-/** Whether these digits are what one dials in the region before a number with its code, such as "00". */
-export function isExitCode(digits: string, region: string) {
-  const plan = new Metadata();
-  plan.selectNumberingPlan(asRegion(region));
-  return digits.startsWith('0') && new RegExp(`^(?:${plan.numberingPlan?.IDDPrefix()})$`).test(digits);
-}
 
 // libphonenumber-js leaves this method out of its types. The first region that it gives is a code's main one.
 const metadata = new Metadata() as Metadata & { getCountryCodesForCallingCode(code: string): string[] | undefined };

@@ -77,10 +77,7 @@ test('a lost search invites nobody in place of a friend', async () => {
 });
 
 test('a contact gives its number, where the device has a picker', async () => {
-  const picked = [['212 555 0143', '212 555 0142'], ['347 234 5678'], ['07400 123456'], ['392 123 4567']].map((tel) => [
-    { tel },
-  ]);
-  picked.unshift([{ tel: [] }]);
+  const picked = [[], ['212 555 0143', '212 555 0142'], ['347 234 5678'], ['07400 123456']].map((tel) => [{ tel }]);
   Object.defineProperty(globalThis, 'navigator', {
     configurable: true,
     value: { contacts: { select: async () => picked.shift() } },
@@ -101,8 +98,6 @@ test('a contact gives its number, where the device has a picker', async () => {
   fireEvent.press(screen.getByRole('radio', { name: /United Kingdom/ }));
   fireEvent.press(screen.getByText('Choose from contacts'));
   await screen.findByRole('checkbox', { name: 'Invite +447400123456' });
-  fireEvent.press(screen.getByText('Choose from contacts'));
-  await screen.findByRole('checkbox', { name: 'Invite +393921234567' });
 });
 
 test('a link can’t put a friend’s name on somebody else', async () => {

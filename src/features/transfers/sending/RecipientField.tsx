@@ -26,7 +26,7 @@ export function RecipientField({ control, setValue, orderId }: Props) {
         variant="unstyled"
         wrapperVariants={['fill', 'small-corners', 'no-border']}
         textProps={{ placeholder: 'Enter phone number', autoFocus: true, style: styles.number }}
-        onPickCountry={setCountry}
+        onSelectCountry={setCountry}
         onClear={() => setPhoneNumber('')}
       />
       {hasContactPicker() && (

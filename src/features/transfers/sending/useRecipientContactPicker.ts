@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { readPhoneNumber } from '@/domain/phone';
 import { useContactsPermission } from '@/features/contacts/useContactsPermission';
 import { type PickedContact, pickContact } from '@/platform/device/contactPicker';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -16,7 +15,7 @@ interface Options {
 /** Takes the recipient's number from the address book. */
 export function useRecipientContactPicker(
   setPhoneNumber: (phoneNumber: string) => void,
-  { orderId, country }: Options,
+  { orderId, country = getHomeCountry() }: Options,
 ) {
   const { trackEvent } = useMixpanel();
   const { showToast } = useToast();
@@ -24,7 +23,7 @@ export function useRecipientContactPicker(
     void trackEvent({ eventName: 'Mobile-  Add Recipient ContactPicker SelectContact-  Ticket Transfer' });
     const number = contact && findPhoneNumber(contact);
     if (!contact) setPhoneNumber('');
-    else if (number) setPhoneNumber(readNumber(number, country));
+    else if (number) setPhoneNumber(formatPhoneNumberWithCountryCode(number, country));
     else showToast({ type: 'error', title: 'No phone number found' });
   });
 
@@ -55,10 +54,6 @@ function useContactPicker(onContact: (contact: PickedContact | null) => void) {
   }
   return { openContactPicker, permissionStatus };
 }
-
-/** A number without a code belongs to the country that was picked, or else to that of the phone. */
-const readNumber = (number: string, country?: string) =>
-  (country && readPhoneNumber(number, country)) || formatPhoneNumberWithCountryCode(number, getHomeCountry());
 
 /** The last primary number, or else the first. */
 function findPhoneNumber({ phoneNumbers = [] }: PickedContact) {

@@ -18,7 +18,7 @@ import { VEXOPhoneInput, type VEXOPhoneInputProps } from './VEXOPhoneInput';
 const wrappers = { outlined: DefaultInputWrapperStyles, underlined: UnderlinedInputWrapperStyles, unstyled: undefined };
 
 type Props<Values extends FieldValues> = Pick<UseControllerProps<Values>, 'name' | 'control' | 'rules'> &
-  Pick<VEXOPhoneInputProps, 'textProps' | 'initialCountry' | 'onPickCountry' | 'disabled'> & {
+  Pick<VEXOPhoneInputProps, 'textProps' | 'initialCountry' | 'onSelectCountry' | 'disabled'> & {
     variant?: keyof typeof wrappers;
     wrapperVariants?: readonly InputWrapperVariant[];
     wrapperStyles?: StyleProp<ViewStyle>;

@@ -19,7 +19,7 @@ import { getHomeCountry } from './phoneCountries';
 export interface VEXOPhoneInputProps {
   /** The country of a number without a code, until another flag is picked. It is that of the phone. */
   initialCountry?: string;
-  onPickCountry?: (country: string) => void;
+  onSelectCountry?: (country: string) => void;
   onChange: (value: string) => void;
   /** Properties of the text field, whose `value` is what is shown. */
   textProps?: Omit<TextInputProps, 'onChangeText'> & { 'aria-invalid'?: boolean };
@@ -35,7 +35,7 @@ const MAX_LENGTH = 40;
 /** A phone number with the flag of its country. Whatever is typed becomes "+" and digits, calling code first. */
 export function VEXOPhoneInput({
   initialCountry,
-  onPickCountry,
+  onSelectCountry,
   onChange,
   textProps,
   disabled = false,
@@ -47,29 +47,18 @@ export function VEXOPhoneInput({
   const value = textProps?.value ?? '';
   const [picked, setPicked] = useState(() => initialCountry ?? getHomeCountry());
   const country = getPhoneRegion(value, picked) ?? picked;
-  const hasTypedPlus = useRef(false);
-  const lastKey = useRef('');
 
   const type = (text: string) => {
-    // A number that is pasted beside another one takes its place, and a typed "+" that of a code without a number.
+    const isCodeAlone = value === getCountryCode_Legacy(picked);
+    const isErasingCode = isCodeAlone && !!text && value.startsWith(text);
+    // A number with a code that is pasted beside another one takes its place, and a "+" that of a code without a number.
     const added = text.replace(value, '');
-    const hasTwoCodes = text.indexOf('+') !== text.lastIndexOf('+');
-    const beginsAnew = hasTwoCodes && (added !== '+' || value === getCountryCode_Legacy(country));
-    // The "+" that was put before the digits goes with the last of them. One that somebody typed stays, also in place of
-    // a whole number: Android may tell of its key only after the change, and tells nothing of a hardware keyboard's.
-    const wasDeleted = value.length === 2 ? lastKey.current !== '+' : /Backspace|Delete/.test(lastKey.current);
-    const isLeftOver = text === '+' && !!value && wasDeleted && !hasTypedPlus.current;
-    const isPasted = added === text && text.length > value.length + 1;
-    const isOurCode = !isPasted && !beginsAnew && !hasTypedPlus.current;
-    const next = isLeftOver ? '' : formatPhoneNumberWithCountryCode(beginsAnew ? added : text, picked, isOurCode);
-    hasTypedPlus.current = next === '+' || (text.includes('+') && hasTypedPlus.current);
-    lastKey.current = '';
-    onChange(next);
+    const beginsAnew = /^\+.*\d/.test(added) || (isCodeAlone && added === '+');
+    onChange(isErasingCode ? value : formatPhoneNumberWithCountryCode(beginsAnew ? added : text, picked));
   };
   const pick = (next: string) => {
     setPicked(next);
-    onPickCountry?.(next);
-    hasTypedPlus.current = false;
+    onSelectCountry?.(next);
     if (value && next !== country) onChange(moveToCountry(value, country, next));
   };
 
@@ -92,9 +81,6 @@ export function VEXOPhoneInput({
         {...textProps}
         ref={input}
         value={value}
-        onKeyPress={({ nativeEvent }) => {
-          lastKey.current = nativeEvent.key;
-        }}
         onChangeText={type}
         style={[styles.text, textStyle, textProps?.style]}
       />

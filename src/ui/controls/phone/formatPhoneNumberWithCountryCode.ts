@@ -1,22 +1,20 @@
-import { getCountryCode_Legacy, isExitCode, phoneDigits, readPhoneNumber } from '@/domain/phone';
+import { getCountryCode_Legacy, phoneDigits, readPhoneNumber } from '@/domain/phone';
 
 /**
- * The value of a typed or picked number: "+" and digits, calling code first. A text that begins with "+" has a code of
- * its own; any other one belongs to the country. `isOurCode` says that the field has put that code there.
+ * The value of a typed or picked number: "+" and digits, calling code first. "+" or "00" begins a code of its own, as
+ * "011" does in America; everything else belongs to the country.
  */
-export function formatPhoneNumberWithCountryCode(typed: string, country: string, isOurCode = false) {
-  // Who touches the left edge of the field types in front of the code that stands there.
-  const text = typed.replace(/^([^+]+)(\+.*)/, '$2$1');
-  const digits = phoneDigits(text);
+export function formatPhoneNumberWithCountryCode(typed: string, country: string) {
   const callingCode = getCountryCode_Legacy(country);
+  const text = typed
+    .replace(/^([^+]+)(\+.*)/, '$2$1') // who touches the left edge of the field types in front of the code
+    .replace(new RegExp(`^(?:(\\${callingCode})?00|\\+1011)`), '+');
+  const digits = phoneDigits(text);
   if (!digits || !callingCode) return '';
-  const whole = readPhoneNumber(text, isOurCode && digits.startsWith('+') ? undefined : country);
-  if (whole) return whole;
-  if (digits.startsWith(callingCode) && isExitCode(digits.slice(callingCode.length), country)) return '+';
-  if (digits.startsWith('+')) return digits;
+  if (digits.startsWith('+')) return readPhoneNumber(text) ?? digits;
   // A first 1 is the code in America, where one dials it at home too. A first 7 in Kazakhstan is not.
   const hasCode = `+${digits}`.startsWith(callingCode) && digits !== '7';
-  return hasCode ? `+${digits}` : callingCode + digits;
+  return readPhoneNumber(text, country) ?? (hasCode ? `+${digits}` : callingCode + digits);
 }
 
 /** The value after another flag was picked. Who notices late that it is the wrong one keeps what was typed. */

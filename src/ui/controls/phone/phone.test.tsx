@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { phoneNumberSchema } from '@/domain/phone';
 import * as locale from '@/platform/device/locale';
 import { SheetHost } from '../../../../test/SheetHost';
 import { formatPhoneNumberWithCountryCode, moveToCountry } from './formatPhoneNumberWithCountryCode';
@@ -22,18 +21,6 @@ test.each([
   ['555', 'xx', ''],
 ])('"%s" in %s becomes "%s"', (text, country, value) => {
   expect(formatPhoneNumberWithCountryCode(text, country)).toBe(value);
-});
-
-test.each([
-  ['07911 123456', 'gb', '+447911123456'],
-  ['3923456789', 'it', '+393923456789'],
-  ['+4915123456789', 'de', '+4915123456789'],
-  ['+12125550142', 'us', '+12125550142'],
-  ['0049 151 23456789', 'it', '+4915123456789'],
-  ['011 44 7911 123456', 'us', '+447911123456'],
-])('"%s", typed key by key in %s, becomes "%s"', (text, country, value) => {
-  const type = (before: string, key: string) => formatPhoneNumberWithCountryCode(before + key, country);
-  expect(Array.from(text).reduce(type, '')).toBe(value);
 });
 
 test.each([
@@ -97,41 +84,51 @@ test('a number with a code brings its flag, typed, pasted beside another one or 
 });
 
 test.each([
-  ['+39', '+39+', '+'],
-  ['+393472345678', '+393472345678+', '+393472345678'],
-  ['+393472345678', '++393472345678', '+393472345678'],
-  ['+393472345678', '+393472345678+44 7912 123456', '+447912123456'],
-])('"%s" that becomes "%s" is now "%s"', (before, text, after) => {
+  ['GB', '07911 123456', '+447911123456'],
+  ['IT', '3923456789', '+393923456789'],
+  ['IT', '06 1234 5678', '+390612345678'],
+  ['DE', '04921 12345678', '+49492112345678'],
+  ['DE', '+4915123456789', '+4915123456789'],
+  ['US', '5', '+15'],
+  ['US', '1 212 555 0142', '+12125550142'],
+  ['US', '+1 242 359 1234', '+12423591234'],
+  ['IT', '0049 151 23456789', '+4915123456789'],
+  ['US', '0049 151 23456789', '+4915123456789'],
+  ['JP', '0049 151 23456789', '+4915123456789'],
+  ['US', '011 44 7911 123456', '+447911123456'],
+  ['MX', '1 212 555 0142', '+5212125550142'], // refused, as no Mexican number begins with 1
+  ['US', '5<', '+1'],
+  ['US', '5<<<646 555 0142', '+16465550142'],
+  ['GB', '7<<<7911 123456', '+447911123456'],
+  ['US', '5<+45<4 7911 123456', '+447911123456'],
+  ['US', '+5<44 7911 123456', '+447911123456'],
+  ['US', '+44<<<646 555 0142', '+16465550142'],
+  ['IT', '347 234+5678', '+393472345678'],
+])('on a phone in %s the keys "%s" make "%s", where "<" deletes', (region, keys, value) => {
+  jest.spyOn(locale, 'getRegion').mockReturnValue(region);
+  render(<Field start="" />, { wrapper: SheetHost });
+  for (const key of keys) {
+    const { value: before } = field().props;
+    fireEvent.changeText(field(), key === '<' ? before.slice(0, -1) : before + key);
+  }
+  expect(field()).toHaveProp('value', value);
+});
+
+test.each([
+  ['+1', '(212) 555-0142', '+12125550142'],
+  ['+1', '+1+44 7911 123456', '+447911123456'],
+  ['+1', '+44 7911 123456+1', '+447911123456'],
+  ['+12125550142', '+12125550142+44 7911 123456', '+447911123456'],
+  ['+12125550142', '++12125550142', '+12125550142'],
+  ['+12125550142', '+', '+'],
+  ['+12125550142', '', ''],
+  ['+1', '', ''],
+  ['+52', '044 55 1234 5678', '+525512345678'],
+])('"%s" that becomes "%s" by one change is now "%s"', (before, text, after) => {
+  jest.spyOn(locale, 'getRegion').mockReturnValue(before === '+52' ? 'MX' : 'US');
   render(<Field start={before} />, { wrapper: SheetHost });
   fireEvent.changeText(field(), text);
   expect(field()).toHaveProp('value', after);
-});
-
-test('a "+" that is left over from deleting goes, and one that somebody typed stays', () => {
-  render(<Field start="" />, { wrapper: SheetHost });
-  const press = (key: string) => fireEvent(field(), 'keyPress', { nativeEvent: { key } });
-  const type = (...texts: string[]) => {
-    for (const text of texts) fireEvent.changeText(field(), text);
-  };
-  type('6', '+1', '+', '2125550142');
-  expect(field()).toHaveProp('value', '+12125550142');
-
-  press('+');
-  type('+', '+4', '+');
-  expect(field()).toHaveProp('value', '+');
-  act(() => setValue(''));
-  type('6', '+1', '+');
-  expect(field()).toHaveProp('value', '');
-
-  type('+44 7911 123456');
-  pick('United States');
-  press('Backspace');
-  type('+');
-  expect(field()).toHaveProp('value', '');
-
-  // In place of the whole number, where its key is told too late or never.
-  type('2125550142', '+');
-  expect(field()).toHaveProp('value', '+');
 });
 
 test('a number without a code is one of the phone’s country, or of the flag that was picked', () => {
@@ -144,21 +141,6 @@ test('a number without a code is one of the phone’s country, or of the flag th
   fireEvent.changeText(field(), '');
   fireEvent.changeText(field(), '07911 123456');
   expect(field()).toHaveProp('value', '+447911123456');
-});
-
-test.each([
-  ['+52 1 55 1234 5678', '+525512345678'],
-  ['044 55 1234 5678', '+525512345678'],
-  ['1 212 555 0142', '+5212125550142'],
-])('"%s" is "%s" on a phone in Mexico, pasted over a beginning or typed key by key', (text, value) => {
-  jest.spyOn(locale, 'getRegion').mockReturnValue('MX');
-  render(<Field start="+525" />, { wrapper: SheetHost });
-  fireEvent.changeText(field(), text);
-  expect(field()).toHaveProp('value', value);
-  fireEvent.changeText(field(), '');
-  for (const key of text) fireEvent.changeText(field(), field().props.value + key);
-  expect(field()).toHaveProp('value', value);
-  expect(phoneNumberSchema.safeParse(value).success).toBe(!value.startsWith('+521'));
 });
 
 test('a picked flag changes the code alone, and the flag that is there already changes nothing', () => {
