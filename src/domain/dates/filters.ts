@@ -78,10 +78,6 @@ export const getEnabledPresets = (now: Date) =>
     getIsDateFilterEnabled(DateFilterMetadata[preset], now),
   );
 
-/** Whether its days have passed, or its season. */
-export const isOver = (filter: DateFilter, now: Date) =>
-  filter.type === 'custom' ? filter.to < now : !getEnabledPresets(now).includes(filter.preset);
-
 /** The dates that a filter means; undefined for a filter that isn't known. */
 export function getDateRangeFromDateFilter(filter: DateFilter, now: Date): DateRange | undefined {
   if (filter.type === 'custom') return { from: filter.from, to: filter.to };

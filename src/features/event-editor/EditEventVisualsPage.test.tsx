@@ -138,7 +138,7 @@ test("a ticket's periods go with the event that is moved, and what was typed in 
   await pickDay(/^End:/, '2099-03-22');
   fireEvent.press(screen.getByLabelText(`Options for ${first.name}`));
   await screen.findByText('Edit ticket');
-  await pickDay(/^End: Mar 13/, '2099-03-14');
+  await pickDay(/^End: 3\/13/, '2099-03-14');
   await press('Done');
   await pickDay(/^Start:/, '2099-03-20');
   await press('Save');
@@ -304,7 +304,7 @@ test('a time is saved, and then shown, as the hour that was set, also in the zon
   await press('Save');
   await screen.findByText('Saved!');
   expect(event.startUtc).toBe('2099-01-03T06:00:00.000Z');
-  expect(screen.getByRole('button', { name: 'Start: Jan 2, 2099 10:00 PM' })).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Start: 1/2/99 10:00 PM' })).toBeVisible();
 });
 
 test.each([

@@ -15,17 +15,17 @@ const day = (text: string): DateFilter => ({ type: 'custom', from: new Date(text
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-30T12:00:00') }));
 afterEach(() => jest.useRealTimers());
 
-test('days that are over, as in an old link, give way to the usual ones', () => {
-  const open = (filter: DateFilter) => renderHook(() => useDateFilter(filter)).result.current.dateFilter;
-  expect([open(day('2026-12-29')), open(day('2026-12-31'))]).toEqual([DEFAULT_DATE_FILTER, day('2026-12-31')]);
-});
-
-test('"New Years" ends with the season', () => {
-  const { result } = renderHook(() => useDateFilter({ type: 'preset', preset: 'new_years' }));
-  expect(result.current.dateFilter).toEqual({ type: 'preset', preset: 'new_years' });
-  jest.setSystemTime(new Date('2027-01-01T12:00:00'));
+test('"Tonight" moves with the day, and days that were picked stay when they are over', () => {
+  const past = day('2026-12-29');
+  const picked = renderHook(() => useDateFilter(past)).result;
+  jest.setSystemTime(new Date('2027-01-02T12:00:00'));
   act(() => mockReturn());
-  expect(result.current.dateFilter).toBe(DEFAULT_DATE_FILTER);
+  expect(picked.current.dateFilter).toBe(past);
+
+  const tonight = renderHook(() => useDateFilter({ type: 'preset', preset: 'tonight' })).result;
+  jest.setSystemTime(new Date('2027-01-03T12:00:00'));
+  act(() => mockReturn());
+  expect(tonight.current.dateRange?.from).toEqual(new Date('2027-01-03T12:00:00'));
 });
 
 test('who clears the days is back at the same question', () => {

@@ -1,14 +1,14 @@
 import { isSameDay } from 'date-fns';
 import { useEffect, useState } from 'react';
-import { type DateFilter, DEFAULT_DATE_FILTER, getDateRangeFromDateFilter, isOver } from '@/domain/dates/filters';
+import { type DateFilter, DEFAULT_DATE_FILTER, getDateRangeFromDateFilter } from '@/domain/dates/filters';
 import { onAppReturns } from '@/platform/device/onAppReturns';
 import { useNow } from '@/platform/device/useNow';
 
-/** Days that are over, as in an old link, would find nothing. */
-function choose(wanted: DateFilter, chosenAt: Date) {
-  const dateFilter = isOver(wanted, chosenAt) ? DEFAULT_DATE_FILTER : wanted;
-  return { dateFilter, chosenAt, dateRange: getDateRangeFromDateFilter(dateFilter, chosenAt) };
-}
+const choose = (dateFilter: DateFilter, chosenAt: Date) => ({
+  dateFilter,
+  chosenAt,
+  dateRange: getDateRangeFromDateFilter(dateFilter, chosenAt),
+});
 
 /**
  * The chosen days, and what they cover. A preset starts now: worked out at every draw, it would be a new question to

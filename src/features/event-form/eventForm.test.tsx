@@ -119,7 +119,7 @@ describe('start and end', () => {
 
   test('are shown and picked on the clocks of the event, and the red line goes when the other one is corrected', async () => {
     await edit(Details);
-    await pickDate(/^Start: Jul 4, 2099 9:00 PM/, '2099-12-24');
+    await pickDate(/^Start: 7\/4\/99 9:00 PM/, '2099-12-24');
     expect(form.getValues('startUtc')).toBe('2099-12-25T02:00:00.000Z');
     await screen.findByText(WRONG_ORDER);
 

@@ -14,6 +14,9 @@ import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
 import { EDITOR_TEXT } from './EventVisualsTextInput';
 import { useSetsTimes } from './timesBeingSet';
 
+/** How the editor writes an instant. */
+export const DATE_TIME_FORMAT = 'M/D/YY h:mm A';
+
 interface Props extends Partial<Omit<DateTimeRequest, 'value'>> {
   isVisible: boolean;
   /** Where the picker opens. */
@@ -122,7 +125,7 @@ const toStep = (date: Date, round: (steps: number) => number, minutes = 1) =>
 function describeProblem(date: Date, request: DateTimeRequest) {
   const allowed = withinBounds(date, request);
   if (+allowed === +date) return undefined;
-  const pattern = request.mode === 'date' ? 'MMM D, YYYY' : 'MMM D, YYYY h:mm A';
+  const pattern = request.mode === 'date' ? 'MMM D, YYYY' : DATE_TIME_FORMAT;
   const bound = formatDate(dateInZone(allowed, request.timeZoneName), pattern);
   return `Please pick ${bound} or ${allowed > date ? 'later' : 'earlier'}.`;
 }

@@ -7,13 +7,13 @@ import { countDaysMoved, type EventTimes, moveTime } from '@/domain/tickets/peri
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { DateTimeInput } from './DateTimeInput';
+import { DATE_TIME_FORMAT, DateTimeInput } from './DateTimeInput';
 import { EventVisualsInputBorder, type InputBorderVariant, useInputStateColor } from './EventVisualsInputBorder';
 import { EDITOR_TEXT } from './EventVisualsTextInput';
 
 const modes = {
-  datetime: { lines: ['MMM D, YYYY', 'h:mm A'], display: 'inline', style: undefined },
-  time: { lines: ['h:mm A'], display: 'spinner', style: null },
+  datetime: { pattern: DATE_TIME_FORMAT, display: 'inline', style: undefined },
+  time: { pattern: 'h:mm A', display: 'spinner', style: null },
 } as const;
 
 interface Props<Values extends FieldValues>
@@ -67,9 +67,8 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
 
   const state = disabled ? 'disabled' : isErrored ? 'error' : date ? 'active' : picker ? 'selected' : 'inactive';
   const color = useInputStateColor(state);
-  const { lines, display, style } = modes[mode];
-  const write = (shown: Date) => lines.map((pattern) => formatDate(dateInZone(shown, timezone), pattern)).join('\n');
-  const text = formatter ? formatter(value, timezone) : date && write(date);
+  const { pattern, display, style } = modes[mode];
+  const text = formatter ? formatter(value, timezone) : date && formatDate(dateInZone(date, timezone), pattern);
 
   const open = () => {
     Keyboard.dismiss();
@@ -87,12 +86,12 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
       {leftIcon?.(color)}
       <Pressable
         role="button"
-        aria-label={text ? `${placeholder}: ${text.replace('\n', ' ')}` : placeholder}
+        aria-label={text ? `${placeholder}: ${text}` : placeholder}
         disabled={disabled}
         onPress={open}
         style={styles.trigger}
       >
-        <Paragraph variants="small" numberOfLines={3} style={[EDITOR_TEXT, { color }, textStyle]}>
+        <Paragraph variants="small" numberOfLines={2} style={[EDITOR_TEXT, { color }, textStyle]}>
           {text || `${placeholder}${rules?.required ? '*' : ''}`}
         </Paragraph>
       </Pressable>

@@ -1,6 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { newObjectId } from '@/domain/ids';
-import type { Event } from '../../../server/world/events/records';
 import { answered, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
 import { EventsPage } from './EventsPage';
 
@@ -45,16 +44,12 @@ test('events that did not come are not no events', async () => {
   expect(screen.queryByText('You have no upcoming events')).toBeNull();
 });
 
-test.each<[Partial<Event>, string]>([
-  [{ status: 'draft' }, 'Draft'],
-  [{ status: 'live' }, 'Upcoming'],
-  [{ status: 'live', startUtc: '2020-01-01T00:00:00Z' }, 'Happening Now'],
-])('an event with %j is called what it is', async (facts, chip) => {
-  const event = Object.assign(sample.event('nachtzug'), facts);
+test('a card says by its tab whether its event is over', async () => {
+  const event = Object.assign(sample.event('nachtzug'), { status: 'draft', startUtc: '2020-01-01T00:00:00Z' });
   localServer.world.events = new Map([[event._id, event]]);
   signInAs('olivia');
   openEvents('gleis-neun');
   await screen.findByText(event.name);
   // The first tab is called "Upcoming" too.
-  expect(screen.getAllByText(/^(Upcoming|Draft|Happening Now)$/).at(-1)).toHaveTextContent(chip);
+  expect(screen.getAllByText(/^(Upcoming|Draft|Happening Now)$/).at(-1)).toHaveTextContent('Upcoming');
 });

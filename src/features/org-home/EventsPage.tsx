@@ -1,4 +1,3 @@
-import { isBefore } from 'date-fns';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { FeatureFlag } from '@/domain/featureFlags';
@@ -8,8 +7,6 @@ import { ListSearch } from '@/features/org-look/ListSearch';
 import { listStyles } from '@/features/org-look/listStyles';
 import { TabbedPage } from '@/features/org-look/TabbedPage';
 import { FullPageNoPermissionComponent, isForbidden } from '@/features/permissions/PageFailure';
-import { useNow } from '@/platform/device/useNow';
-import type { OrgEvent } from '@/services/api/data/useGetEvent';
 import { useFeatureGate } from '@/services/flags/useFeatureGate';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useGroupSearchParams } from '@/shell/navigation/params/organizer';
@@ -46,15 +43,7 @@ interface Props {
   nothing: string;
 }
 
-/** The status that an event's card shows. */
-function chipOf({ status, startUtc, endUtc }: OrgEvent, now: Date) {
-  if (isBefore(endUtc, now)) return 'ended';
-  if (status === 'draft') return 'draft';
-  return isBefore(startUtc, now) ? 'live' : 'upcoming';
-}
-
 function EventsList({ eventStatus, nothing }: Props) {
-  const now = useNow();
   const { groupId } = useGroupSearchParams();
   const { push } = useSafeRouter();
 
@@ -85,7 +74,11 @@ function EventsList({ eventStatus, nothing }: Props) {
         item.isMultiSessionGroup ? (
           <MultiSessionEventGroup multiSessionEventGroup={item} groupId={groupId} />
         ) : (
-          <OrgEventCard event={item} status={chipOf(item, now)} renderMetrics={showsFigures && seen.has(item._id)} />
+          <OrgEventCard
+            event={item}
+            status={eventStatus === 'past' ? 'ended' : 'upcoming'}
+            renderMetrics={showsFigures && seen.has(item._id)}
+          />
         )
       }
       onViewableItemsChanged={noteSeen}

@@ -53,8 +53,8 @@ function ContactForm({ group }: { group: Group }) {
         autoCapitalize="none"
       />
       <LabeledPhoneNumberInput {...field} name="contactPhone" label="Phone" placeholder="Phone" />
-      <Note text="Messages from your guests go to this email, or to the phone if there is no email. Guests see neither." />
-      <Note text="You can edit this anytime." />
+      <Note text="Contact info will be displayed on your event pages and Organization Profile." />
+      <Note text="The info that's displayed is always your choice, and you can edit this anytime." />
     </SettingsFormPage>
   );
 }

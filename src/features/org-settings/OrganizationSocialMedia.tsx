@@ -33,7 +33,7 @@ function SocialsForm({ group: { _id, socials } }: { group: Group }) {
         autoCapitalize="none"
         autoCorrect={false}
       />
-      <Note text="These links will be displayed on your organization profile. Your event pages show Instagram and X." />
+      <Note text="Social media links will be displayed on your event pages and organization profile." />
       <Note text="The links displayed are always your choice, and you can edit this anytime." />
     </SettingsFormPage>
   );

@@ -54,6 +54,12 @@ test('a private profile is found without a number of events', async () => {
   await screen.findByText('Petra Nowak');
 });
 
+test('three blanks are a search too', async () => {
+  open(<Search />, 'pi');
+  await type('   ');
+  await screen.findByText('No results found');
+});
+
 test('a short text on a page of one kind shows neither rows nor an empty state', async () => {
   open(<SearchOrganizations />, 'pi');
   await screen.findByText('Organizers');

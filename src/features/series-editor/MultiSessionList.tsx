@@ -6,7 +6,7 @@ import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
 
-export const DATE_FORMAT = 'MMM D, YYYY @ h:mmA (z)';
+export const DATE_FORMAT = 'M/D/YYYY @ h:mmA (z)';
 
 export interface MultiSessionListProps {
   /** The dates, each in the zone of the series. */

@@ -100,7 +100,7 @@ const SHORT_NAMES = new Map([
 const dateLabel = (filter: DateFilter) =>
   filter.type === 'preset'
     ? DateFilterMetadata[filter.preset].label
-    : `${formatDate(filter.from, 'MMM D')} - ${formatDate(filter.to, 'MMM D')}`;
+    : `${formatDate(filter.from, 'MM/DD')} - ${formatDate(filter.to, 'MM/DD')}`;
 
 const placeLabel = (where: string) => (where === 'Near Me' ? where : `in ${SHORT_NAMES.get(where) ?? where}`);
 

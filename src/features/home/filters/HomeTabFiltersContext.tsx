@@ -47,15 +47,14 @@ function usePlaceFilter(seed: HomeTabParams) {
 }
 
 function useDaysFilter({ from, to }: HomeTabParams) {
-  const { dateFilter, dateRange, setDateFilter } = useDateFilter(
+  const { dateRange, setDateFilter } = useDateFilter(
     from === DEFAULT_HOME_TAB_FROM ? DEFAULT_DATE_FILTER : { type: 'custom', from, to },
   );
-  const [isSelected, setSelected] = useState(false);
+  const [isDateFilterSelected, setSelected] = useState(false);
   return {
     from: dateRange?.from ?? DEFAULT_HOME_TAB_FROM,
     to: dateRange?.to ?? DEFAULT_HOME_TAB_TO,
-    // Days that are over have given way to the usual ones.
-    isDateFilterSelected: isSelected && dateFilter !== DEFAULT_DATE_FILTER,
+    isDateFilterSelected,
     onChangeDateFilter(filter: DateFilter, selected = true) {
       setDateFilter(filter);
       setSelected(selected);

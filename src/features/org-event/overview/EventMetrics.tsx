@@ -40,7 +40,7 @@ const RevenueLineGraph = ({ data, field = 'revenue', stroke }: GraphProps) => (
     xAccessor={({ item }) => Date.parse(item.date)}
     yAccessor={({ item }) => item[field]}
     // A day comes as its noon in UTC, which is the next day in New Zealand.
-    xLabel={(x) => formatDate(dateInZone(x, 'UTC'), 'MMM D')}
+    xLabel={(x) => formatDate(dateInZone(x, 'UTC'), 'M/D')}
     stroke={stroke}
   />
 );

@@ -55,7 +55,7 @@ function DateList({ events, onOpen }: { events: MultiSessionChildEvent[]; onOpen
 }
 
 function DateRow({ event, onPress }: { event: MultiSessionChildEvent; onPress: () => void }) {
-  const day = formatDate(dateInZone(event.startUtc, event.timezone), '(MMM D)');
+  const day = formatDate(dateInZone(event.startUtc, event.timezone), '(M/D)');
   return (
     <View style={styles.row}>
       <VexoImage source={{ uri: event.flyer }} transformOptions={{ width: 160 }} style={styles.flyer} />

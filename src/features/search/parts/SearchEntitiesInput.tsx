@@ -1,5 +1,4 @@
 import { useForm, useWatch } from 'react-hook-form';
-import { plain } from '@/domain/text';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useDebouncedValue } from '@/shell/typing/useDebouncedValue';
 import { SearchBar } from '@/ui/foundation/forms/SearchBar';
@@ -43,7 +42,7 @@ export function useSearchEntitiesForm(initialText: string) {
     control,
     search,
     debouncedSearch,
-    debouncedSearchLengthIsGreaterThanMinimum: plain(debouncedSearch).length > 2,
+    debouncedSearchLengthIsGreaterThanMinimum: debouncedSearch.length > 2,
     clearSearch: () => setValue('search', ''),
   };
 }
