@@ -39,29 +39,19 @@ const TOGETHER: (keyof Event)[][] = [
   ['passwordEnabled', 'password'],
   ['venue', 'location', 'timezone'],
   ['flyer', 'flyerBlurHash', 'flyerPalette'],
-  ['accentColor', 'lightmode', 'applyAccentColorToBackground'],
-  ['displayGroupName', 'displayGroupImage'],
-  ['enableEventActivity', 'activityFeedDisableInteractivity'],
 ];
-
-const TOGETHER_IN_TICKETS: (keyof TicketType)[][] = [['purchaseMin', 'purchaseLimit', 'sellInMultiples']];
-/** A later date keeps its own start or end of sale, as long as the two fit together. */
-const SALE_PERIOD: (keyof TicketType)[] = ['onSaleUtc', 'endSaleUtc'];
 
 /** The editor switches these off for a ticket that needs an approval. */
 const NOT_WITH_APPROVAL = ['isTransferable', 'availableForSaleVia', 'waitlistMetadata'];
 
-/** The fields of a record that are in the change, and those that belong to them. */
-function pickWhole<Item extends object>(item: Item, changed: string[], together: (keyof Item)[][]): Partial<Item> {
-  const fields = changed as (keyof Item)[];
-  const whole = together.filter((group) => group.some((field) => fields.includes(field))).flat();
-  return Object.fromEntries([...fields, ...whole].map((field) => [field, item[field]])) as Partial<Item>;
-}
+const pick = <Item extends object>(item: Item, fields: string[]) =>
+  Object.fromEntries(fields.map((field) => [field, item[field as keyof Item]])) as Partial<Item>;
 
 /** What the later dates take over as it is. Their times are their own. */
 function carriedFields({ details, after }: Example): Partial<Event> {
   const changed = Object.keys(definedFields(details)).filter((field) => isShared(field));
-  const { startUtc, endUtc, ...fields } = pickWhole(after, changed, TOGETHER);
+  const whole = TOGETHER.filter((group) => group.some((field) => changed.includes(field))).flat();
+  const { startUtc, endUtc, ...fields } = pick(after, [...changed, ...whole]);
   return structuredClone(fields);
 }
 
@@ -74,10 +64,10 @@ const clocksOf = ({ startUtc, endUtc, timezone }: Times) => ({
 
 /**
  * Moves another date as the example was moved: by as many days, and to the same time of day. If only the start or only
- * the end was set, the other one stays, unless the date would then end before it begins, or goes to another zone.
+ * the end differs, the other one stays, unless the date would then end before it begins.
  */
 function carryTimes(date: Times, example: Example): Times {
-  const { details, before, after } = example;
+  const { before, after } = example;
   const { timezone = date.timezone } = carriedFields(example);
   const [own, from, to] = [date, before, after].map(clocksOf);
   const staysInZone = timezone === date.timezone;
@@ -86,16 +76,15 @@ function carryTimes(date: Times, example: Example): Times {
     endUtc: staysInZone ? date.endUtc : instantAtClock(own.end, timezone),
     timezone,
   };
-  // An event that only goes to another zone keeps its hours there, and so does each later one.
-  const takesStart = from.start !== to.start || (!details.timezone && !!details.startUtc);
-  const takesEnd = from.end !== to.end || (!details.timezone && !!details.endUtc);
+  const takesStart = from.start !== to.start;
+  const takesEnd = from.end !== to.end;
   if (!takesStart && !takesEnd) return kept;
 
   const start = to.start + countDays(from.start, own.start) * DAY_MS;
   const startUtc = instantAtClock(start, timezone);
   const endUtc = instantAtClock(start + to.end - to.start, timezone);
   const changed = { ...kept, ...(takesStart && { startUtc }), ...(takesEnd && { endUtc }) };
-  return staysInZone && changed.startUtc < changed.endUtc ? changed : { startUtc, endUtc, timezone };
+  return changed.startUtc < changed.endUtc ? changed : { startUtc, endUtc, timezone };
 }
 
 /** What was done to this date's tickets is done to another date's, but never to their stock. */
@@ -134,10 +123,17 @@ function carryTickets(
         ...{ id, eventId: date._id, quantityAvailable: quantityLeft(moved), quantityTaken: 0 },
       }),
       edit: (known, { moved, changed }) => {
-        const edited = { ...known, ...pickWhole(moved, changed, TOGETHER_IN_TICKETS) };
-        return isReversed(edited.onSaleUtc, edited.endSaleUtc)
-          ? { ...edited, ...pickWhole(moved, changed, [SALE_PERIOD]) }
-          : edited;
+        const edited = { ...known, ...pick(moved, changed) };
+        const { onSaleUtc, endSaleUtc, purchaseMin, purchaseLimit } = edited;
+        // A later date keeps its own half of a pair, as long as the two fit together.
+        return {
+          ...edited,
+          ...(isReversed(onSaleUtc, endSaleUtc) && pick(moved, ['onSaleUtc', 'endSaleUtc'])),
+          ...(purchaseMin &&
+            purchaseLimit &&
+            purchaseMin > purchaseLimit &&
+            pick(moved, ['purchaseMin', 'purchaseLimit'])),
+        };
       },
     },
   );

@@ -265,6 +265,7 @@ describe('an edit of this date and all future ones', () => {
     [{ endUtc: 60 }, 'Tue 5:00 PM to Wed 12:00 AM'],
     [{ startUtc: 60 }, 'Tue 8:00 PM to Tue 9:00 PM'],
     [{ startUtc: 180 }, 'Tue 10:00 PM to Tue 11:00 PM'], // it would end before it begins
+    [{ startUtc: 60, endUtc: 0 }, 'Tue 8:00 PM to Tue 9:00 PM'], // the app sends both
   ])('takes an event from 5 to 9 PM, after one from 7 to 11 PM was changed by %j, to %s', async (changes, outcome) => {
     const [date, next] = dates().slice(5);
     await update({
@@ -301,20 +302,36 @@ describe('an edit of this date and all future ones', () => {
     await update({ _id, ...alone, startUtc: start, endUtc: end });
 
     await update({ _id, applyTo, password: 'red', venue: { name: 'Sunset Club' }, endUtc: minutesAfter(end, 60) });
-    for (const date of dates().slice(5)) {
+    const [edited, ...later] = dates().slice(5);
+    expect(clock(edited)).toBe('Tue 10:00 PM to Wed 4:00 AM');
+    for (const date of later) {
       expect(date).toMatchObject({ ...alone, password: 'red', venue: { ...club, name: 'Sunset Club' } });
-      expect(clock(date)).toBe('Tue 10:00 PM to Wed 4:00 AM');
+      expect(clock(date)).toBe('Tue 7:00 PM to Wed 4:00 AM');
     }
   });
 
-  test('leaves no later ticket with limits that nobody can meet', async () => {
+  test('changes nothing else on the later dates', async () => {
     const [{ _id }, next] = dates().slice(5);
-    const { id, purchaseMin } = ticketTypesOf(app.world, _id)[1];
-    expect(purchaseMin).toBe(4);
-    const change = (fields: object) => ({ ticketChanges: { ...NO_CHANGES, changed: [{ id, ...fields }] } });
-    await update({ _id, ...change({ purchaseMin: 2 }) });
-    await update({ _id, applyTo, ...change({ purchaseLimit: 2 }) });
-    expect(ticketTypesOf(app.world, next._id)[1]).toMatchObject({ purchaseMin: 2, purchaseLimit: 2 });
+    const own = { lightmode: true, displayGroupImage: null, activityFeedDisableInteractivity: true };
+    Object.assign(next, own);
+    await update({ _id, applyTo, accentColor: '#123456', displayGroupName: 'Jazz Club', enableEventActivity: true });
+    expect(next).toMatchObject({ ...own, accentColor: '#123456', displayGroupName: 'Jazz Club' });
+  });
+
+  test.each([
+    ['its own limit', [2, 10], [1, 8], { purchaseMin: 4 }, [4, 8]],
+    ['the new one, if its own lies below the new minimum', [2, 10], [1, 3], { purchaseMin: 4 }, [4, 10]],
+    ['the minimum, if its own lies above the new limit', [2, 10], [4, 10], { purchaseLimit: 3 }, [2, 3]],
+  ])('leaves a later ticket %s', async (_, here, there, change, expected) => {
+    const [ticket, later] = dates()
+      .slice(5)
+      .map((date) => ticketTypesOf(app.world, date._id)[1]);
+    Object.assign(ticket, { purchaseMin: here[0], purchaseLimit: here[1] });
+    Object.assign(later, { purchaseMin: there[0], purchaseLimit: there[1] });
+    const ticketChanges = { ...NO_CHANGES, changed: [{ id: ticket.id, ...change }] };
+    await update({ _id: ticket.eventId, applyTo, ticketChanges });
+    const { purchaseMin, purchaseLimit } = ticketTypesOf(app.world, later.eventId)[1];
+    expect([purchaseMin, purchaseLimit]).toEqual(expected);
   });
 
   test('reaches the later dates also when this one has it already, and only once', async () => {

@@ -1,6 +1,6 @@
 import { instantAtWallClock } from '../dates/timezones';
 import { DAY_MS } from '../units';
-import { countDays, isReversed, movePeriods, moveTime, moveWithEvent } from './periods';
+import { countDays, isReversed, movePeriods, moveWithEvent } from './periods';
 
 const NEW_YORK = 'America/New_York';
 const at = (startUtc: string, endUtc: string, timezone = NEW_YORK) => ({ startUtc, endUtc, timezone });
@@ -174,14 +174,4 @@ test.each([
 ])('an event that goes from hour %d to hour %d goes %d days', (from, to, days) => {
   const clocks = [from, to].map((hour) => Date.UTC(2099, 2, 6, hour));
   expect([countDays(clocks[0], clocks[1]), countDays(clocks[1], clocks[0])]).toEqual([days, days ? -days : 0]);
-});
-
-test('a time in the hour that comes twice stays the one that was set, unless its day or zone has changed', () => {
-  const secondHalfPastOne = '2099-11-01T06:30:00.000Z';
-  const end = { startUtc: '2099-11-01T05:00:00.000Z', timezone: NEW_YORK };
-  const isMoved = (to: object) => moveTime(secondHalfPastOne, end, { ...end, ...to }) !== secondHalfPastOne;
-  expect(isMoved({})).toBe(false);
-  expect(isMoved({ startUtc: '2099-11-01T04:00:00.000Z' })).toBe(false);
-  expect(isMoved({ startUtc: '2099-11-08T06:00:00.000Z' })).toBe(true);
-  expect(isMoved({ timezone: 'America/Los_Angeles' })).toBe(true);
 });

@@ -35,22 +35,6 @@ export const countDaysMoved = (from: EventTimes, to: EventTimes) =>
     ? countDays(readClock(from.startUtc, from.timezone), readClock(to.startUtc, to.timezone))
     : 0;
 
-/**
- * A time that was set beside an event's old start, beside its new one; the same goes for ends. It keeps its time of day,
- * and its day too if that is the new one, or lies nearer to it and `canStay`: both may have moved the event there.
- */
-export function moveTime(time: string, from: EventTimes, to: EventTimes, canStay = true): string {
-  if (!from.timezone || !to.timezone) return time;
-  const clock = readClock(time, from.timezone);
-  const daysFrom = ({ startUtc, timezone }: EventTimes) =>
-    startUtc && timezone ? Math.abs(countDays(clock, readClock(startUtc, timezone))) : Number.POSITIVE_INFINITY;
-  const isThere = !daysFrom(to) || (canStay && daysFrom(to) < daysFrom(from));
-  const days = isThere ? 0 : countDaysMoved(from, to);
-  // Read and set again, a time in the hour that comes twice would be the first of the two.
-  if (!days && from.timezone === to.timezone) return time;
-  return instantAtClock(clock + days * DAY_MS, to.timezone);
-}
-
 export const isReversed = (start: Instant, end: Instant) => !!start && !!end && Date.parse(start) > Date.parse(end);
 
 const isOver = (instant: Instant, { endUtc }: EventTimes) =>

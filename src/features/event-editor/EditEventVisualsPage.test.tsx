@@ -12,7 +12,7 @@ import { answered, currentAddress, gone, localServer, renderInApp, sample, signI
 import { comeBackAfter } from '../../../test/pocket';
 import { SheetHost } from '../../../test/SheetHost';
 import { EditEventVisualsPage } from './EditEventVisualsPage';
-import { applyChanges, findChanges, moveTimeWithEvent } from './edit/eventChanges';
+import { applyChanges, findChanges } from './edit/eventChanges';
 import {
   describeChanges,
   explainLaterDates,
@@ -231,9 +231,15 @@ test("a later save leaves a colleague's place in its zone", async () => {
   expect(event).toMatchObject({ name: 'Renamed', timezone });
 });
 
-test.each(['before', 'during', 'after', 'and saved in vain before'])(
-  'a new time that is set %s the return from a pocket splits no event that was moved meanwhile',
-  async (when) => {
+test.each([
+  ['before', '03'],
+  ['during', '03'],
+  ['after', '18'],
+  ['without', '03'],
+  ['and saved in vain before', '03'],
+])(
+  'a start that is set %s the return from a pocket is saved with its end, though the event was moved meanwhile',
+  async (when, day) => {
     const event = sample.event('neon-harbour');
     const moveTo = (day: string) =>
       Object.assign(event, { startUtc: `2099-01-${day}T02:00:00.000Z`, endUtc: `2099-01-${day}T07:00:00.000Z` });
@@ -250,82 +256,18 @@ test.each(['before', 'during', 'after', 'and saved in vain before'])(
     }
     if (when === 'during') fireEvent.press(screen.getByRole('button', { name: /^Start:/ }));
     moveTo('18');
-    comeBackAfter(180);
+    if (when !== 'without') comeBackAfter(180);
     await answered();
     if (!when.endsWith('before')) await setTime();
     await press('Save');
     await screen.findByText('Saved!');
     expect(event).toMatchObject({
-      startUtc: '2099-01-18T03:00:00.000Z',
-      endUtc: '2099-01-18T07:00:00.000Z',
+      startUtc: `2099-01-${day}T03:00:00.000Z`,
+      endUtc: `2099-01-${day}T07:00:00.000Z`,
       shortDescription: 'Typed',
     });
   },
 );
-
-test.each(['lost', 'late'])('no save splits an event whose newer record is %s', async (how) => {
-  const event = sample.event('neon-harbour');
-  const moveTo = (day: string) =>
-    Object.assign(event, { startUtc: `2099-01-${day}T02:00:00.000Z`, endUtc: `2099-01-${day}T07:00:00.000Z` });
-  moveTo('03');
-  await open('neon-harbour');
-  moveTo('18');
-  const arrive = localServer[how === 'lost' ? 'cutOff' : 'hold']('events.getEventForVisualEditor');
-  comeBackAfter(180);
-  if (how === 'lost') await answered();
-  fireEvent.press(screen.getByRole('button', { name: /^Start:/ }));
-  fireEvent(await screen.findByLabelText('Time'), 'change', { target: { value: String(22 * 60) } });
-  await press('Confirm');
-  if (how === 'lost') arrive();
-  await press('Save');
-  type(SUMMARY, 'Typed meanwhile');
-  if (how === 'late') arrive();
-  await waitFor(() => expect(event.startUtc).toBe('2099-01-18T03:00:00.000Z'));
-  expect(event.endUtc).toBe('2099-01-18T07:00:00.000Z');
-  await answered();
-  expect(screen.getByLabelText(SUMMARY).props.value).toBe('Typed meanwhile');
-  await press('Save');
-  await screen.findByText('Saved!');
-  expect(localServer.callsTo('events.updateEvent').slice(1)).toMatchObject([{ shortDescription: 'Typed meanwhile' }]);
-  expect(event).toMatchObject({ startUtc: '2099-01-18T03:00:00.000Z', endUtc: '2099-01-18T07:00:00.000Z' });
-});
-
-test('a time is saved, and then shown, as the hour that was set, also in the zone of a place that is new', async () => {
-  const event = sample.event('neon-harbour');
-  Object.assign(event, { startUtc: '2099-01-03T02:00:00.000Z', endUtc: '2099-01-03T07:00:00.000Z' });
-  await open('neon-harbour');
-  await pick('Time', /^Start:/, String(22 * 60));
-  const inLosAngeles = { startUtc: '2099-01-03T05:00:00.000Z', endUtc: '2099-01-03T10:00:00.000Z' };
-  Object.assign(event, { ...inLosAngeles, timezone: 'America/Los_Angeles' });
-  localServer.intercept('events.updateEvent', async (answer) => {
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    return answer();
-  });
-  await press('Save');
-  await screen.findByText('Saved!');
-  expect(event.startUtc).toBe('2099-01-03T06:00:00.000Z');
-  expect(screen.getByRole('button', { name: 'Start: 1/2/99 10:00 PM' })).toBeVisible();
-});
-
-test.each([
-  ['begins a day earlier', ['02T02', '03T07'], { endUtc: '03T08' }, '03T08'],
-  ['is a week later', ['10T02', '10T07'], { endUtc: '03T08' }, '10T08'],
-  ['is a week later, as was meant here too', ['10T02', '10T07'], { startUtc: '10T02' }, '10T02'],
-  ['is a week later, and ends a day after that here', ['10T02', '10T07'], { endUtc: '11T07' }, '11T07'],
-  ['is three days later, and two days longer here', ['06T02', '06T07'], { endUtc: '05T07' }, '08T07'],
-  ['is later, and in Berlin', ['06T01', '07T08', 'Europe/Berlin'], { endUtc: '06T05' }, '09T23'],
-])('a time that was set alone goes along with its twin: the event %s', (_, to, typed, expected) => {
-  const at = (time: string) => `2099-01-${time}:00:00.000Z`;
-  const event = (start: string, end: string, timezone = 'America/New_York') => ({
-    _id: 'event',
-    startUtc: at(start),
-    endUtc: at(end),
-    timezone,
-  });
-  const changes = Object.fromEntries(Object.entries(typed).map(([field, time]) => [field, at(time)]));
-  const moved = moveTimeWithEvent(changes, [event('03T02', '03T07')], event(to[0], to[1], to[2]));
-  expect(Object.values(moved)).toEqual([at(expected)]);
-});
 
 test('neither a lost record nor a refusal takes the edits away', async () => {
   await open('paper-lanterns');
@@ -432,7 +374,7 @@ test.each([
     ['Options for Both days'],
     ['Early', 'Both days', 'Late', 'Lantern workshop'],
   ],
-  ['a ticket in place of the RSVP', 'rooftop-rsvp', ['Add a ticket', 'Switch'], ['Early', 'Late']],
+  ['a ticket in place of the RSVP', 'rooftop-rsvp', ['Add a ticket', 'Switch'], ['Late', 'Early']],
 ])(
   'what is typed into %s changes no other when a colleague adds one above it',
   async (_, url, [button, answer], names) => {
@@ -445,10 +387,11 @@ test.each([
     const ticketChanges = { added: [{ name: 'Early' }], changed: [], removed: [] };
     await localServer.as('olivia').events.updateEvent.mutate({ _id, ticketChanges });
     await act(() => happened('eventChanged'));
-    await screen.findByLabelText('Options for Early');
+    await answered();
 
     fireEvent.changeText(screen.getByLabelText('Ticket Name'), 'Late');
     await press('Done');
+    await screen.findByLabelText('Options for Early');
     await press('Save');
     await screen.findByText('Saved!');
     expect(ticketTypesOf(localServer.world, _id).map(({ name }) => name)).toEqual(names);

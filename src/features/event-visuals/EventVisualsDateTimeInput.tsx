@@ -3,7 +3,6 @@ import { type FieldPath, type FieldValues, type UseControllerProps, useControlle
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { formatDate } from '@/domain/dates/format';
 import { dateInZone } from '@/domain/dates/timezones';
-import { countDaysMoved, type EventTimes, moveTime } from '@/domain/tickets/periods';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -60,25 +59,23 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
   ...bounds
 }: Props<Values>) {
   const { field } = useController({ control, name, rules });
-  const [picker, setPicker] = useState<{ opensAt?: Date; asked: EventTimes }>();
+  const [isPicking, setPicking] = useState(false);
   const value: string | undefined = field.value || undefined;
   const date = value && !Number.isNaN(Date.parse(value)) ? new Date(value) : undefined;
-  const asked = { startUtc: value, timezone };
 
-  const state = disabled ? 'disabled' : isErrored ? 'error' : date ? 'active' : picker ? 'selected' : 'inactive';
+  const state = disabled ? 'disabled' : isErrored ? 'error' : date ? 'active' : isPicking ? 'selected' : 'inactive';
   const color = useInputStateColor(state);
   const { pattern, display, style } = modes[mode];
   const text = formatter ? formatter(value, timezone) : date && formatDate(dateInZone(date, timezone), pattern);
 
   const open = () => {
     Keyboard.dismiss();
-    setPicker({ opensAt: date ?? defaultDate, asked });
+    setPicking(true);
   };
-  const confirm = (answer: Date) => {
-    const picked = picker ? onNewDate(answer, picker.asked, asked) : answer;
+  const confirm = (picked: Date) => {
     field.onChange(picked.toISOString());
     onConfirm?.(picked);
-    setPicker(undefined);
+    setPicking(false);
   };
 
   return (
@@ -98,27 +95,20 @@ export function EventVisualsDateTimeInput<Values extends FieldValues>({
       {rightIcon?.(color)}
       <DateTimeInput
         {...bounds}
-        isVisible={!!picker}
+        isVisible={isPicking}
         mode={mode}
         display={display}
         pickerComponentStyleIOS={style}
-        date={picker?.opensAt}
+        date={date ?? defaultDate}
         timeZoneName={timezone}
         minuteInterval={15}
         header={<TimezoneHeader timezone={timezone} />}
         onConfirm={confirm}
-        onCancel={() => setPicker(undefined)}
+        onCancel={() => setPicking(false)}
         onHide={field.onBlur}
       />
     </EventVisualsInputBorder>
   );
-}
-
-/** Others may have moved the event while the picker was open. A time of day that was set there is meant for the new date. */
-function onNewDate(picked: Date, from: EventTimes, to: EventTimes) {
-  const startUtc = picked.toISOString();
-  const isOtherDay = countDaysMoved(from, { ...from, startUtc }) !== 0;
-  return from.startUtc === to.startUtc || isOtherDay ? picked : new Date(moveTime(startUtc, from, to));
 }
 
 const TimezoneHeader = ({ timezone = 'Local' }: { timezone?: string }) => (

@@ -4,7 +4,7 @@ import { createStore } from '@/domain/store';
 /** How many sheets are open in which somebody sets a time of the event. */
 const sheets = createStore(0);
 
-/** For such a sheet. Its times are meant in the zone that it was opened with, so the event leaves that zone after it. */
+/** For such a sheet. Its times are meant for the date and the zone that it was opened with, so the event moves after it. */
 export const useSetsTimes = () =>
   useEffect(() => {
     sheets.set(sheets.get() + 1);

@@ -1,7 +1,6 @@
 import { dequal } from 'dequal';
 import { applyLineupChanges, type LineupAct, type LineupChanges } from '@/domain/events/lineupChanges';
 import { saysTheSame } from '@/domain/objects';
-import { isReversed, moveTime } from '@/domain/tickets/periods';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import { applyTicketEdits, type TicketEdits } from '@/features/ticket-editor/ticketEdits';
 import type { RouterInputs } from '@/services/api/trpc';
@@ -51,6 +50,8 @@ function findLineupChanges(lineup: LineupAct[], held: LineupAct[][]): LineupChan
 export function findChanges(values: EventVisualsFormValues, held: EventVisualsFormValues[]): EventChanges {
   const toSend = (field: EventField) => {
     if (field === 'tickets') return { ticketChanges: findTicketEditsIn(values, held) };
+    // Half of an old date and half of a colleague's new one would make an event of many days.
+    if (field === 'startUtc' || field === 'endUtc') return { startUtc: values.startUtc, endUtc: values.endUtc };
     if (field === 'venue') return { venueChanges: changedParts(values.venue, ...held.map(({ venue }) => venue)) };
     if (field === 'lineup') {
       const lineups = held.map(({ lineup }) => lineup ?? []);
@@ -69,22 +70,6 @@ export const withWholeFields = (changes: EventChanges, { tickets, lineup, venue 
   ...(changes.lineupChanges && { lineup: lineup ?? [] }),
   ...(changes.venueChanges && { venue }),
 });
-
-/**
- * A start or an end that is changed alone goes along with an event that others have moved meanwhile: half of the old date
- * and half of the new one would make an event of many days.
- */
-export function moveTimeWithEvent(changes: EventChanges, held: EventVisualsFormValues[], to: EventVisualsFormValues) {
-  const { startUtc, endUtc } = changes;
-  if (!startUtc === !endUtc) return changes;
-  const field = startUtc ? 'startUtc' : 'endUtc';
-  // After a lost answer the move may be the one that was sent from here.
-  const from = held.find((known) => saysTheSame(known[field], to[field])) ?? held[held.length - 1];
-  const [old, next] = [from, to].map((event) => ({ startUtc: event[field], timezone: event.timezone }));
-  const move = (canStay: boolean) => ({ ...changes, [field]: moveTime(changes[field] ?? '', old, next, canStay) });
-  const moved = move(true);
-  return isReversed(moved.startUtc || to.startUtc, moved.endUtc || to.endUtc) ? move(false) : moved;
-}
 
 /** The record with the changes on top of it. */
 export function applyChanges(record: EventVisualsFormValues, changes: EventChanges): EventVisualsFormValues {

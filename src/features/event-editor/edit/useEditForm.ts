@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
+import { whenTimesAreSet } from '@/features/event-visuals/timesBeingSet';
 import { useChangedFields } from '../form/changedFields';
 import { transformGetEventForVisualEditorOutputToUpdateEventInput as toValues } from '../form/toFormValues';
 import { useMoveTicketsWithEvent } from '../form/useMoveTicketsWithEvent';
-import { applyChanges, type EventChanges, findChanges, moveTimeWithEvent } from './eventChanges';
+import { applyChanges, type EventChanges, findChanges } from './eventChanges';
 import type { EventForVisualEditor } from './useGetEventForVisualEditor';
 
 /** The form of an event. It follows each answer of the server, but never at the cost of what is being typed. */
@@ -19,8 +20,7 @@ export function useEditForm(event: EventForVisualEditor, loadedAt: number) {
   const takenAt = useRef(loadedAt);
   const takeRecord = useEffectEvent(() => {
     const newer = toValues(event);
-    const changes = moveTimeWithEvent(findChanges(form.getValues(), held), held, newer);
-    form.reset(applyChanges(newer, changes), {
+    form.reset(applyChanges(newer, findChanges(form.getValues(), held)), {
       keepErrors: true,
       keepTouched: true,
       keepIsSubmitted: true,
@@ -28,8 +28,12 @@ export function useEditForm(event: EventForVisualEditor, loadedAt: number) {
     setHeld([newer]);
   });
   useEffect(() => {
-    if (takenAt.current !== loadedAt) takeRecord();
-    takenAt.current = loadedAt;
+    if (takenAt.current === loadedAt) return;
+    // A colleague may have moved the event.
+    return whenTimesAreSet(() => {
+      takenAt.current = loadedAt;
+      takeRecord();
+    });
   }, [loadedAt]);
 
   return {

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { type RouterOutputs, trpc, trpcClient } from '@/services/api/trpc';
+import { type RouterOutputs, trpc } from '@/services/api/trpc';
 
 export type EventForVisualEditor = RouterOutputs['events']['getEventForVisualEditor'];
 
@@ -9,7 +9,3 @@ export type EventForVisualEditor = RouterOutputs['events']['getEventForVisualEdi
  */
 export const useGetEventForVisualEditor = (eventId: string) =>
   useQuery(trpc.events.getEventForVisualEditor.queryOptions({ eventId, includeWaitlistCounts: true }, { gcTime: 0 }));
-
-/** The record as it is now, for a save; the form hears nothing of it. There is none on a network that gives no answer. */
-export const readRecordAnew = (eventId: string) =>
-  trpcClient.events.getEventForVisualEditor.query({ eventId }, { context: { timeoutMs: 5000 } }).catch(() => undefined);

@@ -8,11 +8,10 @@ import { submitThroughResets } from '@/ui/foundation/forms/submitThroughResets';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
 import { changedFields } from '../form/changedFields';
-import { transformGetEventForVisualEditorOutputToUpdateEventInput as toValues } from '../form/toFormValues';
 import { useFailureFeedback } from '../form/useFailureFeedback';
-import { type EventChanges, findChanges, moveTimeWithEvent, withWholeFields } from './eventChanges';
+import { type EventChanges, findChanges, withWholeFields } from './eventChanges';
 import type { EditForm } from './useEditForm';
-import { type EventForVisualEditor, readRecordAnew } from './useGetEventForVisualEditor';
+import type { EventForVisualEditor } from './useGetEventForVisualEditor';
 
 /** Sends what was changed. Once all is saved, the same button leads to the event's page. */
 export function useSaveEvent(
@@ -33,15 +32,6 @@ export function useSaveEvent(
   });
   const isSubmitted = !!outcome && changed.length === 0 && !isPending;
 
-  /**
-   * A colleague may have moved the event, and the press can come before the newer record. The form counts from the record
-   * that it knows until the save brings the next one.
-   */
-  async function onTodaysDate(typed: EventChanges) {
-    const newer = !typed.startUtc !== !typed.endUtc && (await readRecordAnew(event._id));
-    return newer ? moveTimeWithEvent(typed, held, toValues(newer)) : typed;
-  }
-
   const send = async (values: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) => {
     const changes = findChanges(values, held);
     const modifiedFields = changedFields(values, held);
@@ -54,7 +44,7 @@ export function useSaveEvent(
     }
     sent.current = changes;
     markSent(changes);
-    await mutateAsync({ ...withWholeFields(await onTodaysDate(changes), values), applyTo, _id: event.eventId });
+    await mutateAsync({ ...withWholeFields(changes, values), applyTo, _id: event.eventId });
   };
 
   const submit = (values: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) =>
