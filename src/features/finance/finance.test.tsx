@@ -160,7 +160,7 @@ function Visits() {
 }
 
 describe('a transfer', () => {
-  test('whose answer is lost goes out once', async () => {
+  test('whose answer is lost goes out once, and another amount by itself', async () => {
     books().instantPayoutFee = 0.07;
     await openTransfer();
     fireEvent.press(screen.getByText('7% Fee'));
@@ -180,14 +180,14 @@ describe('a transfer', () => {
     await press('Transfer Balance');
     type('Amount', '50');
     await press('Transfer $50.00');
-    await screen.findByText('$93.00 • transferred to Ferry Savings 6789');
-    expect(books().payouts.filter(({ requestId }) => requestId)).toMatchObject([{ cents: 10_000, feeCents: 700 }]);
-
+    await screen.findByText('$50.00 • transferred to Ferry Savings 6789');
     await answered();
     await press('Close');
     await press('Transfer Balance');
-    await button('Transfer $1,134.56');
+    await button('Transfer $1,084.56');
     expect(await readCounter('transferred-balance')).toBe(1);
+    const sent = books().payouts.filter(({ requestId }) => requestId);
+    expect(sent).toMatchObject([{ cents: 5000 }, { cents: 10_000, feeCents: 700 }]);
 
     const submitted = 'finance_page_transfer_balance_modal_submitted';
     expect(tracked.mock.calls).toMatchObject([
@@ -241,6 +241,28 @@ describe('a transfer', () => {
     await screen.findByText('Transfer Successful');
   });
 
+  test('of the same amount is the same one, until its answer has come', async () => {
+    await openTransfer();
+    const transfer = async () => {
+      type('Amount', '100');
+      await press('Transfer $100.00');
+    };
+    const mends = [localServer.loseAnswers(TRANSFER), localServer.cutOff('groups.getGroupFinance')];
+    await transfer();
+    await screen.findByText('Transfer Failed');
+    await press('Cancel');
+    await answered();
+    for (const mend of mends) mend();
+    for (const count of [1, 2]) {
+      await press('Transfer Balance');
+      await transfer();
+      await screen.findByText('$100.00 • transferred to Ferry Savings 6789');
+      expect(books().payouts.filter(({ requestId }) => requestId)).toHaveLength(count);
+      await answered();
+      await press('Close');
+    }
+  });
+
   test.each(['Close', 'Cancel'])('that the list has shown after "%s" is not repeated by the next one', async (way) => {
     await openTransfer();
     type('Amount', '100');
@@ -254,10 +276,10 @@ describe('a transfer', () => {
     await screen.findByText('$100.00');
 
     await press('Transfer Balance');
-    type('Amount', '50');
-    await press('Transfer $50.00');
-    await screen.findByText('$50.00 • transferred to Ferry Savings 6789');
-    expect(books().payouts.flatMap(({ requestId, cents }) => (requestId ? cents : []))).toEqual([5000, 10_000]);
+    type('Amount', '100');
+    await press('Transfer $100.00');
+    await screen.findByText('$100.00 • transferred to Ferry Savings 6789');
+    expect(books().payouts.flatMap(({ requestId, cents }) => (requestId ? cents : []))).toEqual([10_000, 10_000]);
   });
 
   test('is offered of the balance as it is now, until somebody types an amount', async () => {

@@ -1,31 +1,23 @@
 import { type MutationState, useMutationState } from '@tanstack/react-query';
 import { getErrorCode } from '@/services/api/errors';
-import { queryClient, type RouterInputs, trpc, trpcClient } from '@/services/api/trpc';
+import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { type GroupFinance, useGetGroupFinance } from '../page/financeRecords';
 
 export type Transfer = RouterInputs['groups']['transferBalance'];
-type Attempt = MutationState<{ transfer: Transfer }, Error, Transfer>;
+type Attempt = MutationState<unknown, Error, Transfer>;
 
 const POLL_MS = 5000;
 
 const { getGroupFinance, transferBalance } = trpc.groups;
 
-/** Each organization's transfer that has no answer yet. The money may have gone. */
+/** The transfers that have no answer yet. The money may have gone, so the same amount goes out with the same id. */
 const unheard = new Map<string, Transfer>();
+const keyOf = ({ groupId, type, amount }: Transfer) => [groupId, type, amount].join();
 
 const isAmong = (finance: GroupFinance | undefined, { requestId }: Transfer) =>
   !!finance?.payouts.some((payout) => payout.requestId === requestId);
-
-/** Before more money goes out: the unheard transfer, if it was made after all. */
-async function settleUnheard({ groupId, requestId }: Transfer) {
-  const earlier = unheard.get(groupId);
-  if (!earlier || earlier.requestId === requestId) return undefined;
-  const wasMade = isAmong(await trpcClient.groups.getGroupFinance.query({ groupId }), earlier);
-  unheard.delete(groupId);
-  return wasMade ? earlier : undefined;
-}
 
 /** How an attempt stands by what the server lists: a payout that is there was made, whatever became of its answer. */
 const judge = (attempt: Attempt, finance?: GroupFinance): Attempt['status'] =>
@@ -37,31 +29,22 @@ const judge = (attempt: Attempt, finance?: GroupFinance): Attempt['status'] =>
  */
 export function useTransferBalance(groupId: string) {
   const { trackEvent } = useMixpanel();
-  const { mutationFn, mutationKey } = transferBalance.mutationOptions();
-  const { mutate } = useWrite<{ transfer: Transfer }, unknown, Transfer, unknown>(
-    {
-      mutationKey,
-      async mutationFn(transfer, context) {
-        const earlier = await settleUnheard(transfer);
-        if (earlier) return { transfer: earlier };
-        unheard.set(groupId, transfer);
-        await mutationFn?.(transfer, context);
-        return { transfer };
-      },
-      onSuccess: ({ transfer: { amount, type } }) =>
+  const { mutate } = useWrite(
+    transferBalance.mutationOptions({
+      onSuccess: (_result, { amount, type }) =>
         void trackEvent({
           eventName: 'Mobile - Transfer Success - Finance Page',
           mixpanelEventParams: { amount, transferType: type },
         }),
-      onSettled(_result, error) {
-        if (!error || getErrorCode(error)) unheard.delete(groupId);
+      onSettled(_result, error, transfer) {
+        if (!error || getErrorCode(error)) unheard.delete(keyOf(transfer));
       },
-    },
+    }),
     { changes: 'balanceTransferred' },
   );
 
   const ofGroup = {
-    mutationKey,
+    mutationKey: transferBalance.mutationKey(),
     predicate: ({ state }: { state: MutationState }) => (state.variables as Transfer | undefined)?.groupId === groupId,
   };
   const last = useMutationState<Attempt>({ filters: ofGroup }).at(-1);
@@ -69,18 +52,19 @@ export function useTransferBalance(groupId: string) {
   const { data: finance, refetch } = useGetGroupFinance({ groupId }, { refetchInterval: isInDoubt && POLL_MS });
 
   return {
-    attempt: last && { ...last, status: judge(last, finance), transfer: last.data?.transfer ?? last.variables },
+    attempt: last && { ...last, status: judge(last, finance), transfer: last.variables },
 
     /** For a sheet that opens: what the list behind it has shown is told, and the balance may be another by now. */
     begin() {
-      const earlier = unheard.get(groupId);
-      if (earlier && isAmong(finance, earlier)) unheard.delete(groupId);
+      for (const [key, transfer] of unheard) if (isAmong(finance, transfer)) unheard.delete(key);
       void refetch({ cancelRefetch: false });
     },
 
     /** Returns false while another transfer is on its way: a second press comes before the screen has changed. */
-    send(transfer: Transfer) {
+    send(wish: Transfer) {
       if (queryClient.isMutating(ofGroup)) return false;
+      const transfer = unheard.get(keyOf(wish)) ?? wish;
+      unheard.set(keyOf(transfer), transfer);
       mutate(transfer);
       return true;
     },
