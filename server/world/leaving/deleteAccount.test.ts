@@ -4,6 +4,7 @@ import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
 import { ticketsSold } from '../guests/guests';
 import { orderView } from '../orders/orderView';
+import { addOrder, tickets } from '../sample/orders/addOrder';
 
 let app: App;
 const sample = sampleRecords(() => app.world);
@@ -58,11 +59,15 @@ test("orders stay in the organizer's books, transfers go back, and an offer is f
   ]);
 });
 
-test('a free place goes to others, and what was paid for stays sold', async () => {
-  const types = [sample.ticket('rooftop-rsvp', 'RSVP'), sample.ticket('neon-harbour', 'General')];
-  const [free, paid] = types.map(({ quantityAvailable }) => quantityAvailable);
+test('the free places that a person has taken for friends still let them in', async () => {
+  const { _id: orderId, tickets: places } = addOrder(app.world, {
+    accountId: sample.account('ada')._id,
+    ...tickets('rooftop-rsvp', { RSVP: 3 }),
+  });
   await deleteAccountOf('ada');
-  expect(types.map(({ quantityAvailable }) => quantityAvailable)).toEqual([free + 1, paid]);
+  const items = places.map(({ id }) => ({ itemId: id, scanned: true }));
+  const { scan } = callAs(app, 'olivia');
+  expect((await scan.scanItems.mutate({ orderId, items, from: 'ticket_scanner' })).ticketIds).toHaveLength(3);
 });
 
 test("a request to come is withdrawn, so the organizer's list of requests stays readable", async () => {

@@ -1,15 +1,12 @@
 import type { Account } from '../accounts/records';
-import { changeStock } from '../carts/holdings';
 import type { Cart } from '../carts/records';
 import { returnOwedMoney } from '../checkout/abandonedCarts';
 import { endRequest } from '../checkout/approvals';
 import { closeCart } from '../checkout/settle';
-import { hasEnded, isOver } from '../events/events';
+import { hasEnded } from '../events/events';
 import { hasUnsettledMoney } from '../finance/balance';
 import type { Group } from '../groups/records';
 import type { Id } from '../ids';
-import { now } from '../instants';
-import { orderTicketViews } from '../orders/ticketViews';
 import { Refusal } from '../refusal';
 import { cancelTransfer } from '../transfers/answerTransfer';
 import { makeOffersFor } from '../waitlist/makeOffers';
@@ -63,26 +60,6 @@ function leaveWaitlists(world: World, accountId: Id) {
   return entries.map(({ ticketTypeId }) => ticketTypeId);
 }
 
-/**
- * Gives back the places that have cost nothing: nobody would come. What was paid for stays sold, also if somebody else
- * has paid. Returns the ticket types that have places again.
- */
-function leaveFreePlaces(world: World, accountId: Id) {
-  return [...world.orders.values()].flatMap((order) => {
-    const isOwn = order.accountId === accountId && !order.withdrawnAt && (!!order.cartId || order.isRSVP);
-    if (!isOwn || isOver(world, order.eventId)) return [];
-    const places = orderTicketViews(world, order).filter(
-      ({ price, isScanned, isPendingOrCompletedAction }) => price === 0 && !isScanned && !isPendingOrCompletedAction,
-    );
-    for (const ticket of order.tickets) {
-      if (!places.some(({ id }) => id === ticket.id)) continue;
-      ticket.cancelledAt = now();
-      changeStock(world, { ticketTypeId: ticket.ticketTypeId, quantity: 1 }, 1);
-    }
-    return places.map(({ typeID }) => typeID);
-  });
-}
-
 /** An account's sessions end with it: a token holds only as long as its account exists. */
 export async function deleteAccount(world: World, account: Account) {
   demandNothingOrphaned(world, account._id);
@@ -99,7 +76,7 @@ export async function deleteAccount(world: World, account: Account) {
   }
   for (const cart of requests) endRequest(world, cart);
   returnTransfers(world, account._id);
-  const queues = [...leaveWaitlists(world, account._id), ...leaveFreePlaces(world, account._id)];
+  const queues = leaveWaitlists(world, account._id);
   forgetPerson(world, account);
 
   await makeOffersFor(world, queues);
