@@ -13,16 +13,14 @@ export const followerIdsOf = (world: World, accountId: Id) =>
 export const followedIdsOf = (world: World, accountId: Id) =>
   world.accountFollows.flatMap(({ followerId, followedId }) => (followerId === accountId ? followedId : []));
 
-/** Returns the accounts that the person didn't follow before. Of several, those with a private profile are left out. */
+/** Returns the accounts that the person didn't follow before. */
 export function followAccounts(world: World, follower: Account, accountIds: Id[]) {
   for (const id of accountIds) {
     if (id === follower._id) throw new Refusal('BAD_REQUEST', "You can't follow yourself.");
     const { firstName } = demandVisible(world, world.accounts.get(id), follower);
     if (hasBlocked(world, follower._id, id)) throw new Refusal('FORBIDDEN', `Unblock ${firstName} to follow them.`);
   }
-  const unfollowed = [...new Set(accountIds)].filter((id) => !follows(world, follower._id, id));
-  const newIds = unfollowed.filter((id) => world.accounts.get(id)?.profilePermissions.isPublicProfile);
-  if (unfollowed.length && !newIds.length) throw new Refusal('FORBIDDEN', 'This profile is private.');
+  const newIds = [...new Set(accountIds)].filter((id) => !follows(world, follower._id, id));
   for (const followedId of newIds) world.accountFollows.push({ followerId: follower._id, followedId });
   return newIds;
 }

@@ -96,7 +96,6 @@ function reactor({ world, viewer }: Visit, accountId: Id) {
     numberOfEventsAttended: showsDetails ? countEventsAttended(world, accountId) : 0,
     createdAt: account.createdAt,
     isFollowing: follows(world, viewer._id, accountId),
-    isPrivate: !account.profilePermissions.isPublicProfile,
   };
 }
 

@@ -121,16 +121,10 @@ describe('a block', () => {
   });
 });
 
-test('nobody new follows a private profile, alone or among others', async () => {
-  const { account } = as('ben').social;
-  const [petra, vera] = [idOf('petra').accountId, idOf('vera').accountId];
-  await account.unfollowAccount.mutate({ accountId: petra });
-  await account.unfollowAccount.mutate({ accountId: vera });
-  expect(await refusalOf(account.followAccount.mutate({ accountId: petra }))).toBe('FORBIDDEN');
-  await account.followAccount.mutate({ accountId: [petra, vera] });
-  const followed = (await account.listAccountFollowing.query({})).following.map(({ to }) => to);
-  expect(followed).toContain(vera);
-  expect(followed).not.toContain(petra);
+test('a private profile can be followed, which opens nothing of it', async () => {
+  const before = await profileOf('petra', 'ben');
+  await as('ben').social.account.followAccount.mutate(idOf('petra'));
+  expect(await profileOf('petra', 'ben')).toEqual({ ...before, isViewerFollowing: true });
 });
 
 test('a like tells nothing about who goes that the guest list would not', async () => {

@@ -7,8 +7,6 @@ export interface ReactorUser {
   numberOfEventsAttended: number;
   createdAt: string;
   isFollowing: boolean;
-  /** Can't be followed anew. */
-  isPrivate?: boolean;
 }
 
 export type EmojiChoice = { emoji: string; name: string; slug: string };

@@ -70,11 +70,10 @@ describe('categories', () => {
 });
 
 describe('contacts', () => {
-  test('a failed "Follow all" keeps the list and the search, and never includes a private account', async () => {
+  test('a failed "Follow all" keeps the list and the search, and leaves a private account to a press of its own', async () => {
     await AsyncStorage.setItem('stand-in-contacts-granted', 'yes');
     open(<FollowAndInviteContactsPage />, 'nina');
     await screen.findByText('4 friends on Vexo');
-    expect(button('Private Petra Nowak')).toBeDisabled();
     fireEvent.changeText(screen.getByPlaceholderText('Search your contacts'), 'VERA');
 
     const allow = localServer.refuse('social.account.followAccount', 'Not today.');
@@ -89,12 +88,15 @@ describe('contacts', () => {
     await answered();
     await press('Follow all');
     await answered();
-    const followed = localServer.world.accountFollows.filter(
-      ({ followerId }) => followerId === sample.account('nina')._id,
-    );
-    expect(followed.map(({ followedId }) => followedId).sort()).toEqual(
-      ['vera', 'henry', 'dan'].map((handle) => sample.account(handle)._id).sort(),
-    );
+    const [nina, ...contacts] = ['nina', 'vera', 'henry', 'dan', 'petra'].map((handle) => sample.account(handle)._id);
+    const followed = () =>
+      localServer.world.accountFollows.flatMap(({ followerId, followedId }) => (followerId === nina ? followedId : []));
+    expect(followed().sort()).toEqual(contacts.slice(0, 3).sort());
+
+    fireEvent.changeText(screen.getByPlaceholderText('Search your contacts'), '');
+    await press('Follow Petra Nowak');
+    await answered();
+    expect(followed().sort()).toEqual(contacts.sort());
   });
 
   test('who is unfollowed before "Follow all" has arrived stays unfollowed', async () => {

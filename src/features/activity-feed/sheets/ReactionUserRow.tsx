@@ -26,9 +26,7 @@ export function ReactionUserRow({ userData, currentAccountId, lightMode, ...pres
   const now = useNow();
   const textClassName = ActivityFeedColors.getTextColorClassName(lightMode);
   const events = count > 0 ? `${count} ${pluralize('event', count)}` : '';
-  const isPrivate = userData.isPrivate && !isFollowing;
-  const isViewer = accountId === currentAccountId;
-  const follow = isFollowing ? 'Following' : isPrivate ? 'Private' : 'Follow';
+  const follow = isFollowing ? 'Following' : 'Follow';
 
   return (
     <View className="h-14 flex-row items-center gap-3">
@@ -69,7 +67,7 @@ export function ReactionUserRow({ userData, currentAccountId, lightMode, ...pres
         text={follow}
         aria-label={`${follow} ${name}`}
         lightMode={lightMode}
-        disabled={isViewer || isPrivate}
+        disabled={accountId === currentAccountId}
         onPress={presses.onFollowButtonPressed}
       />
     </View>

@@ -58,7 +58,6 @@ type ItemProps = { account: SocialProfile; onFollow: () => void; onUnfollow: () 
 
 function FollowListItem({ account, onFollow, onUnfollow }: ItemProps) {
   const { name, avi, isFollowing, numEventsAttended: events, userSince } = account;
-  const isPrivate = account.isPrivate && !isFollowing;
   return (
     <ContactRow
       name={name}
@@ -70,8 +69,7 @@ function FollowListItem({ account, onFollow, onUnfollow }: ItemProps) {
       ]
         .filter(Boolean)
         .join(' · ')}
-      buttonText={isFollowing ? 'Following' : isPrivate ? 'Private' : 'Follow'}
-      disabled={isPrivate}
+      buttonText={isFollowing ? 'Following' : 'Follow'}
       onPress={isFollowing ? onUnfollow : onFollow}
     />
   );

@@ -10,11 +10,10 @@ interface Props {
   avi?: string;
   detail?: string;
   buttonText: string;
-  disabled?: boolean;
   onPress: () => void;
 }
 
-export function ContactRow({ name, avi, detail, buttonText, disabled, onPress }: Props) {
+export function ContactRow({ name, avi, detail, buttonText, onPress }: Props) {
   return (
     <View className="flex-row items-center gap-3 py-2">
       <View accessible role="img" aria-label={name}>
@@ -32,14 +31,7 @@ export function ContactRow({ name, avi, detail, buttonText, disabled, onPress }:
           {detail}
         </Text>
       </View>
-      <Button
-        variant="secondary"
-        size="sm"
-        shape="pill"
-        disabled={disabled}
-        aria-label={`${buttonText} ${name}`}
-        onPress={() => onPress()}
-      >
+      <Button variant="secondary" size="sm" shape="pill" aria-label={`${buttonText} ${name}`} onPress={() => onPress()}>
         <Text className="font-sans-medium">{buttonText}</Text>
       </Button>
     </View>
