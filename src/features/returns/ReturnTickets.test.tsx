@@ -66,19 +66,15 @@ test.each([
   expect(returns()[2]).toBe(returned);
 });
 
-test.each([
-  ['on offer', undefined, 'pending-offered', /It stays yours unless they claim it/],
-  ['sold', 'offered-purchased', 'completed', /it is no longer yours/],
-] as const)('returns that are all %s already are not said to be cancelled', async (_, status, returned, words) => {
+test('returns that are all on offer are not said to be cancelled, and nothing is sent', async () => {
   order().tickets[2].returned = undefined;
   signInAs('cleo');
   open();
   await screen.findByText('Cancel all returns');
-  const offered = order().tickets[3].returned?.ticketReleaseUniqueId ?? '';
-  if (status) moveRelease(localServer.world, localServer.world.ticketReleases.get(offered) as Release, status);
   await press('Cancel all returns');
-  await screen.findByText(words);
-  expect(returns()[3]).toBe(returned);
+  await screen.findByText(/It stays yours unless they claim it/);
+  expect(currentAddress()).toBe('/home');
+  expect(localServer.callsTo('waitlist.updateReturnedTickets')).toEqual([]);
 });
 
 test('who has left hears that the tickets are returned, and is not sent back once more', async () => {

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { newObjectId } from '@/domain/ids';
 import { useGetEventPageTickets } from '@/features/event-data/useGetEventPageTickets';
 import type { WaitlistEntry } from '@/features/order-data/waitlistEntry';
 import { answered, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
@@ -46,8 +47,16 @@ test('the row is marked at once, and no longer when the call fails', async () =>
   expect(screen.queryByText('The row is marked')).toBeNull();
 });
 
-test('the box for texts stays when it is ticked, and unticking puts the former answers back', async () => {
+test("the box for texts stays when it is ticked, and unticking turns the organizer's off", async () => {
   sample.account('mick').phone = '+12125550107';
+  const { groupId } = sample.event('velvet-hour');
+  localServer.world.optIns.push({
+    id: newObjectId(),
+    accountId: sample.account('mick')._id,
+    groupId,
+    optInType: 'group-sms',
+    optIns: { smsOptIn: 'yes' },
+  });
   renderInApp(<Stalls />);
   const choices = () =>
     localServer.world.optIns
@@ -56,8 +65,8 @@ test('the box for texts stays when it is ticked, and unticking puts the former a
   const [yes, no] = [{ smsOptIn: 'yes' }, { smsOptIn: 'no-application' }];
   await join();
   fireEvent.press(await screen.findByRole('checkbox'));
-  await waitFor(() => expect(choices()).toEqual([{ marketing: yes, transactional: yes }, yes]));
+  await waitFor(() => expect(choices()).toEqual([yes, { marketing: yes, transactional: yes }]));
   await answered();
   fireEvent.press(screen.getByRole('checkbox', { checked: true }));
-  await waitFor(() => expect(choices()).toEqual([{ marketing: no, transactional: yes }, no]));
+  await waitFor(() => expect(choices()).toEqual([no, { marketing: no, transactional: yes }]));
 });

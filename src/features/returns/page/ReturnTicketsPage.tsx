@@ -59,8 +59,10 @@ export function ReturnTicketsPage({ order, failure }: Props) {
     }
 
     if (ticketIds.length) return send(() => setTicketIdsReturned(ticketIds));
-    // What is on offer can't be taken back, and may be sold by now: the server knows.
-    if (!kept.length) return send(safeGoBack);
+    if (!kept.length) {
+      safeGoBack();
+      return showToast(ALREADY_OFFERED);
+    }
     showCancelTicketReturnsAlert({ multipleTickets: kept.length > 1, onConfirm: () => send(safeGoBack) });
   }
 

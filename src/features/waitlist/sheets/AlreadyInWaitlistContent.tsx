@@ -80,8 +80,7 @@ export function useTextAgreement(groupId: string) {
   function save() {
     const value = getValues('agreeTextNotifications');
     const { groupOptIns: group } = optIns;
-    if (!value && before?.groupOptIns) optIns.updateGroupOptIn(before.groupOptIns);
-    else if (group) optIns.updateGroupOptIn(updateGroupSmsOptIn({ prev: group, value }));
+    if (group) optIns.updateGroupOptIn(updateGroupSmsOptIn({ prev: group, value }));
     else optIns.createGroupOptIn({ groupId, smsOptIn: value });
 
     const prev = before?.vexoOptIns;

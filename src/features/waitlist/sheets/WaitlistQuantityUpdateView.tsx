@@ -1,6 +1,5 @@
 import type { Control } from 'react-hook-form';
 import { View } from 'react-native';
-import { pluralize } from '@/domain/text';
 import { computeTicketIncrementValues } from '@/domain/tickets/ticketQuantity';
 import { NumberIncrement } from '@/ui/controls/stepper/NumberIncrement';
 import { Button } from '@/ui/foundation/press/Button';
@@ -67,7 +66,7 @@ export function WaitlistQuantityUpdateView({
         )}
         {!!maxValue && (
           <Text variant="muted" className="text-center">
-            Waitlist up to {maxValue} {pluralize('ticket', maxValue)}.
+            Waitlist up to {maxValue} tickets.
           </Text>
         )}
         {!hasReachedLimit && (
