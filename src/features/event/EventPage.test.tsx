@@ -298,10 +298,10 @@ it('sells an offer until the server says that it has run out, whatever the clock
   await screen.findByRole('button', { name: 'Purchase ticket' });
 });
 
-it('stays open for a visitor whose address has a cart in it', async () => {
+it.each(['cartId', 'waitlistEntryId'])('stays open for a visitor whose address has a %s in it', async (parameter) => {
   jest.spyOn(console, 'warn').mockImplementation(); // no account to count the visit for
   setAuth(null);
-  open('neon-harbour?cartId=65b8d18000000000000000aa&isOnEventPage=true');
+  open(`neon-harbour?${parameter}=65b8d18000000000000000aa&isOnEventPage=true`);
   await screen.findByRole('button', { name: /^Buy tickets/ });
   await settled();
   expect(currentAddress()).toMatch('/e/neon-harbour');

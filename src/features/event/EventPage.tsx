@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { EventPageData } from '@/features/event-data/useGetEventByUrl';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import { getEventPagePalette, readAccentColor } from '@/features/event-look/getEventPagePalette';
-import { RequireAccount } from '@/features/order-look/RequireAccount';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
@@ -21,10 +20,8 @@ import { useTrackEventPageView } from './page/useTrackEventPageView';
 /** The public page of one event: where every link to it leads. */
 export function EventPage() {
   // The session decides what the page shows, and what it asks the server for.
-  const { isLoading, isAccountSession } = useSession();
-  const { url, waitlistEntryId } = usePublicEventPageSearchParams();
-  // An offer is only shown to its owner, and without it the page would say "sold out".
-  if (waitlistEntryId && !isAccountSession) return <RequireAccount />;
+  const { isLoading } = useSession();
+  const { url } = usePublicEventPageSearchParams();
   // A link to another event may change the address of this very screen, and what was begun here belongs to this event.
   return isLoading ? null : <EventAtLink key={url} />;
 }
