@@ -32,11 +32,7 @@ function emptyAnswer(type: CheckoutQuestion['type']): StoredAnswer {
 export function saveAnswers(world: World, cart: Questionnaire, given: (StoredAnswer & { fieldId: string })[]) {
   const accepted = questionsOf(world, cart).flatMap((question) => {
     const answer = given.find(({ fieldId }) => fieldId === question.fieldId);
-    if (!answer) return [];
-    if (!fits(world, { cart, question, answer })) {
-      throw new Refusal('BAD_REQUEST', `That is no answer to "${question.prompt}".`);
-    }
-    const read = readAnswer(question.type, answer);
+    const read = answer && readAnswer(world, { cart, question, answer });
     return read ? [[question.fieldId, read] as const] : [];
   });
   for (const [fieldId, answer] of accepted) {
@@ -46,28 +42,21 @@ export function saveAnswers(world: World, cart: Questionnaire, given: (StoredAns
   }
 }
 
-/** Those of an earlier cart's answers that this cart asks for too. Files stay out: each belongs to one cart alone. */
-export const answersFrom = (world: World, cart: Questionnaire, earlier: Cart['answers']): Cart['answers'] =>
-  Object.fromEntries(
-    questionsOf(world, cart).flatMap((question) => {
-      const answer = earlier[question.fieldId];
-      const read = answer && fits(world, { cart, question, answer }) && readAnswer(question.type, answer);
-      return read ? [[question.fieldId, read]] : [];
-    }),
-  );
-
 type GivenAnswer = { cart: Questionnaire; question: CheckoutQuestion; answer: StoredAnswer };
 
-function fits(world: World, { cart, question: { type, options = [] }, answer }: GivenAnswer): boolean {
-  if (type === 'checkboxes') return !answer.answers?.some((choice) => !options.includes(choice));
-  if (type === 'file_upload') return !answer.url || world.checkoutFiles.get(answer.url)?.cartId === cart._id;
-  return type !== 'dropdown' || !answer.answer || options.includes(answer.answer);
-}
-
-function readAnswer(type: CheckoutQuestion['type'], { answer, answers, url }: StoredAnswer): StoredAnswer | undefined {
-  if (type === 'checkboxes') return answers && { answers };
-  if (type === 'file_upload') return url === undefined ? undefined : { url };
-  return answer === undefined ? undefined : { answer };
+function readAnswer(world: World, { cart, question, answer }: GivenAnswer): StoredAnswer | undefined {
+  const { type, prompt, options = [] } = question;
+  const refuse = () => new Refusal('BAD_REQUEST', `That is no answer to "${prompt}".`);
+  if (type === 'checkboxes') {
+    if (answer.answers?.some((choice) => !options.includes(choice))) throw refuse();
+    return answer.answers && { answers: answer.answers };
+  }
+  if (type === 'file_upload') {
+    if (answer.url && world.checkoutFiles.get(answer.url)?.cartId !== cart._id) throw refuse();
+    return answer.url === undefined ? undefined : { url: answer.url };
+  }
+  if (type === 'dropdown' && answer.answer && !options.includes(answer.answer)) throw refuse();
+  return answer.answer === undefined ? undefined : { answer: answer.answer };
 }
 
 export function demandAnswers(world: World, cart: Questionnaire) {

@@ -345,42 +345,6 @@ test('questions: answers stay, files are checked, and what is required is requir
   expect(await orderOf('ben', cartId)).toMatchObject({ orderInfo: { numberOfItems: 1 } });
 });
 
-test('who chooses other tickets keeps the answers that still hold, except files', async () => {
-  const tickets = (count: number) => ({ 'Both days': count });
-  const ben = callAs(app, 'ben');
-  const first = await createCart('ben', 'paper-lanterns', tickets(1));
-  const url = await ben.customCheckoutFields.uploadCustomCheckoutFieldFile.mutate({
-    cartId: first,
-    eventId: eventId('paper-lanterns'),
-    base64File: `data:application/pdf;base64,${Buffer.from('%PDF-1.7').toString('base64')}`,
-    fileName: 'pattern.pdf',
-  });
-  const checkoutResponses = [
-    { fieldId: questionId('wish'), answer: 'Peace' },
-    { fieldId: questionId('workshops'), answers: ['Boat'] },
-    { fieldId: questionId('day'), answer: 'Sunday' },
-    { fieldId: questionId('pattern'), url },
-  ];
-  await ben.checkout.updateCart.mutate({ cartId: first, checkoutResponses });
-  const answersIn = async (who: string, cartId: string) =>
-    (await summaryOf(who, cartId)).checkoutFieldsAndResponses?.map(
-      ({ answer, answers, url: file }) => answer ?? answers ?? file,
-    );
-  const next = async (count: number) => answersIn('ben', await createCart('ben', 'paper-lanterns', tickets(count)));
-
-  await expect(createCart('ben', 'paper-lanterns', tickets(9))).rejects.toThrow();
-  expect(await next(2)).toEqual(['Peace', ['Boat'], 'Sunday', '']);
-  expect(await answersIn('ada', await createCart('ada', 'paper-lanterns', tickets(1)))).toEqual(['', [], '', '']);
-
-  const [wish, workshops, day, pattern] = app.world.events.get(eventId('paper-lanterns'))?.questions ?? [];
-  const elsewhere = { ...wish, limitedToTickets: [ticketId('paper-lanterns', 'Lantern workshop')] };
-  changeEvent('paper-lanterns', { questions: [elsewhere, workshops, { ...day, options: ['Saturday'] }, pattern] });
-  expect(await next(3)).toEqual([['Boat'], '', '']);
-
-  jest.useFakeTimers({ now: Date.now() + 11 * 60_000, advanceTimers: true });
-  expect(await next(4)).toEqual([[], '', '']);
-});
-
 test('an RSVP: a second press finds the same receipt, and giving it back frees the place', async () => {
   const ben = callAs(app, 'ben');
   const cartId = await createCart('ben', 'rooftop-rsvp', { RSVP: 1 });

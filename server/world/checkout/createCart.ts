@@ -2,7 +2,6 @@ import { newObjectId, refusalOfQuantity, ticketIsComingSoon, ticketIsSoldOut } f
 import type { Account } from '../accounts/records';
 import { demandOnSale, isUnfinished } from '../carts/carts';
 import { cartsOfOffer, takeTickets } from '../carts/holdings';
-import { answersFrom } from '../carts/questions';
 import type { Cart, CartLine } from '../carts/records';
 import { eventById } from '../events/events';
 import type { TicketType } from '../events/records';
@@ -76,17 +75,7 @@ const isSameWish = (cart: Cart, { lines, waitlistEntryId }: CartWish) =>
 function openCart(world: World, account: Account, wish: CartWish): Cart {
   if (wish.waitlistEntryId) demandOffer(world, account, wish);
   else for (const line of wish.lines) demandSale(world, { account, eventId: wish.eventId, line });
-  const replaced = replacedCart(world, account, wish.eventId);
-  const cart = newCart(world, { ...wish, accountId: account._id });
-  if (replaced) cart.answers = answersFrom(world, cart, replaced.answers);
-  return cart;
-}
-
-/** The cart that this person has just given up for another choice, also when that one was refused at first. */
-function replacedCart(world: World, account: Account, eventId: Id) {
-  const isOwn = (cart: Cart) => cart.eventId === eventId && cart.accountId === account._id;
-  const last = [...world.carts.values()].findLast(isOwn);
-  return last?.status === 'closed' && last.expiresAt > now() ? last : undefined;
+  return newCart(world, { ...wish, accountId: account._id });
 }
 
 /** Takes the tickets of a wish that has been checked. */

@@ -453,7 +453,7 @@ test('answers outlive a failed save and a look back from the price, and change n
   await receipt();
 });
 
-test('answers go along when somebody goes back for one more ticket, or the cart runs out', async () => {
+test('answers go along when somebody goes back for one more ticket, the cart runs out, or another page comes', async () => {
   const choose = async () => {
     await press('Increase Both days');
     await press(/^Checkout/);
@@ -471,6 +471,10 @@ test('answers go along when somebody goes back for one more ticket, or the cart 
   await screen.findByText("Couldn't get that cart");
   await press('Back');
   expect(await choose()).toHaveProp('value', 'Be brave');
+  const checkout = currentAddress();
+  screen.unmount();
+  open(checkout.replace('/e/', ''));
+  expect(await screen.findByLabelText('What will you write on your lantern?')).toHaveProp('value', 'Be brave');
   expect(screen.getByRole('checkbox', { name: 'Boat' })).toBeChecked();
 });
 

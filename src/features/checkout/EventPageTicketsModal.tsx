@@ -8,11 +8,11 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
 import { useGetCheckoutSummary } from './cart';
+import { forgetTyped } from './questions/typedAnswers';
 import { EventPageCheckoutInfo, type EventPageCheckoutInfoProps } from './sheet/EventPageCheckoutInfo';
 import { TicketSheet } from './sheet/TicketSheet';
 import { useCartInRoute, useOnOtherEvent } from './sheet/useCartInRoute';
 import { useFinishPurchase } from './sheet/useFinishPurchase';
-import { useTypedAnswers } from './sheet/useTypedAnswers';
 import { EventPageCheckoutSteps } from './steps/EventPageCheckoutSteps';
 import { type ButtonAction, PurchaseRow, WaitlistOfferAlert } from './tickets/PurchaseRow';
 import type { PasswordControl, PasswordResult } from './tickets/TicketPasswordField';
@@ -75,7 +75,6 @@ export function EventPageTicketsModal({
   const router = useSafeRouter();
   const { isAccountSession } = useSession();
   const { cartId, setCartId, leaveCart } = useCartInRoute();
-  const typedAnswers = useTypedAnswers();
   const isDirectRSVP = isRSVPEvent && !eventHasCustomCheckoutFields;
   const isSheetOpen = isExpanded && !!eventTickets;
   const openOffer = waitlistEntry?.hasRunOut ? undefined : waitlistEntry;
@@ -138,7 +137,7 @@ export function EventPageTicketsModal({
   };
   const completePurchase = (how?: { isPaid: boolean }) => {
     collapse();
-    typedAnswers.forgetCart(cartId);
+    forgetTyped(cartId);
     leaveCart(() => finishPurchase(cartId, how));
   };
 
@@ -188,7 +187,6 @@ export function EventPageTicketsModal({
             event={{ eventUrl, isUsingShortLink, eventName, eventHasTos }}
             isRSVPEvent={isRSVPEvent}
             waitlistEntryId={claimedOffer?.uniqueId}
-            typedAnswers={typedAnswers}
             onClose={leaveCheckout}
             onPurchaseComplete={completePurchase}
           >

@@ -14,19 +14,33 @@ test('stored answers fill the form', () => {
   expect(toForm([question({ type: 'input' })])).toEqual({ q: '' });
 });
 
-test('what was typed for another cart goes along, but a file that was sent stays in its cart', () => {
-  expect(toForm([question({ type: 'input' })], { q: 'Because' })).toEqual({ q: 'Because' });
-  expect(toForm([{ ...file, url: undefined }], { q: picture })).toEqual({ q: picture });
-  expect(toForm([{ ...file, url: undefined }], { q: file.url })).toEqual({ q: '' });
-  expect(toForm([file], { q: picture })).toEqual({ q: file.url });
+test('what was typed comes before what is stored, but the key of a file stays in its cart', () => {
+  const typed = { q: 'Because' };
+  expect(toForm([question({ type: 'input', answer: 'No' })], typed)).toEqual(typed);
+  expect(toForm([file], { q: picture })).toEqual({ q: picture });
   expect(toForm([file], { q: '' })).toEqual({ q: '' }); // taken back, and the same tickets have the same cart
+  expect(toForm([{ ...file, url: '' }], { q: file.url })).toEqual({ q: '' });
+});
+
+test('an option that is no longer offered is chosen by nobody, neither typed nor stored', () => {
+  const size = question({ type: 'dropdown', options: ['M'], answer: 'XL' });
+  expect(toForm([size])).toEqual({ q: '' });
+  expect(toForm([{ ...size, answer: 'M' }], { q: 'XL' })).toEqual({ q: '' });
+  expect(toForm([{ ...boxes, options: ['A/B'] }], { q: { 'v1.0': true } })).toEqual({ q: { 'A/B': false } });
 });
 
 test.each<[what: string, asked: CheckoutQuestion, value: AnswerForm[string], answer: object]>([
   ['options with any sign in them', boxes, { 'A?B': true, 'v1.0': true }, { answers: ['v1.0', 'A?B'] }],
   ['blanks', question({ type: 'input' }), ' ', { answer: ' ' }],
-  ['a choice that is no longer offered', question({ type: 'dropdown', options: ['M'] }), 'XL', { answer: 'XL' }],
+  ['a choice that is no longer offered', question({ type: 'dropdown', options: ['M'] }), 'XL', { answer: '' }],
   ['a file as it was', file, file.url, { url: file.url }],
+  ['a file that was sent', file, { ...picture, url: file.url }, { url: file.url }],
+  [
+    'a file that was sent for another cart',
+    file,
+    { ...picture, url: 'old' },
+    { url: 'customCheckoutFields/g/e/c/new.png' },
+  ],
   ['another file', file, picture, { url: 'customCheckoutFields/g/e/c/new.png' }],
   ['a file that was taken back', file, '', { url: '' }],
 ])('an answer: %s', async (_, asked, value, answer) =>

@@ -9,6 +9,8 @@ export interface ChosenFile {
   /** The file's content. */
   dataUrl: string;
   isImage: boolean;
+  /** Its key, once it was sent. */
+  url?: string;
 }
 
 /** Texts, ticked options, the key of a stored file or a chosen file, by the question's id. */
@@ -21,20 +23,24 @@ export interface QuestionProps {
   palette: EventPagePalette;
 }
 
-/** The stored answers, or those that were typed before. A file that was sent belongs to its cart alone. */
+/** The stored answers, or those that were typed before. */
 export const toForm = (questions: CheckoutQuestion[], typed: AnswerForm = {}): AnswerForm =>
-  Object.fromEntries(
-    questions.map((question) => {
-      const answer = typed[question.fieldId];
-      const isSent = question.type === 'file_upload' && !!answer && (!!question.url || typeof answer === 'string');
-      return [question.fieldId, answer === undefined || isSent ? toFormValue(question) : answer];
-    }),
-  );
+  Object.fromEntries(questions.map((question) => [question.fieldId, toFormValue(question, typed[question.fieldId])]));
 
-function toFormValue({ type, options = [], answer = '', answers = [], url = '' }: CheckoutQuestion) {
-  if (type === 'checkboxes') return Object.fromEntries(options.map((option) => [option, answers.includes(option)]));
-  return type === 'file_upload' ? url : answer;
+function toFormValue(question: CheckoutQuestion, typed: AnswerForm[string]) {
+  const { type, options = [], answer = '', answers = [], url = '' } = question;
+  if (type === 'checkboxes') {
+    const ticked = typed as CheckboxAnswers | undefined;
+    return Object.fromEntries(options.map((option) => [option, ticked ? !!ticked[option] : answers.includes(option)]));
+  }
+  // A key belongs to one cart alone, which knows it.
+  if (type === 'file_upload') return typed && typeof typed === 'string' ? url : (typed ?? url);
+  return type === 'dropdown' ? ifOffered(question, typed ?? answer) : (typed ?? answer);
 }
+
+/** The organizer may have taken an option away. Nobody sees it any more, so it is no answer. */
+const ifOffered = ({ options = [] }: CheckoutQuestion, choice: AnswerForm[string]) =>
+  options.find((option) => option === choice) ?? '';
 
 /** The question with what the form says. Chosen files are stored first, and an empty text takes a stored one back. */
 export async function toAnswer(
@@ -49,7 +55,10 @@ export async function toAnswer(
     return { ...question, answers: options.filter((option) => ticked[option]) };
   }
   if (type === 'file_upload') {
-    return { ...question, url: typeof value === 'string' ? value : await upload(value as ChosenFile) };
+    if (typeof value === 'string') return { ...question, url: value };
+    const file = value as ChosenFile;
+    return file.url && file.url === question.url ? question : { ...question, url: await upload(file) };
   }
-  return type === 'input' || type === 'dropdown' ? { ...question, answer: value as string } : question;
+  if (type === 'dropdown') return { ...question, answer: ifOffered(question, value) };
+  return type === 'input' ? { ...question, answer: value as string } : question;
 }

@@ -6,7 +6,6 @@ import { explainFailure, getErrorCode } from '@/services/api/errors';
 import { useIsMounted } from '@/shell/page/useIsMounted';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { useGetCheckoutSummary } from '../cart';
-import type { TypedAnswers } from '../sheet/useTypedAnswers';
 import { type EventOnSale, PurchaseStep } from './PurchaseStep';
 import { QuestionsStep } from './QuestionsStep';
 import { useDeclineOffer } from './useDeclineOffer';
@@ -17,7 +16,6 @@ interface Props {
   isRSVPEvent: boolean;
   /** The offer that is being claimed. */
   waitlistEntryId?: string;
-  typedAnswers: TypedAnswers;
   /** Drawn above each step. */
   children: ReactNode;
   onClose: () => void;
@@ -30,7 +28,6 @@ export function EventPageCheckoutSteps({
   event,
   isRSVPEvent,
   waitlistEntryId,
-  typedAnswers,
   children: header,
   onClose: leaveCheckout,
   onPurchaseComplete,
@@ -66,7 +63,6 @@ export function EventPageCheckoutSteps({
       {...step}
       summary={summary}
       questions={questions}
-      typedAnswers={typedAnswers}
       isRSVPEvent={isRSVPEvent}
       waitlistOffer={!!waitlistEntryId}
       onClose={leave}

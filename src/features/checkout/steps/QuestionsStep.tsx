@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { getErrorCode } from '@/services/api/errors';
+import { accountIdOf, getSession } from '@/services/session/session';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import {
@@ -11,14 +12,14 @@ import {
 } from '../CustomCheckoutForm';
 import { type CheckoutQuestion, type CheckoutSummary, isOrdered, useUpdateCart, withoutAnswers } from '../cart';
 import { useCreateFreeOrder } from '../payment/useCreateFreeOrder';
-import type { TypedAnswers } from '../sheet/useTypedAnswers';
+import type { ChosenFile } from '../questions/answers';
+import { keepTyped, withTyped } from '../questions/typedAnswers';
 import { FooterLink, StepLayout } from './StepLayout';
 
 interface Props {
   cartId: string;
   summary: CheckoutSummary;
   questions: CheckoutQuestion[];
-  typedAnswers: TypedAnswers;
   /** The answers are all that an RSVP takes: its order follows at once. A cart that was filled before may cost more. */
   isRSVPEvent: boolean;
   header: ReactNode;
@@ -35,7 +36,6 @@ export function QuestionsStep({
   cartId,
   summary,
   questions,
-  typedAnswers: { typed, keep },
   isRSVPEvent,
   header,
   waitlistOffer,
@@ -47,9 +47,10 @@ export function QuestionsStep({
   const { palette, eventId } = useEventPageContext();
   const { showFailure } = useToast();
   const trackAppsflyerPurchase = useTrackAppsflyerPurchase();
-  const { control, handleSubmit, formState, getValues } = useAnswerForm(questions, typed);
-  const keepAnswers = useEffectEvent(() => keep({ eventId, cartId, answers: getValues() }));
-  useEffect(() => () => keepAnswers(), []);
+  // When the form closes, its person may have signed out, and the page may show another event.
+  const [begun] = useState(() => withTyped({ personId: accountIdOf(getSession().auth), eventId, cartId }));
+  const { control, handleSubmit, formState, getValues, setValue } = useAnswerForm(questions, begun.answers);
+  useEffect(() => () => keepTyped({ ...begun, answers: getValues() }), [begun, getValues]);
 
   const { mutateAsync: updateCart } = useUpdateCart({
     async onError(error) {
@@ -74,6 +75,11 @@ export function QuestionsStep({
     async onSubmit(checkoutResponses) {
       const saved = await updateCart({ cartId, checkoutResponses }).catch(() => null); // a toast has told of the failure
       if (!saved) return;
+      // A file that has arrived isn't sent again with the next answers to the same cart.
+      for (const { fieldId, url } of checkoutResponses) {
+        const file = getValues(fieldId);
+        if (url && typeof file === 'object') setValue(fieldId, { ...(file as ChosenFile), url });
+      }
       if (isRSVPEvent && summary.cartInfo.total === 0) await createFreeOrder({ cartId });
       else onAnswered();
     },
