@@ -55,16 +55,18 @@ export function modelOf(world: World, series: Series): SeriesModel | undefined {
 }
 
 /**
- * How many places a ticket has on a new date: the number on which two of the last three dates at this venue agree. They
- * are edited date by date, so one date alone may be an exception, and one without places was closed.
+ * How many places a ticket has on a new date: as many as on the last one at this venue that still has some, for one
+ * without may have been closed. The series' model can be older than any number.
  */
 function placesOf(world: World, dates: Event[], { venue }: Event, ticket: TicketType) {
   const isThere = (date: Event) => date.venue?.name === venue?.name && date.venue?.address === venue?.address;
-  const isSame = (twin: TicketType) =>
-    seriesTicketIdOf(twin) === seriesTicketIdOf(ticket) && twin.price === ticket.price && quantityLeft(twin) > 0;
-  const twins = dates.filter(isThere).flatMap(({ _id }) => ticketTypesOf(world, _id).filter(isSame));
-  const places = twins.slice(-3).map((twin) => quantityLeft(twin));
-  return places.find((count, index) => places.indexOf(count) < index) ?? quantityLeft(ticket);
+  const twins = dates
+    .filter(isThere)
+    .flatMap(({ _id }) =>
+      ticketTypesOf(world, _id).filter((twin) => seriesTicketIdOf(twin) === seriesTicketIdOf(ticket)),
+    );
+  const example = twins.findLast((twin) => twin.quantityAvailable) ?? twins.findLast((twin) => quantityLeft(twin));
+  return quantityLeft(example ?? ticket);
 }
 
 /** Adds the dates that the rule has and the series lacks, as the template shows them and with all tickets. */

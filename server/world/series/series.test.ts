@@ -1,4 +1,4 @@
-import { dateInZone, formatDate, getFormattedRecurrenceDescription } from '@/domain';
+import { dateInZone, formatDate, getFormattedRecurrenceDescription, MAX_TICKET_QUANTITY } from '@/domain';
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { changeStock } from '../carts/holdings';
@@ -106,27 +106,50 @@ test('a new date has the price and the places of the series, not those of a last
   expect(ticketTypesOf(app.world, added._id)[0]).toMatchObject({ price: 14, quantityAvailable: 40 });
 });
 
-test.each([
-  ['the last one was closed early', [25, 25, 12], 25],
-  ['one was enlarged', [25, 60, 25], 25],
-  ['no two have the same', [25, 60, 12], 40],
-])('a new date has the places that its like were given since, but not of one alone: %s', async (_, last, places) => {
-  const { updateEvent } = callAs(app, 'olivia').events;
-  const unlike = new Map<number, { quantityAvailable: number; price?: number }>([
-    ...last.map((quantityAvailable, index) => [4 + index, { quantityAvailable }] as const),
-    [7, { quantityAvailable: 0 }],
-    [8, { quantityAvailable: 50, price: 30 }],
-    [9, { quantityAvailable: 60 }],
-  ]);
-  for (const [index, { _id }] of datesOf(app.world, SERIES.id).entries()) {
-    const change = unlike.get(index) ?? { quantityAvailable: 25 };
-    const changed = [{ id: ticketTypesOf(app.world, _id)[0].id, ...change }];
-    const ticketChanges = { added: [], changed, removed: [] };
-    await updateEvent.mutate({ _id, ticketChanges, ...(index === 9 && { venue: { name: 'Hall' } }) });
-  }
-  const added = await addDate();
-  expect(ticketTypesOf(app.world, added._id)[0].quantityAvailable).toBe(places);
-});
+test.each<[string, [available: number, taken: number][], number]>([
+  [
+    'the last one',
+    [
+      [25, 0],
+      [60, 0],
+      [12, 3],
+    ],
+    15,
+  ],
+  [
+    'none that was closed, also after some were sold',
+    [
+      [25, 0],
+      [0, 0],
+      [0, 12],
+    ],
+    25,
+  ],
+  [
+    'the last one of all that are sold out',
+    [
+      [0, 40],
+      [0, 25],
+      [0, 0],
+    ],
+    25,
+  ],
+])(
+  'a new date has as many places as %s at its venue, and never those without limit that the series began with',
+  async (_, last, places) => {
+    const dates = datesOf(app.world, SERIES.id);
+    const stocks = [...Array(7).fill([0, 0]), ...last];
+    for (const { _id } of dates) ticketTypesOf(app.world, _id)[0].quantityAvailable = MAX_TICKET_QUANTITY;
+    const { updateEvent } = callAs(app, 'olivia').events;
+    await updateEvent.mutate({ _id: dates[0]._id, name: 'Opening' }); // the first edit of a single date
+    for (const [index, { _id }] of dates.entries()) {
+      const [quantityAvailable, quantityTaken] = stocks[index];
+      Object.assign(ticketTypesOf(app.world, _id)[0], { quantityAvailable, quantityTaken });
+    }
+    const added = await addDate();
+    expect(ticketTypesOf(app.world, added._id)[0].quantityAvailable).toBe(places);
+  },
+);
 
 test('a series that was moved grows where and when it takes place now, whatever the last date alone has', async () => {
   const { updateEvent } = callAs(app, 'olivia').events;
