@@ -138,15 +138,19 @@ test('a price that got lost is computed at the next change, and when the network
   expect(button('Done')).toBeDisabled();
 });
 
-test('no ticket is offered at a door that can not sell', async () => {
+test('a ticket that leaves the event page stays on sale at the door, in each country', async () => {
   signInAs('olivia');
-  await open([general], { groupId: sample.group('gleis-neun')._id });
+  const tickets = await open([{ ...general, availableForSaleVia: ['event_page', 'tap_to_pay'] }], {
+    groupId: sample.group('gleis-neun')._id,
+  });
   await answered();
-  fireEvent.press(button('Add a ticket'));
+  fireEvent.press(screen.getByLabelText('Options for General'));
   fireEvent.press(await screen.findByRole('button', { name: 'Ticket Channels' }));
-  expect(screen.queryByRole('switch', { name: 'Available In-Person' })).toBeNull();
+  expect(screen.getByRole('switch', { name: 'Available In-Person' })).toBeChecked();
   toggle('Available Online');
-  expect(await screen.findByText(/at least one channel/)).toBeVisible();
+  fireEvent.press(button('Done'));
+  await answered();
+  expect(tickets()[0].availableForSaleVia).toEqual(['tap_to_pay']);
 });
 
 test('no price is in dollars because the organization could not be read', async () => {

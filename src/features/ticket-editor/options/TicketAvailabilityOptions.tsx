@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getCountryFromCurrency } from '@/domain/countries';
-import { isAllowedTapToPayCountry } from '@/domain/groups/organizations';
 import type { FormTicket } from '@/domain/tickets/formTicket';
 import { DEFAULT_MINS_TO_ACCEPT_OFFER } from '@/domain/waitlist/minutes';
 import { EventVisualsSwitch } from '@/features/event-visuals/EventVisualsSwitch';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { GlobalColors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, Spacing } from '@/ui/foundation/tokens/measures';
-import { ErrorLine, type TicketEvent, type TicketInputProps, WaitlistOrganizerFeatureFlag } from '../sheet/inputParts';
+import { ErrorLine, type TicketInputProps, WaitlistOrganizerFeatureFlag } from '../sheet/inputParts';
 import { EventVisualsInfoDisplay } from './EventVisualsInfoDisplay';
 import { TicketEditorSection } from './TicketEditorSection';
 
@@ -27,12 +25,9 @@ const forApproval = (ticket: FormTicket): Partial<FormTicket> => ({
 export function TicketAvailabilityOptions({
   ticket,
   onChangeTicket,
-  event: { currency },
   channelsError,
-}: TicketInputProps & { event: TicketEvent; channelsError?: string }) {
-  const { availableForSaleVia = [], approvalRequired, price } = ticket;
-  const isSoldAtDoors = !currency || isAllowedTapToPayCountry(getCountryFromCurrency(currency));
-  const channels = availableForSaleVia.filter((channel) => isSoldAtDoors || channel !== 'tap_to_pay');
+}: TicketInputProps & { channelsError?: string }) {
+  const { availableForSaleVia: channels = [], approvalRequired, price } = ticket;
   const [isOnline, isInPerson] = [channels.includes('event_page'), channels.includes('tap_to_pay')];
   const allowsInPerson = price !== 0 && !approvalRequired;
 
@@ -51,25 +46,23 @@ export function TicketAvailabilityOptions({
   };
 
   return (
-    <TicketEditorSection title="Ticket Channels" isExpandedByDefault={!(isOnline && (isInPerson || !isSoldAtDoors))}>
+    <TicketEditorSection title="Ticket Channels" isExpandedByDefault={!(isOnline && isInPerson)}>
       <EventVisualsSwitch
         label="Available Online"
         {...explain('availableOnline', 'Show this ticket on your event page so customers can purchase it online')}
         value={isOnline}
         onChange={toggle('event_page')}
       />
-      {isSoldAtDoors && (
-        <EventVisualsSwitch
-          label="Available In-Person"
-          {...explain(
-            'availableInPerson',
-            'Sell this ticket in person via Tap to Pay. If Available Online is off, this ticket is hidden from your event page.',
-          )}
-          value={allowsInPerson && isInPerson}
-          disabled={!allowsInPerson}
-          onChange={toggle('tap_to_pay')}
-        />
-      )}
+      <EventVisualsSwitch
+        label="Available In-Person"
+        {...explain(
+          'availableInPerson',
+          'Sell this ticket in person via Tap to Pay. If Available Online is off, this ticket is hidden from your event page.',
+        )}
+        value={allowsInPerson && isInPerson}
+        disabled={!allowsInPerson}
+        onChange={toggle('tap_to_pay')}
+      />
       <ErrorLine message={channelsError} />
       <WaitlistOrganizerFeatureFlag>
         <WaitlistOptions ticket={ticket} onChangeTicket={onChangeTicket} />

@@ -87,7 +87,7 @@ function TicketInputs({ control, onChangeTicket, ...body }: InputsProps) {
         <TicketEditorModalBody {...input} {...body} errors={errors} />
         <TicketOptions {...input} purchaseMinError={errors.purchaseMin} />
         <TicketPrivacyOptions {...input} />
-        <TicketAvailabilityOptions {...input} event={body.event} channelsError={errors.availableForSaleVia} />
+        <TicketAvailabilityOptions {...input} channelsError={errors.availableForSaleVia} />
       </HandleKeyboardEventsWrapper>
     </BottomSheetScrollView>
   );
