@@ -219,7 +219,7 @@ test.each([
   Object.assign(team ?? {}, { role });
   open('N1');
   await press('Save');
-  await screen.findByText(/Until then your event is a draft/);
+  await screen.findByText(role === 'owner' ? /^You must complete/ : /^An owner of your organization/);
   expect(screen.queryAllByText('Enable Ticket Sales')).toHaveLength(role === 'owner' ? 1 : 0);
   await press(button);
   await waitFor(() => expect(currentAddress()).toMatch(next));
@@ -328,6 +328,48 @@ async function pickFlyer(index: number) {
   fireEvent.press((await screen.findAllByLabelText(/^Picture by/))[index]);
   await gone('Select a Flyer');
 }
+
+test('a video that can be played is asked for no longer, though its picture is missing', async () => {
+  const PICTURE = 'videoStreaming.getSignedThumbnailUrl.pendingEvent';
+  localServer.intercept(PICTURE, async () => Response.json({ result: { data: null } }));
+  open('N1', { videoFlyer: 'https://example.org/film.mp4' });
+  await screen.findByLabelText('Event name');
+  await pass(10_000);
+  expect(localServer.callsTo(PICTURE)).toHaveLength(1);
+});
+
+test('leaving a new event asks only while something of it would be lost', async () => {
+  const stored = open('N1');
+  const mends: (() => void)[] = [];
+  const losses = [
+    () => rename(''),
+    async () => {
+      mends.push(localServer.refuse(UPDATE, 'Not today.'));
+      await rename('Encore');
+      await pass(2000);
+      await screen.findByText('Not today.');
+    },
+    async () => {
+      for (const mend of mends) mend();
+      mends.push(localServer.hold('images.getImageUploadIntent'));
+      await uploadFlyer();
+    },
+  ];
+  for (const lose of losses) {
+    await lose();
+    await press('Cancel');
+    await screen.findByText('You will lose any unsaved changes');
+    await press('Keep editing');
+    await gone('You will lose any unsaved changes');
+  }
+  for (const mend of mends) mend();
+  await waitFor(() => expect(stored()?.flyer).toMatch('/pictures/uploads/'));
+  await answered();
+  await rename('Last words');
+  await press('Cancel');
+  await waitFor(() => expect(currentAddress()).toBe('/home'));
+  await waitFor(() => expect(stored()?.name).toBe('Last words'));
+});
 
 test('a slow upload does not replace the flyer that was chosen after it', async () => {
   const stored = open('N1');

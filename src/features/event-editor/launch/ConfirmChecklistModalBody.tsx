@@ -34,20 +34,17 @@ export function ConfirmChecklistModalBody({ pendingEvent, dates, requiresPayment
   return (
     <BottomSheetScrollView>
       <View className="-mt-2 gap-4 px-4">
+        <Explanation />
         {requiresPaymentsEnabled ? (
           <View className="rounded-lg border border-border p-6">
             <Text className="text-center">
               {mayEnablePayments
                 ? 'You must complete a short onboarding before you can start selling tickets.'
-                : 'An owner of your organization must complete a short onboarding before you can start selling tickets.'}{' '}
-              Until then your event is a draft.
+                : 'An owner of your organization must complete a short onboarding before you can start selling tickets.'}
             </Text>
           </View>
         ) : (
-          <>
-            <Explanation />
-            <FlyerCard pendingEvent={pendingEvent} start={dates[0]} />
-          </>
+          <FlyerCard pendingEvent={pendingEvent} start={dates[0]} />
         )}
       </View>
     </BottomSheetScrollView>

@@ -11,9 +11,7 @@ export function useCreateEventVideoPicker({ pendingEventId, groupId }: { pending
   const { mutateAsync: requestUpload } = useGetPendingEventTusUploadUrl();
   const { mutate: remove } = useRemoveVideoFromPendingEvent();
   const { data: signedVideoUrl } = useGetPendingEventSignedStreamingUrl(pendingEventId, processing[0]);
-  // The video's picture may be ready a moment later than the video, and is asked for until then.
-  const isPictureAwaited = processing[0] || !!signedVideoUrl;
-  const { data: signedThumbnailUrl } = useGetPendingEventSignedThumbnailUrl(pendingEventId, isPictureAwaited);
+  const { data: signedThumbnailUrl } = useGetPendingEventSignedThumbnailUrl(pendingEventId, processing[0]);
   return useVideoPicker({
     ...{ processing, signedVideoUrl, signedThumbnailUrl },
     requestUpload: () => requestUpload({ _id: pendingEventId, groupId, ...SHORT_VIDEO }),
