@@ -262,16 +262,24 @@ describe('the profile', () => {
     expect(await button('Saved')).toBeDisabled();
   });
 
-  test('calls no picture saved that is still on its way, and saves that of somebody who has left', async () => {
-    await show('ada', <EditProfile />);
-    await press('Edit Photo');
-    await press('Choose from library');
-    expect(await button('Save')).toBeDisabled();
+  test('calls no picture saved that is still on its way, and shows nobody one without "Save"', async () => {
+    const choosePicture = async () => {
+      await show('ada', <EditProfile />);
+      await press('Edit Photo');
+      await press('Choose from library');
+      expect(await button('Save')).toBeDisabled();
+    };
+    await choosePicture();
     screen.unmount();
-    mockEndUpload('https://example.com/photo.jpg');
-    await waitFor(() =>
-      expect(localServer.callsTo('accounts.updateOwnAccount')).toEqual([{ avi: 'https://example.com/photo.jpg' }]),
-    );
+    await act(async () => mockEndUpload('https://example.com/photo.jpg'));
+    await answered();
+    expect(localServer.callsTo('accounts.updateOwnAccount')).toEqual([]);
+
+    await choosePicture();
+    await act(async () => mockEndUpload('https://example.com/photo.jpg'));
+    await press('Save');
+    await answered();
+    expect(localServer.callsTo('accounts.updateOwnAccount')).toEqual([{ avi: 'https://example.com/photo.jpg' }]);
   });
 
   test('has the old bio in the field after a fresh start, and refuses a long one while it is typed', async () => {

@@ -6,7 +6,6 @@ import { socialMediaSchemae } from '@/domain/accounts/socialMedia';
 import { orEmpty } from '@/domain/cleanedValues';
 import type { OwnAccount } from '@/services/api/data/useGetAccount';
 import { useUpdateOwnAccount } from '@/services/api/data/useUpdateOwnAccount';
-import { useIsMounted } from '@/shell/page/useIsMounted';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { haptic } from '@/ui/foundation/press/haptics';
@@ -26,7 +25,6 @@ export function useEditProfileForm({ profile: { instagram = '', twitter = '', li
     mode: 'onChange',
   });
   const { dirtyFields } = formState;
-  const isOpen = useIsMounted();
   const { mutate } = useUpdateOwnAccount({
     onError(error) {
       haptic('error');
@@ -51,11 +49,5 @@ export function useEditProfileForm({ profile: { instagram = '', twitter = '', li
     () => showToast({ type: 'error', title: 'Error updating profile' }),
   );
 
-  function setAvi(avi: string) {
-    if (isOpen()) setValue('avi', avi, { shouldDirty: true });
-    // Who leaves the page during the upload can't press "Save" any more, so the picture is saved at once.
-    else mutate({ avi });
-  }
-
-  return { control, formState, save, setAvi };
+  return { control, formState, save, setAvi: (avi: string) => setValue('avi', avi, { shouldDirty: true }) };
 }
