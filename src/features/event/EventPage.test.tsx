@@ -307,6 +307,14 @@ it.each(['cartId', 'waitlistEntryId'])('stays open for a visitor whose address h
   expect(currentAddress()).toMatch('/e/neon-harbour');
 });
 
+it('invites to talk also where the last post fails to load', async () => {
+  localServer.refuse('stream.getMostRecentOrganizerActivity', 'No.');
+  signInAs('ada');
+  open('neon-harbour');
+  fireEvent.press(await screen.findByText('Start the conversation'));
+  await waitFor(() => expect(currentAddress()).toBe('/e/neon-harbour/activity-feed?openCommentModal=true'));
+});
+
 it.each([
   ['event_activity_feed', 'neon-harbour', 'View event activity'],
   ['multisessionevents_public', 'tuesday-jazz', 'Part of a series'],
@@ -346,14 +354,6 @@ it.each([
     'Start the conversation',
     () => {
       sample.event('neon-harbour').activityFeedDisableInteractivity = true;
-    },
-  ],
-  [
-    'a talk whose posts failed to load',
-    'neon-harbour',
-    'Start the conversation',
-    () => {
-      localServer.refuse('stream.getMostRecentOrganizerActivity', 'No.');
     },
   ],
 ])('invites nobody to %s', async (_, url, invitation, change) => {

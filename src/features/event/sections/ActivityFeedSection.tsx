@@ -25,7 +25,7 @@ export function ActivityFeedSection({ event, backgroundColorClassName }: Section
     <EventActivityFeedPreview
       activity={latest.data?.mostRecentOrganizerFeedItem}
       isLoading={latest.isPending}
-      isInviting={!!latest.data && !!attendeeData?.hasActivityFeedInteractAccess}
+      isInviting={!!attendeeData?.hasActivityFeedInteractAccess}
       organizerInfo={{ name: groupData.groupName, image: groupData.groupImage, isVerified: groupData.isVerified }}
       onNavigateToFeed={(openCommentModal) => navigateToFeed({ eventUrl: eventData.url, openCommentModal, lightMode })}
       lightMode={lightMode}
