@@ -89,25 +89,17 @@ test('a comment and a reply are there once, however many of their answers get lo
   expect(texts().filter((text) => /moss green|Mostly/.test(text))).toEqual(['Is moss green?', 'Mostly']);
 });
 
-test('a comment that fails while the next one is being written comes back after that one, which may fail too', async () => {
+test('a comment that fails while the next one is being written comes back above it', async () => {
   open('dan', 'secret-garden');
   const field = await screen.findByPlaceholderText('Add a comment');
   const mend = localServer.cutOff('stream.addEventComment');
   fireEvent.changeText(field, 'Is moss green?');
   await press('Send');
-  fireEvent.changeText(field, 'Is moss');
-  await screen.findByText('Comment Failed');
-  expect(field).toHaveProp('value', 'Is moss');
-  await press('Send');
-  await waitFor(() => expect(field).toHaveProp('value', 'Is moss green?'));
-
+  fireEvent.changeText(field, 'And soft?');
+  await waitFor(() => expect(field).toHaveProp('value', 'Is moss green?\nAnd soft?'));
   mend();
-  for (const next of ['Is moss', '']) {
-    await press('Send');
-    await waitFor(() => expect(field).toHaveProp('value', next));
-  }
-  const texts = stored('secret-garden').map(({ text }) => text);
-  expect(texts).toEqual(expect.arrayContaining(['Is moss green?', 'Is moss']));
+  await press('Send');
+  await waitFor(() => expect(stored('secret-garden').at(-1)?.text).toBe('Is moss green?\nAnd soft?'));
 });
 
 test('a comment that fails once its page has gone is in the field for who comes back', async () => {
@@ -146,26 +138,23 @@ test('each thread keeps its own draft, and deleting its post closes it', async (
   await waitFor(() => expect(stored('rooftop-rsvp')).toHaveLength(1));
 });
 
-test('a reply whose comment is deleted goes on as a comment, and what was begun there comes after it', async () => {
+test.each([
+  ['', 'Behind the bar'],
+  ['For everybody', 'For everybody'],
+])('a reply whose comment is deleted goes on in the main field unless that has a text: "%s"', async (begun, left) => {
   open('ada', 'rooftop-rsvp');
-  fireEvent.changeText(await screen.findByPlaceholderText('Add a comment'), 'For everybody');
+  fireEvent.changeText(await screen.findByPlaceholderText('Add a comment'), begun);
   fireEvent.press(await screen.findByText('Is there any shade up there?'));
-  fireEvent.changeText(await screen.findByPlaceholderText('Add a reply'), 'Behind the');
+  fireEvent.changeText(await screen.findByPlaceholderText('Add a reply'), 'Behind the bar');
 
   const eventId = sample.event('rooftop-rsvp')._id;
   const [post] = stored('rooftop-rsvp').filter(({ text }) => text.includes('shade'));
   await localServer.as('olivia').stream.deleteActivity.mutate({ eventId, activityId: post._id });
   act(() => screen.UNSAFE_getAllByType(RefreshControl)[1].props.onRefresh());
   await screen.findByText('That comment is no longer there.');
-  const field = screen.getByPlaceholderText('Add a comment');
-  expect(field).toHaveProp('value', 'Behind the');
-  fireEvent.changeText(field, 'Behind the bar');
+  expect(screen.getByPlaceholderText('Add a comment')).toHaveProp('value', left);
   await press('Send');
-  await waitFor(() => expect(field).toHaveProp('value', 'For everybody'));
-  await press('Send');
-  await waitFor(() => expect(field).toHaveProp('value', ''));
-  const texts = stored('rooftop-rsvp').map(({ text }) => text);
-  expect(texts.slice(-2)).toEqual(['Behind the bar', 'For everybody']);
+  await waitFor(() => expect(stored('rooftop-rsvp').at(-1)?.text).toBe(left));
 });
 
 test('a reply that is refused because its comment is gone is back as a comment', async () => {
@@ -179,11 +168,15 @@ test('a reply that is refused because its comment is gone is back as a comment',
   await waitFor(() => expect(stored('rooftop-rsvp')).toMatchObject([{ text: 'Behind the bar' }]));
 });
 
-test('a link to the oldest comment pages back to it and shows all its replies', async () => {
-  open('ada', 'neon-harbour', `?activityId=${messageIdOf('neon-harbour', 0)}`);
-  await screen.findByText('Two of us from Bed-Stuy.');
-  expect(screen.getByText('Replies')).toBeTruthy();
-  expect(localServer.callsTo('stream.getEventFeed')).toHaveLength(3);
+test.each([
+  ['opens it with all its replies', 'rooftop-rsvp', 1, 'Replies'],
+  ['shows the feed if it is on no first page', 'neon-harbour', 0, 'Event Activity'],
+])('a link to a comment %s', async (_, url, place, title) => {
+  open('ada', url, `?activityId=${messageIdOf(url, place)}`);
+  await screen.findByText(title);
+  await answered();
+  expect(screen.getByText(title)).toBeTruthy();
+  expect(localServer.callsTo('stream.getEventFeed')).toHaveLength(1);
 });
 
 test('an emoji is picked by its name, and a refused one goes again', async () => {

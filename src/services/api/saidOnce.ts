@@ -15,10 +15,6 @@ const FORGOTTEN_AFTER_MS = 3 * 60_000;
 
 /** Messages that have no answer yet, by what they say. */
 const unanswered = new Map<string, Message>();
-const wordsOf = (mutationKey: unknown, input: unknown) => JSON.stringify([mutationKey, input]);
-
-/** Call this when a message is seen to have arrived after all: the same words are a new one then. */
-export const unsay = (mutationKey: unknown, input: unknown) => void unanswered.delete(wordsOf(mutationKey, input));
 
 /**
  * Deduplicates messages to others. Whoever reads "try again" and sends the same words once more repeats the first call,
@@ -36,7 +32,7 @@ export const saidOnce = <Result, Failure, Input, Context>(
   return {
     ...options,
     async mutationFn(input, context) {
-      const words = wordsOf(options.mutationKey, input);
+      const words = JSON.stringify([options.mutationKey, input]);
       const earlier = unanswered.get(words);
       const message: Message =
         earlier && (earlier.latest === input || isOpen(earlier)) ? earlier : { input, latest: input };

@@ -36,7 +36,7 @@ const shortly = (action: () => void) => void setTimeout(action, 100);
 
 /** The feed as its guests see it: the posts, a thread, the composer and the sheets. */
 export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, openAccount, openGroup }: OpenFeedProps) {
-  const { feed, activities, threadItem, lostThreadId, isLoading, hasMore, error, isUnauthorized } = state;
+  const { feed, activities, threadItem, isLoading, hasMore, error, isUnauthorized } = state;
   const { eventId, groupId, organizerInfo, canInteract, isOrganizer, currentAccountId } = viewer;
   const threadId = threadItem && idOf(threadItem);
   const actions = useFeedActions(feed, viewer);
@@ -145,8 +145,8 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
       </ThreadSlide>
       {canInteract && (
         <Composer
-          {...{ input, threadId, lostThreadId, lightMode, autoFocus }}
-          feedId={`${eventId} ${currentAccountId}`}
+          {...{ input, eventId, threadId, lightMode, autoFocus }}
+          viewerId={currentAccountId}
           avatar={isOrganizer ? organizerInfo?.image : ownPicture}
           onSend={send}
           onHeightSet={setComposerHeight}

@@ -299,21 +299,6 @@ test('an open thread gets all its replies though their list was lost, and no lat
   expect(feed.getSnapshot().threadItem?.hasLoadedAllReplies).toBe(true);
 });
 
-test('a comment and a reply whose answers were lost are no failure once their list has them', async () => {
-  const { feed, calls, step, finish, shown } = await openFeed();
-  const [post] = shown();
-  const sendings = [() => feed.addComment('Mine'), () => feed.addReply(idOf(post), 'Mine too')];
-  for (const send of sendings) {
-    const isSent = send();
-    await step(calls[0]);
-    await step(calls[0], { isLost: true });
-    await finish();
-    await expect(isSent).resolves.toBe(true);
-  }
-  expect(shown()).toMatchObject([{ body: 'Mine' }, { id: post.id }, ...shown().slice(2)]);
-  expect(shown()[1].replies?.at(-1)?.body).toBe('Mine too');
-});
-
 const WRITES: Record<string, (feed: Feed, post: FeedItem, reply: FeedItem) => unknown> = {
   comment: (feed) => feed.addComment('Mine'),
   reply: (feed, post) => feed.addReply(idOf(post), 'Mine'),

@@ -3,13 +3,14 @@ import { type FeedItem, type FeedReaction, getActivityOrReplyIdFromFeedItem as i
 import { mapStreamCommentReplies } from '../model/mapToFeedItem';
 import { aggregateEmojiReactions, withOwnReaction } from '../model/reactions';
 import { GETSTREAM_RECENT_REACTIONS_LIMIT } from '../model/streamRecords';
+import { moveReplyToFeed } from './drafts';
 import type { FeedStore } from './feedStore';
 
 export type Details = ReturnType<typeof createDetails>;
 
 /** The reactions and replies of the items: loads the full lists, and decides what a new copy of an item may replace. */
 export function createDetails(store: FeedStore) {
-  const { eventId, call } = store;
+  const { eventId, viewerId, call } = store;
   const readAt = new Map<string, number>();
   /** The items of which somebody wanted all reactions. */
   const opened = new Set<string>();
@@ -102,8 +103,8 @@ export function createDetails(store: FeedStore) {
     } catch (error) {
       if (getErrorCode(error) === 'NOT_FOUND') {
         store.deletedIds.add(activityId);
+        moveReplyToFeed({ eventId, viewerId, threadId: activityId });
         if (store.held().threadId === activityId) {
-          store.set({ lostThreadId: activityId });
           store.closeThread();
           store.showToast({ type: 'info', title: 'That comment is no longer there.' });
         }

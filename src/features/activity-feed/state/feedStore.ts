@@ -21,11 +21,8 @@ interface Held {
   threadId?: string;
   /** The open thread's item, once newer posts have pushed it out of `items`. */
   pushedOut?: FeedItem;
-  /** The thread that closed because its item had been deleted. */
-  lostThreadId?: string;
   nextCursor?: string;
   hasToken: boolean;
-  hasPage: boolean;
   /** Token and page requests under way. */
   requests: number;
   error?: unknown;
@@ -41,7 +38,7 @@ export type FeedSurroundings = {
 
 /** What one screen knows of a feed, and what it shows of that. */
 export function createFeedStore(surroundings: FeedSurroundings) {
-  let held: Held = { items: [], hasToken: false, hasPage: false, requests: 0 };
+  let held: Held = { items: [], hasToken: false, requests: 0 };
   let clock = 0;
   /** The viewer's reactions, by item and then by the emoji's slug. */
   const ownReactions = new Map<string, Map<string, OwnReaction>>();
@@ -68,12 +65,11 @@ export function createFeedStore(surroundings: FeedSurroundings) {
   const progress = () => ({ isLoading: held.requests > 0, error: held.error });
 
   function describe() {
-    const { items, threadId, lostThreadId, nextCursor, hasToken } = held;
+    const { items, threadId, nextCursor, hasToken } = held;
     const [threadItem] = allAsShown(posts().filter((post) => idOf(post) === threadId));
     return {
       activities: allAsShown(items),
       threadItem: threadItem as FeedItem | undefined,
-      lostThreadId,
       hasMore: !!nextCursor,
       canAddComment: hasToken,
       ...progress(),

@@ -51,21 +51,22 @@ export function createPages(store: FeedStore, details: Details) {
     const items = isOlder ? [...before.filter(({ id }) => !inPage.has(id)), ...page] : page;
     const thread = [...held.values()].find((item) => idOf(item) === threadId);
     const isPushedOut = !items.some(({ id }) => id === thread?.id);
-    store.set({ items, nextCursor, hasPage: true, pushedOut: isPushedOut ? thread : undefined });
+    store.set({ items, nextCursor, pushedOut: isPushedOut ? thread : undefined });
 
     if (!threadId) return;
-    // An item that was pushed out is on no page, so its replies are asked for. A link's item may just have come.
-    if (thread ? isPushedOut : store.holdsPost(threadId)) void details.loadMoreReplies(threadId, true);
+    // A link's item is sought on the first page only.
+    if (!store.holdsPost(threadId)) closeThread();
+    // One that has just come, or that was pushed out and so is on no page, has its replies asked for.
+    else if (!thread || isPushedOut) void details.loadMoreReplies(threadId, true);
   }
 
   async function loadNewest(limit = Math.max(PAGE_SIZE, store.held().items.length)) {
     const leftAt = store.tick();
-    const isAnswered = await counted(call('getEventFeed', { eventId, limit, withReactions: true }), (page) => {
+    await counted(call('getEventFeed', { eventId, limit, withReactions: true }), (page) => {
       if (leftAt < newestAppliedAt) return;
       newestAppliedAt = leftAt;
       applyPage(page.results ?? [], page.next, leftAt, false);
     });
-    if (isAnswered) seekThread();
   }
 
   async function loadMoreActivities() {
@@ -74,11 +75,10 @@ export function createPages(store: FeedStore, details: Details) {
     if (!next || requests > 0) return;
     const leftAt = store.tick();
     const request = call('getEventFeed', { eventId, limit: PAGE_SIZE, next, withReactions: true });
-    const isAnswered = await counted(request, (page) => {
+    await counted(request, (page) => {
       // A newest page may have cut the list elsewhere meanwhile, where this older page would leave a gap.
       if (store.held().nextCursor === nextCursor) applyPage(page.results ?? [], page.next, leftAt, true);
     });
-    if (isAnswered) seekThread();
   }
 
   async function refreshActivities() {
@@ -86,18 +86,9 @@ export function createPages(store: FeedStore, details: Details) {
     if (store.held().requests === 0) await loadNewest();
   }
 
-  /** A link may name an item of any age: pages back until it shows. */
-  function seekThread() {
-    const { threadId, hasPage, nextCursor } = store.held();
-    if (!threadId || !hasPage || store.holdsPost(threadId)) return;
-    if (nextCursor) void loadMoreActivities();
-    else closeThread();
-  }
-
   function openThread(threadId: string) {
     store.set({ threadId, pushedOut: undefined });
     if (store.holdsPost(threadId)) void details.loadMoreReplies(threadId, true);
-    else seekThread();
   }
 
   return { requestToken, loadNewest, loadMoreActivities, refreshActivities, openThread, closeThread };

@@ -1,5 +1,5 @@
 import type { UseMutationOptions } from '@tanstack/react-query';
-import { saidOnce, unsay } from '@/services/api/saidOnce';
+import { saidOnce } from '@/services/api/saidOnce';
 import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { asWrite } from '@/services/api/useWrite';
 
@@ -34,10 +34,6 @@ const asFeedWrite = <Result>(procedure: Name, options: UseMutationOptions<Result
     changes: ({ eventId }) => (OF_POSTS.includes(procedure) ? { feedChanged: { eventId } } : 'nothing'),
     thing: MESSAGES.includes(procedure) ? ({ eventId }) => `feed ${eventId}` : undefined,
   });
-
-/** The feed shows a message that got no answer, so the same words are new from now on. */
-export const forgetMessage = <Procedure extends Name>(procedure: Procedure, input: RouterInputs['stream'][Procedure]) =>
-  unsay(trpc.stream[procedure].mutationKey(), input);
 
 /** Each call is a mutation of its own: a hook's handle would follow only the last of two that overlap. */
 export const callStream: CallStream = (procedure, input) => {

@@ -1,16 +1,10 @@
 import { explainFailure, getErrorCode, SenderHasLeft } from '@/services/api/errors';
-import type { RouterInputs } from '@/services/api/trpc';
-import { settleWithin } from '@/services/settleWithin';
 import { captureException } from '@/services/telemetry/sentry';
 import { haptic } from '@/ui/foundation/press/haptics';
 import { type FeedItem, getActivityOrReplyIdFromFeedItem as idOf, isReplyFeedItem } from '../FeedItem';
 import type { Details } from './details';
 import type { FeedStore } from './feedStore';
 import { PAGE_SIZE, type Pages } from './pages';
-import { forgetMessage } from './streamCalls';
-
-/** Whoever has sent something shouldn't wait long to hear that it failed. */
-const PATIENCE_MS = 5000;
 
 type Words = [title: string, subtitle: string];
 
@@ -39,56 +33,30 @@ const FAILURES = {
 
 /** Comments, replies, deletions and reports. Each tells of its own failure. */
 export function createWriting(store: FeedStore, details: Details, pages: Pages) {
-  const { eventId, viewerId, call } = store;
+  const { eventId, call } = store;
 
-  async function isAccepted(
-    write: keyof typeof FAILURES,
-    request: Promise<unknown>,
-    hasArrived?: () => Promise<boolean>,
-  ) {
+  async function isAccepted(write: keyof typeof FAILURES, request: Promise<unknown>) {
     try {
       await request;
     } catch (error) {
       if (error instanceof SenderHasLeft) return false;
-      if (getErrorCode(error) || !(await hasArrived?.())) {
-        const { refused, failed } = FAILURES[write];
-        const [title, subtitle] = getErrorCode(error) === 'FORBIDDEN' ? refused : failed(explainFailure(error));
-        store.showToast({ type: 'error', title, subtitle });
-        return false;
-      }
+      const { refused, failed } = FAILURES[write];
+      const [title, subtitle] = getErrorCode(error) === 'FORBIDDEN' ? refused : failed(explainFailure(error));
+      store.showToast({ type: 'error', title, subtitle });
+      return false;
     }
     haptic('success');
     return true;
   }
 
-  /** Sends a message. One without an answer has arrived if its list, read again, has it. */
-  async function say<Message extends 'addEventComment' | 'addCommentReply'>(
-    message: Message,
-    input: RouterInputs['stream'][Message],
-    list: () => FeedItem[],
-    readAgain: () => Promise<void>,
-  ) {
-    const { text }: { text: string } = input;
-    const before = list().map(idOf);
-    const isOwn = (item: FeedItem) => item.body === text && item.author.id === viewerId;
-    return isAccepted(message, call(message, input), async () => {
-      await settleWithin(PATIENCE_MS, readAgain());
-      const hasArrived = list().some((item) => isOwn(item) && !before.includes(idOf(item)));
-      if (hasArrived) forgetMessage(message, input);
-      return hasArrived;
-    });
-  }
-
   async function addComment(text: string, onPageLoaded?: () => void) {
-    const isAdded = await say('addEventComment', { eventId, text }, () => store.held().items, pages.loadNewest);
+    const isAdded = await isAccepted('addEventComment', call('addEventComment', { eventId, text }));
     void pages.loadNewest(isAdded ? PAGE_SIZE : undefined).then(isAdded ? onPageLoaded : undefined);
     return isAdded;
   }
 
   async function addReply(activityId: string, text: string, onRepliesLoaded?: () => void) {
-    const readReplies = () => details.loadMoreReplies(activityId, true);
-    const replies = () => store.find(activityId)?.replies ?? [];
-    const isAdded = await say('addCommentReply', { eventId, activityId, text }, replies, readReplies);
+    const isAdded = await isAccepted('addCommentReply', call('addCommentReply', { eventId, activityId, text }));
     void details.loadMoreReplies(activityId, true, isAdded ? onRepliesLoaded : undefined);
     return isAdded;
   }
