@@ -4,6 +4,7 @@ import { useForm, useFormState } from 'react-hook-form';
 import { groupContactSchema } from '@/domain/groups/contactInfo';
 import { formatPhoneNumber_Legacy } from '@/domain/phone';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { useIsMounted } from '@/shell/page/useIsMounted';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { useKeptForm } from '@/shell/typing/useKeptTyping';
 import { LabeledInput } from '@/ui/controls/labeled-input/LabeledInput';
@@ -21,10 +22,13 @@ const changeEvents = [
 export const OrganizationContactInfo = () => <EditableGroup>{(group) => <ContactForm group={group} />}</EditableGroup>;
 
 function ContactForm({ group }: { group: Group }) {
-  const { control, handleSubmit } = useContactForm(group);
+  const form = useContactForm(group);
+  const { control, handleSubmit } = form;
+  const keepIfLost = useKeptForm(`contact of ${group._id}`, form);
+  const isOpen = useIsMounted();
   const formState = useFormState({ control });
   const { isDirty, isValid, dirtyFields } = formState;
-  const { mutate } = useSubmitUpdateGroupSettings(group._id);
+  const { mutateAsync } = useSubmitUpdateGroupSettings(group._id);
   const { trackEvent } = useMixpanel();
   // The page stays open, so a second Done would send the same again.
   const [isSubmitted, setSubmitted] = useState(false);
@@ -34,7 +38,7 @@ function ContactForm({ group }: { group: Group }) {
   const save = submitThroughResets(handleSubmit)((values) => {
     const updates = dirtyValues(values, dirtyFields);
     setSubmitted(true);
-    mutate(updates, { onError: wake });
+    keepIfLost(mutateAsync(updates, { onError: wake }), isOpen);
     for (const [name, eventName] of changeEvents) {
       if (updates[name] && updates[name] !== group[name]) void trackEvent({ eventName });
     }
@@ -84,7 +88,6 @@ function useContactForm(group: Group) {
     reset(stored);
     for (const name of unsaved) setValue(name, typed[name], { shouldDirty: true, shouldValidate: true });
   }, [contactEmail, contactPhone, getFieldState, getValues, reset, setValue]);
-  useKeptForm(`contact of ${group._id}`, form);
 
   return form;
 }

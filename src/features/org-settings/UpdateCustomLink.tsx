@@ -6,6 +6,7 @@ import { z } from 'zod';
 import type { GroupLink } from '@/domain/groups/customLinks';
 import { webAddressSchema } from '@/domain/links/webAddresses';
 import { useUpdateGroupCustomLinkSearchParams } from '@/shell/navigation/params/organizer';
+import { useIsMounted } from '@/shell/page/useIsMounted';
 import { useKeptForm } from '@/shell/typing/useKeptTyping';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { DefaultErrorComponent } from '@/ui/controls/labeled-input/DefaultErrorComponent';
@@ -14,7 +15,7 @@ import { useToast } from '@/ui/foundation/overlays/Toast';
 import { Header } from '@/ui/foundation/text/Header';
 import { EditableGroup, type Group } from './kit/EditableGroup';
 import { SettingsFormPage } from './kit/SettingsFormPage';
-import { findUnsavedLink, useUpdateGroupCustomLinks } from './links/useUpdateGroupCustomLinks';
+import { useUpdateGroupCustomLinks } from './links/useUpdateGroupCustomLinks';
 
 const linkSchema = z.object({
   title: z.string().trim().min(1, 'Title is required'),
@@ -29,52 +30,53 @@ export function UpdateCustomLink() {
 
 function LinkForm({ group: { _id: groupId, links }, index }: { group: Group; index: number }) {
   // The link is read once: another one may move into its place while the page is open.
-  const [edited, setEdited] = useState<GroupLink | undefined>(links[index]);
-  const [unsaved] = useState(() => (edited ? undefined : findUnsavedLink(groupId)));
-  const [isSubmitted, setSubmitted] = useState(false);
+  const [edited] = useState<GroupLink | undefined>(links[index]);
   const form = useForm({
     resolver: zodResolver(linkSchema),
     mode: 'onChange',
-    defaultValues: { title: '', url: '', ...edited, ...unsaved },
+    defaultValues: { title: '', url: '', ...edited },
   });
-  const { control, handleSubmit, trigger } = form;
-  useKeptForm(`link ${edited ? index : 'new'} of ${groupId}`, form, isSubmitted ? undefined : edited);
-  const { isDirty, isValid, submitCount, errors } = useFormState({ control });
+  const { control, handleSubmit, reset, trigger } = form;
+  const keepIfLost = useKeptForm(`link ${edited ? index : 'new'} of ${groupId}`, form);
+  const isOpen = useIsMounted();
+  const { isDirty, isValid, errors, defaultValues } = useFormState({ control });
   // Only fields that were typed into tell of their errors, and an old link may break newer rules.
   useEffect(() => {
     if (edited) void trigger();
   }, [edited, trigger]);
   const { showToast } = useToast();
   const { safeGoBack } = useSafeGoBack();
-  const wake = () => setSubmitted(false);
 
-  const { mutate } = useUpdateGroupCustomLinks({
+  const { mutateAsync } = useUpdateGroupCustomLinks({
     onSuccess: () => showToast({ type: 'success', title: 'Custom link updated' }),
     onError(_, { update }) {
-      if (update.action === 'update') setEdited(update.was);
-      wake();
+      if (update.action === 'update') reset(update.was, { keepValues: true });
     },
   });
 
   const submit = handleSubmit((link) => {
-    setSubmitted(true);
     Keyboard.dismiss();
     if (edited) {
-      mutate({ groupId, update: { action: 'update', index, was: edited, ...link } });
-      setEdited(link);
+      const was = defaultValues as GroupLink;
+      keepIfLost(mutateAsync({ groupId, update: { action: 'update', index, was, ...link } }), isOpen);
     } else {
-      mutate({ groupId, update: { action: 'create', ...link } });
+      keepIfLost(mutateAsync({ groupId, update: { action: 'create', ...link } }));
       safeGoBack();
     }
+    // From here on only what differs from this link is a change.
+    reset(link);
   });
 
   const title = edited ? 'Edit Link' : 'Add Link';
-  // After a save, the values that the page began with are a change too.
-  const canSubmit = (isDirty || submitCount > 0 || !!unsaved) && isValid && !isSubmitted;
-  const field = { control, wrapperVariants: ['underlined'], onFocus: wake, rules: { onChange: wake } } as const;
+  const field = { control, wrapperVariants: ['underlined'] } as const;
 
   return (
-    <SettingsFormPage title={title} submitText={edited ? 'Save' : 'Done'} canSubmit={canSubmit} onSubmit={submit}>
+    <SettingsFormPage
+      title={title}
+      submitText={edited ? 'Save' : 'Done'}
+      canSubmit={isDirty && isValid}
+      onSubmit={submit}
+    >
       <Header role="heading" variants={['h3']}>
         {title}
       </Header>

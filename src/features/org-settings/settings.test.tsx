@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { router } from 'expo-router';
 import type { ReactElement } from 'react';
 import { happened } from '@/services/api/happened';
 import { answered, gone, localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
@@ -193,6 +194,20 @@ test.each([
   await waitFor(() => expect(screen.getByLabelText('Name')).toHaveDisplayValue('Harbour Days'));
   await open(<OrganizationDescription />);
   expect(screen.getByLabelText('Description')).toHaveDisplayValue(shown);
+});
+
+test('an address whose save failed after its page was left is there again', async () => {
+  await open(<OrganizationContactInfo />);
+  const release = localServer.hold(SAVE);
+  await type('Email', 'new@example.com');
+  await submit();
+  act(() => router.replace('/elsewhere'));
+  localServer.breakNetwork();
+  release();
+  await screen.findByText(FAILED);
+  localServer.mendNetwork();
+  await open(<OrganizationContactInfo />);
+  expect(screen.getByLabelText('Email')).toHaveDisplayValue('new@example.com');
 });
 
 test('a refused name does not come back', async () => {

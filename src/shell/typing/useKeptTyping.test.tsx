@@ -9,12 +9,10 @@ import { useKeptForm } from './useKeptTyping';
 const signInAs = (userId: string) => setAuth({ type: 'account', userId, token: '' });
 
 let stored = '';
-/** What a page opened with that has been saved since, and is still open. */
-let beforeSave: string | undefined;
 
 function Page() {
-  const form = useForm({ defaultValues: { text: beforeSave ?? stored } });
-  useKeptForm(`text of ${useOwnParams().page}`, form, beforeSave ? { text: stored } : undefined);
+  const form = useForm({ defaultValues: { text: stored } });
+  useKeptForm(`text of ${useOwnParams().page}`, form);
   return (
     <Controller
       control={form.control}
@@ -69,21 +67,11 @@ test.each([
       stored = 'Newer';
     },
   ],
-  [
-    'after a save is there again',
-    'Typed',
-    'saved',
-    async () => {
-      await lookAtAnotherTab();
-      beforeSave = undefined;
-    },
-  ],
 ])('what was typed %s', async (_, shown, page, leave) => {
   stored = 'Stored';
-  beforeSave = page === 'saved' ? 'First' : undefined;
   signInAs('ada');
   renderRouter(routes, { initialUrl: '/org' });
-  await go(page === 'saved' ? '/org/saved' : '/org/one');
+  await go('/org/one');
   fireEvent.changeText(screen.getByLabelText('Text'), 'Typed');
   await leave();
   await go('/org');

@@ -1,16 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
-import { type FieldValues, type Path, type UseFormProps, useForm } from 'react-hook-form';
+import { useEffect } from 'react';
+import { type FieldValues, type UseFormProps, useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
-import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { dirtyValues } from '@/shell/typing/dirtyValues';
 import { useKeptForm } from '@/shell/typing/useKeptTyping';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 import { submitThroughResets } from '@/ui/foundation/forms/submitThroughResets';
-import {
-  type GroupSettingsUpdate,
-  takeUnsavedSettings,
-  useSubmitUpdateGroupSettings,
-} from './useSubmitUpdateGroupSettings';
+import { type GroupSettingsUpdate, useSubmitUpdateGroupSettings } from './useSubmitUpdateGroupSettings';
 
 interface Options<Values extends FieldValues> extends Pick<UseFormProps<Values>, 'resolver'> {
   groupId: string;
@@ -18,10 +13,7 @@ interface Options<Values extends FieldValues> extends Pick<UseFormProps<Values>,
   values: Values;
 }
 
-/**
- * The form of a settings page that closes without waiting for the server. It sends the fields that were changed. Text
- * whose save has failed after the page was gone is there again when the page opens.
- */
+/** The form of a settings page that closes without waiting for the server. It sends the fields that were changed. */
 export function useSettingsForm<Values extends FieldValues & GroupSettingsUpdate>({
   groupId,
   values,
@@ -37,25 +29,14 @@ export function useSettingsForm<Values extends FieldValues & GroupSettingsUpdate
   const { trigger } = form;
   useEffect(() => void trigger(), [trigger]);
 
-  useKeptForm(`${Object.keys(values)} of ${groupId}`, form);
+  const keepIfLost = useKeptForm(`${Object.keys(values)} of ${groupId}`, form);
 
-  const { mutate } = useSubmitUpdateGroupSettings(groupId);
+  const { mutateAsync } = useSubmitUpdateGroupSettings(groupId);
   const { safeGoBack } = useSafeGoBack();
-
-  // Only a record that was read since then tells whether a colleague has written something newer.
-  const { isFetchedAfterMount } = useGetGroup({ groupId }, { refetchOnMount: 'always' });
-  const bringBack = useEffectEvent(() => {
-    for (const [name, text] of Object.entries(takeUnsavedSettings(groupId, Object.keys(values))))
-      if (!form.getFieldState(name as Path<Values>).isDirty)
-        form.setValue(name as Path<Values>, text as never, { shouldDirty: true, shouldValidate: true });
-  });
-  useEffect(() => {
-    if (isFetchedAfterMount) bringBack();
-  }, [isFetchedAfterMount]);
 
   const { dirtyFields } = form.formState;
   const save = submitThroughResets(form.handleSubmit)((typed) => {
-    mutate(dirtyValues(typed, dirtyFields as Partial<Record<keyof Values, unknown>>));
+    keepIfLost(mutateAsync(dirtyValues(typed, dirtyFields as Partial<Record<keyof Values, unknown>>)));
     // After this reset nothing differs, so a second "Done" finds the button off while the page slides away.
     form.reset(typed);
     Keyboard.dismiss();

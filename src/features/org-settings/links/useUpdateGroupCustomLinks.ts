@@ -19,7 +19,7 @@ const confirmedLinks = new Map<string, GroupLink[]>();
 export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) {
   const { showFailure } = useToast();
 
-  const { mutate } = useWrite(
+  return useWrite(
     updateGroupCustomLinks.mutationOptions({
       meta: { endsRefusedSession: true },
       onMutate({ groupId, update }) {
@@ -51,26 +51,14 @@ export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) 
       thing: ({ groupId }) => `links of ${groupId}`,
     },
   );
-  return { mutate };
-}
-
-/** A new link that did not get through, after its page had closed. No later change has been made since. */
-export function findUnsavedLink(groupId: string): GroupLink | undefined {
-  const change = changesOf(groupId).at(-1)?.state;
-  const update = (change?.variables as Change | undefined)?.update;
-  if (change?.status !== 'error' || update?.action !== 'create') return undefined;
-  return { title: update.title, url: update.url };
 }
 
 function showLinks(groupId: string, links: GroupLink[]) {
   queryClient.setQueryData(getGroup.queryKey({ groupId }), (held) => held && { group: { ...held.group, links } });
 }
 
-const changesOf = (groupId: string) =>
-  queryClient.getMutationCache().findAll({
+const changesUnderWay = (groupId: string) =>
+  queryClient.isMutating({
     mutationKey: updateGroupCustomLinks.mutationKey(),
     predicate: ({ state }) => (state.variables as Change).groupId === groupId,
   });
-
-const changesUnderWay = (groupId: string) =>
-  changesOf(groupId).filter(({ state }) => state.status === 'pending').length;
