@@ -1,17 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { TextInput } from 'react-native';
-import { onTouch } from '@/ui/controls/click-outside/ClickOutsideRegistry';
+import { onTouch, onTouchStart } from '@/ui/controls/click-outside/ClickOutsideRegistry';
 import { EventVisualsPaletteOverrideProvider } from './EventVisualsContext';
 import { EventVisualsTextInput } from './EventVisualsTextInput';
 
-const mockMeasuring: (() => void)[] = [];
 jest.mock('@/platform/input/touches', () => ({
-  measureFrame: (_: unknown, report: (frame: object) => void) =>
-    mockMeasuring.push(() => report({ x: 100, y: 100, width: 50, height: 50 })),
+  measureFrame: (_: unknown, report: (frame: object) => void) => report({ x: 100, y: 100, width: 50, height: 50 }),
 }));
 
-test('a tap outside takes the focus, but not one from before the field had it', () => {
+test('a tap outside takes the focus, but not the tap that has given it to a field that moved away meanwhile', () => {
   const field = createRef<TextInput>();
   render(
     <EventVisualsPaletteOverrideProvider accentColor="#FF8800">
@@ -19,14 +17,13 @@ test('a tap outside takes the focus, but not one from before the field had it', 
     </EventVisualsPaletteOverrideProvider>,
   );
   const blur = jest.spyOn(field.current as TextInput, 'blur');
-  const judgeTaps = () => mockMeasuring.splice(0).map((judge) => judge());
 
-  onTouch({ x: 0, y: 0 });
+  onTouchStart();
   fireEvent(screen.getByLabelText('Name'), 'focus');
-  judgeTaps();
+  onTouch({ x: 0, y: 0 });
   expect(blur).not.toHaveBeenCalled();
 
+  onTouchStart();
   onTouch({ x: 0, y: 0 });
-  judgeTaps();
   expect(blur).toHaveBeenCalledTimes(1);
 });

@@ -70,7 +70,7 @@ export function EventVisualsTextInput({
   const isMultiline = numberOfLines > 1;
 
   return (
-    // `useClickOutside` judges a tap a moment late: one from before the field had the focus must not take it away.
+    // A tap outside counts only for the field that had the focus when it began, not for the one that it leads to.
     <EventVisualsInputBorder
       ref={hasFocus ? box : undefined}
       state={state}

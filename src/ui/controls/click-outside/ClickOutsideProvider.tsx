@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useRef } from 'react';
 import { View } from 'react-native';
 import { type Point, watchTouches } from '@/platform/input/touches';
-import { onTouch } from './ClickOutsideRegistry';
+import { onTouch, onTouchStart } from './ClickOutsideRegistry';
 
 type Props = PropsWithChildren<{ activateOnSwipe?: boolean; swipeThreshold?: number }>;
 
@@ -13,6 +13,7 @@ export function ClickOutsideProvider({ children, activateOnSwipe = false, swipeT
 
   function onStart(point: Point) {
     startPoint.current = point;
+    onTouchStart();
   }
 
   function onEnd(end: Point) {
