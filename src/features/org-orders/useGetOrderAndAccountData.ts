@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { DOOR_QUERY } from '@/services/api/doorCalls';
+import { DOOR_CALL } from '@/services/api/doorCalls';
 import type { QueryChoices } from '@/services/api/queryChoices';
 import { queryClient, type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 
@@ -15,7 +15,7 @@ type Options = Omit<QueryChoices, 'refetchInterval' | 'staleTime'> & {
 
 /** An order and its buyer, as the staff of the event see them. */
 export const useGetOrderAndAccountData = (input: Input, options?: Options) =>
-  useQuery(trpc.order.getOrderAndAccountData.queryOptions(input, { ...DOOR_QUERY, ...options, staleTime: 0 }));
+  useQuery(trpc.order.getOrderAndAccountData.queryOptions(input, { ...DOOR_CALL, ...options, staleTime: 0 }));
 
 /** Drops the last answer about an order, and one that is on its way: the next reader sees only what it asks for itself. */
 export const forgetOrder = (input: Input) =>

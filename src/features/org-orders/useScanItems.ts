@@ -1,5 +1,5 @@
 import { pluralize } from '@/domain/text';
-import { DOOR_MUTATION } from '@/services/api/doorCalls';
+import { DOOR_CALL } from '@/services/api/doorCalls';
 import { type RouterInputs, type RouterOutputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { shownIn } from '@/services/api/wishes';
@@ -26,7 +26,7 @@ export function useScanItems({ retry, onSuccess, onError }: Options = {}) {
 
   return useWrite(
     trpc.scan.scanItems.mutationOptions({
-      ...DOOR_MUTATION,
+      ...DOOR_CALL,
       retry,
       onSuccess: (result, input) => onSuccess?.(result, input),
       onError: (error, input) => onError?.(error, input),

@@ -34,7 +34,6 @@ export function CreateOrganization() {
   const { uploadImage, isUploading } = useUploadImage({ imageType: 'group-avi', onSuccess: onChangeImage });
 
   const { mutateAsync: createGroup } = useCreateGroup({
-    meta: { endsRefusedSession: true },
     onSuccess({ groupId }) {
       showToast({ type: 'success', title: 'Successfully created organization!' });
       if (navigation.isFocused()) router.push({ pathname: '/groups/[groupId]', params: { groupId } });

@@ -64,7 +64,6 @@ function useToggleEventTapToPayAbility() {
   const { showFailure } = useToast();
   return useWrite(
     trpc.tapToPay.toggleEventTapToPayAbility.mutationOptions({
-      meta: { endsRefusedSession: true },
       onError: (error) => showFailure(error),
     }),
     {

@@ -58,7 +58,6 @@ export function useUpdateGroupTapToPayState({ onSuccess }: { onSuccess?: () => v
   const { showFailure } = useToast();
   return useWrite(
     trpc.tapToPay.updateGroupTapToPayState.mutationOptions({
-      meta: { endsRefusedSession: true },
       onSuccess: () => onSuccess?.(),
       onError: (error) => showFailure(error),
     }),

@@ -5,7 +5,7 @@ import { settings } from '@/platform/device/settings';
 import type { SessionAuth } from '../session/authStorage';
 import { storeAuth } from '../session/authStorage';
 import { getSession, setAuth, updateSession } from '../session/session';
-import { DOOR_MUTATION } from './doorCalls';
+import { DOOR_CALL } from './doorCalls';
 import { getErrorCode } from './errors';
 import { trackPath } from './requestHeaders';
 import { saidOnce } from './saidOnce';
@@ -153,7 +153,7 @@ describe('a message from the door', () => {
     email: 'a@b.example',
     receiptStyle: 'error' as const,
   };
-  const options = asWrite(saidOnce(trpc.tapToPay.sendEmailReceipt.mutationOptions(DOOR_MUTATION)), {
+  const options = asWrite(saidOnce(trpc.tapToPay.sendEmailReceipt.mutationOptions(DOOR_CALL)), {
     changes: 'nothing',
   });
 

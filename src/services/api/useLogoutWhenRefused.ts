@@ -7,35 +7,35 @@ import { queryClient } from './queryClient';
 
 declare module '@tanstack/react-query' {
   interface Register {
-    /** `handlesErrors`: the screen that asks deals with every error itself, also with a refused session. */
+    /** `handlesErrors`: the screen that asks deals with every error itself, as a write does with an `onError`. */
     queryMeta: { handlesErrors?: boolean };
-    /** `endsRefusedSession`: the write has an `onError` of its own, and leaves a refused session to this hook. */
-    mutationMeta: { endsRefusedSession?: boolean };
   }
 }
 
 /** The phone can't ask any more what has become of a sale. The server makes the order of a charged card by itself. */
 const AFTER_A_SALE = 'If you have just charged a card, the organizer finds the sale among the orders.';
 
-/** The server's "UNAUTHORIZED" ends the session, unless the call has an error handling of its own. */
+/**
+ * The server's "UNAUTHORIZED" ends the session, whatever else the call does about it. A visitor has none to lose, so a
+ * call with an error handling of its own is left to that: a wrong PIN is a message.
+ */
 export function useLogoutWhenRefused() {
   const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
 
   useEffect(() => {
-    const logOutWhenRefused = (error: unknown) => {
-      if (getErrorCode(error) !== 'UNAUTHORIZED') return;
+    const logOutWhenRefused = (error: unknown, isHandled: boolean) => {
       const { auth, isEnding } = getSession();
+      if (getErrorCode(error) !== 'UNAUTHORIZED' || (isHandled && !auth)) return;
       if (isPinAuth(auth) && !isEnding) alert('This phone has been signed out', AFTER_A_SALE);
       logoutOftheApp();
     };
     const stopQueries = queryClient.getQueryCache().subscribe((event) => {
-      if (event.type !== 'updated' || event.action.type !== 'error' || event.query.meta?.handlesErrors) return;
-      logOutWhenRefused(event.action.error);
+      if (event.type !== 'updated' || event.action.type !== 'error') return;
+      logOutWhenRefused(event.action.error, !!event.query.meta?.handlesErrors);
     });
     const stopMutations = queryClient.getMutationCache().subscribe((event) => {
       if (event.type !== 'updated' || event.action.type !== 'error') return;
-      const { onError, meta } = event.mutation.options;
-      if (!onError || meta?.endsRefusedSession) logOutWhenRefused(event.action.error);
+      logOutWhenRefused(event.action.error, !!event.mutation.options.onError);
     });
     return () => {
       stopQueries();

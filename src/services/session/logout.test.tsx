@@ -192,14 +192,18 @@ test('who has just paid signs in again beside the tickets', async () => {
   expect(currentAddress()).toBe('/receipt/1');
 });
 
-test('a refusal is left to the calls that handle their errors themselves', async () => {
+test.each([
+  ['ends a session also by a write that handles its errors itself', /inviteAccount$/, () => signInAs('ada'), true],
+  ['leaves a visitor to the calls that do so, as with a wrong PIN', /getGroup$|inviteAccount$/, () => {}, false],
+])('a refusal %s', async (_, refused, signIn, isEnding) => {
   jest.mocked(fetch).mockImplementation(async (address, init) => {
-    if (!/getGroup$|inviteAccount$/.test(String(address))) return server(address, init);
+    if (!refused.test(String(address))) return server(address, init);
     return Response.json({ error: { code: -32001, message: 'No.', data: { code: 'UNAUTHORIZED' } } }, { status: 401 });
   });
-  signInAs('ada');
+  signIn();
   renderInApp(<OwnHandling />);
   fireEvent.press(await screen.findByText('error idle'));
-  expect(await screen.findByText('error error')).toBeOnTheScreen();
-  expect(requests()).not.toContain('auth.logout');
+  if (isEnding) await waitFor(() => expect(getSession().auth).toBeNull());
+  else expect(await screen.findByText('error error')).toBeOnTheScreen();
+  expect(requests().includes('auth.logout')).toBe(isEnding);
 });

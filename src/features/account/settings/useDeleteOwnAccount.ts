@@ -10,7 +10,6 @@ export function useDeleteOwnAccount() {
   const { logoutOftheApp } = useLogoutOfTheApp({ trpcQueryClient: queryClient });
   const { mutate } = useWrite(
     trpc.accounts.deleteOwnAccount.mutationOptions({
-      meta: { endsRefusedSession: true },
       onSuccess: logoutOftheApp,
       onError: (error) => showFailure(error, 'Error deleting account'),
     }),

@@ -12,15 +12,6 @@ export type CallStream = <Procedure extends Name>(
 
 const READS: Name[] = ['getToken', 'getEventFeed', 'getActivityReactions', 'getChildReactions', 'getActivityReplies'];
 
-/** Calls whose failures nobody is told of, so a refused session signs out here as it does everywhere. */
-const SILENT: Name[] = [
-  'getActivityReactions',
-  'getChildReactions',
-  'getActivityReplies',
-  'removeReaction',
-  'removeChildReaction',
-];
-
 /** Messages go one after the other, so that the feed has them in the order in which they were written. */
 const MESSAGES: Name[] = ['addEventComment', 'addCommentReply'];
 
@@ -41,7 +32,6 @@ export const callStream: CallStream = (procedure, input) => {
     ...trpc.stream[procedure].mutationOptions(),
     gcTime: 10_000, // no answer is read a second time
     onError() {},
-    meta: { endsRefusedSession: SILENT.includes(procedure) },
   } as UseMutationOptions<RouterOutputs['stream'][typeof procedure], Error, Input>;
   return queryClient
     .getMutationCache()

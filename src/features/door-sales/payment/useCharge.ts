@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type CheckoutSummary, useUpdateCartWithPaymentIntent } from '@/features/checkout/cart';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { READER_CANCELLED, READER_NOT_CONNECTED } from '@/platform/payments/cardReaderTypes';
-import { DOOR_MUTATION, DOOR_QUERY } from '@/services/api/doorCalls';
+import { DOOR_CALL } from '@/services/api/doorCalls';
 import { getErrorCode, isRefusal } from '@/services/api/errors';
 import { happened } from '@/services/api/happened';
 import { trpcClient } from '@/services/api/trpc';
@@ -41,14 +41,14 @@ export function useCharge(summary: CheckoutSummary | undefined, options: ChargeO
   async function isUnpaid() {
     if (!cartId || cartInDoubt.current !== cartId) return true;
     const error = await trpcClient.checkout.getOrderByCartId
-      .query({ cartId }, DOOR_QUERY.trpc)
+      .query({ cartId }, DOOR_CALL.trpc)
       .then(finish, (failure: unknown) => failure);
     if (error && !isRefusal(error)) showFailure(error, 'This sale may have been paid');
     return isRefusal(error);
   }
 
   const setUp = useUpdateCartWithPaymentIntent({
-    ...DOOR_MUTATION,
+    ...DOOR_CALL,
     onError(error, { options: typedCard }) {
       showFailure(error, typedCard ? 'Error charging payment method' : 'Error finalizing cart');
       // A conflict says that the total has changed, or that the cart was paid in the other way.
@@ -84,7 +84,7 @@ export function useCharge(summary: CheckoutSummary | undefined, options: ChargeO
       mode: { amount, currencyCode: currency, captureMethod: 'Automatic' },
       async createAndConfirmPaymentIntent({ paymentMethodId }) {
         // The open sheet goes on showing its first amount, and nobody pays another one.
-        const { cartInfo } = await trpcClient.checkout.getCheckoutSummary.query({ cartId: id }, DOOR_QUERY.trpc);
+        const { cartInfo } = await trpcClient.checkout.getCheckoutSummary.query({ cartId: id }, DOOR_CALL.trpc);
         if (cartInfo.stripeTotal !== amount) {
           void happened('cartChanged');
           return failed('The total has changed. Please close this, look at it again and charge again.');

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useGetOrderByCartId } from '@/features/checkout/cart';
-import { DOOR_QUERY } from '@/services/api/doorCalls';
+import { DOOR_CALL } from '@/services/api/doorCalls';
 import { isRefusal } from '@/services/api/errors';
 import { happened } from '@/services/api/happened';
 import { useIsAppActive } from '@/shell/navigation/useIsAppActive';
@@ -35,7 +35,7 @@ function TapToPaySendReceipt({ cartId, receiptInfo, ...sale }: Sale & { cartId: 
   const { data, error } = useGetOrderByCartId(
     { cartId },
     {
-      ...DOOR_QUERY,
+      ...DOOR_CALL,
       retry: false,
       refetchInterval: ({ state }) =>
         isAppActive && typeof state.data !== 'object' && !isRefusal(state.error) ? POLL_MS : false,

@@ -1,5 +1,5 @@
 import { useInviteAccount } from '@/services/api/data/useInviteAccount';
-import { DOOR_MUTATION } from '@/services/api/doorCalls';
+import { DOOR_CALL } from '@/services/api/doorCalls';
 import { saidOnce } from '@/services/api/saidOnce';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
@@ -23,12 +23,12 @@ export interface Receipt {
 const { updateTapToPayOrder, sendEmailReceipt } = trpc.tapToPay;
 
 const useUpdateTapToPayOrder = (options: Parameters<typeof updateTapToPayOrder.mutationOptions>[0]) =>
-  useWrite(updateTapToPayOrder.mutationOptions({ ...DOOR_MUTATION, ...options }), {
+  useWrite(updateTapToPayOrder.mutationOptions({ ...DOOR_CALL, ...options }), {
     changes: ({ eventId }) => ({ soldAtTheDoor: { eventId } }),
   });
 
 const useSendEmailReceipt = (options: Parameters<typeof sendEmailReceipt.mutationOptions>[0]) =>
-  useWrite(saidOnce(sendEmailReceipt.mutationOptions({ ...DOOR_MUTATION, ...options })), { changes: 'nothing' });
+  useWrite(saidOnce(sendEmailReceipt.mutationOptions({ ...DOOR_CALL, ...options })), { changes: 'nothing' });
 
 export function parseAccountName(name: string): { firstName: string; lastName?: string } {
   const [firstName, ...rest] = name.trim().split(' ');
@@ -45,7 +45,7 @@ export function useSendReceipt(receipt: Receipt) {
     receipt.onSentError?.();
   };
   const invitation = useInviteAccount({
-    ...DOOR_MUTATION,
+    ...DOOR_CALL,
     onError: (error) => showFailure(error, 'Error sending receipt'),
   });
   const update = useUpdateTapToPayOrder({

@@ -15,7 +15,7 @@ export function useStripeOnboarding(groupId: string, financials?: GroupFinancial
   const { showFailure } = useToast();
   const [address, setAddress] = useState('');
   const [shownIn, setShownIn] = useState<'sheet' | 'browser'>();
-  const { mutateAsync: createLink } = useCreateStripeOnboardingLink({ meta: { endsRefusedSession: true } });
+  const { mutateAsync: createLink } = useCreateStripeOnboardingLink();
 
   // A browser tells nothing of what was done in it, so a return to the app reads the account anew.
   useEffect(() => {
@@ -67,7 +67,5 @@ export function useStripeOnboarding(groupId: string, financials?: GroupFinancial
   };
 }
 
-type Options = Parameters<typeof trpc.groups.createStripeOnboardingLink.mutationOptions>[0];
-
-const useCreateStripeOnboardingLink = (options?: Options) =>
-  useWrite(trpc.groups.createStripeOnboardingLink.mutationOptions(options), { changes: 'nothing' });
+const useCreateStripeOnboardingLink = () =>
+  useWrite(trpc.groups.createStripeOnboardingLink.mutationOptions(), { changes: 'nothing' });

@@ -21,7 +21,6 @@ export function PayoutMethodActions({ groupId, method, onDone }: Props) {
   const outcomes = (success: string, failure: string) => ({
     onSuccess: () => showToast({ type: 'success', title: success }),
     onError: (error: unknown) => showFailure(error, failure),
-    meta: { endsRefusedSession: true },
   });
   const setDefault = useSetDefaultPayoutMethod(
     outcomes('Default Payout Method Set', 'There was an error setting your default payout method'),

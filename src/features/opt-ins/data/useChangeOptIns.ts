@@ -26,11 +26,10 @@ const changeOfRecord = {
 
 export function useChangeOptIns() {
   const { showFailure } = useToast();
-  // A refused session must reach the app's own handling, which `onError` would replace.
-  const onSettled = (_result: unknown, error: unknown) => void (error && showFailure(error));
-  const group = useWrite(trpc.optIns.updateGroupOptIn.mutationOptions({ onSettled }), changeOfRecord);
-  const account = useWrite(trpc.optIns.updateAccountOptIn.mutationOptions({ onSettled }), changeOfRecord);
-  const creation = useWrite(trpc.optIns.createGroupOptIn.mutationOptions({ onSettled }), {
+  const onError = (error: unknown) => showFailure(error);
+  const group = useWrite(trpc.optIns.updateGroupOptIn.mutationOptions({ onError }), changeOfRecord);
+  const account = useWrite(trpc.optIns.updateAccountOptIn.mutationOptions({ onError }), changeOfRecord);
+  const creation = useWrite(trpc.optIns.createGroupOptIn.mutationOptions({ onError }), {
     changes: 'optInsChanged',
     endsWhenShown: true,
   });

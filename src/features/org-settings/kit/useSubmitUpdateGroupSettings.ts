@@ -19,7 +19,6 @@ export function useSubmitUpdateGroupSettings(givenGroupId?: string) {
   const { showToast, showFailure } = useToast();
 
   const { mutate, mutateAsync, isPending, variables } = useUpdateGroupSettings({
-    meta: { endsRefusedSession: true },
     onSuccess() {
       haptic('success');
       showToast({ type: 'success', title: 'Group settings updated!' });

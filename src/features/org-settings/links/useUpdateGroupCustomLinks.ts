@@ -21,7 +21,6 @@ export function useUpdateGroupCustomLinks({ onSuccess, onError }: Options = {}) 
 
   return useWrite(
     updateGroupCustomLinks.mutationOptions({
-      meta: { endsRefusedSession: true },
       onMutate({ groupId, update }) {
         const links = queryClient.getQueryData(getGroup.queryKey({ groupId }))?.group.links;
         if (!links) return;

@@ -1,7 +1,7 @@
 import { CircleCheck, CircleX } from 'lucide-react-native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { DOOR_MUTATION } from '@/services/api/doorCalls';
+import { DOOR_CALL } from '@/services/api/doorCalls';
 import { explainFailure } from '@/services/api/errors';
 import { trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
@@ -84,7 +84,7 @@ function useVerdict(tag: { eventId: string; nfcPayload: string; nfcSerialNumber:
 type Options = Parameters<typeof trpc.scanning.scanAndValidateNFC.mutationOptions>[0];
 
 const useScanAndValidateNFC = (options?: Options) =>
-  useWrite(trpc.scanning.scanAndValidateNFC.mutationOptions({ ...DOOR_MUTATION, ...options }), {
+  useWrite(trpc.scanning.scanAndValidateNFC.mutationOptions({ ...DOOR_CALL, ...options }), {
     changes: 'nothing',
   });
 

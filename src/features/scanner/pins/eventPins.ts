@@ -10,7 +10,6 @@ export type EventPin = RouterOutputs['events']['fetchEventPins'][number];
 type OfEvent = { eventId: string };
 
 const { fetchEventPins, createEventPin, deleteEventPin } = trpc.events;
-const meta = { endsRefusedSession: true };
 
 const write = {
   changes: ({ eventId }: OfEvent) => ({ scannerPinsChanged: { eventId } }),
@@ -20,11 +19,11 @@ const write = {
 export const useFetchEventPins = (input: OfEvent) => useQuery(fetchEventPins.queryOptions(input));
 
 export const useCreateEventPin = (options: Parameters<typeof createEventPin.mutationOptions>[0]) =>
-  useWrite(saidOnce(createEventPin.mutationOptions({ meta, ...options }), fetchEventPins.queryKey), write);
+  useWrite(saidOnce(createEventPin.mutationOptions(options), fetchEventPins.queryKey), write);
 
 /** Deletes a PIN. The row goes at once, and comes back when the server refuses. */
 export const useDeleteEventPin = ({ onError }: { onError: () => void }) =>
-  useWrite(deleteEventPin.mutationOptions({ meta, onError }), {
+  useWrite(deleteEventPin.mutationOptions({ onError }), {
     ...write,
     shows: ({ eventId, pinId }) => [
       shownIn(fetchEventPins.queryKey({ eventId }), (pins) => pins.filter(({ _id }) => _id !== pinId)),

@@ -25,7 +25,6 @@ export function useAccountWrite<Result, Failure, Patch>(
     {
       mutationKey,
       mutationFn,
-      meta: { endsRefusedSession: true },
       onSuccess: (result: Result, patch) => onSuccess?.(result, patch),
       onError: (error: Failure, patch) => onError?.(error, patch),
     },
