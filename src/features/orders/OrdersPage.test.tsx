@@ -116,7 +116,7 @@ test('an order that was made while the tab stays open comes with its link', asyn
   await screen.findByText('Rooftop Season Opener');
 });
 
-test('a link to an event opens the order that lets one in, and the list when several do', async () => {
+test('a link to an event opens the first order that lets one in', async () => {
   const [first] = sample.orders('ada', 'rooftop-rsvp');
   const { orders } = localServer.world;
   const tickets = first.tickets.map((ticket) => ({ ...ticket, id: 'f'.repeat(24), sentToTransferId: undefined }));
@@ -133,9 +133,8 @@ test('a link to an event opens the order that lets one in, and the list when sev
   for (const ticket of first.tickets) ticket.sentToTransferId = undefined;
   await act(() => happened('ordersChanged'));
   act(() => router.setParams({ eventId: first.eventId }));
-  await waitFor(() => expect(currentAddress()).not.toContain(first.eventId));
-  await answered();
-  expect(screen.queryByText('Your Order')).toBeNull();
+  await screen.findByText('Your Order');
+  await screen.findAllByText(`#${first.number}`);
 });
 
 test('one of two RSVPs can be cancelled, after a second thought', async () => {

@@ -50,7 +50,7 @@ export function OrdersPage() {
   const tabs = useAnimatedTabSwitcher({
     tabs: hasWaitlist ? [upcomingTab, waitlistTab, pastTab] : [upcomingTab, pastTab],
   });
-  const orderSheet = useOrderSheet(() => tabs.pagerRef.current?.setPage(0));
+  const orderSheet = useOrderSheet();
 
   return (
     <View style={styles.page} onLayout={onLayout}>

@@ -7,13 +7,8 @@ import { useNavigateToOrders } from '@/shell/navigation/go/orders';
 import { useAccountOrderSearchParams } from '@/shell/navigation/params/orders';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 
-interface Options {
-  openOrder: (order: AccountOrder) => void;
-  showUpcoming: () => void;
-}
-
 /** Opens the order that the route names. The route then forgets it, so that a way back doesn't open it again. */
-export function useOpenOrderOnNavigation({ openOrder, showUpcoming }: Options) {
+export function useOpenOrderOnNavigation(openOrder: (order: AccountOrder) => void) {
   const { isAndroid } = usePlatform();
   const isFocused = useIsFocused();
   const { resetOrdersUrlParams } = useNavigateToOrders();
@@ -28,17 +23,18 @@ export function useOpenOrderOnNavigation({ openOrder, showUpcoming }: Options) {
   // The tab's own list is there first, and also without a network.
   const { upcomingOrders: listed = [] } = useGetUpcomingOrders(LISTED_ORDERS);
 
-  const lists = { upcoming: [...listed, ...(upcoming.upcomingOrders ?? [])], past: past.pastOrders ?? [] };
+  const orders = [...listed, ...(upcoming.upcomingOrders ?? []), ...(past.pastOrders ?? [])];
+  const ofEvent = orders.filter((order) => order.eventId === eventId);
+  // The order that lets one in, before one whose tickets were sent away.
   const found = accountOrderId
-    ? [...lists.upcoming, ...lists.past].find(({ id }) => id === accountOrderId)
-    : eventId && orderForEvent(eventId, lists, upcoming.isFetched);
+    ? orders.find(({ id }) => id === accountOrderId)
+    : (ofEvent.find(({ showQRCode }) => showQRCode) ?? (upcoming.isFetched ? ofEvent[0] : undefined));
 
   const [isLinkUsed, setLinkUsed] = useState(false);
-  const open = useEffectEvent((order: AccountOrder | 'several') => {
-    if (order === 'several') showUpcoming();
-    else if (!isAndroid) openOrder(order);
+  const open = useEffectEvent((order: AccountOrder) => {
+    if (!isAndroid) openOrder(order);
     // A request may have been approved since the list was read.
-    if (order !== 'several' && !listed.includes(order)) void happened('offersWanted');
+    if (!listed.includes(order)) void happened('offersWanted');
     setLinkUsed(true);
   });
   useEffect(() => {
@@ -53,14 +49,4 @@ export function useOpenOrderOnNavigation({ openOrder, showUpcoming }: Options) {
   useEffect(() => {
     if (isLinkUsed) forgetLink();
   }, [isLinkUsed]);
-}
-
-type Lists = Record<'upcoming' | 'past', AccountOrder[]>;
-
-/** The order that lets one in, before one whose tickets were sent away. Several are shown by their list. */
-function orderForEvent(eventId: string, { upcoming, past }: Lists, areAllKnown: boolean) {
-  const isWanted = (order: AccountOrder) => order.eventId === eventId;
-  const admitting = upcoming.filter((order) => isWanted(order) && order.showQRCode);
-  if (new Set(admitting.map(({ id }) => id)).size > 1) return 'several';
-  return admitting[0] ?? (areAllKnown ? [...upcoming, ...past].find(isWanted) : undefined);
 }

@@ -10,7 +10,7 @@ import { useHasNewOrderLook } from './useHasNewOrderLook';
 import { useOpenOrderOnNavigation } from './useOpenOrderOnNavigation';
 
 /** The sheet of one order, opened by a press or by the route. */
-export function useOrderSheet(showUpcoming: () => void) {
+export function useOrderSheet() {
   const [picked, setPicked] = useState<AccountOrder>();
   const { order, isGone } = useLatest(picked);
   const returnsGate = useFeatureGate({ featureFlagKey: FeatureFlag.WAITLIST_RETURN_TICKETS_USER_FACING });
@@ -28,7 +28,7 @@ export function useOrderSheet(showUpcoming: () => void) {
     setPicked(pressed);
     openBottomSheet();
   };
-  useOpenOrderOnNavigation({ openOrder: open, showUpcoming });
+  useOpenOrderOnNavigation(open);
   useTrackScreenshotMixpanelEvent('Orders Page', !picked);
 
   const element = (
