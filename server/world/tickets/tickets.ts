@@ -125,7 +125,7 @@ export function eventPageButton(world: World, { event, viewer, listed }: ButtonS
       isDraft: event.status === 'draft',
       isApprovalOnlyRSVPEvent: event.isApprovalOnlyRSVPEvent,
       isRSVPEvent: event.isRSVPEvent,
-      canTakeOneTicket: listed.some(
+      mustChooseTickets: !listed.some(
         (ticket) => ticketMayBePurchased(ticket, new Date()) && !refusalOfQuantity(ticket, 1),
       ),
       areAllVisibleTicketsSoldOut: listed.every((ticket) => ticketIsSoldOut(ticket, new Date())),

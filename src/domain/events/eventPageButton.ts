@@ -18,8 +18,8 @@ type Situation = {
     isDraft: boolean;
     isApprovalOnlyRSVPEvent: boolean;
     isRSVPEvent: boolean;
-    /** One press of an RSVP takes one ticket. Where that can't be, people see why in the list, and choose there. */
-    canTakeOneTicket: boolean;
+    /** Set where nobody can take a single ticket, as an RSVP's one press does: the list says why. */
+    mustChooseTickets?: boolean;
     areAllVisibleTicketsSoldOut: boolean;
     doAnyVisibleTicketsHaveJoinableWaitlist: boolean;
     hasAvailableTables: boolean;
@@ -88,13 +88,13 @@ function approvalButton({ event, user, isCancelRsvpFeatureEnabled }: Situation) 
   if (user.isAwaitingApproval) return notice('Your RSVP is awaiting approval', PROMPT_REQUEST);
   if (user.isAttendee) return attendeeButton(isCancelRsvpFeatureEnabled, PROMPT_REQUEST);
   if (event.areAllVisibleTicketsSoldOut) return soldOut(event);
-  return press('Request to Attend', event.canTakeOneTicket ? 'request-to-attend' : 'get-tickets', PROMPT_REQUEST);
+  return press('Request to Attend', event.mustChooseTickets ? 'get-tickets' : 'request-to-attend', PROMPT_REQUEST);
 }
 
 function rsvpButton({ event, user, isCancelRsvpFeatureEnabled }: Situation) {
   if (user.isAttendee) return attendeeButton(isCancelRsvpFeatureEnabled, PROMPT_RSVP);
   if (!event.areAllVisibleTicketsSoldOut)
-    return press('RSVP', event.canTakeOneTicket ? 'rsvp' : 'get-tickets', PROMPT_RSVP);
+    return press('RSVP', event.mustChooseTickets ? 'get-tickets' : 'rsvp', PROMPT_RSVP);
   return event.doAnyVisibleTicketsHaveJoinableWaitlist ? getTickets('join-waitlist') : soldOut(event);
 }
 
