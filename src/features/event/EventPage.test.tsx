@@ -154,6 +154,15 @@ it('judges each try of a ticket password once, and forgets the wrong one with th
   await settled();
 });
 
+it('opens the list of tickets from the Sharecut card also when all are sold out', async () => {
+  for (const ticket of ticketTypesOf(localServer.world, sample.event('neon-harbour')._id)) ticket.quantityAvailable = 0;
+  open('neon-harbour');
+  expect(await screen.findByRole('button', { name: 'This event is sold out' })).toBeDisabled();
+  await settled();
+  fireEvent.press(screen.getByRole('button', { name: 'Get Tickets' }));
+  expect((await screen.findAllByText('Sold Out')).length).toBeGreaterThan(1);
+});
+
 it('makes a link for somebody who came by a Sharecut playlist, and shows it on their profile', async () => {
   await VexoSecureStore.setItem(SHARECUT_KEY, 'sc-picks');
   open('neon-harbour');

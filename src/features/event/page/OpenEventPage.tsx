@@ -89,7 +89,6 @@ export function OpenEventPage({ event, isInitialLoading, isFetching }: Props) {
                 openGuestlist={openGuestlist}
                 buyTickets={() => setIsTicketsModalExpanded(true)}
                 isLoadingTickets={tickets.isLoading}
-                canPurchase={canPurchase}
                 isLoadingPurchase={!canPurchase && (tickets.isLoading || isFetching)}
                 backgroundColorClassName={backgroundColorClassName}
               />

@@ -29,8 +29,6 @@ interface Props {
   showsGuestlist: boolean;
   openGuestlist: () => void;
   buyTickets: () => void;
-  /** Whether the button at the bottom of the page can be pressed. */
-  canPurchase: boolean;
   /** Whether the viewer can buy is not known yet. */
   isLoadingPurchase: boolean;
   backgroundColorClassName: string;
@@ -44,7 +42,6 @@ export function EventPageSections({
   showsGuestlist,
   openGuestlist,
   buyTickets,
-  canPurchase,
   isLoadingPurchase,
   backgroundColorClassName,
 }: Props) {
@@ -78,7 +75,6 @@ export function EventPageSections({
           offer={sharecutData.publicSharecutOffer}
           onPressBuyTickets={buyTickets}
           onPressCreateLink={createSharecutLink}
-          canPurchase={canPurchase}
           isButtonLoading={isCreatingSharecutLink || isLoadingPurchase}
           backgroundColorClassName={backgroundColorClassName}
         />

@@ -17,7 +17,6 @@ interface Props {
   cta: string;
   onPressCreateLink: () => void;
   onPressBuyTickets: () => void;
-  canPurchase: boolean;
   isButtonLoading: boolean;
   backgroundColorClassName: string;
 }
@@ -72,14 +71,14 @@ function Subtitle({ children }: PropsWithChildren) {
 type ButtonProps = Omit<Props, 'offer' | 'cta' | 'backgroundColorClassName'>;
 
 /** People who came by a Sharecut playlist may share at once; everybody else buys first. */
-function SharecutButton({ onPressCreateLink, onPressBuyTickets, canPurchase, isButtonLoading }: ButtonProps) {
+function SharecutButton({ onPressCreateLink, onPressBuyTickets, isButtonLoading }: ButtonProps) {
   const { value: mayCreateLink } = useSharecutExperiment();
   return (
     <EventPageButton.AuthRequired
       usePrimaryColor
       withHaptic
       variant="noShadow"
-      disabled={isButtonLoading || !(mayCreateLink || canPurchase)}
+      disabled={isButtonLoading}
       loading={isButtonLoading}
       mixpanelParams={{ eventName: 'Mobile-  Sharecut Button - Event Page' }}
       authModalPresentation={{
