@@ -82,7 +82,9 @@ test.each<[string, Partial<Edit>]>([
 
 test('what is absent stays, null clears, and a venue keeps its other keys', async () => {
   const { venue, description } = structuredClone(sample.event('neon-harbour'));
-  await update({ song: null, lineup: null, venue: { name: 'Elsewhere' }, endUtc: '2099-01-01T01:00:00+01:00' });
+  const venueChanges = { name: 'Elsewhere' };
+  const asLastSeen = { ...venueChanges, address: 'Before a colleague changed it' };
+  await update({ song: null, lineup: null, venue: asLastSeen, venueChanges, endUtc: '2099-01-01T01:00:00+01:00' });
   expect(sample.event('neon-harbour')).toMatchObject({
     description,
     song: null,
@@ -111,7 +113,10 @@ test('a changed lineup keeps what others have done to it since, however often it
   await update({ lineupChanges: { changed: [theirs, { id: pontoon, time }], removed: [ines] } });
   const changed = [mine, { id: pontoon, name: 'Pontoon' }, { id: ines, description: 'Closes the night' }];
   for (let saves = 0; saves < 2; saves++)
-    await update({ lineupChanges: { changed, removed: [marisol], order: [mine.id, pontoon, ines] } });
+    await update({
+      lineup: [{ ...mine, link: '' }],
+      lineupChanges: { changed, removed: [marisol], order: [mine.id, pontoon, ines] },
+    });
   expect(sample.event('neon-harbour').lineup).toEqual([
     { ...mine, link: 'https://example.org' },
     { ...lineup[1], name: 'Pontoon', time },
