@@ -144,7 +144,7 @@ test('a range of days needs no pause between its first and its last, and a doubl
     await page.touchscreen.tap(...first);
     await tapTwice(last);
     await page
-      .getByText(/ 12 - \w+ 13\b/)
+      .getByText(/\/12 - \d+\/13\b/)
       .first()
       .waitFor();
   }, inNewYork));
