@@ -1,8 +1,14 @@
-import { type InfiniteData, InfiniteQueryObserver, type QueryKey } from '@tanstack/react-query';
+import {
+  type InfiniteData,
+  InfiniteQueryObserver,
+  notifyManager,
+  type QueryKey,
+  QueryObserver,
+} from '@tanstack/react-query';
 import { forgetAnswers } from './forgetAnswers';
 import { queryClient } from './queryClient';
 import { asWrite } from './useWrite';
-import { shownIn } from './wishes';
+import { shownIn, showWish } from './wishes';
 
 type Series = { name: string; live: string[] };
 
@@ -156,6 +162,17 @@ test.each(['before', 'after'])('a further page that comes %s a write has failed 
     { name: 'Second', live: [] },
   ]);
   stopWatching();
+});
+
+test('screens hear of a press before the next frame, which may be drawn before any timer ends', async () => {
+  queryClient.setQueryData(queryKey, { name: 'Old', live: [] });
+  await moment();
+  const hear = jest.fn();
+  const stop = new QueryObserver(queryClient, { queryKey, enabled: false }).subscribe(notifyManager.batchCalls(hear));
+  showWish([shownIn(queryKey, withDate('friday'))]);
+  await Promise.resolve();
+  expect(hear).toHaveBeenCalledTimes(1);
+  stop();
 });
 
 test('an answer that came before this module first ran stays under the wishes', () => {

@@ -1,7 +1,9 @@
 // Optimistic updates: a write that has no answer yet is a wish, and the cache already shows it.
 import {
+  defaultScheduler,
   type InferDataFromTag,
   type InfiniteData,
+  notifyManager,
   partialMatchKey,
   type Query,
   type QueryKey,
@@ -71,7 +73,10 @@ const readsOf = (drawings: Drawing[]) => new Set(drawings.flatMap(({ queryKey })
 /** Shows a wish. Returns the function that ends it, with what has come true; after a failure that is nothing. */
 export function showWish(wish: Drawing[]) {
   openWishes.add(wish);
+  // TanStack Query tells the screens by a timer, which often ends after the next frame.
+  notifyManager.setScheduler(queueMicrotask);
   readsOf(wish).forEach(show);
+  notifyManager.setScheduler(defaultScheduler);
   return (truth: Drawing[] = []) => {
     // Not after a sign-out, which has dropped all wishes.
     if (openWishes.delete(wish)) remember(truth, wish);
