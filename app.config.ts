@@ -8,15 +8,15 @@ import {
 } from 'expo/config-plugins';
 
 // Every setting comes from the environment; a missing one never stops a build.
-const setting = (name: string, otherwise = '') => process.env[`VEXO_${name}`] || otherwise;
+const setting = (name: string, otherwise = '') => process.env[name] || otherwise;
 
-const apiUrl = setting('API_URL', 'http://localhost:4000');
+const apiUrl = setting('VEXO_API_URL', 'http://localhost:4000');
 // Pictures, shared links and the login page come from here. It differs from apiUrl as text, or the build would count
 // as a production build.
-const productionOrigin = setting('PRODUCTION_ORIGIN', 'http://127.0.0.1:4000');
-const urlScheme = setting('URL_SCHEME', 'vexo');
-const packageName = setting('APP_ID', 'app.vexo');
-const merchantId = setting('MERCHANT_ID');
+const productionOrigin = setting('VEXO_PRODUCTION_ORIGIN', 'http://127.0.0.1:4000');
+const urlScheme = setting('VEXO_URL_SCHEME', 'vexo');
+const packageName = setting('VEXO_APP_ID', 'app.vexo');
+const merchantId = setting('VEXO_MERCHANT_ID');
 // A phone denies having an app for a scheme that isn't declared.
 const probedSchemes = ['sms', 'mailto', 'spotify'];
 
@@ -34,9 +34,9 @@ const kotlinVersion = '2.2.0';
 const locationPermission = 'Find events near you, and take card payments at the door';
 
 const intercom = {
-  appId: setting('INTERCOM_APP_ID'),
-  androidApiKey: setting('INTERCOM_ANDROID_API_KEY'),
-  iosApiKey: setting('INTERCOM_IOS_API_KEY'),
+  appId: setting('VEXO_INTERCOM_APP_ID'),
+  androidApiKey: setting('VEXO_INTERCOM_ANDROID_API_KEY'),
+  iosApiKey: setting('VEXO_INTERCOM_IOS_API_KEY'),
 };
 // The plugin makes the native client start with the app, which it can't without its keys.
 const intercomPlugin: ExpoConfig['plugins'] = Object.values(intercom).every(Boolean)
@@ -48,7 +48,7 @@ const sentryPlugin: ExpoConfig['plugins'] = process.env.SENTRY_AUTH_TOKEN
   ? [
       [
         '@sentry/react-native/expo',
-        { organization: setting('SENTRY_ORG', 'vexo'), project: setting('SENTRY_PROJECT', 'app') },
+        { organization: setting('VEXO_SENTRY_ORG', 'vexo'), project: setting('VEXO_SENTRY_PROJECT', 'app') },
       ],
     ]
   : [];
@@ -69,7 +69,7 @@ const config: ExpoConfig = {
     supportsTablet: false,
     // Apple grants this to a single app on request. Nothing can be signed that claims it without.
     entitlements: {
-      ...(setting('TAP_TO_PAY_GRANTED') && { 'com.apple.developer.proximity-reader.payment.acceptance': true }),
+      ...(setting('VEXO_TAP_TO_PAY_GRANTED') && { 'com.apple.developer.proximity-reader.payment.acceptance': true }),
     },
     associatedDomains: isOnWeb ? [`applinks:${host}`] : undefined,
     config: { usesNonExemptEncryption: false },
@@ -83,7 +83,7 @@ const config: ExpoConfig = {
     package: packageName,
     versionCode: 1,
     // Without it Android issues no push token.
-    googleServicesFile: setting('GOOGLE_SERVICES_FILE') || undefined,
+    googleServicesFile: setting('VEXO_GOOGLE_SERVICES_FILE') || undefined,
     permissions: ['android.permission.CAMERA'],
     intentFilters: isOnWeb
       ? [
@@ -116,32 +116,32 @@ const config: ExpoConfig = {
   extra: {
     apiUrl,
     productionOrigin,
-    stagingOrigin: setting('STAGING_ORIGIN', 'http://127.0.0.1:4000'),
-    appVariant: setting('APP_VARIANT', 'production'),
-    profile: setting('PROFILE', 'local'),
+    stagingOrigin: setting('VEXO_STAGING_ORIGIN', 'http://127.0.0.1:4000'),
+    appVariant: setting('VEXO_APP_VARIANT', 'production'),
+    profile: setting('VEXO_PROFILE', 'local'),
     urlScheme,
     merchantId,
-    appStoreUrl: setting('APP_STORE_URL', 'https://apps.apple.com/app/vexo'),
-    playStoreUrl: setting('PLAY_STORE_URL', `https://play.google.com/store/apps/details?id=${packageName}`),
-    doorSalesHelpUrl: setting('DOOR_SALES_HELP_URL'),
-    sentryDsn: setting('SENTRY_DSN'),
-    mixpanelKey: setting('MIXPANEL_KEY'),
-    googlePlacesApiKey: setting('GOOGLE_PLACES_API_KEY'),
-    supportEmail: setting('SUPPORT_EMAIL', 'support@vexo.example'),
-    statSigApiKey: setting('STATSIG_API_KEY'),
-    rudderStackWriteKey: setting('RUDDERSTACK_WRITE_KEY'),
-    rudderStackDataPlaneUrl: setting('RUDDERSTACK_DATA_PLANE_URL'),
-    appsFlyerKey: setting('APPSFLYER_KEY'),
-    appsFlyerAppId: setting('APPSFLYER_APP_ID'),
-    stripePublishableKey: setting('STRIPE_PUBLISHABLE_KEY'),
-    stripeBetaPublishableKey: setting('STRIPE_BETA_PUBLISHABLE_KEY'),
-    stripeDevPublishableKey: setting('STRIPE_DEV_PUBLISHABLE_KEY'),
-    spotifyClientId: setting('SPOTIFY_CLIENT_ID'),
-    pushProjectId: setting('PUSH_PROJECT_ID'),
+    appStoreUrl: setting('VEXO_APP_STORE_URL', 'https://apps.apple.com/app/vexo'),
+    playStoreUrl: setting('VEXO_PLAY_STORE_URL', `https://play.google.com/store/apps/details?id=${packageName}`),
+    doorSalesHelpUrl: setting('VEXO_DOOR_SALES_HELP_URL'),
+    sentryDsn: setting('VEXO_SENTRY_DSN'),
+    mixpanelKey: setting('VEXO_MIXPANEL_KEY'),
+    googlePlacesApiKey: setting('VEXO_GOOGLE_PLACES_API_KEY'),
+    supportEmail: setting('VEXO_SUPPORT_EMAIL', 'support@vexo.example'),
+    statSigApiKey: setting('VEXO_STATSIG_API_KEY'),
+    rudderStackWriteKey: setting('VEXO_RUDDERSTACK_WRITE_KEY'),
+    rudderStackDataPlaneUrl: setting('VEXO_RUDDERSTACK_DATA_PLANE_URL'),
+    appsFlyerKey: setting('VEXO_APPSFLYER_KEY'),
+    appsFlyerAppId: setting('VEXO_APPSFLYER_APP_ID'),
+    stripePublishableKey: setting('VEXO_STRIPE_PUBLISHABLE_KEY'),
+    stripeBetaPublishableKey: setting('VEXO_STRIPE_BETA_PUBLISHABLE_KEY'),
+    stripeDevPublishableKey: setting('VEXO_STRIPE_DEV_PUBLISHABLE_KEY'),
+    spotifyClientId: setting('VEXO_SPOTIFY_CLIENT_ID'),
+    pushProjectId: setting('VEXO_PUSH_PROJECT_ID'),
     intercomAppId: intercom.appId,
     intercomAndroidApiKey: intercom.androidApiKey,
     intercomIosApiKey: intercom.iosApiKey,
-    metaAppId: setting('META_APP_ID'),
+    metaAppId: setting('VEXO_META_APP_ID'),
   },
   plugins: [
     [
