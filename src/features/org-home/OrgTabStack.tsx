@@ -22,6 +22,7 @@ export function OrgTabStack() {
   // A page on top of the tabs takes the focus, and its Back must find the stack. So the selected tab counts.
   const isSelected = useNavigationState(({ routes, index }) => routes[index]?.name === '(orgTab)');
 
+  // Behind another tab the stack goes, so that each visit of this one begins at the organization's home.
   // Drawn before the stored session is read, the stack would turn a reloaded address away for good.
   if (!isSelected || isLoading) return null;
   return <StackNavigator routes={routes} routeOptions={routeOptions} closedRoutes={auth ? undefined : signedInOnly} />;

@@ -11,7 +11,6 @@ import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
 import { AnimatedPagerView } from '@/ui/controls/tab-switcher/AnimatedPagerView';
 import { TabBarSpacingView } from '@/ui/foundation/layout/TabBarSpacingView';
 import { ListEmptyPlaceholder } from '@/ui/foundation/lists/ListEmptyPlaceholder';
-import { useBrowserBack } from '@/ui/foundation/overlays/useBrowserBack';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { IconSizing } from '@/ui/foundation/tokens/measures';
 import { useExploreEventCardDimensions } from '../card/useExploreCard';
@@ -38,10 +37,6 @@ export function ExplorePage() {
   useOverrideTabBar({ route: '(exploreTab)', onPress: scrollToStart });
   useAppHasEnteredFromBackground({ onEntered: () => void trackExploreTabScreenView() });
   useTrackScreenshotMixpanelEvent('Explore Page');
-  useBrowserBack(() => {
-    setIsFilterOpen(false);
-    setActiveEvent(undefined);
-  });
 
   const followingParams = onlyFollowing(params);
   const isNowhere = params.where === 'Near Me' && !params.location && !locationLoading;
