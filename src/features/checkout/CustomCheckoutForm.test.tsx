@@ -1,13 +1,19 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { act } from 'react';
+import { act, useState } from 'react';
 import { Text } from 'react-native';
 import { localServer, renderInApp, sample, signInAs } from '../../../test/localServer';
-import { useAnswerForm, useUploadAndSubmitCustomCheckoutFieldResponses } from './CustomCheckoutForm';
+import { getEventPagePalette } from '../event-look/getEventPagePalette';
+import {
+  CustomCheckoutForm,
+  useAnswerForm,
+  useUploadAndSubmitCustomCheckoutFieldResponses,
+} from './CustomCheckoutForm';
 
 const UPLOAD = 'customCheckoutFields.uploadCustomCheckoutFieldFile';
 const question = { fieldId: 'id', type: 'file_upload', prompt: 'Your student card', required: true } as const;
 const card = { name: 'card.png', dataUrl: 'data:image/png;base64,iVBORw0KGgo=', isImage: true };
 
+const palette = getEventPagePalette({ lightMode: true, accentColor: '#FFCC00' });
 const onSubmit = jest.fn(async () => {});
 
 function Upload() {
@@ -46,4 +52,33 @@ test('a file has minutes to arrive', async () => {
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(onSubmit).toHaveBeenCalledWith([{ ...question, url: 'key/card.png' }]);
   jest.useRealTimers();
+});
+
+type ChoiceProps = { type: 'dropdown' | 'checkboxes'; chosen: string | Record<string, boolean> };
+
+function Choice({ type, chosen }: ChoiceProps) {
+  const [options, setOptions] = useState(['M', 'L']);
+  const size = { fieldId: 'id', type, prompt: 'Your size', required: true, options };
+  const { control, setValue, handleSubmit } = useAnswerForm([size]);
+  return (
+    <>
+      <CustomCheckoutForm {...{ control, palette }} isLoading={false} checkoutFieldsAndResponses={[size]} />
+      <Text onPress={() => setValue('id', chosen, { shouldDirty: true })}>Choose</Text>
+      <Text onPress={() => setOptions(['L'])}>Take away</Text>
+      <Text onPress={handleSubmit(onSubmit)}>Next</Text>
+    </>
+  );
+}
+
+test.each([
+  { type: 'dropdown', chosen: 'M' },
+  { type: 'checkboxes', chosen: { M: true } },
+] as const)('a required choice that is offered no more is asked for again: $type', async (question) => {
+  onSubmit.mockClear();
+  renderInApp(<Choice {...question} />);
+  await screen.findByText('Choose');
+  for (const name of ['Choose', 'Next', 'Take away', 'Next']) {
+    await act(async () => fireEvent.press(screen.getByText(name)));
+  }
+  expect(onSubmit).toHaveBeenCalledTimes(1);
 });

@@ -79,7 +79,9 @@ function CustomCheckoutDropdown({ response, control, palette }: QuestionProps) {
   const { field } = useController({
     name: fieldId,
     control,
-    rules: { required: required && `${prompt} is required` },
+    rules: {
+      validate: (choice) => !required || options.some((option) => option === choice) || `${prompt} is required`,
+    },
   });
   const chosen = options.find((option) => option === field.value);
   return (

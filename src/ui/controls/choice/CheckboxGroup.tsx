@@ -38,7 +38,7 @@ export function CheckboxGroup<Values extends FieldValues>({
     name,
     defaultValue: defaultValues as FieldPathValue<Values, FieldPath<Values>>,
     rules: {
-      validate: { required: (answers?: CheckboxAnswers) => !required || Object.values(answers ?? {}).includes(true) },
+      validate: { required: (answers?: CheckboxAnswers) => !required || options.some((option) => answers?.[option]) },
     },
   });
   const answers: CheckboxAnswers = field.value ?? {};
