@@ -5,7 +5,7 @@ import { heldTickets, isHeld } from '../guests/guests';
 import type { Id } from '../ids';
 import type { Order, OrderTicket } from '../orders/records';
 import { Refusal } from '../refusal';
-import { isBeingSent } from '../transfers/endPendingActions';
+import { isBeingSent, isKept } from '../transfers/endPendingActions';
 import type { World } from '../world';
 
 /** The id is whatever a camera has read. */
@@ -43,10 +43,10 @@ export function lookUpOrder(world: World, actor: Actor, { orderId, eventId }: { 
       number: order.number,
       eventId,
       groupId,
-      // Staff tick from the top, and a ticket that was sent is to let in the friend.
+      // Staff tick from the top, and what was sent or returned is to let in somebody else.
       items: admittingTickets(order)
-        .map((ticket) => itemView(world, order, ticket))
-        .sort((one, other) => Number(one.isBeingSent) - Number(other.isBeingSent)),
+        .sort((one, other) => Number(isKept(world, order, other)) - Number(isKept(world, order, one)))
+        .map((ticket) => itemView(world, order, ticket)),
       fromTransferDocId: [...world.transfers.values()].find(({ toOrderId }) => toOrderId === order._id)?._id,
       transferredTickets: order.tickets.flatMap(({ sentToTransferId: sentToTransferDocId, name }) =>
         sentToTransferDocId ? [{ sentToTransferDocId, name }] : [],

@@ -18,6 +18,10 @@ const pendingTransfers = (world: World, order: Order, { id }: OrderTicket) =>
 export const isBeingSent = (world: World, order: Order, ticket: OrderTicket) =>
   pendingTransfers(world, order, ticket).length > 0;
 
+/** It was neither sent nor given to the waitlist. */
+export const isKept = (world: World, order: Order, ticket: OrderTicket) =>
+  !isBeingSent(world, order, ticket) && !pendingRelease(world, ticket);
+
 /** Somebody on the waitlist is paying for this ticket just now. */
 export function isBeingResold(world: World, ticket: OrderTicket) {
   const entryId = pendingRelease(world, ticket)?.offeredWaitlistEntryId;

@@ -263,17 +263,20 @@ test('a ticket that is used ends its transfer, return and offer, unless somebody
   ]);
 });
 
-test('the door refuses a returned ticket that somebody is paying for, and uses up the one beside it', async () => {
-  const { _id: orderId, tickets } = cleos();
+test('the door lists the kept ticket first, and refuses a returned one that somebody is paying for', async () => {
+  const { _id: orderId, eventId, tickets } = cleos();
+  tickets.reverse();
   const secret = await startPaying('ada', sample.waitlistEntry('ada offered')._id);
-  const checkIn = (...places: number[]) => {
-    const items = places.map((place) => ({ itemId: tickets[place].id, scanned: true }));
-    return callAs(app, 'olivia').scan.scanItems.mutate({ orderId, items, from: 'ticket_scanner' });
+  const { order, scan } = callAs(app, 'olivia');
+  const [{ _id: first }] = (await order.getOrderAndAccountData.query({ orderId, eventId })).order.items;
+  const checkIn = (...ids: string[]) => {
+    const items = ids.map((itemId) => ({ itemId, scanned: true }));
+    return scan.scanItems.mutate({ orderId, items, from: 'ticket_scanner' });
   };
-  expect(await refusalOf(checkIn(0, 3))).toBe('CONFLICT');
-  await checkIn(0);
+  expect(await refusalOf(checkIn(first, tickets[0].id))).toBe('CONFLICT');
+  await checkIn(first);
   app.world.standInPayments.sheet.confirm(secret, 'pay');
   await everyMinute(app.world);
-  expect(tickets.map(({ scanned }) => scanned)).toEqual([true, false, false, false]);
-  expect(returns()).toEqual([undefined, undefined, 'pending', 'completed']);
+  expect(tickets.map(({ scanned }) => scanned)).toEqual([false, false, false, true]);
+  expect(returns()).toEqual(['completed', 'pending', undefined, undefined]);
 });
