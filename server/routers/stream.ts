@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { MAX_COMMENT_LENGTH } from '@/domain';
-import { objectId, publicProcedure, router } from '../trpc';
+import { objectId, publicProcedure, router, sessionProcedure } from '../trpc';
 import { enterFeed, messageById, postById, repliesOf, replyById } from '../world/feed/feed';
 import { activityPage, emojiReactors, latestOrganizerPost, reactionLists, replyEntries } from '../world/feed/reading';
 import {
@@ -14,9 +14,9 @@ import {
 } from '../world/feed/writing';
 import { Refusal } from '../world/refusal';
 
-// Visitors are refused like everybody else who has no access: "UNAUTHORIZED" would sign door staff out.
+// The app asks only for people with a session, and they must hear when it has ended. Door staff are refused as no guests.
 const feedProcedure = (wish: 'read' | 'write') =>
-  publicProcedure
+  sessionProcedure
     .input(z.object({ eventId: objectId }))
     .use(({ ctx, input, next }) => next({ ctx: { visit: enterFeed(ctx.world, input.eventId, ctx.account, wish) } }));
 

@@ -28,7 +28,7 @@ test.each([
   ['neon-harbour', 'ada', undefined, undefined],
   ['neon-harbour', 'walt', undefined, undefined],
   ['neon-harbour', 'ben', 'FORBIDDEN', 'FORBIDDEN'],
-  ['neon-harbour', undefined, 'FORBIDDEN', 'FORBIDDEN'],
+  ['neon-harbour', undefined, 'UNAUTHORIZED', 'UNAUTHORIZED'],
   ['neon-harbour', 'DOOR01', 'FORBIDDEN', 'FORBIDDEN'],
   ['by-request', 'ben', 'FORBIDDEN', 'FORBIDDEN'],
   ['last-call', 'cleo', 'FORBIDDEN', 'FORBIDDEN'],
