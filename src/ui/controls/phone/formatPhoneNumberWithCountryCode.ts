@@ -11,7 +11,8 @@ export function formatPhoneNumberWithCountryCode(typed: string, country: string)
     .replace(new RegExp(`^(?:(\\${callingCode})?00|\\+1011)`), '+');
   const digits = phoneDigits(text);
   if (!digits || !callingCode) return '';
-  if (digits.startsWith('+')) return readPhoneNumber(text) ?? digits;
+  // The country's code may have been put there by the field, before digits of another number. Any other one was typed.
+  if (digits.startsWith('+')) return readPhoneNumber(text, digits.startsWith(callingCode) ? '' : country) ?? digits;
   // A first 1 is the code in America, where one dials it at home too. A first 7 in Kazakhstan is not.
   const hasCode = `+${digits}`.startsWith(callingCode) && digits !== '7';
   return readPhoneNumber(text, country) ?? (hasCode ? `+${digits}` : callingCode + digits);
