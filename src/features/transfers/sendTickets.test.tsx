@@ -77,7 +77,8 @@ test('a lost search invites nobody in place of a friend', async () => {
 });
 
 test('a contact gives its number, where the device has a picker', async () => {
-  const picked = [[], ['212 555 0143', '212 555 0142'], ['347 234 5678'], ['07400 123456']].map((tel) => [{ tel }]);
+  const numbers = [['212 555 0143', '212 555 0142'], ['+52 1 55 1234 5678'], ['347 234 5678'], ['07400 123456']];
+  const picked = [[], ...numbers].map((tel) => [{ tel }]);
   Object.defineProperty(globalThis, 'navigator', {
     configurable: true,
     value: { contacts: { select: async () => picked.shift() } },
@@ -89,9 +90,14 @@ test('a contact gives its number, where the device has a picker', async () => {
   fireEvent.press(screen.getByText('Choose from contacts'));
   await screen.findByRole('checkbox', { name: 'Cleo Marchetti', checked: true });
 
-  jest.spyOn(locale, 'getRegion').mockReturnValue('IT');
-  fireEvent.press(screen.getByText('Choose from contacts'));
-  await screen.findByRole('checkbox', { name: 'Invite +393472345678' });
+  for (const [region, number] of [
+    ['MX', '+525512345678'],
+    ['IT', '+393472345678'],
+  ]) {
+    jest.spyOn(locale, 'getRegion').mockReturnValue(region);
+    fireEvent.press(screen.getByText('Choose from contacts'));
+    await screen.findByRole('checkbox', { name: `Invite ${number}` });
+  }
 
   fireEvent.press(screen.getByRole('button', { name: /^Country/ }));
   fireEvent.changeText(await screen.findByLabelText('Search countries'), 'United Kingdom');

@@ -21,7 +21,7 @@ function placeOf(page: string) {
 /**
  * The organizer's pages go as soon as another tab is selected. What was typed on one comes back at its next visit, but
  * not over what has been stored since. Who leaves the page itself leaves the text, too, unless its save gets no answer:
- * the result is told of each save.
+ * hand each save to the function that this returns.
  */
 export function useKeptTyping(page: string, read: () => Typing, bringBack: (typed: Typing['typed']) => void) {
   const navigation = useNavigation();

@@ -125,8 +125,9 @@ test.each([
   ['+12125550142', '', ''],
   ['+1', '', ''],
   ['+52', '044 55 1234 5678', '+525512345678'],
+  ['', '+52 1 55 1234 5678', '+525512345678'],
 ])('"%s" that becomes "%s" by one change is now "%s"', (before, text, after) => {
-  jest.spyOn(locale, 'getRegion').mockReturnValue(before === '+52' ? 'MX' : 'US');
+  jest.spyOn(locale, 'getRegion').mockReturnValue(text.includes('55 1234') ? 'MX' : 'US');
   render(<Field start={before} />, { wrapper: SheetHost });
   fireEvent.changeText(field(), text);
   expect(field()).toHaveProp('value', after);
