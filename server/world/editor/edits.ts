@@ -138,6 +138,7 @@ const changesOfEvent = detailsEdit
     applyTo,
     tickets: ticketEdits.optional(),
     ticketChanges: ticketChanges.optional(),
+    timesSeen: z.array(z.object({ startUtc: instant, endUtc: instant }).partial()).optional(),
   })
   .strict();
 export type EventEdit = z.output<typeof changesOfEvent>;

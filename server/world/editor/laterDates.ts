@@ -27,8 +27,8 @@ import { admissionBy, moveTickets } from './editTickets';
 export type EditedEvent = { event: Event; tickets?: TicketType[] };
 
 type Edit = { details: DetailsEdit; changes?: TicketChanges<{ id: Id }> };
-/** The date that was edited, which the later ones follow. */
-export type Example = Edit & { before: Event; after: Event; tickets?: TicketType[] };
+/** The date that was edited, which the later ones follow: from the times that its organizer has `seen`. */
+export type Example = Edit & { before: Event; seen: Event; after: Event; tickets?: TicketType[] };
 
 // The list has `passwordEnabled` under another name. Without it, later dates would get a password and stay open to all.
 const isShared = (field: string) =>
@@ -67,9 +67,9 @@ const clocksOf = ({ startUtc, endUtc, timezone }: Times) => ({
  * the end differs, the other one stays, unless the date would then end before it begins.
  */
 function carryTimes(date: Times, example: Example): Times {
-  const { before, after } = example;
+  const { seen, after } = example;
   const { timezone = date.timezone } = carriedFields(example);
-  const [own, from, to] = [date, before, after].map(clocksOf);
+  const [own, from, to] = [date, seen, after].map(clocksOf);
   const staysInZone = timezone === date.timezone;
   const kept = {
     startUtc: staysInZone ? date.startUtc : instantAtClock(own.start, timezone),

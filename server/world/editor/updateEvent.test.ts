@@ -315,6 +315,19 @@ describe('an edit of this date and all future ones', () => {
     }
   });
 
+  test("moves no later date because a colleague's move of this one alone is undone with it", async () => {
+    const { _id, startUtc, endUtc } = dates()[5];
+    const aDayLater = { startUtc: minutesAfter(startUtc, 24 * 60), endUtc: minutesAfter(endUtc, 24 * 60) };
+    await update({ _id, ...aDayLater });
+    const edit = { _id, applyTo, startUtc, endUtc: minutesAfter(endUtc, -60) } as const;
+    const timesSeen = [{ startUtc, endUtc }];
+    await update({ ...edit, timesSeen });
+    // The answer got lost, and the end is set once more.
+    timesSeen.push({ startUtc, endUtc: edit.endUtc });
+    await update({ ...edit, endUtc: minutesAfter(endUtc, -30), timesSeen });
+    expect(dates().slice(5).map(clock)).toEqual(Array(5).fill('Tue 7:00 PM to Tue 10:30 PM'));
+  });
+
   test('changes nothing else on the later dates', async () => {
     const [{ _id }, next] = dates().slice(5);
     const own = { lightmode: true, displayGroupImage: null, activityFeedDisableInteractivity: true };

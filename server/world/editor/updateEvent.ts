@@ -13,7 +13,7 @@ import { changesBetween, changeTicketsOfEvent, editTicketsOfEvent, moveTickets, 
 import { type EditedEvent, editLaterDates, editSeries } from './laterDates';
 
 export function updateEvent(world: World, actor: Actor, edit: EventEdit) {
-  const { _id, status, tickets, ticketChanges, recurrence, applyTo, ...details } = edit;
+  const { _id, status, tickets, ticketChanges, recurrence, applyTo, timesSeen = [], ...details } = edit;
   const event = eventById(world, _id);
   const series = world.series.get(event.seriesId ?? '');
   const reachesLaterDates = !!series && applyTo === 'this-and-all-future';
@@ -33,7 +33,10 @@ export function updateEvent(world: World, actor: Actor, edit: EventEdit) {
     ? changeTicketsOfEvent(world, _id, known, ticketChanges)
     : tickets && editTicketsOfEvent(world, _id, tickets);
   const changes = ticketChanges ?? (changed && changesBetween(known, changed));
-  const example = { details, before: event, after, tickets: changed, changes };
+  // A colleague may have moved this date alone: to set it back moves no other.
+  const isAsSeen = timesSeen.some(({ startUtc, endUtc }) => startUtc === event.startUtc && endUtc === event.endUtc);
+  const seen = isAsSeen ? event : { ...event, ...timesSeen[0] };
+  const example = { details, before: event, seen, after, tickets: changed, changes };
 
   const model = series && modelOf(world, series);
   const all = [

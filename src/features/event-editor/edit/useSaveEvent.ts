@@ -44,7 +44,13 @@ export function useSaveEvent(
     }
     sent.current = changes;
     markSent(changes);
-    await mutateAsync({ ...withWholeFields(changes, values), applyTo, _id: event.eventId });
+    const timesSeen = held.map(({ startUtc, endUtc }) => ({ startUtc, endUtc }));
+    const movesOthers = changes.startUtc && applyTo === 'this-and-all-future';
+    await mutateAsync({
+      ...withWholeFields(changes, values),
+      ...(movesOthers && { timesSeen }),
+      ...{ applyTo, _id: event.eventId },
+    });
   };
 
   const submit = (values: EventVisualsFormValues, applyTo: MultisessionBulkUpdateOption) =>
