@@ -104,7 +104,7 @@ export function endRequest(world: World, cart: Cart) {
   if (entry) endOffer(world, entry, 'cancelled-closed');
 }
 
-/** Denies what nobody has decided until the event is over. */
+/** An event that is over denies what nobody has decided. */
 export async function denyLapsedRequests(world: World) {
   for (const cart of world.carts.values()) {
     if (cart.status === 'requested' && isOver(world, cart.eventId)) {

@@ -14,7 +14,7 @@ export function EditEventVisualsPage() {
   const { eventId } = useEditVisualsSearchParams();
   const query = useGetEventForVisualEditor(eventId);
   const { data: event, dataUpdatedAt, error, refetch } = query;
-  // A colleague may have moved the event meanwhile, and half of an old date would be saved with half of the new one.
+  // A colleague may have moved the event meanwhile, and a time that is set on the old date would move it back.
   useFreshOnReturn(query);
   const { safeGoBack } = useSafeGoBack();
   useFeatureFlagFocusListener({ groupId: event?.groupId, eventId: event?._id });

@@ -58,7 +58,7 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
       : setEditor({ ticket: null });
 
   const saveTicket = (saved: EditorTicket, { ticket, index = -1, rsvp }: Editor) => {
-    // A newer list may have come while the editor was open, so a ticket is found by its id.
+    // A newer list may have come while the alert was open, so an RSVP is found by its id.
     const known = ticket ?? rsvp;
     const place = known?.id ? tickets.findIndex(({ id }) => id === known.id) : index;
     if (!ticket) return editTicket(saved, place < 0 ? null : place);

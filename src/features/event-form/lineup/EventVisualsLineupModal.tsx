@@ -44,7 +44,6 @@ export function EventVisualsLineupModal({ lineup, timezone, editLineupIndex, onC
     onChangeLineup(next);
     close();
   };
-  // A colleague's acts may have come in below the sheet.
   const entries = lineup ?? [];
   const save = handleSubmit((values) => {
     const act = { ...edited, ...values, id };

@@ -51,7 +51,7 @@ export function TransferBalanceModal({ groupId, terms, isOpen, onClose }: Props)
   }
 
   function body() {
-    const sent = attempt?.transfer;
+    const sent = attempt?.variables;
     if (!sent) {
       return <TransferForm terms={terms} onSubmit={(wish) => submit({ ...wish, groupId, requestId: randomUUID() })} />;
     }

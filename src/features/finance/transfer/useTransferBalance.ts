@@ -52,7 +52,7 @@ export function useTransferBalance(groupId: string) {
   const { data: finance, refetch } = useGetGroupFinance({ groupId }, { refetchInterval: isInDoubt && POLL_MS });
 
   return {
-    attempt: last && { ...last, status: judge(last, finance), transfer: last.variables },
+    attempt: last && { ...last, status: judge(last, finance) },
 
     /** For a sheet that opens: what the list behind it has shown is told, and the balance may be another by now. */
     begin() {

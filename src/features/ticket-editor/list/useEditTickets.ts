@@ -6,10 +6,7 @@ import { haptic } from '@/ui/foundation/press/haptics';
 /** How much of a name a copy takes over: of the 100 characters allowed, the copy's own ending takes seven. */
 const MAX_COPIED_NAME = 93;
 
-/**
- * A new ticket gets its id at once: a colleague's ticket may take its place in the list while its sheet is open, and
- * sent again without an id it would become another ticket.
- */
+/** A new ticket gets its id at once: sent again without one it would become another ticket. */
 export function useEditTickets(tickets: EditorTicket[], setTickets: (tickets: EditorTicket[]) => void) {
   const { showToast } = useToast();
 
