@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { readPhoneNumber } from '@/domain/phone';
 import { useContactsPermission } from '@/features/contacts/useContactsPermission';
 import { type PickedContact, pickContact } from '@/platform/device/contactPicker';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -23,7 +24,8 @@ export function useRecipientContactPicker(
     void trackEvent({ eventName: 'Mobile-  Add Recipient ContactPicker SelectContact-  Ticket Transfer' });
     const number = contact && findPhoneNumber(contact);
     if (!contact) setPhoneNumber('');
-    else if (number) setPhoneNumber(formatPhoneNumberWithCountryCode(number, country));
+    else if (number)
+      setPhoneNumber(readPhoneNumber(number, country) ?? formatPhoneNumberWithCountryCode(number, country));
     else showToast({ type: 'error', title: 'No phone number found' });
   });
 

@@ -54,7 +54,7 @@ export function VEXOPhoneInput({
     // A number with a code that is pasted beside another one takes its place, and a "+" that of a code without a number.
     const added = text.replace(value, '');
     const beginsAnew = /^\+.*\d/.test(added) || (isCodeAlone && added === '+');
-    onChange(isErasingCode ? value : formatPhoneNumberWithCountryCode(beginsAnew ? added : text, picked, !beginsAnew));
+    onChange(isErasingCode ? value : formatPhoneNumberWithCountryCode(beginsAnew ? added : text, picked));
   };
   const pick = (next: string) => {
     setPicked(next);

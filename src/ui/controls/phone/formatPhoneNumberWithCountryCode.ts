@@ -2,18 +2,16 @@ import { getCountryCode_Legacy, phoneDigits, readPhoneNumber } from '@/domain/ph
 
 /**
  * The value of a typed or picked number: "+" and digits, calling code first. "+" or "00" begins a code of its own, as
- * "011" does in America; everything else belongs to the country. `isBegun`: the field may have put the country's code in
- * front of these digits.
+ * "011" does in America; everything else belongs to the country.
  */
-export function formatPhoneNumberWithCountryCode(typed: string, country: string, isBegun = false) {
+export function formatPhoneNumberWithCountryCode(typed: string, country: string) {
   const callingCode = getCountryCode_Legacy(country);
   const text = typed
     .replace(/^([^+]+)(\+.*)/, '$2$1') // who touches the left edge of the field types in front of the code
     .replace(new RegExp(`^(?:(\\${callingCode})?00|\\+1011)`), '+');
   const digits = phoneDigits(text);
   if (!digits || !callingCode) return '';
-  const isOurCode = isBegun && digits.startsWith(callingCode);
-  if (digits.startsWith('+')) return readPhoneNumber(text, isOurCode ? '' : country) ?? digits;
+  if (digits.startsWith('+')) return readPhoneNumber(text) ?? digits;
   // A first 1 is the code in America, where one dials it at home too. A first 7 in Kazakhstan is not.
   const hasCode = `+${digits}`.startsWith(callingCode) && digits !== '7';
   return readPhoneNumber(text, country) ?? (hasCode ? `+${digits}` : callingCode + digits);

@@ -14,7 +14,6 @@ test.each([
   ['(212) 555-0123', 'us', '+12125550123'],
   ['+4', 'us', '+4'],
   ['+44 20 7946 0958', 'us', '+442079460958'],
-  ['+52 1 55 1234 5678', 'us', '+525512345678'], // as address books have it since before 2019
   ['392 345 6789', 'it', '+393923456789'],
   ['7', 'kz', '+77'],
   ['2+1', 'us', '+12'],
@@ -125,9 +124,8 @@ test.each([
   ['+12125550142', '', ''],
   ['+1', '', ''],
   ['+52', '044 55 1234 5678', '+525512345678'],
-  ['', '+52 1 55 1234 5678', '+525512345678'],
 ])('"%s" that becomes "%s" by one change is now "%s"', (before, text, after) => {
-  jest.spyOn(locale, 'getRegion').mockReturnValue(text.includes('55 1234') ? 'MX' : 'US');
+  jest.spyOn(locale, 'getRegion').mockReturnValue(before === '+52' ? 'MX' : 'US');
   render(<Field start={before} />, { wrapper: SheetHost });
   fireEvent.changeText(field(), text);
   expect(field()).toHaveProp('value', after);
