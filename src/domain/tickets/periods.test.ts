@@ -56,6 +56,12 @@ test.each([
   expect(movePeriods(expected, moved, event)).toEqual(ticket);
 });
 
+test('a ticket for the hours after an event goes on counting from its end', () => {
+  const afterwards = (validAfter: string) => ({ validity: { validAfter } });
+  const earlier = at('2099-03-07T00:00:00.000Z', event.endUtc);
+  expect(movePeriods(afterwards(event.endUtc), event, earlier)).toEqual(afterwards(event.endUtc));
+});
+
 type Clock = [month: number, day: number, hour: number];
 const clock = ([month, day, hour]: Clock, timezone = NEW_YORK) =>
   instantAtWallClock([2099, month - 1, day, hour, 0], timezone).toISOString();

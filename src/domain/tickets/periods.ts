@@ -40,9 +40,10 @@ export const isReversed = (start: Instant, end: Instant) => !!start && !!end && 
 const isOver = (instant: Instant, { endUtc }: EventTimes) =>
   !!instant && !!endUtc && Date.parse(instant) >= Date.parse(endUtc);
 
-/** A period that would end before it begins, or begin after the event, goes as many hours as the event instead. */
+/** A period that would end before it begins, or begin only after the event, goes as many hours as the event instead. */
 function inOrder(moved: Instant[], period: Instant[], from: EventTimes, to: EventTimes): Instant[] {
-  if (!isReversed(moved[0], moved[1]) && !isOver(moved[0], to)) return moved;
+  const comesTooLate = isOver(moved[0], to) && !isOver(period[0], from);
+  if (!isReversed(moved[0], moved[1]) && !comesTooLate) return moved;
   const by = from.startUtc && to.startUtc ? Date.parse(to.startUtc) - Date.parse(from.startUtc) : 0;
   return period.map((instant) => instant && new Date(Date.parse(instant) + by).toISOString());
 }
