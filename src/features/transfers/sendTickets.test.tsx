@@ -77,7 +77,13 @@ test('a lost search invites nobody in place of a friend', async () => {
 });
 
 test('a contact gives its number, where the device has a picker', async () => {
-  const numbers = [['212 555 0143', '212 555 0142'], ['+52 1 55 1234 5678'], ['347 234 5678'], ['07400 123456']];
+  const numbers = [
+    ['212 555 0143', '212 555 0142'],
+    ['+52 1 55 1234 5678'],
+    ['0057 321 1234567'],
+    ['347 234 5678'],
+    ['07400 123456'],
+  ];
   const picked = [[], ...numbers].map((tel) => [{ tel }]);
   Object.defineProperty(globalThis, 'navigator', {
     configurable: true,
@@ -92,6 +98,7 @@ test('a contact gives its number, where the device has a picker', async () => {
 
   for (const [region, number] of [
     ['MX', '+525512345678'],
+    ['CO', '+573211234567'],
     ['IT', '+393472345678'],
   ]) {
     jest.spyOn(locale, 'getRegion').mockReturnValue(region);

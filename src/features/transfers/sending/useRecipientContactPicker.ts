@@ -24,8 +24,7 @@ export function useRecipientContactPicker(
     void trackEvent({ eventName: 'Mobile-  Add Recipient ContactPicker SelectContact-  Ticket Transfer' });
     const number = contact && findPhoneNumber(contact);
     if (!contact) setPhoneNumber('');
-    else if (number)
-      setPhoneNumber(readPhoneNumber(number, country) ?? formatPhoneNumberWithCountryCode(number, country));
+    else if (number) setPhoneNumber(readWhole(number, country));
     else showToast({ type: 'error', title: 'No phone number found' });
   });
 
@@ -55,6 +54,12 @@ function useContactPicker(onContact: (contact: PickedContact | null) => void) {
     if (isAllowed) await pickContact().then(setSelectedContact, () => {});
   }
   return { openContactPicker, permissionStatus };
+}
+
+/** Unlike one that is being typed, the number is whole. A "00" begins a code of its own, whatever the country dials. */
+function readWhole(number: string, country: string) {
+  const text = number.replace(/^00/, '+');
+  return readPhoneNumber(text, country) ?? formatPhoneNumberWithCountryCode(text, country);
 }
 
 /** The last primary number, or else the first. */
