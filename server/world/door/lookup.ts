@@ -5,7 +5,7 @@ import { heldTickets, isHeld } from '../guests/guests';
 import type { Id } from '../ids';
 import type { Order, OrderTicket } from '../orders/records';
 import { Refusal } from '../refusal';
-import { isBeingSent, isKept } from '../transfers/endPendingActions';
+import { isBeingReturned, isBeingSent } from '../transfers/endPendingActions';
 import type { World } from '../world';
 
 /** The id is whatever a camera has read. */
@@ -45,8 +45,8 @@ export function lookUpOrder(world: World, actor: Actor, { orderId, eventId }: { 
       groupId,
       // Staff tick from the top, and what was sent or returned is to let in somebody else.
       items: admittingTickets(order)
-        .sort((one, other) => Number(isKept(world, order, other)) - Number(isKept(world, order, one)))
-        .map((ticket) => itemView(world, order, ticket)),
+        .map((ticket) => itemView(world, order, ticket))
+        .sort((one, other) => Number(isForOthers(one)) - Number(isForOthers(other))),
       fromTransferDocId: [...world.transfers.values()].find(({ toOrderId }) => toOrderId === order._id)?._id,
       transferredTickets: order.tickets.flatMap(({ sentToTransferId: sentToTransferDocId, name }) =>
         sentToTransferDocId ? [{ sentToTransferDocId, name }] : [],
@@ -75,7 +75,10 @@ type Item = {
   validFrom?: string;
   validTo?: string;
   isBeingSent: boolean;
+  isBeingReturned: boolean;
 };
+
+const isForOthers = ({ isBeingSent, isBeingReturned }: Item) => isBeingSent || isBeingReturned;
 
 function itemView(world: World, order: Order, ticket: OrderTicket): Item {
   const { id, ticketTypeId, name, scanned, scannedAt } = ticket;
@@ -88,6 +91,7 @@ function itemView(world: World, order: Order, ticket: OrderTicket): Item {
     validFrom: validAfter ?? undefined,
     validTo: validBefore ?? undefined,
     isBeingSent: isBeingSent(world, order, ticket),
+    isBeingReturned: isBeingReturned(world, ticket),
   };
 }
 

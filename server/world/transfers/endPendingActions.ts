@@ -18,9 +18,8 @@ const pendingTransfers = (world: World, order: Order, { id }: OrderTicket) =>
 export const isBeingSent = (world: World, order: Order, ticket: OrderTicket) =>
   pendingTransfers(world, order, ticket).length > 0;
 
-/** It was neither sent nor given to the waitlist. */
-export const isKept = (world: World, order: Order, ticket: OrderTicket) =>
-  !isBeingSent(world, order, ticket) && !pendingRelease(world, ticket);
+/** The ticket was given to the waitlist, which has yet to buy it. */
+export const isBeingReturned = (world: World, ticket: OrderTicket) => !!pendingRelease(world, ticket);
 
 /** Somebody on the waitlist is paying for this ticket just now. */
 export function isBeingResold(world: World, ticket: OrderTicket) {

@@ -253,6 +253,15 @@ test('a ticket that was sent to a friend is not used up unasked by who comes bac
   expect(screen.queryByText('Sent to a friend, not accepted yet')).toBeNull();
 });
 
+test('a ticket that was returned for sale is not used up unasked by who goes on holding the code there', async () => {
+  const { _id: orderId, tickets } = orderOf('theo-papadakis');
+  tickets[1].returned = sample.order('cleo', 'velvet-hour').tickets[2].returned;
+  await scanAtOtherDoor('theo-papadakis', 0);
+  await show(orderId);
+  await press('Select available ticket');
+  expect(localServer.callsTo('scan.scanItems')).toEqual([]);
+});
+
 test('a friend who comes later is let in by the same code, which rests for ten seconds, and no longer if it is held there', async () => {
   const letInAt = performance.now();
   const clock = jest.spyOn(performance, 'now').mockReturnValue(letInAt);

@@ -62,8 +62,9 @@ export function TicketSelector({
 
   useOnce(() => {
     // Only the first answer checks a single ticket in at once: one that another door leaves over is somebody else's, as
-    // is one that was sent to a friend who comes later.
-    if (unscanned.length !== 1 || !isReady(unscanned[0]) || unscanned[0].isBeingSent) return;
+    // is one that was sent to a friend who comes later, or returned for sale.
+    const [ticket] = unscanned;
+    if (unscanned.length !== 1 || !isReady(ticket) || ticket.isBeingSent || ticket.isBeingReturned) return;
     haptic('medium');
     submit(unscanned);
   });
