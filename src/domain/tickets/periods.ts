@@ -40,14 +40,6 @@ export const isReversed = (start: Instant, end: Instant) => !!start && !!end && 
 const isOver = (instant: Instant, { endUtc }: EventTimes) =>
   !!instant && !!endUtc && Date.parse(instant) >= Date.parse(endUtc);
 
-/** A period that would end before it begins, or begin only after the event, goes as many hours as the event instead. */
-function inOrder(moved: Instant[], period: Instant[], from: EventTimes, to: EventTimes): Instant[] {
-  const comesTooLate = isOver(moved[0], to) && !isOver(period[0], from);
-  if (!isReversed(moved[0], moved[1]) && !comesTooLate) return moved;
-  const by = from.startUtc && to.startUtc ? Date.parse(to.startUtc) - Date.parse(from.startUtc) : 0;
-  return period.map((instant) => instant && new Date(Date.parse(instant) + by).toISOString());
-}
-
 /** What begins or ends with the event goes on doing so; everything else keeps its time of day. */
 function moveInstant(instant: Instant, from: EventTimes, to: EventTimes, days: number): Instant {
   if (!instant) return instant;
@@ -57,19 +49,21 @@ function moveInstant(instant: Instant, from: EventTimes, to: EventTimes, days: n
   return instantAtClock(readClock(instant, from.timezone) + days * DAY_MS, to.timezone);
 }
 
+/** A period that would end before it begins, or begin only after the event, goes as many hours as the event instead. */
+function movePeriod(period: Instant[], from: EventTimes, to: EventTimes): Instant[] {
+  const days = countDaysMoved(from, to);
+  const moved = period.map((instant) => moveInstant(instant, from, to, days));
+  const comesTooLate = isOver(moved[0], to) && !isOver(period[0], from);
+  if (!isReversed(moved[0], moved[1]) && !comesTooLate) return moved;
+  const by = from.startUtc && to.startUtc ? Date.parse(to.startUtc) - Date.parse(from.startUtc) : 0;
+  return period.map((instant) => instant && new Date(Date.parse(instant) + by).toISOString());
+}
+
 /** The ticket as another date sells it: with its periods as many days from the event's new times as from the old ones. */
 export function movePeriods<Ticket extends Periods>(ticket: Ticket, from: EventTimes, to: EventTimes): Ticket {
-  const days = countDaysMoved(from, to);
-  const movePeriod = (...period: Instant[]) =>
-    inOrder(
-      period.map((instant) => moveInstant(instant, from, to, days)),
-      period,
-      from,
-      to,
-    );
   const { validity } = ticket;
-  const [onSaleUtc, endSaleUtc] = movePeriod(ticket.onSaleUtc, ticket.endSaleUtc);
-  const [validAfter, validBefore] = movePeriod(validity?.validAfter, validity?.validBefore);
+  const [onSaleUtc, endSaleUtc] = movePeriod([ticket.onSaleUtc, ticket.endSaleUtc], from, to);
+  const [validAfter, validBefore] = movePeriod([validity?.validAfter, validity?.validBefore], from, to);
   const periods: Periods = {
     ...(onSaleUtc && { onSaleUtc }),
     ...(endSaleUtc && { endSaleUtc }),

@@ -44,12 +44,12 @@ export function useSaveEvent(
     }
     sent.current = changes;
     markSent(changes);
-    const timesSeen = held.map(({ startUtc, endUtc }) => ({ startUtc, endUtc }));
     const movesOthers = changes.startUtc && applyTo === 'this-and-all-future';
     await mutateAsync({
       ...withWholeFields(changes, values),
-      ...(movesOthers && { timesSeen }),
-      ...{ applyTo, _id: event.eventId },
+      ...(movesOthers && { timesSeen: held.map(({ startUtc, endUtc }) => ({ startUtc, endUtc })) }),
+      applyTo,
+      _id: event.eventId,
     });
   };
 
