@@ -338,37 +338,15 @@ test('a video that can be played is asked for no longer, though its picture is m
   expect(localServer.callsTo(PICTURE)).toHaveLength(1);
 });
 
-test('leaving a new event asks only while something of it would be lost', async () => {
+test('who leaves a new event after a change is asked first, though it has saved itself', async () => {
   const stored = open('N1');
-  const mends: (() => void)[] = [];
-  const losses = [
-    () => rename(''),
-    async () => {
-      mends.push(localServer.refuse(UPDATE, 'Not today.'));
-      await rename('Encore');
-      await pass(2000);
-      await screen.findByText('Not today.');
-    },
-    async () => {
-      for (const mend of mends) mend();
-      mends.push(localServer.hold('images.getImageUploadIntent'));
-      await uploadFlyer();
-    },
-  ];
-  for (const lose of losses) {
-    await lose();
-    await press('Cancel');
-    await screen.findByText('You will lose any unsaved changes');
-    await press('Keep editing');
-    await gone('You will lose any unsaved changes');
-  }
-  for (const mend of mends) mend();
-  await waitFor(() => expect(stored()?.flyer).toMatch('/pictures/uploads/'));
-  await answered();
-  await rename('Last words');
+  await rename('Encore');
+  await pass(2000);
+  await waitFor(() => expect(stored()?.name).toBe('Encore'));
   await press('Cancel');
+  await screen.findByText('You will lose any unsaved changes');
+  await press('Leave');
   await waitFor(() => expect(currentAddress()).toBe('/home'));
-  await waitFor(() => expect(stored()?.name).toBe('Last words'));
 });
 
 test('a slow upload does not replace the flyer that was chosen after it', async () => {

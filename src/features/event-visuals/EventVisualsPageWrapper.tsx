@@ -19,8 +19,6 @@ export interface EventVisualsPageWrapperProps extends PropsWithChildren {
   control: EventVisualsControl;
   isDirty: boolean;
   isValid: boolean;
-  /** Without it, leaving asks first whenever the form is dirty. */
-  showWarningOnCancel?: boolean;
   isSaving?: boolean;
   /** The last save succeeded, and nothing has changed since. */
   isSubmitted?: boolean;
@@ -36,7 +34,6 @@ export function EventVisualsPageWrapper({
   control,
   isDirty,
   isValid,
-  showWarningOnCancel,
   isSaving,
   isSubmitted,
   footerTitle,
@@ -74,7 +71,6 @@ export function EventVisualsPageWrapper({
           title={footerTitle}
           isFormDirty={isDirty}
           isFormValid={isValid}
-          showWarningOnCancel={showWarningOnCancel}
           isSubmitting={isSaving}
           isSubmitted={isSubmitted}
           cancelButtonProps={{ onPress: safeGoBack }}

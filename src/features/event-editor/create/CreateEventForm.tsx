@@ -48,8 +48,6 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
       <CreateEventPageWrapper
         {...{ control, progress, isValid }}
         isDirty={isDirty || image.isUploading}
-        // A valid form saves itself, also when it is left.
-        showWarningOnCancel={image.isUploading || road.hasFailedToUpdate || (isDirty && !isValid)}
         isUpdating={road.isUpdating}
         isSaving={image.isUploading}
         onPressSave={road.save}

@@ -39,13 +39,12 @@ const useUpdatePendingEvent = (options?: { onError: (error: unknown) => void }) 
 export function useUpdatePendingEventForCreateEvent(pendingEventId: string) {
   const { groupId } = useCreateEventSearchParams();
   const onError = useFailureFeedback('Error updating event');
-  const { mutateAsync, isPending, isError } = useUpdatePendingEvent({ onError });
+  const { mutateAsync, isPending } = useUpdatePendingEvent({ onError });
   return {
     /** Resolves to nothing after a failure, which has been told. */
     updatePendingEvent: (values: EventVisualsFormValues) =>
       mutateAsync({ ...values, _id: pendingEventId, groupId: values.groupId ?? groupId }).catch(() => undefined),
     isUpdatingPendingEvent: isPending,
-    hasFailedToUpdate: isError,
   };
 }
 

@@ -27,8 +27,7 @@ export function useRoadToLaunch({ form, pendingEventId, isValid, settleTimezone 
   // A sheet reports its close late, when the next one may be open already.
   const close = (sheet: Step['sheet']) => setStep((open) => (open?.sheet === sheet ? undefined : open));
 
-  const { updatePendingEvent, isUpdatingPendingEvent, hasFailedToUpdate } =
-    useUpdatePendingEventForCreateEvent(pendingEventId);
+  const { updatePendingEvent, isUpdatingPendingEvent } = useUpdatePendingEventForCreateEvent(pendingEventId);
   const { launch, isConfirming, isConfirmed } = useLaunch(pendingEventId, () => close('launch'));
   const { cancelAutosave } = useAutosave(form, {
     onSave: () => updatePendingEvent(getValues()),
@@ -62,7 +61,6 @@ export function useRoadToLaunch({ form, pendingEventId, isValid, settleTimezone 
   return {
     save: () => run(async () => (await settleTimezone()) && handleSubmit(() => saveAndGoOn())()),
     isUpdating: isUpdatingPendingEvent || isRunning,
-    hasFailedToUpdate,
     isChoosingGroup: step?.sheet === 'choose-group',
     chooseGroup: saveAndGoOn,
     /** The form then shows the prices in the organization's currency. */

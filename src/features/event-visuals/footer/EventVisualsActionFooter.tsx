@@ -5,7 +5,7 @@ import { useEventVisualsContext } from '../EventVisualsContext';
 import { EventVisualsSection, type SectionTitle } from '../EventVisualsSection';
 import { EventVisualsSaveCancel, type SaveCancelProps } from './EventVisualsSaveCancel';
 
-interface Props extends SaveCancelProps {
+interface Props extends Omit<SaveCancelProps, 'showWarningOnCancel'> {
   title?: SectionTitle;
   isFormDirty?: boolean;
   isFormValid?: boolean;
@@ -20,7 +20,6 @@ export function EventVisualsActionFooter({
   isFormValid = false,
   isSubmitting = false,
   isSubmitted = false,
-  showWarningOnCancel = isFormDirty,
   saveButtonProps,
   cancelButtonProps,
 }: Props) {
@@ -34,7 +33,7 @@ export function EventVisualsActionFooter({
           customContainerStyle={styles.flush}
         >
           <EventVisualsSaveCancel.Animated
-            showWarningOnCancel={showWarningOnCancel}
+            showWarningOnCancel={isFormDirty}
             cancelButtonProps={{ ...cancelButtonProps, text: isFormDirty ? 'Cancel' : 'Back', variant: 'dark' }}
             saveButtonProps={{
               ...saveButtonProps,
