@@ -164,6 +164,14 @@ test("a card is the caller's own, and keeps the secrets of its event", async () 
   expect(await urls({ following: 'All' }, 'ada')).toContain('neon-harbour');
 });
 
+test('a follow does not tell where a private person goes', async () => {
+  const petra = sample.account('petra');
+  await callAs(app, 'ben').social.account.followAccount.mutate({ accountId: petra._id });
+  expect(await urls({ following: 'Accounts' }, 'ben')).toEqual([]);
+  petra.profilePermissions.isPublicProfile = true;
+  expect(await urls({ following: 'Accounts' }, 'ben')).toEqual(['neon-harbour']);
+});
+
 test('the saved list has the latest first, and nothing that is over or still locked', async () => {
   const { events } = callAs(app, 'ada');
   for (const url of ['kinetic', 'kite-day', 'secret-garden'])

@@ -1,5 +1,5 @@
 import { follows } from '../accounts/follows';
-import { isListedAsGuest } from '../accounts/privacy';
+import { isListedAsGuest, showsEventsTo } from '../accounts/privacy';
 import type { Account } from '../accounts/records';
 import { holdingCarts } from '../carts/holdings';
 import { hasEnded } from '../events/events';
@@ -75,10 +75,12 @@ export function sortedGuests(world: World, event: Event, viewer?: Account) {
   return guests.sort((a, b) => Number(b.isFollowed) - Number(a.isFollowed));
 }
 
-/** The guests whom the viewer follows; nobody where the guest list is off. */
+/** The guests whom the viewer follows, and who let others see where they go; nobody where the guest list is off. */
 export const friendsGoing = (world: World, event: Event, viewer?: Account) =>
   viewer && event.guestlistEnabled
-    ? sortedGuests(world, event, viewer).flatMap(({ account, isFollowed }) => (isFollowed ? [account] : []))
+    ? sortedGuests(world, event, viewer).flatMap(({ account, isFollowed }) =>
+        isFollowed && showsEventsTo(account, viewer) ? [account] : [],
+      )
     : [];
 
 /** Every published event for which the person holds a ticket, the earliest first. */
