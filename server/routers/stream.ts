@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { MAX_COMMENT_LENGTH } from '@/domain';
-import { objectId, publicProcedure, router, sessionProcedure } from '../trpc';
+import { accountProcedure, objectId, router, sessionProcedure } from '../trpc';
 import { enterFeed, messageById, postById, repliesOf, replyById } from '../world/feed/feed';
 import { activityPage, emojiReactors, latestOrganizerPost, reactionLists, replyEntries } from '../world/feed/reading';
 import {
@@ -12,7 +12,6 @@ import {
   removeReaction,
   report,
 } from '../world/feed/writing';
-import { Refusal } from '../world/refusal';
 
 // The app asks only for people with a session, and they must hear when it has ended. Door staff are refused as no guests.
 const feedProcedure = (wish: 'read' | 'write') =>
@@ -39,10 +38,7 @@ const emoji = z.object({ emoji: z.string(), name: z.string(), slug: z.string() }
 const success = { success: true };
 
 export const streamRouter = router({
-  getToken: publicProcedure.input(z.strictObject({})).mutation(({ ctx }) => {
-    if (!ctx.account) throw new Refusal('FORBIDDEN', 'Sign in to see the activity feed.');
-    return success;
-  }),
+  getToken: accountProcedure.input(z.strictObject({})).mutation(() => success),
 
   getEventFeed: reader
     .input(

@@ -41,6 +41,11 @@ test.each([
   expect(await refusalOf(stream(who).addEventComment.mutate({ eventId, text: 'Hello' }))).toBe(writing);
 });
 
+test('who asks for a feed hears whether they lack a session or an account', async () => {
+  const askAs = (who?: string) => refusalOf(stream(who).getToken.mutate({}));
+  expect([await askAs('ben'), await askAs(), await askAs('DOOR01')]).toEqual([undefined, 'UNAUTHORIZED', 'FORBIDDEN']);
+});
+
 test('a feed for updates only is written by the organizer alone, and says so', async () => {
   sample.event('neon-harbour').activityFeedDisableInteractivity = true;
   const write = (who: string) => stream(who).addEventComment.mutate({ eventId, text: 'Hello' });

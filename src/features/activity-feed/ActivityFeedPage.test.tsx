@@ -303,6 +303,15 @@ test('a picture that failed is not asked for again when the default one fails to
   expect(picture().props.source.uri).toContain('default-avi');
 });
 
+test('a refused token request is not repeated', async () => {
+  AppState.currentState = 'active';
+  jest.useFakeTimers({ advanceTimers: true });
+  open(undefined, 'rooftop-rsvp');
+  await screen.findByText(/You need to RSVP/);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(localServer.callsTo('stream.getToken')).toHaveLength(1);
+});
+
 test('a lost token request is repeated three times, then by hand, and from then on the feed polls', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   AppState.currentState = 'active';

@@ -1,4 +1,4 @@
-import { getErrorCode } from '@/services/api/errors';
+import { isRefusal } from '@/services/api/errors';
 import { captureException } from '@/services/telemetry/sentry';
 import { getActivityOrReplyIdFromFeedItem as idOf } from '../FeedItem';
 import { transformStreamActivities } from '../model/mapToFeedItem';
@@ -33,7 +33,7 @@ export function createPages(store: FeedStore, details: Details) {
     if (store.held().hasToken || store.held().requests > 0) return;
     if (await counted(call('getToken', {}), () => store.set({ hasToken: true }))) return;
     const { error } = store.held();
-    if (getErrorCode(error) !== 'FORBIDDEN') console.warn('Failed to initialize stream token:', error);
+    if (!isRefusal(error)) console.warn('Failed to initialize stream token:', error);
   }
 
   function reportOnce(error: Error) {

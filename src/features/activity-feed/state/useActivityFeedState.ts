@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { getErrorCode } from '@/services/api/errors';
+import { isRefusal } from '@/services/api/errors';
 import { useIsAppActiveAndFocused } from '@/shell/navigation/useIsAppActiveAndFocused';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import type { FeedViewer } from '../page/feedViewer';
@@ -20,7 +20,7 @@ export function useActivityFeedState({ eventId, currentAccountId, hasFeedAccess:
   const [feed] = useState(() => createFeed({ eventId, viewerId: currentAccountId, call: callStream, showToast }));
   const state = useSyncExternalStore(feed.subscribe, feed.getSnapshot, feed.getSnapshot);
   const { canAddComment: hasToken, isLoading, error } = state;
-  const isUnauthorized = getErrorCode(error) === 'FORBIDDEN';
+  const isUnauthorized = isRefusal(error);
   const isInUse = useIsAppActiveAndFocused();
   const mayRead = hasToken && isShown;
 
@@ -48,7 +48,7 @@ function useToken(feed: Feed, isInUse: boolean, failure: unknown) {
   }, [feed]);
 
   useEffect(() => {
-    if (isInUse && getErrorCode(feed.getSnapshot().error) !== 'FORBIDDEN') void feed.requestToken();
+    if (isInUse && !isRefusal(feed.getSnapshot().error)) void feed.requestToken();
   }, [feed, isInUse]);
 
   useEffect(() => {
