@@ -40,7 +40,7 @@ test('the organizer approves a request, and the guest has a ticket', () =>
     await seeExactly(page, 'Approval status updated.');
 
     await openTab(ben.page, 'Tickets');
-    await ben.page.getByText('1x Request').click();
+    await ben.page.getByText('1x RSVP').click();
     await ben.page.getByRole('img', { name: 'QR code' }).waitFor();
   }));
 

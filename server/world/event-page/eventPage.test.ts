@@ -39,6 +39,14 @@ test.each([
   expect(eventPageButtonInfo).toMatchObject({ text, action, enabled: action !== 'no-action' });
 });
 
+test('who asked to come still waits when nobody else has to ask any more', async () => {
+  const changed = [{ id: sampleId('ticket', 'by-request RSVP'), approvalRequired: false }];
+  const ticketChanges = { added: [], changed, removed: [] };
+  await callAs(app, 'olivia').events.updateEvent.mutate({ _id: idOf('by-request'), ticketChanges });
+  const buttonOf = async (who: string) => (await tickets('by-request', who)).eventPageButtonInfo?.text;
+  expect([await buttonOf('ben'), await buttonOf('dan')]).toEqual(['Your RSVP is awaiting approval', 'RSVP']);
+});
+
 test.each([{ purchaseMin: 2, purchaseLimit: 4 }, { onSaleUtc: '2099-01-01T00:00:00.000Z' }, { disabled: true }])(
   'an RSVP that no single press can take leads to the list: %j',
   async (facts) => {

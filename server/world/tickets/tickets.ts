@@ -119,11 +119,13 @@ const hasUnlocked = (world: World, accountId: Id, ticket: TicketType) =>
 
 /** The event page's main button. The server decides it for all platforms alike. */
 export function eventPageButton(world: World, { event, viewer, listed }: ButtonSituation) {
+  const isWaiting = isAwaitingApproval(world, event._id, viewer?._id);
   return getEventPageButtonState({
     event: {
       isOver: hasEnded(event),
       isDraft: event.status === 'draft',
-      isApprovalOnlyRSVPEvent: event.isApprovalOnlyRSVPEvent,
+      // Who has asked to come still waits when others need no approval any more.
+      isApprovalOnlyRSVPEvent: event.isApprovalOnlyRSVPEvent || (event.isRSVPEvent && isWaiting),
       isRSVPEvent: event.isRSVPEvent,
       mustChooseTickets: !listed.some(
         (ticket) => ticketMayBePurchased(ticket, new Date()) && !refusalOfQuantity(ticket, 1),
@@ -145,7 +147,7 @@ export function eventPageButton(world: World, { event, viewer, listed }: ButtonS
       currencyFormattedFromTicketPrice: startingPrice(world, event, listed),
     },
     user: {
-      isAwaitingApproval: isAwaitingApproval(world, event._id, viewer?._id),
+      isAwaitingApproval: isWaiting,
       isAttendee: isGoing(world, event._id, viewer?._id),
     },
     platform: 'mobile',

@@ -53,7 +53,7 @@ export const byRequest = () =>
         required: true,
       },
     ],
-    tickets: [{ name: 'Request', price: 0, quantityAvailable: 30, purchaseLimit: 1, approvalRequired: true }],
+    tickets: [{ name: 'RSVP', price: 0, quantityAvailable: 30, purchaseLimit: 1, approvalRequired: true }],
   });
 
 const supperQuestion = (name: string) => sampleId('question', `quayside-supper ${name}`);

@@ -32,7 +32,7 @@ function addPromoCodes(world: World) {
 
 /** Ben asks to come, and waits. */
 function addRequest(world: World) {
-  const request = addCart(world, { accountId: ben, ...tickets('by-request', { Request: 1 }) });
+  const request = addCart(world, { accountId: ben, ...tickets('by-request', { RSVP: 1 }) });
   Object.assign(request, { status: 'requested', requestedAt: request.createdAt });
   request.answers[sampleId('question', 'by-request song')] = { answer: 'Anything by Odette Marlowe' };
 }

@@ -19,7 +19,7 @@ export function addGuests(world: World) {
   addCrowd(world, 'velvet-hour', crowd.slice(10, 38), { Stalls: 2 });
   addCrowd(world, 'back-room', crowd.slice(44, 70), { 'Front room': 2 });
   addCrowd(world, 'rooftop-rsvp', crowd.slice(8, 41), { RSVP: 1 });
-  addCrowd(world, 'by-request', crowd.slice(50, 61), { Request: 1 });
+  addCrowd(world, 'by-request', crowd.slice(50, 61), { RSVP: 1 });
   addCrowd(world, 'tuesday-jazz', crowd.slice(2, 15), { 'Bar seat': 2 });
   addCrowd(world, 'last-new-year', crowd.slice(60, 63), { 'All night': 1 });
   addCrowd(world, 'warehouse-tba', crowd.slice(34, 62), { 'First release': 1 });

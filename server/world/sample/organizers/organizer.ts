@@ -41,7 +41,7 @@ function addSongRequests(world: World) {
 
   for (const [index, { _id: accountId }] of [...crowd.slice(62, 70), nameOnly].entries()) {
     const answers = { [sampleId('question', 'by-request song')]: { answer: SONGS[index] } };
-    addRequest(world, { accountId, ...tickets('by-request', { Request: 1 }) }, answers);
+    addRequest(world, { accountId, ...tickets('by-request', { RSVP: 1 }) }, answers);
   }
 }
 
