@@ -50,7 +50,7 @@ export function VEXOPhoneInput({
 
   const type = (text: string) => {
     const isCodeAlone = value === getCountryCode_Legacy(picked);
-    const isErasingCode = isCodeAlone && !!text && value.startsWith(text);
+    const isErasingCode = isCodeAlone && text === value.slice(0, -1);
     // A number with a code that is pasted beside another one takes its place, and a "+" that of a code without a number.
     const added = text.replace(value, '');
     const beginsAnew = /^\+.*\d/.test(added) || (isCodeAlone && added === '+');

@@ -123,9 +123,10 @@ test.each([
   ['+12125550142', '+', '+'],
   ['+12125550142', '', ''],
   ['+1', '', ''],
+  ['+49', '+', '+'],
   ['+52', '044 55 1234 5678', '+525512345678'],
 ])('"%s" that becomes "%s" by one change is now "%s"', (before, text, after) => {
-  jest.spyOn(locale, 'getRegion').mockReturnValue(before === '+52' ? 'MX' : 'US');
+  jest.spyOn(locale, 'getRegion').mockReturnValue({ '+49': 'DE', '+52': 'MX' }[before] ?? 'US');
   render(<Field start={before} />, { wrapper: SheetHost });
   fireEvent.changeText(field(), text);
   expect(field()).toHaveProp('value', after);
