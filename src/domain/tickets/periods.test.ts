@@ -69,6 +69,14 @@ const clock = ([month, day, hour]: Clock, timezone = NEW_YORK) =>
 const night = ([month, day, hour]: Clock, timezone = NEW_YORK) =>
   at(clock([month, day, hour], timezone), clock([month, day, hour + 5], timezone), timezone);
 
+test('a ticket for the first hours of an event is one for them also when it begins only after these', () => {
+  const until = (hour: number) => ({ validity: { validBefore: clock([3, 8, hour]) } });
+  const noon = night([3, 8, 12]);
+  expect(movePeriods(until(14), noon, night([3, 8, 20]))).toEqual(until(22));
+  expect(movePeriods(until(14), noon, night([3, 8, 14]))).toEqual(until(16));
+  expect(movePeriods(until(14), noon, night([3, 8, 13]))).toEqual(until(14));
+});
+
 type Sale = { start?: Clock; end?: Clock };
 
 test.each<[string, Clock, Clock, Sale, Sale]>([
