@@ -29,7 +29,7 @@ test.each([
   expect(localServer.callsTo('events.getEventAnalytics')).toEqual([]);
 });
 
-test('who comes back in the morning reads the figures anew', async () => {
+test('who comes back in the morning, or opens the event again, reads the figures anew', async () => {
   signInAs('olivia');
   openOverview('neon-harbour');
   await answered();
@@ -37,6 +37,10 @@ test('who comes back in the morning reads the figures anew', async () => {
   expect(asked()).toBe(1);
   comeBackAfter(600);
   await waitFor(() => expect(asked()).toBe(2));
+  await answered();
+  screen.unmount();
+  openOverview('neon-harbour');
+  await waitFor(() => expect(asked()).toBe(3));
   await answered();
 });
 

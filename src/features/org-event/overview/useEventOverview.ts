@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { formatDate } from '@/domain/dates/format';
 import { isNowBetween } from '@/domain/dates/relativeDates';
 import { DEFAULT_TIMEZONE, dateInZone } from '@/domain/dates/timezones';
@@ -22,12 +21,8 @@ export function useEventOverview({ groupId, eventId }: { groupId: string; eventI
   const links = useGetTrackingLinks({ eventId }, { enabled: enabled && event?.role === 'host' }).data?.trackingLinks;
   const known = event ?? listed?.find(({ _id }) => _id === eventId);
 
-  // Tickets may have been scanned or sold meanwhile, so a return reads the figures anew.
-  const isOpen = useRef(false);
-  useWhenInSight(() => {
-    if (isOpen.current) void happened('eventFiguresWanted', { eventId });
-    isOpen.current = true;
-  });
+  // Tickets may have been scanned or sold since the last look.
+  useWhenInSight(() => void happened('eventFiguresWanted', { eventId }));
 
   return {
     eventQuery,
