@@ -16,6 +16,7 @@ body { display: flex; flex-direction: column }
 .scene { position: fixed; inset: 0 0 auto; height: 52dvh; background: url(/cdn-cgi/image/width=1200,quality=80,format=webp/pictures/panoramas/harbour-nights.jpg) center / cover; --fade: linear-gradient(#0002 28px, #000 min(96px, 30%) 30%, transparent); -webkit-mask: var(--fade); mask: var(--fade) }
 main { position: relative; width: 100%; max-width: 440px; margin: auto auto 0; padding: 25dvh 24px 28px }
 @media (min-height: 900px) { main { margin: auto } }
+@media (max-height: 600px) { main { padding-top: 64px } }
 h1 { text-shadow: 0 2px 24px #0009 }
 .lead { color: #d8d8de; margin: 10px 0 26px; text-shadow: 0 1px 12px #000 }
 form { display: grid; gap: 12px }
