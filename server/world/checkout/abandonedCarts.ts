@@ -39,6 +39,7 @@ export function finishApprovals(world: World) {
     status === 'requested' && !!isBeingCharged && !isOver(world, eventId);
   return forEachCart(world, isUnanswered, (cart) =>
     inTurn(cart, async () => {
+      // The approval may only have been slow, and has made its order meanwhile.
       if (isUnanswered(cart)) await fulfil(world, cart);
     }),
   );

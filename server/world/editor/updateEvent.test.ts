@@ -324,8 +324,13 @@ describe('an edit of this date and all future ones', () => {
     await update({ ...edit, timesSeen });
     // The answer got lost, and the end is set once more.
     timesSeen.push({ startUtc, endUtc: edit.endUtc });
-    await update({ ...edit, endUtc: minutesAfter(endUtc, -30), timesSeen });
+    const earlier = minutesAfter(endUtc, -30);
+    await update({ ...edit, endUtc: earlier, timesSeen });
     expect(dates().slice(5).map(clock)).toEqual(Array(5).fill('Tue 7:00 PM to Tue 10:30 PM'));
+    // And again, this time back to the first one.
+    timesSeen.push({ startUtc, endUtc: earlier });
+    await update({ ...edit, endUtc, timesSeen });
+    expect(dates().slice(5).map(clock)).toEqual(Array(5).fill('Tue 7:00 PM to Tue 11:00 PM'));
   });
 
   test('changes nothing else on the later dates', async () => {

@@ -1,6 +1,7 @@
 import { type App, createApp } from '../../app';
 import { callAs, refusalOf } from '../../test/callAs';
 import { sampleRecords } from '../../test/sampleRecords';
+import { finishApprovals } from '../checkout/abandonedCarts';
 import { everyMinute } from '../everyMinute';
 import { isGoing } from '../guests/guests';
 import { accountIdOf, eventIdOf, groupIdOf } from '../sample/ids';
@@ -204,6 +205,20 @@ describe('requests', () => {
     await expect(decide('approved', first, second, third)).rejects.toThrow(
       '2 of 3 failed: This request has already been denied. The card could not be charged.',
     );
+  });
+
+  test('one whose charge is still under way when the scheduled job comes makes one order', async () => {
+    const [first] = await waiting();
+    const provider = app.world.payments;
+    let job: Promise<void> | undefined;
+    const capture = (id: string) => {
+      job ??= finishApprovals(app.world);
+      return provider.capture(id);
+    };
+    app.world.payments = { ...provider, capture };
+    await decide('approved', first);
+    await job;
+    expect(sample.orders('priya-raman', 'quayside-supper')).toHaveLength(1);
   });
 
   test('a charge whose answer gets lost still brings its ticket', async () => {

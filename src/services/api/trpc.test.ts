@@ -199,5 +199,7 @@ describe('a message from the door', () => {
     await ask();
     loseNext();
     expect(await send()).toBe('sent after 1');
+    fetch.mockResolvedValueOnce(new Response('<html>', { status: 502 })); // a proxy's, which knows no ids
+    expect(await send()).toBe('sent after 1');
   });
 });
