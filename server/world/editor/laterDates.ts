@@ -125,14 +125,12 @@ function carryTickets(
       edit: (known, { moved, changed }) => {
         const edited = { ...known, ...pick(moved, changed) };
         const { onSaleUtc, endSaleUtc, purchaseMin, purchaseLimit } = edited;
+        const areLimitsReversed = !!purchaseMin && !!purchaseLimit && purchaseMin > purchaseLimit;
         // A later date keeps its own half of a pair, as long as the two fit together.
         return {
           ...edited,
           ...(isReversed(onSaleUtc, endSaleUtc) && pick(moved, ['onSaleUtc', 'endSaleUtc'])),
-          ...(purchaseMin &&
-            purchaseLimit &&
-            purchaseMin > purchaseLimit &&
-            pick(moved, ['purchaseMin', 'purchaseLimit'])),
+          ...(areLimitsReversed && pick(moved, ['purchaseMin', 'purchaseLimit'])),
         };
       },
     },

@@ -33,8 +33,11 @@ function toFormValue(question: CheckoutQuestion, typed: AnswerForm[string]) {
     const ticked = typed as CheckboxAnswers | undefined;
     return Object.fromEntries(options.map((option) => [option, ticked ? !!ticked[option] : answers.includes(option)]));
   }
-  // A key belongs to one cart alone, which knows it.
-  if (type === 'file_upload') return typed && typeof typed === 'string' ? url : (typed ?? url);
+  if (type === 'file_upload') {
+    // A key belongs to one cart alone, which knows it. An empty text is a file that was taken back.
+    const isKey = typeof typed === 'string' && typed !== '';
+    return isKey ? url : (typed ?? url);
+  }
   return type === 'dropdown' ? ifOffered(question, typed ?? answer) : (typed ?? answer);
 }
 

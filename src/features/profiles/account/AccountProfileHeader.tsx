@@ -72,8 +72,7 @@ type Ways = { navigateToFollowers: () => void; navigateToFollowing: () => void }
 
 /** The lists behind the counts open for their owner only. */
 function buildMetrics(account: AccountPublicProfile, ways: Ways): ProfileMetric[] {
-  const { isMe, permissions, eventsAttended = 0, guestlistClicks = 0, followersCount = 0 } = account;
-  if (!permissions.isPublicProfile && !isMe) return [];
+  const { isMe, eventsAttended = 0, guestlistClicks = 0, followersCount = 0 } = account;
   const following = (account.groupsFollowingCount ?? 0) + (account.accountsFollowingCount ?? 0);
   const own = isMe ? ways : undefined;
   return [
