@@ -69,12 +69,23 @@ const clock = ([month, day, hour]: Clock, timezone = NEW_YORK) =>
 const night = ([month, day, hour]: Clock, timezone = NEW_YORK) =>
   at(clock([month, day, hour], timezone), clock([month, day, hour + 5], timezone), timezone);
 
-test('a ticket for the first hours of an event is one for them also when it begins only after these', () => {
-  const until = (hour: number) => ({ validity: { validBefore: clock([3, 8, hour]) } });
+test('what ends during an event still does when that begins later, and again when it is back', () => {
   const noon = night([3, 8, 12]);
-  expect(movePeriods(until(14), noon, night([3, 8, 20]))).toEqual(until(22));
-  expect(movePeriods(until(14), noon, night([3, 8, 14]))).toEqual(until(16));
-  expect(movePeriods(until(14), noon, night([3, 8, 13]))).toEqual(until(14));
+  const evening = night([3, 8, 20]);
+  const onlyFrom = (start: number, end: number) => ({
+    onSaleUtc: clock([3, 1, 9]),
+    endSaleUtc: clock([3, 8, end]),
+    validity: { validAfter: clock([3, 8, start]), validBefore: clock([3, 8, end]) },
+  });
+  for (const [there, back] of [
+    [onlyFrom(13, 14), onlyFrom(21, 22)],
+    [onlyFrom(12, 16), onlyFrom(20, 24)],
+  ]) {
+    expect(movePeriods(there, noon, evening)).toEqual(back);
+    expect(movePeriods(back, evening, noon)).toEqual(there);
+  }
+  expect(movePeriods(onlyFrom(12, 14), noon, night([3, 8, 13]))).toEqual(onlyFrom(13, 14));
+  expect(movePeriods(onlyFrom(12, 14), noon, night([3, 8, 14]))).toEqual(onlyFrom(14, 16));
 });
 
 type Sale = { start?: Clock; end?: Clock };

@@ -40,8 +40,8 @@ export const isReversed = (start: Instant, end: Instant) => !!start && !!end && 
 const isOver = (instant: Instant, { endUtc }: EventTimes) =>
   !!instant && !!endUtc && Date.parse(instant) >= Date.parse(endUtc);
 
-const isBeforeStart = (instant: Instant, { startUtc }: EventTimes) =>
-  !!instant && !!startUtc && Date.parse(instant) <= Date.parse(startUtc);
+const isWithin = (instant: Instant, event: EventTimes) =>
+  isReversed(instant, event.startUtc) && !isOver(instant, event);
 
 /** What begins or ends with the event goes on doing so; everything else keeps its time of day. */
 function moveInstant(instant: Instant, from: EventTimes, to: EventTimes, days: number): Instant {
@@ -52,15 +52,21 @@ function moveInstant(instant: Instant, from: EventTimes, to: EventTimes, days: n
   return instantAtClock(readClock(instant, from.timezone) + days * DAY_MS, to.timezone);
 }
 
-/** A period that would end before it begins, or miss the event from now on, goes as many hours as the event instead. */
+/**
+ * A period that ends within the event goes on doing so. One that would end before it begins, or begin only after the event,
+ * goes as many hours as the event instead.
+ */
 function movePeriod(period: Instant[], from: EventTimes, to: EventTimes): Instant[] {
   const days = countDaysMoved(from, to);
-  const moved = period.map((instant) => moveInstant(instant, from, to, days));
-  const comesTooLate = isOver(moved[0], to) && !isOver(period[0], from);
-  const endsTooEarly = isBeforeStart(moved[1], to) && isReversed(period[1], from.startUtc);
-  if (!isReversed(moved[0], moved[1]) && !comesTooLate && !endsTooEarly) return moved;
   const by = from.startUtc && to.startUtc ? Date.parse(to.startUtc) - Date.parse(from.startUtc) : 0;
-  return period.map((instant) => instant && new Date(Date.parse(instant) + by).toISOString());
+  const goAlong = (instant: Instant) => instant && new Date(Date.parse(instant) + by).toISOString();
+  const onTheClock = period.map((instant) => moveInstant(instant, from, to, days));
+  const leaves = isWithin(period[1], from) && !isWithin(onTheClock[1], to);
+  const moved = leaves
+    ? period.map((instant, index) => (isWithin(instant, from) ? goAlong(instant) : onTheClock[index]))
+    : onTheClock;
+  const comesTooLate = isOver(moved[0], to) && !isOver(period[0], from);
+  return isReversed(moved[0], moved[1]) || comesTooLate ? period.map(goAlong) : moved;
 }
 
 /** The ticket as another date sells it: with its periods as many days from the event's new times as from the old ones. */
