@@ -77,12 +77,12 @@ test('what ends during an event still does when that begins later, and again whe
     endSaleUtc: clock([3, 8, end]),
     validity: { validAfter: clock([3, 8, start]), validBefore: clock([3, 8, end]) },
   });
-  for (const [there, back] of [
+  for (const [atNoon, inTheEvening] of [
     [onlyFrom(13, 14), onlyFrom(21, 22)],
     [onlyFrom(12, 16), onlyFrom(20, 24)],
   ]) {
-    expect(movePeriods(there, noon, evening)).toEqual(back);
-    expect(movePeriods(back, evening, noon)).toEqual(there);
+    expect(movePeriods(atNoon, noon, evening)).toEqual(inTheEvening);
+    expect(movePeriods(inTheEvening, evening, noon)).toEqual(atNoon);
   }
   expect(movePeriods(onlyFrom(12, 14), noon, night([3, 8, 13]))).toEqual(onlyFrom(13, 14));
   expect(movePeriods(onlyFrom(12, 14), noon, night([3, 8, 14]))).toEqual(onlyFrom(14, 16));

@@ -62,9 +62,7 @@ function movePeriod(period: Instant[], from: EventTimes, to: EventTimes): Instan
   const goAlong = (instant: Instant) => instant && new Date(Date.parse(instant) + by).toISOString();
   const onTheClock = period.map((instant) => moveInstant(instant, from, to, days));
   const leaves = isWithin(period[1], from) && !isWithin(onTheClock[1], to);
-  const moved = leaves
-    ? period.map((instant, index) => (isWithin(instant, from) ? goAlong(instant) : onTheClock[index]))
-    : onTheClock;
+  const moved = period.map((instant, i) => (leaves && isWithin(instant, from) ? goAlong(instant) : onTheClock[i]));
   const comesTooLate = isOver(moved[0], to) && !isOver(period[0], from);
   return isReversed(moved[0], moved[1]) || comesTooLate ? period.map(goAlong) : moved;
 }

@@ -338,8 +338,16 @@ test('a video that can be played is asked for no longer, though its picture is m
   expect(localServer.callsTo(PICTURE)).toHaveLength(1);
 });
 
-test('who leaves a new event after a change is asked first, though it has saved itself', async () => {
+test('who leaves a new event is asked first, while a flyer is on its way and after a change that has saved itself', async () => {
   const stored = open('N1');
+  const release = localServer.hold('images.getImageUploadIntent');
+  await uploadFlyer();
+  await press('Cancel');
+  await screen.findByText('You will lose any unsaved changes');
+  await press('Keep editing');
+  await gone('You will lose any unsaved changes');
+
+  release();
   await rename('Encore');
   await pass(2000);
   await waitFor(() => expect(stored()?.name).toBe('Encore'));

@@ -25,8 +25,9 @@ import { useEventOverview } from './overview/useEventOverview';
 export function EventOverviewPage() {
   const { groupId, eventId } = useEventGroupSearchParams();
   const { isTicketScannerSession } = useSession();
-  const { eventQuery, group, name, flyer, isDraft, isFree, ...overview } = useEventOverview({ groupId, eventId });
+  // It reads the event, too. Below the overview, which asks for that anew, it would ask a second time.
   const doorSalesAccess = useDoorSalesAccess({ groupId, eventId });
+  const { eventQuery, group, name, flyer, isDraft, isFree, ...overview } = useEventOverview({ groupId, eventId });
   const event = eventQuery.data;
   const failure = failureOf(eventQuery, { compact: true });
 

@@ -51,8 +51,8 @@ export function useKeptTyping(page: string, read: () => Typing, bringBack: (type
   return function keepIfLost(save: Promise<unknown>, isOpen = () => false) {
     const [place, typing] = [placeOf(page), read()];
     save.catch((error) => {
-      const isUnanswered = [undefined, 'INTERNAL_SERVER_ERROR'].includes(getErrorCode(error));
-      if (isUnanswered && !isOpen()) kept.set(place, typing);
+      const isLost = [undefined, 'INTERNAL_SERVER_ERROR'].includes(getErrorCode(error));
+      if (isLost && !isOpen()) kept.set(place, typing);
     });
   };
 }
