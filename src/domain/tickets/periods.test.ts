@@ -69,23 +69,19 @@ const clock = ([month, day, hour]: Clock, timezone = NEW_YORK) =>
 const night = ([month, day, hour]: Clock, timezone = NEW_YORK) =>
   at(clock([month, day, hour], timezone), clock([month, day, hour + 5], timezone), timezone);
 
-test('what ends during an event still does when that begins later, and again when it is back', () => {
-  const noon = night([3, 8, 12]);
-  const evening = night([3, 8, 20]);
-  const onlyFrom = (start: number, end: number) => ({
+test.each([
+  ['9 PM to 6 PM', 21, 18, [21, 24], [18, 24]],
+  ['noon to 1 PM', 12, 13, [12, 14], [13, 14]],
+  ['noon to 2 PM', 12, 14, [12, 14], [14, 16]],
+  ['noon to 8 PM', 12, 20, [13, 14], [21, 22]],
+  ['8 PM to noon', 20, 12, [20, 24], [12, 24]],
+])('an event that moves from %s sends nobody away before the hour on their ticket', (_, from, to, hours, moved) => {
+  const during = ([start, end]: number[]) => ({
     onSaleUtc: clock([3, 1, 9]),
     endSaleUtc: clock([3, 8, end]),
     validity: { validAfter: clock([3, 8, start]), validBefore: clock([3, 8, end]) },
   });
-  for (const [atNoon, inTheEvening] of [
-    [onlyFrom(13, 14), onlyFrom(21, 22)],
-    [onlyFrom(12, 16), onlyFrom(20, 24)],
-  ]) {
-    expect(movePeriods(atNoon, noon, evening)).toEqual(inTheEvening);
-    expect(movePeriods(inTheEvening, evening, noon)).toEqual(atNoon);
-  }
-  expect(movePeriods(onlyFrom(12, 14), noon, night([3, 8, 13]))).toEqual(onlyFrom(13, 14));
-  expect(movePeriods(onlyFrom(12, 14), noon, night([3, 8, 14]))).toEqual(onlyFrom(14, 16));
+  expect(movePeriods(during(hours), night([3, 8, from]), night([3, 8, to]))).toEqual(during(moved));
 });
 
 type Sale = { start?: Clock; end?: Clock };

@@ -53,16 +53,16 @@ function moveInstant(instant: Instant, from: EventTimes, to: EventTimes, days: n
 }
 
 /**
- * A period that ends within the event goes on doing so. One that would end before it begins, or begin only after the event,
- * goes as many hours as the event instead.
+ * Hours during the event go along with it if it would begin only after they end. A whole period goes along if it would end
+ * before it begins, or begin only after the event.
  */
 function movePeriod(period: Instant[], from: EventTimes, to: EventTimes): Instant[] {
   const days = countDaysMoved(from, to);
   const by = from.startUtc && to.startUtc ? Date.parse(to.startUtc) - Date.parse(from.startUtc) : 0;
   const goAlong = (instant: Instant) => instant && new Date(Date.parse(instant) + by).toISOString();
   const onTheClock = period.map((instant) => moveInstant(instant, from, to, days));
-  const leaves = isWithin(period[1], from) && !isWithin(onTheClock[1], to);
-  const moved = period.map((instant, i) => (leaves && isWithin(instant, from) ? goAlong(instant) : onTheClock[i]));
+  const endsFirst = isWithin(period[1], from) && !isReversed(onTheClock[1], to.startUtc);
+  const moved = period.map((instant, i) => (endsFirst && isWithin(instant, from) ? goAlong(instant) : onTheClock[i]));
   const comesTooLate = isOver(moved[0], to) && !isOver(period[0], from);
   return isReversed(moved[0], moved[1]) || comesTooLate ? period.map(goAlong) : moved;
 }
