@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { EventMetricsTable } from '@/features/org-look/EventMetricsTable';
 import { happened } from '@/services/api/happened';
 import { answered, gone, localServer, renderInApp, sample, signInAs, signInWithPin } from '../../../test/localServer';
 import { comeBackAfter } from '../../../test/pocket';
@@ -29,18 +30,21 @@ test.each([
   expect(localServer.callsTo('events.getEventAnalytics')).toEqual([]);
 });
 
-test('who comes back in the morning, or opens the event again, reads the figures anew', async () => {
+test('who opens an event from its card, comes back in the morning, or opens it again, reads the figures anew', async () => {
   signInAs('olivia');
-  openOverview('neon-harbour');
-  await answered();
-  const asked = () => localServer.callsTo('events.getEventAnalytics').length;
-  expect(asked()).toBe(1);
-  comeBackAfter(600);
-  await waitFor(() => expect(asked()).toBe(2));
+  renderInApp(<EventMetricsTable eventId={sample.event('neon-harbour')._id} />);
   await answered();
   screen.unmount();
   openOverview('neon-harbour');
+  await answered();
+  const asked = () => localServer.callsTo('events.getEventAnalytics').length;
+  expect(asked()).toBe(2);
+  comeBackAfter(600);
   await waitFor(() => expect(asked()).toBe(3));
+  await answered();
+  screen.unmount();
+  openOverview('neon-harbour');
+  await waitFor(() => expect(asked()).toBe(4));
   await answered();
 });
 

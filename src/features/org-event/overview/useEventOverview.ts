@@ -22,9 +22,7 @@ export function useEventOverview({ groupId, eventId }: { groupId: string; eventI
   const known = event ?? listed?.find(({ _id }) => _id === eventId);
 
   // Tickets may have been scanned or sold since the last look.
-  useWhenInSight(() => {
-    if (!eventQuery.isLoading) void happened('eventFiguresWanted', { eventId });
-  });
+  useWhenInSight(() => void happened('eventFiguresWanted', { eventId }));
 
   return {
     eventQuery,
