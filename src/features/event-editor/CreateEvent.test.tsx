@@ -267,7 +267,7 @@ describe('on a phone from elsewhere', () => {
     fireEvent.press(await screen.findByRole('radio', { name: /Gleis Neun/ }));
     await press('Continue');
     await screen.findByText('Gleis Neun sells in EUR');
-    await press('Cancel');
+    fireEvent.press(screen.getAllByText('Cancel').slice(-1)[0]);
     fireEvent.press(screen.getByRole('radio', { name: /Harbour Nights/ }));
     await press('Continue');
     await screen.findByText('Harbour Nights sells in USD');
@@ -338,8 +338,8 @@ test('a video that can be played is asked for no longer, though its picture is m
   expect(localServer.callsTo(PICTURE)).toHaveLength(1);
 });
 
-test('who leaves a new event is asked first, while a flyer is on its way and after a change that has saved itself', async () => {
-  const stored = open('N1');
+test('who leaves a new event is asked first: while a flyer is on its way, after a change, and when that came with the page', async () => {
+  const stored = open('N1', { name: '' });
   const release = localServer.hold('images.getImageUploadIntent');
   await uploadFlyer();
   await press('Cancel');
@@ -351,6 +351,13 @@ test('who leaves a new event is asked first, while a flyer is on its way and aft
   await rename('Encore');
   await pass(2000);
   await waitFor(() => expect(stored()?.name).toBe('Encore'));
+  await press('Cancel');
+  await screen.findByText('You will lose any unsaved changes');
+  await press('Keep editing');
+  await gone('You will lose any unsaved changes');
+
+  screen.unmount();
+  open('N1');
   await press('Cancel');
   await screen.findByText('You will lose any unsaved changes');
   await press('Leave');

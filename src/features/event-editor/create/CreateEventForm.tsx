@@ -47,7 +47,8 @@ export function CreateEventForm({ pendingEvent }: { pendingEvent: PendingEvent }
     <>
       <CreateEventPageWrapper
         {...{ control, progress, isValid }}
-        isDirty={isDirty || image.isUploading}
+        // A name that came with the event was typed before the page was loaded again.
+        isDirty={isDirty || !!pendingEvent.name || image.isUploading}
         isUpdating={road.isUpdating}
         isSaving={image.isUploading}
         onPressSave={road.save}
