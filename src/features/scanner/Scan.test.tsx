@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import * as Haptics from 'expo-haptics';
 import { router, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
+import { AppState } from 'react-native';
 import { queryClient } from '@/services/api/trpc';
 import { NavigationReadySignal } from '@/services/navigation/readiness';
 import { getSession } from '@/services/session/session';
@@ -84,11 +85,11 @@ test('of two guests the one who is in already is named too', async () => {
   screen.getByText('1 ticket was not scanned');
 });
 
-test("a ticket that is left over after another door's scan is not checked in unasked", async () => {
+test("an open order shows another door's scan, and the ticket that is left over is not checked in unasked", async () => {
+  AppState.currentState = 'active';
   await show(orderOf('theo-papadakis')._id);
   await screen.findByText('Select all available tickets');
   await scanAtOtherDoor('theo-papadakis', 0);
-  await poll();
   await screen.findByText('Select available ticket');
   expect(localServer.callsTo('scan.scanItems')).toEqual([]);
 });
