@@ -118,7 +118,7 @@ const config: ExpoConfig = {
     productionOrigin,
     stagingOrigin: setting('VEXO_STAGING_ORIGIN', 'http://127.0.0.1:4000'),
     appVariant: setting('VEXO_APP_VARIANT', 'production'),
-    profile: setting('VEXO_PROFILE', 'local'),
+    profile: setting('VEXO_PROFILE', apiUrl === productionOrigin ? '' : 'local'),
     urlScheme,
     merchantId,
     appStoreUrl: setting('VEXO_APP_STORE_URL', 'https://apps.apple.com/app/vexo'),
