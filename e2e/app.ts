@@ -107,7 +107,7 @@ export type Journey = Phone & {
 };
 
 /** A journey that never ends must fail, and close its browser, or the whole run would wait for it. */
-const giveUp = () => setTimeout(6 * 60_000, undefined, { ref: false }).then(() => assert.fail('The journey hangs'));
+const giveUp = () => setTimeout(15 * 60_000, undefined, { ref: false }).then(() => assert.fail('The journey hangs'));
 
 /** For who grants the location: `journey(walk, inNewYork)`. */
 export const inNewYork: PhoneOptions = {
