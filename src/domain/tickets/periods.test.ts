@@ -84,6 +84,13 @@ test.each([
   expect(movePeriods(during(hours), night([3, 8, from]), night([3, 8, to]))).toEqual(during(moved));
 });
 
+test('a ticket that was good until an hour of its night lets people in after two moves, too', () => {
+  const untilNine = { validity: { validBefore: clock([3, 8, 21]) } };
+  const [evening, afternoon, late] = [20, 13, 22].map((hour) => night([3, 8, hour]));
+  const moved = movePeriods(movePeriods(untilNine, evening, afternoon), afternoon, late);
+  expect(moved.validity.validBefore).toBe(clock([3, 9, 6]));
+});
+
 type Sale = { start?: Clock; end?: Clock };
 
 test.each<[string, Clock, Clock, Sale, Sale]>([

@@ -40,9 +40,6 @@ export const isReversed = (start: Instant, end: Instant) => !!start && !!end && 
 const isOver = (instant: Instant, { endUtc }: EventTimes) =>
   !!instant && !!endUtc && Date.parse(instant) >= Date.parse(endUtc);
 
-const isWithin = (instant: Instant, event: EventTimes) =>
-  isReversed(instant, event.startUtc) && !isOver(instant, event);
-
 /** What begins or ends with the event goes on doing so; everything else keeps its time of day. */
 function moveInstant(instant: Instant, from: EventTimes, to: EventTimes, days: number): Instant {
   if (!instant) return instant;
@@ -53,16 +50,17 @@ function moveInstant(instant: Instant, from: EventTimes, to: EventTimes, days: n
 }
 
 /**
- * Hours during the event go along with it if it would begin only after they end. A whole period goes along if it would end
- * before it begins, or begin only after the event.
+ * Hours after the event's start go along with it if it would begin only after they end. A whole period goes along if it
+ * would end before it begins, or begin only after the event.
  */
 function movePeriod(period: Instant[], from: EventTimes, to: EventTimes): Instant[] {
   const days = countDaysMoved(from, to);
   const by = from.startUtc && to.startUtc ? Date.parse(to.startUtc) - Date.parse(from.startUtc) : 0;
   const goAlong = (instant: Instant) => instant && new Date(Date.parse(instant) + by).toISOString();
   const onTheClock = period.map((instant) => moveInstant(instant, from, to, days));
-  const endsFirst = isWithin(period[1], from) && !isReversed(onTheClock[1], to.startUtc);
-  const moved = period.map((instant, i) => (endsFirst && isWithin(instant, from) ? goAlong(instant) : onTheClock[i]));
+  const wasAfterStart = (instant: Instant) => isReversed(instant, from.startUtc);
+  const endsFirst = wasAfterStart(period[1]) && !isReversed(onTheClock[1], to.startUtc);
+  const moved = period.map((instant, i) => (endsFirst && wasAfterStart(instant) ? goAlong(instant) : onTheClock[i]));
   const comesTooLate = isOver(moved[0], to) && !isOver(period[0], from);
   return isReversed(moved[0], moved[1]) || comesTooLate ? period.map(goAlong) : moved;
 }
