@@ -1,8 +1,13 @@
 import { NavigationRouteContext } from 'expo-router/react-navigation';
 import { use } from 'react';
 
+/** Beside its texts the router gives some routes an object, which is no parameter. */
 const asText = (value: unknown) =>
-  Array.isArray(value) ? value.map(String) : value == null ? undefined : String(value);
+  Array.isArray(value)
+    ? value.map(String)
+    : value === undefined || typeof value === 'object'
+      ? undefined
+      : String(value);
 
 /**
  * The parameters of the screen's own route, as they were sent. The router has decoded them when it read the address;
