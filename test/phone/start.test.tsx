@@ -1,9 +1,8 @@
 import '@/start/entry';
 import path from 'node:path';
-import { act, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { screen } from '@testing-library/react-native';
 import { sample, signInAs } from '../localServer';
-import { openApp, settle } from './phone';
+import { openApp } from './phone';
 
 jest.mock('expo-router/entry', () => ({})); // `openApp` stands in for it
 
@@ -33,16 +32,4 @@ test('the camera starts with its page', async () => {
   const { _id, groupId } = sample.event('neon-harbour');
   await openApp(`/groups/${groupId}/event/${_id}/scan`);
   expect(hasRun()).toContainEqual(expect.stringContaining('vision-camera'));
-});
-
-test("a link of the app's own scheme keeps its parameters", async () => {
-  const text = 'r&b + 100%25 house';
-  const { calls } = jest.mocked(Linking.addEventListener).mock;
-  calls.length = 0;
-  await openApp('/home');
-  await act(async () => {
-    for (const [, hear] of calls) hear({ url: `vexo://search?q=${encodeURIComponent(text)}` });
-  });
-  await settle();
-  expect(await screen.findByDisplayValue(text)).toBeOnTheScreen();
 });

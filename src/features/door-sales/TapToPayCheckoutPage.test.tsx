@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, BackHandler } from 'react-native';
 import { STAND_IN_READER_KEY, type StandInReaderKind } from '@/platform/payments/standInReader.web';
+import { standInPushes } from '@/platform/push/pushes.web';
 import { happened } from '@/services/api/happened';
 import { everyMinute } from '../../../server/world/everyMinute';
 import {
@@ -148,7 +149,7 @@ test('a typed card pays no other price than the one that its sheet shows', async
   expect(doorOrders()).toMatchObject([{ price: { total: 3100 } }]);
 });
 
-test("the phone's Back button leaves no payment that is under way", async () => {
+test('neither Back nor a push message leaves a payment that is under way', async () => {
   const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
     handlers.push(handler);
@@ -164,6 +165,8 @@ test("the phone's Back button leaves no payment that is under way", async () => 
   const release = localServer.hold('checkout.updateCartWithPaymentIntent');
   await press('Charge');
   expect(await goBack()).toBe(true);
+  act(() => standInPushes.open({ identifier: '1', content: { data: { deepLinking: { url: '/orders' } } } }));
+  await press('Keep editing');
   release();
   await press('Tap card');
   await screen.findByText('Order Confirmed');

@@ -28,6 +28,9 @@ if (browserHistory) {
   };
 }
 
+/** Whether something is unfinished on the page that is shown. */
+export const isPageGuarded = () => !!ask;
+
 const warn = (event: BeforeUnloadEvent) => event.preventDefault();
 
 /**

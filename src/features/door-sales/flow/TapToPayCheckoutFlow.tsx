@@ -5,6 +5,7 @@ import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { EventPageContextProvider } from '@/features/event-look/EventPageContext';
 import type { EventPagePalette } from '@/features/event-look/getEventPagePalette';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
+import { useGuardedPage } from '@/shell/navigation/useGuardedPage';
 import { ProgressBar } from '@/ui/controls/progress/ProgressBar';
 import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
 import { Spacing } from '@/ui/foundation/tokens/measures';
@@ -79,6 +80,8 @@ export function TapToPayCheckoutFlow({ refetchEventTickets, onCheckoutAborted, .
   };
   const { StepHeader, StepBody, StepButtons, goBack } = views[step];
   useBackButton(() => goBack?.(), step !== 'build_cart');
+  // The guest may be charged while the seller looks at something else.
+  useGuardedPage(step === 'collect_payment', () => goBack?.());
 
   useAppHasEnteredFromBackground({ onEntered: () => step === 'build_cart' && refetchEventTickets() });
 

@@ -1,13 +1,12 @@
-import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { guardPage } from '@/platform/input/guardPage';
+import { askBeforeLeaving } from '@/shell/navigation/askBeforeLeaving';
+import { useGuardedPage } from '@/shell/navigation/useGuardedPage';
 import { useBackButton } from '@/ui/foundation/overlays/useBackButton';
 import { LegacyButton, type LegacyButtonProps } from '@/ui/foundation/press/LegacyButton';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { Spacing } from '@/ui/foundation/tokens/measures';
-import { askBeforeLeaving } from '../askBeforeLeaving';
 import { useEventVisualsContext } from '../EventVisualsContext';
 
 export interface SaveCancelProps {
@@ -67,10 +66,7 @@ function useGetAnimatedStyles(progress: SharedValue<number>) {
 function CancelButton({ warns = false, onPress, ...button }: EventVisualsButtonProps & { warns?: boolean }) {
   const ask = () => askBeforeLeaving(onPress);
   // The phone's own Back button, or the browser's, would drop the changes without a word.
-  const isGuarding = useIsFocused() && warns;
-  useBackButton(ask, isGuarding);
-  const askHere = useEffectEvent(ask);
-  useEffect(() => (isGuarding ? guardPage(() => askHere()) : undefined), [isGuarding]);
+  useBackButton(ask, useGuardedPage(warns, ask));
   return (
     <EventVisualsButton withHaptic backgroundColor={Colors.opacityZero} {...button} onPress={warns ? ask : onPress} />
   );

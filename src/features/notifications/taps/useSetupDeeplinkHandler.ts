@@ -8,6 +8,7 @@ import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { useSession } from '@/services/session/SessionContext';
 import { captureException } from '@/services/telemetry/sentry';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
+import { leaveFromOutside } from '@/shell/navigation/askBeforeLeaving';
 import { NotificationHandler } from './NotificationHandler';
 
 /** Reports a tapped push and opens the screen that it names, also when the tap started the app. */
@@ -36,7 +37,7 @@ export function useSetupDeeplinkHandler() {
     // The first screen is chosen once the session is known, and would take the place of one opened earlier.
     if (!heldPath || !isNavigationReady || isLoading) return;
     setHeldPath(undefined);
-    router.push(heldPath, { withAnchor: /^\/(account|discover)\//.test(heldPath) });
+    leaveFromOutside(() => router.push(heldPath, { withAnchor: /^\/(account|discover)\//.test(heldPath) }));
   }, [heldPath, isNavigationReady, isLoading, router]);
 }
 

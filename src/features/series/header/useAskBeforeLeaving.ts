@@ -1,8 +1,7 @@
-import { useIsFocused, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import { usePreventRemove } from 'expo-router/react-navigation';
-import { useEffect, useEffectEvent } from 'react';
-import { askBeforeLeaving } from '@/features/event-visuals/askBeforeLeaving';
-import { guardPage } from '@/platform/input/guardPage';
+import { askBeforeLeaving } from '@/shell/navigation/askBeforeLeaving';
+import { useGuardedPage } from '@/shell/navigation/useGuardedPage';
 import { useSafeGoBack } from '@/ui/controls/header/useSafeGoBack';
 
 /** Asks whoever goes back while changes would be lost. */
@@ -12,7 +11,5 @@ export function useAskBeforeLeaving(isDue: boolean) {
 
   // A browser's Back button takes the page away without asking the navigator.
   const { safeGoBack } = useSafeGoBack();
-  const goBack = useEffectEvent(safeGoBack);
-  const isGuarding = useIsFocused() && isDue;
-  useEffect(() => (isGuarding ? guardPage(() => goBack()) : undefined), [isGuarding]);
+  useGuardedPage(isDue, safeGoBack);
 }
