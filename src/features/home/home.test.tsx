@@ -13,6 +13,7 @@ import {
   signInAs,
   signInWithPin,
 } from '../../../test/localServer';
+import { comeBackAfter } from '../../../test/pocket';
 import { allowLocation } from '../../../test/position';
 import { DiscoverPage } from './discoverPages';
 import { EventPlaylistPage } from './EventPlaylistPage';
@@ -66,6 +67,16 @@ describe('home', () => {
     for (const event of localServer.world.events.values()) event.displayEndTime = false;
     await act(() => queryClient.refetchQueries());
     await waitFor(() => expect(ends()).toBe(0));
+  });
+
+  test('who comes back to the app in the evening is offered what is still to come', async () => {
+    await openHome();
+    Object.assign(sample.event('neon-harbour'), {
+      startUtc: '2020-01-01T20:00:00.000Z',
+      endUtc: '2020-01-02T01:00:00.000Z',
+    });
+    comeBackAfter(600);
+    await gone('Neon Harbour');
   });
 
   test('another place keeps the headings while it loads, and an empty one can be undone', async () => {

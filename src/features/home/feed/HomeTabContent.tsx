@@ -10,6 +10,7 @@ import { onMoving } from '@/platform/input/onMoving';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
+import { useWhenInSight } from '@/shell/page/useWhenInSight';
 import { useScrollHeaderExpander } from '@/ui/controls/ScrollHeaderExpanderContext';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { useRefresh } from '@/ui/foundation/lists/listRules';
@@ -45,12 +46,8 @@ export function HomeTabContent() {
 
   useTrackUserLocation();
   useOverrideTabBar({ route: '(homeTab)', onPress: scrollToTop, enabled: usePathname() === '/home' });
-  useAppHasEnteredFromBackground({
-    onEntered() {
-      void refetchAll();
-      void trackHomeTabScreenView();
-    },
-  });
+  useWhenInSight(() => void refetchAll());
+  useAppHasEnteredFromBackground({ onEntered: () => void trackHomeTabScreenView() });
 
   const rows = carousels.data?.carousels ?? [];
   const promoted = spotify.promotesTaste ? rows.find(({ id }) => id === SPOTIFY_TASTE) : undefined;
