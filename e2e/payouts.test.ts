@@ -77,7 +77,11 @@ test('a German organizer finishes the onboarding and adds a bank account, whose 
     assert.equal(await page.getByLabel('IBAN').inputValue(), 'DE89370400440532013000');
     await press(page, 'Done');
     await see(page, 'Verification Required');
-    await confirm(codes().find((code) => code !== first) ?? first);
+    await press(page, 'Back');
+    assert.equal(await page.getByLabel('IBAN').inputValue(), 'DE89370400440532013000');
+    await press(page, 'Done');
+    await see(page, 'Verification Required');
+    await confirm(codes().at(-1) ?? first);
     await see(page, 'Bank •• 3000');
     await page.getByLabel('Transfers: Enabled').waitFor();
     assert.ok(!requests.some((request) => request.includes('0532013000')));

@@ -1,4 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { usePreventRemove } from 'expo-router/react-navigation';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { FullPageRequirePermissions } from '@/features/permissions/FullPageRequirePermissions';
@@ -52,6 +53,8 @@ function Steps({ groupId, currency }: { groupId: string; currency: string }) {
     groupId,
     currency,
   );
+  // One step back from the code is the form, as it was typed.
+  usePreventRemove(isCodeStep && !isBusy, leaveCodeStep);
   useBackToFinance(groupId, isAdded);
 
   return (
