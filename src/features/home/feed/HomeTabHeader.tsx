@@ -41,7 +41,7 @@ export function HomeTabHeader() {
           <VexoLogo width={VEXO_LOGO_SIZE} height={VEXO_LOGO_SIZE} color={THEME.dark.primary} />
         </Animated.View>
         <Animated.View style={moving.title}>
-          <Text role="heading" allowFontScaling={false} className="font-display" style={styles.large}>
+          <Text role="heading" numberOfLines={1} allowFontScaling={false} className="font-display" style={styles.large}>
             {where === 'Near Me' ? 'Find your world' : 'Find your world in'}
           </Text>
         </Animated.View>
@@ -98,11 +98,17 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   logo: { position: 'absolute', top: 0, left: 0 },
-  large: { fontSize: EXPANDED_TITLE_SIZE, lineHeight: EXPANDED_TITLE_SIZE, letterSpacing: -0.72 },
+  large: {
+    fontSize: EXPANDED_TITLE_SIZE,
+    lineHeight: EXPANDED_TITLE_SIZE,
+    letterSpacing: -0.72,
+    paddingBottom: TAILS,
+    marginBottom: -TAILS,
+  },
   place: { width: containerWidth },
   // The place keeps a finger's height when it has shrunk into the bar, and stays off the filters when it hasn't.
   placeButton: { paddingTop: 19, marginTop: -19, paddingBottom: 10, marginBottom: -10 },
-  placeText: { maxWidth: FEED_WIDTH - 48, paddingBottom: TAILS, marginBottom: -TAILS },
+  placeText: { maxWidth: FEED_WIDTH - 48 },
   filters: {
     height: BOTTOM_CONTAINER_HEIGHT,
     marginBottom: MARGIN_BOTTOM,
