@@ -174,7 +174,8 @@ const config: ExpoConfig = {
     ['expo-audio', { enableBackgroundPlayback: false, recordAudioAndroid: false }],
     'expo-video',
     'expo-web-browser',
-    'expo-localization',
+    // The app is in English, and its gestures know no mirrored page.
+    ['expo-localization', { supportsRTL: false }],
     [
       'expo-image-picker',
       {
