@@ -1,11 +1,17 @@
 import { Stack } from 'expo-router';
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
+import { InertWhenCovered } from '@/ui/foundation/overlays/readerLayers';
 import { SentryBoundary } from '../page/SentryBoundary';
 import { type StackOptions, stackOptions } from './stackOptions';
 
 // A boundary of its own for every screen: one that fails leaves the others, and the way back, alive.
-const screenLayout = ({ children }: { children: ReactElement }) => <SentryBoundary>{children}</SentryBoundary>;
+const screenLayout = ({ children }: { children: ReactElement }) => (
+  <>
+    <InertWhenCovered />
+    <SentryBoundary>{children}</SentryBoundary>
+  </>
+);
 
 const blankLayout = () => <View />;
 

@@ -11,7 +11,7 @@ import {
 import { fetchPlaceDetails, type PlaceDetails, type PlacePrediction } from '@/services/places/googlePlaces';
 import { FieldReach } from '@/ui/foundation/forms/FieldReach';
 import { DefaultInputStyles } from '@/ui/foundation/forms/inputStyles';
-import { keepFocus } from '@/ui/foundation/forms/keepFocus';
+import { keepFocus, staysWithin } from '@/ui/foundation/forms/keepFocus';
 import { Pressable } from '@/ui/foundation/press/Pressable';
 import { Paragraph } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
@@ -59,6 +59,7 @@ export function VexoGooglePlaces({
   styles: given,
 }: VexoGooglePlacesProps) {
   const { container, textInput, listView } = { ...styles, ...given };
+  const frame = useRef<View>(null);
   const input = useRef<TextInput>(null);
   const [search, setSearch] = useState('');
   const predictions = usePredictions(search, queryType, onNotFound);
@@ -77,6 +78,7 @@ export function VexoGooglePlaces({
     onChangeText(text);
   };
   const choose = async (prediction: PlacePrediction) => {
+    input.current?.focus(); // keys have taken the focus into the list, which goes now
     hold(prediction);
     setSearch('');
     const details = await fetchPlaceDetails(prediction.place_id).catch(() => undefined);
@@ -85,9 +87,14 @@ export function VexoGooglePlaces({
     onPress(prediction, details);
     input.current?.blur();
   };
+  const leave = (blur: object) => {
+    if (staysWithin(frame.current, blur)) return;
+    setSearch('');
+    onBlur?.();
+  };
 
   return (
-    <View style={container}>
+    <View ref={frame} style={container}>
       <View style={styles.field}>
         <FieldReach field={input} />
         {left}
@@ -104,10 +111,7 @@ export function VexoGooglePlaces({
             setSearch(value);
             onFocus?.();
           }}
-          onBlur={() => {
-            setSearch('');
-            onBlur?.();
-          }}
+          onBlur={leave}
           className="outline-none"
           style={[styles.flexible, textInput]}
         />
@@ -116,7 +120,13 @@ export function VexoGooglePlaces({
       {!!search && predictions.length > 0 && (
         <View {...keepFocus} style={[listView, absolutePosition && styles.floating]}>
           {predictions.map((prediction) => (
-            <Pressable key={prediction.place_id} role="button" onPress={() => choose(prediction)} style={styles.row}>
+            <Pressable
+              key={prediction.place_id}
+              role="button"
+              onPress={() => choose(prediction)}
+              onBlur={leave}
+              style={styles.row}
+            >
               {renderRow(prediction)}
             </Pressable>
           ))}

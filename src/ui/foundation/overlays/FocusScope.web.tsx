@@ -47,11 +47,22 @@ export function FocusScope({ onLeave }: FocusScopeProps) {
     // Text fields keep their keys from coming up again, so Escape and Tab are caught on their way down.
     document.addEventListener('keydown', listen, true);
     // The overlay's first heading names it, also when its text changes.
-    const title = scope.querySelector('h1, h2, h3, h4, h5, h6');
-    if (title && !scope.ariaLabel) {
+    const nameByTitle = () => {
+      const title = scope.querySelector('h1, h2, h3, h4, h5, h6');
+      if (!title || scope.ariaLabel) return;
       title.id ||= id;
       scope.setAttribute('aria-labelledby', title.id);
-    }
+    };
+    nameByTitle();
+    // The next step of an overlay takes the last one's title away, and the focus that was in it. What changes as one field
+    // is left comes before the next has the focus, hence the timer.
+    const steps = new MutationObserver(() => {
+      nameByTitle();
+      setTimeout(() => {
+        if (scopes.at(-1) === scope && document.activeElement === document.body) scope.focus({ preventScroll: true });
+      });
+    });
+    steps.observe(scope, { childList: true, subtree: true });
     scope.tabIndex = -1;
     scope.style.outline = 'none';
     // What fades in is hidden for its first frames, and following what slides in would scroll the page.
@@ -63,6 +74,7 @@ export function FocusScope({ onLeave }: FocusScopeProps) {
 
     return () => {
       cancelAnimationFrame(entry);
+      steps.disconnect();
       scopes.splice(scopes.indexOf(scope), 1);
       document.removeEventListener('keydown', listen, true);
       const focused = document.activeElement;

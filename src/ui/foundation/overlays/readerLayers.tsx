@@ -51,4 +51,7 @@ export const PageLayer = ({ children }: PropsWithChildren): ReactNode => (
   </View>
 );
 
+/** A phone's navigator covers its pages by itself. */
+export const InertWhenCovered = (): ReactNode => null;
+
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -13,6 +13,16 @@ document.addEventListener(
   true,
 );
 
+// react-native-web leaves Enter on a link to the browser, which opens only those with an address.
+document.addEventListener(
+  'keydown',
+  ({ key, repeat, target }) => {
+    const isOnLink = target instanceof HTMLElement && target.matches('[role=link]:not([href])');
+    if (isOnLink && key === 'Enter' && !repeat) target.click();
+  },
+  true,
+);
+
 // A browser knows no `hitSlop`: a rule in global.css widens its small controls.
 // biome-ignore lint/style/noRestrictedImports: this is what takes its place
 export { Pressable } from 'react-native';
