@@ -94,8 +94,11 @@ test('a comment that fails while the next one is being written comes back above 
   const field = await screen.findByPlaceholderText('Add a comment');
   const mend = localServer.cutOff('stream.addEventComment');
   fireEvent.changeText(field, 'Is moss green?');
-  await press('Send');
-  fireEvent.changeText(field, 'And soft?');
+  const send = await button('Send');
+  await act(async () => {
+    fireEvent.press(send);
+    fireEvent.changeText(field, 'And soft?'); // before the failure, however busy the machine is
+  });
   await waitFor(() => expect(field).toHaveProp('value', 'Is moss green?\nAnd soft?'));
   mend();
   await press('Send');

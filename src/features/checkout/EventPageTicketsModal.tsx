@@ -78,9 +78,9 @@ export function EventPageTicketsModal({
   const isDirectRSVP = isRSVPEvent && !eventHasCustomCheckoutFields;
   const isSheetOpen = isExpanded && !!eventTickets;
   const openOffer = waitlistEntry?.hasRunOut ? undefined : waitlistEntry;
-  // Who has let an offer run out can still buy like everybody, on the same page.
   // A visitor has no cart, and a refusal would count as the end of a session.
   const cart = useGetCheckoutSummary(isAccountSession ? cartId : undefined, { keepsPrevious: false }).data;
+  // Who has let an offer run out can still buy like everybody, on the same page.
   const isClaim = cart ? cart.waitlistEntryId === waitlistEntry?.uniqueId : !!openOffer;
   const claimedOffer = isClaim ? waitlistEntry : undefined;
 
