@@ -45,6 +45,12 @@ test('an address is chosen by keys', () =>
     const address = page.getByLabel('Address');
     await address.fill('Pier Hall');
     await see(page, /^Pier Hall, /);
+    // The answer for a longer text takes the place away while the focus is on it.
+    await page.keyboard.type('way');
+    await tabTo(page, /^Pier Hall, /, 1);
+    await page.waitForFunction("document.activeElement.ariaLabel === 'Address'");
+    await address.fill('Pier Hall');
+    await see(page, /^Pier Hall, /);
     await tabTo(page, /^Pier Hall, /, 1);
     await page.keyboard.press('Enter');
     await page.waitForFunction("document.querySelector('[aria-label=Address]').value.startsWith('89 South Street')");

@@ -1,4 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useIsFocused } from 'expo-router';
 import { usePreventRemove } from 'expo-router/react-navigation';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
@@ -54,7 +55,7 @@ function Steps({ groupId, currency }: { groupId: string; currency: string }) {
     currency,
   );
   // One step back from the code is the form, as it was typed.
-  usePreventRemove(isCodeStep && !isBusy, leaveCodeStep);
+  usePreventRemove(useIsFocused() && isCodeStep && !isBusy, leaveCodeStep);
   useBackToFinance(groupId, isAdded);
 
   return (

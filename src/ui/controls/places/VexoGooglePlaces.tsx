@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -87,7 +87,13 @@ export function VexoGooglePlaces({
     onPress(prediction, details);
     input.current?.blur();
   };
+  const isInListRef = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a late answer takes away the place to which keys have come
+  useEffect(() => {
+    if (isInListRef.current) input.current?.focus();
+  }, [predictions]);
   const leave = (blur: object) => {
+    isInListRef.current = false;
     if (staysWithin(frame.current, blur)) return;
     setSearch('');
     onBlur?.();
@@ -124,6 +130,9 @@ export function VexoGooglePlaces({
               key={prediction.place_id}
               role="button"
               onPress={() => choose(prediction)}
+              onFocus={() => {
+                isInListRef.current = true;
+              }}
               onBlur={leave}
               style={styles.row}
             >
