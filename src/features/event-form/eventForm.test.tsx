@@ -150,7 +150,7 @@ describe('the address', () => {
   test('must be chosen, and be more than a city', async () => {
     await edit(Details);
     await type('Address', 'Los Ang');
-    await act(async () => fireEvent(screen.getByLabelText('Address'), 'blur'));
+    await act(async () => fireEvent(screen.getByLabelText('Address'), 'blur', {}));
     await screen.findByText('Please select an address from the dropdown');
 
     await chooseAddress('Los Angeles', /^Los Angeles/);
