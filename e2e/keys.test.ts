@@ -45,9 +45,15 @@ test('an address is chosen by keys', () =>
     const address = page.getByLabel('Address');
     await address.fill('Pier Hall');
     await see(page, /^Pier Hall, /);
-    // The answer for a longer text takes the place away while the focus is on it.
+    // The late answer for a longer text takes the place away while the focus is on it.
+    let release = () => {};
+    const released = new Promise<void>((resolve) => {
+      release = resolve;
+    });
+    await page.route(/Hallway/, (route) => released.then(() => route.fallback()));
     await page.keyboard.type('way');
     await tabTo(page, /^Pier Hall, /, 1);
+    release();
     await page.waitForFunction("document.activeElement.ariaLabel === 'Address'");
     await address.fill('Pier Hall');
     await see(page, /^Pier Hall, /);
