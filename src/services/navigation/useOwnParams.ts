@@ -2,12 +2,10 @@ import { NavigationRouteContext } from 'expo-router/react-navigation';
 import { use } from 'react';
 
 /** Beside its texts the router gives some routes an object, which is no parameter. */
-const asText = (value: unknown) =>
-  Array.isArray(value)
-    ? value.map(String)
-    : value === undefined || typeof value === 'object'
-      ? undefined
-      : String(value);
+function asText(value: unknown) {
+  if (Array.isArray(value)) return value.map(String);
+  return value === undefined || typeof value === 'object' ? undefined : String(value);
+}
 
 /**
  * The parameters of the screen's own route, as they were sent. The router has decoded them when it read the address;

@@ -90,7 +90,7 @@ export function VexoGooglePlaces({
   const isInListRef = useRef(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a late answer takes away the place to which keys have come
   useEffect(() => {
-    if (isInListRef.current) input.current?.focus();
+    if (search && isInListRef.current) input.current?.focus();
   }, [predictions]);
   const leave = (blur: object) => {
     isInListRef.current = false;
