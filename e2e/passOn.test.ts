@@ -6,7 +6,7 @@ import { acceptTerms, currentTerms } from '../server/world/accounts/terms';
 import { isHeld } from '../server/world/guests/guests';
 import { journey } from './app';
 import { readCode } from './readCode';
-import { press, see } from './steps';
+import { openTab, press, see } from './steps';
 
 test('a ticket is sent and accepted, and only the new code holds it', () =>
   journey(async ({ page: ada, open, signInAs, loseAnswers, server, anotherPhone }) => {
@@ -99,4 +99,19 @@ test('a ticket is returned, offered to who waits, bought, and refunded once', ()
     assert.deepEqual([...(refunds?.values() ?? [])], [3200]);
     assert.equal(sold.tickets.filter(isHeld).length, 1);
     assert.equal(sample.order('ben', 'velvet-hour').tickets.length, 1);
+  }));
+
+test('who is asked twice to prove another number can type it', () =>
+  journey(async ({ page, open, signInAs, server }) => {
+    const { _id } = sampleRecords(() => server.world).transferTo('invited');
+    await signInAs('ben');
+    await open(`/orders?transfer=${_id}`);
+    await press(page, 'Confirm');
+    await see(page, 'New Phone');
+    await press(page, 'Back');
+    await openTab(page, 'Tickets');
+    await page.evaluate("document.dispatchEvent(new Event('visibilitychange'))"); // back from another app
+    await press(page, 'Confirm');
+    await see(page, 'New Phone');
+    await page.getByLabel('New Phone').fill('2125550198');
   }));

@@ -1,6 +1,6 @@
 import { Tabs, useSegments } from 'expo-router';
 import type { BottomTabNavigationOptions } from 'expo-router/js-tabs';
-import { useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
 import { useSafeRouter } from '@/services/navigation/useSafeRouter';
 import { isPinAuth, useSession } from '@/services/session/SessionContext';
@@ -10,6 +10,7 @@ import {
   TabBarSettingsContext,
 } from '@/ui/foundation/layout/TabBarSettings';
 import { useComponentSize } from '@/ui/foundation/layout/useComponentSize';
+import { InertWhenCovered } from '@/ui/foundation/overlays/readerLayers';
 import { VEXOTabBar } from './VEXOTabBar';
 import { isTabBarShown } from './visibility';
 
@@ -32,6 +33,7 @@ export function Layout() {
       <Tabs
         backBehavior={isTicketScannerSession ? 'none' : undefined}
         screenOptions={isShown ? DefaultTabBarOptions : tabOptions.hidden}
+        screenLayout={screenLayout}
         tabBar={(props) => (
           <VEXOTabBar {...props} isHidden={!isShown} showCreateTab={showCreateTab} onLayout={onLayout} />
         )}
@@ -45,6 +47,13 @@ export function Layout() {
     </TabBarSettingsContext>
   );
 }
+
+const screenLayout = ({ children }: { children: ReactElement }) => (
+  <>
+    <InertWhenCovered />
+    {children}
+  </>
+);
 
 const DefaultTabBarOptions = { headerShown: false, lazy: true } satisfies BottomTabNavigationOptions;
 
