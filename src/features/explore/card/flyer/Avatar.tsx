@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -34,14 +35,16 @@ const EXPANDED_FOR = 2000;
 const GROW = { duration: 180, dampingRatio: 0.7 };
 const PICTURE = { width: 160 };
 
-/** A value that wanders to and fro for ever, at a pace of its own. */
+/** A value that wanders to and fro at a pace of its own, for as long as its page is in front. */
 function useDrift(reach: number) {
   const drift = useSharedValue(0);
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return;
     const leg = withTiming(getRandomBetween(-reach, reach), { duration: getRandomBetween(2500, 5000) });
     drift.set(withDelay(getRandomBetween(0, 5000), withRepeat(leg, -1, true)));
     return () => cancelAnimation(drift);
-  }, [drift, reach]);
+  }, [drift, reach, isFocused]);
   return drift;
 }
 
