@@ -1,12 +1,12 @@
 import { usePathname } from 'expo-router';
-import { type PropsWithChildren, useDeferredValue } from 'react';
+import { type ComponentProps, useDeferredValue } from 'react';
 import Animated, { Easing, FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 import { useGetFeaturedEventPlaylists } from '@/features/event-feeds/useGetFeaturedEventPlaylists';
 import { useListCategories } from '@/features/event-feeds/useListCategories';
 import { useTrackUserLocation } from '@/features/event-feeds/useTrackUserLocation';
 import { SpotifySyncCallout } from '@/features/spotify/SpotifySyncCallout';
 import { onLeaving } from '@/platform/input/onLeaving';
-import { onMoving } from '@/platform/input/onMoving';
+import { useMoving } from '@/platform/input/useMoving';
 import { useTrackRudderStackEvent } from '@/services/telemetry/useTrackRudderStackEvent';
 import { useAppHasEnteredFromBackground } from '@/shell/navigation/useAppHasEnteredFromBackground';
 import { useOverrideTabBar } from '@/shell/navigation/useOverrideTabBar';
@@ -30,7 +30,7 @@ const CALLOUT_OUT = onLeaving(FadeOut.duration(250).easing(Easing.in(Easing.quad
 const TASTE_IN = FadeIn.duration(500)
   .delay(350)
   .easing(Easing.bezier(0.5, 1, 0.89, 1));
-const MAKING_ROOM = onMoving(LinearTransition.springify(650).dampingRatio(1));
+const MAKING_ROOM = LinearTransition.springify(650).dampingRatio(1);
 
 export function HomeTabContent() {
   const { onScroll, scrollViewRef, scrollToTop } = useScrollHeaderExpander();
@@ -68,13 +68,13 @@ export function HomeTabContent() {
         </Animated.View>
       )}
       {promoted && (
-        <Animated.View entering={TASTE_IN} layout={MAKING_ROOM}>
+        <Section entering={TASTE_IN}>
           <EventCarousel
             carousel={promoted}
             onEventPress={(event, flyerAspectRatio) => handleEventPress(promoted, event, flyerAspectRatio)}
             onAllPress={() => handleAllPress(promoted)}
           />
-        </Animated.View>
+        </Section>
       )}
       <Section>
         <EventCarouselsSection
@@ -106,7 +106,9 @@ export function HomeTabContent() {
   );
 }
 
-const Section = ({ children }: PropsWithChildren) => <Animated.View layout={MAKING_ROOM}>{children}</Animated.View>;
+const Section = (props: ComponentProps<typeof Animated.View>) => (
+  <Animated.View {...props} layout={useMoving(MAKING_ROOM)} />
+);
 
 /** The three reads of the home feed. */
 function useHomeFeed() {

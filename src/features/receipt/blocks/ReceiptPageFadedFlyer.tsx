@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type DimensionValue, StyleSheet } from 'react-native';
-import Animated, { LinearTransition } from 'react-native-reanimated';
+import Animated, { LinearTransition, useReducedMotion } from 'react-native-reanimated';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { toRGBA } from '@/ui/foundation/tokens/colorMath';
 import { BorderRadius } from '@/ui/foundation/tokens/measures';
@@ -15,7 +15,11 @@ interface Props {
 
 /** The flyer, whose lower part melts into the page. */
 export const ReceiptPageFadedFlyer = ({ accentColor, flyer, flyerBlurHash, height = '55%' }: Props) => (
-  <Animated.View entering={animations.flyer} layout={LinearTransition} style={[styles.flyer, { height }]}>
+  <Animated.View
+    entering={animations.flyer}
+    layout={useReducedMotion() ? undefined : LinearTransition}
+    style={[styles.flyer, { height }]}
+  >
     <VexoImage.Background
       source={{ uri: flyer }}
       placeholder={flyerBlurHash}

@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { LinearTransition } from 'react-native-reanimated';
+import Animated, { LinearTransition, useReducedMotion } from 'react-native-reanimated';
 import { HIDDEN_LOCATION_COPY } from '@/domain/events/eventDefaults';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { buildEventUrl } from '@/shell/sharing/links';
@@ -36,6 +36,7 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
   const { isSharing, image, captureScreen, stop } = useReceiptPicture(componentRef);
   const alerts = useSmsAlerts(eventInfo);
   const isFocused = useIsFocused();
+  const moving = useReducedMotion() ? undefined : LinearTransition; // else Reanimated may leave the title where it was
   const showSharecut = !!orderInfo && eventInfo.eventHasPublicSharecutOffer;
   useTrackView({ optedIn: alerts.isOptedIn, sharecutEnabled: eventInfo.eventHasPublicSharecutOffer });
 
@@ -45,7 +46,7 @@ export function ConfirmedReceipt({ order, colors, componentRef }: Props) {
     <>
       <ConfirmationBanner title={isSharing ? "I'M GOING" : title} textColor={textColor} />
       <View style={[styles.column, !isSharing && { paddingBottom: spaceForActions(height) }]}>
-        <Animated.View entering={animations.title} layout={LinearTransition} style={styles.head}>
+        <Animated.View entering={animations.title} layout={moving} style={styles.head}>
           <VexoLogo width={40} height={20} color={textColor} />
           <ReceiptTitle
             eventInfo={eventInfo}

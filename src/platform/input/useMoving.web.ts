@@ -1,2 +1,2 @@
 /** In a browser Reanimated stretches all that a moving view holds, so there it moves without animation. */
-export const onMoving = <Animation>(_animation: Animation): Animation | undefined => undefined;
+export const useMoving = <Animation>(_animation: Animation): Animation | undefined => undefined;
