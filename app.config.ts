@@ -4,6 +4,7 @@ import {
   type ConfigPlugin,
   withAndroidManifest,
   withGradleProperties,
+  withMainActivity,
   withProjectBuildGradle,
 } from 'expo/config-plugins';
 
@@ -73,6 +74,15 @@ const config: ExpoConfig = {
     },
     associatedDomains: isOnWeb ? [`applinks:${host}`] : undefined,
     config: { usesNonExemptEncryption: false },
+    // Expo's file system reads the free disk space, and comes compiled without the reason that the App Store wants.
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryDiskSpace',
+          NSPrivacyAccessedAPITypeReasons: ['E174.1'],
+        },
+      ],
+    },
     infoPlist: {
       LSApplicationQueriesSchemes: probedSchemes,
       // A long press on a picture in a web page offers this, and iOS ends an app that doesn't say why.
@@ -104,6 +114,7 @@ const config: ExpoConfig = {
     blockedPermissions: [
       'READ_CALENDAR',
       'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VIDEO',
       'RECORD_AUDIO',
       'SYSTEM_ALERT_WINDOW',
       'WRITE_CALENDAR',
@@ -173,7 +184,9 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-audio', { enableBackgroundPlayback: false, recordAudioAndroid: false }],
     'expo-video',
-    'expo-web-browser',
+    // Android closes what lies above the activity that the icon starts: the payment sheet, for who comes back from the
+    // bank's app. So the icon starts one of its own.
+    ['expo-web-browser', { experimentalLauncherActivity: true }],
     // The app is in English, and its gestures know no mirrored page.
     ['expo-localization', { supportsRTL: false }],
     [
@@ -193,7 +206,13 @@ const config: ExpoConfig = {
         remindersPermission: false,
       },
     ],
-    ['expo-contacts', { contactsPermission: 'Find your friends, and see which events they go to' }],
+    [
+      'expo-contacts',
+      {
+        contactsPermission:
+          'Find your friends, and see which events they go to. For this, your contacts are sent to our server.',
+      },
+    ],
     [
       'expo-location',
       {
@@ -242,6 +261,14 @@ const withManifestConflictsSolved: ConfigPlugin = (app) =>
     return android;
   });
 
+// Android would end an app at Back on its first page if the icon hasn't started that page itself.
+const withBackToTheBackground: ConfigPlugin = (app) =>
+  withMainActivity(app, (activity) => {
+    const { modResults } = activity;
+    modResults.contents = modResults.contents.replace('Build.VERSION.SDK_INT <= Build.VERSION_CODES.R', 'isTaskRoot');
+    return activity;
+  });
+
 const withEnoughMemory: ConfigPlugin = (app) =>
   withGradleProperties(app, (gradle) => {
     for (const entry of gradle.modResults)
@@ -268,4 +295,4 @@ const withOneToolchain: ConfigPlugin = (app) =>
     return gradle;
   });
 
-export default withManifestConflictsSolved(withEnoughMemory(withOneToolchain(config)));
+export default withManifestConflictsSolved(withBackToTheBackground(withEnoughMemory(withOneToolchain(config))));

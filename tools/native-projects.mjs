@@ -10,7 +10,7 @@ for (const name of ['app.config.ts', 'react-native.config.js', 'package.json', '
   if (fs.existsSync(name)) fs.cpSync(name, path.join(copy, name), { recursive: true });
 fs.symlinkSync(path.resolve('node_modules'), path.join(copy, 'node_modules'));
 
-const settings = { VEXO_PRODUCTION_ORIGIN: 'https://vexo.example', SENTRY_AUTH_TOKEN: '' };
+const settings = { VEXO_APP_ID: 'app.vexo', VEXO_PRODUCTION_ORIGIN: 'https://vexo.example', SENTRY_AUTH_TOKEN: '' };
 const run = (command, args, options) =>
   spawnSync(command, args, { cwd: copy, env: { ...process.env, ...settings }, encoding: 'utf8', ...options });
 
@@ -28,6 +28,7 @@ function linked(platform) {
 
 function findFaults() {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const activity = read('android/app/src/main/java/app/vexo/MainActivity.kt');
   const gradle = read('android/build.gradle');
   const properties = read('android/gradle.properties');
   const plist = read('ios/Vexo/Info.plist');
@@ -42,6 +43,9 @@ function findFaults() {
     'Android opens links of the web site': /autoVerify="true".*host="vexo.example" android:pathPrefix="\/magic\//s.test(
       manifest,
     ),
+    'Android leaves a payment open when the app is reached by its icon':
+      /^(?:(?!LAUNCHER).)*BrowserLauncherActivity".*LAUNCHER/s.test(manifest),
+    'Android sends the app to the background at Back on its first page': /if \(isTaskRoot\)/.test(activity),
     'Android has an icon for push messages': /default_notification_icon/.test(manifest),
     'Android compiles with the Kotlin that the card reader needs': /kotlin-gradle-plugin:2\.[2-9]/.test(gradle),
     'Android compiles all libraries with one SDK': /finalizeDsl/.test(gradle),
@@ -55,6 +59,9 @@ function findFaults() {
     'iOS asks to add to the calendar, and not to read it':
       /NSCalendarsWriteOnlyAccess/.test(plist) && !/NSCalendarsFullAccess/.test(plist),
     'iOS says why it may ask for motion data': /NSMotionUsageDescription/.test(plist),
+    'iOS says why the app reads the free disk space': /CategoryDiskSpace.*E174\.1/s.test(
+      read('ios/Vexo/PrivacyInfo.xcprivacy'),
+    ),
     'iOS answers the question for encryption': /ITSAppUsesNonExemptEncryption/.test(plist),
     'iOS waits for no leave to track': /RNAppsFlyerStrictMode=true/.test(read('ios/Podfile')),
     'Release builds need no account for crash reports': uploads !== '' && !/sentry/i.test(uploads),
