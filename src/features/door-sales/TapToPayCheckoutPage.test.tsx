@@ -76,6 +76,15 @@ test('a sale on the reader, then one by hand: each receipt has its own card', as
   expect(typed).toMatchObject({ to: 'second@example.com', body: expect.not.stringContaining('AID') });
 });
 
+test('a tap that is called off on the reader is no failure', async () => {
+  await open();
+  await checkOut();
+  await press('Charge');
+  await press('Cancel');
+  await screen.findByRole('button', { name: 'Charge', disabled: false });
+  expect(screen.queryByText('Error collecting card details')).toBeNull();
+});
+
 test('a count goes with its ticket when the list changes', async () => {
   await open();
   await press('Increase General');

@@ -61,7 +61,8 @@ export interface CardReader {
 
 export type CardReaderProviderProps = { fetchConnectionToken: () => Promise<string>; children: ReactElement };
 
-export const READER_CANCELLED = 'CANCELED';
+/** By the app, or on the reader's own screen. */
+export const READER_CANCELLED = ['CANCELED', 'CANCELED_BY_READER'];
 export const READER_NOT_CONNECTED = 'NOT_CONNECTED_TO_READER';
 
 /** No further search will find a reader in this phone. */

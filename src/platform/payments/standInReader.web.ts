@@ -3,7 +3,6 @@ import { alert } from '../dialogs/alert.web';
 import {
   type CardReader,
   type PaymentAnswer,
-  READER_CANCELLED,
   READER_NOT_CONNECTED,
   type Reader,
   type ReaderError,
@@ -142,7 +141,7 @@ async function retrieve(clientSecret: string): Promise<PaymentAnswer> {
 
 const collect = (payment: Payment) =>
   new Promise<PaymentAnswer>((resolve) => {
-    const cancel = () => resolve(failure(READER_CANCELLED, 'The command was canceled.'));
+    const cancel = () => resolve(failure('CANCELED_BY_READER', 'The command was canceled.'));
     const choice = (text: string, tap: PaymentAttempt) => ({
       text,
       onPress: () => resolve({ paymentIntent: withStatus({ ...payment, tap }, 'RequiresConfirmation') }),

@@ -66,7 +66,7 @@ export function useCharge(summary: CheckoutSummary | undefined, options: ChargeO
     onError({ code, message, reason, mayBePaid }) {
       if (mayBePaid) cartInDoubt.current = cartId;
       if (code === READER_NOT_CONNECTED) tryReaderReconnect?.();
-      else if (code !== READER_CANCELLED) showToast({ type: 'error', title: message, subtitle: reason });
+      else if (!READER_CANCELLED.includes(code)) showToast({ type: 'error', title: message, subtitle: reason });
     },
   });
   const { presentPaymentSheet } = usePresentIPPDeferredPaymentSheet({ onPaymentComplete: finish });
