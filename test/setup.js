@@ -20,6 +20,8 @@ jest.mock('@react-native-async-storage/async-storage', () => {
   const store = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
   return { __esModule: true, ...store, default: store }; // Statsig reads .default without the usual interop
 });
+// It takes jest for Expo's sandbox, and warns.
+jest.mock('expo-splash-screen', () => ({ ...jest.requireActual('expo-splash-screen'), setOptions() {} }));
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: () => require('node:crypto').randomUUID(),
@@ -63,6 +65,7 @@ jest.mock('expo-audio', () => ({
 jest.mock('expo-video', () => ({
   useVideoPlayer: () => mockPlayer,
   createVideoPlayer: () => mockPlayer,
+  setVideoCacheSizeAsync: async () => {},
   VideoView: require('react-native').View,
 }));
 jest.mock('expo-network', () => ({ getNetworkStateAsync: async () => ({}), getIpAddressAsync: async () => '' }));

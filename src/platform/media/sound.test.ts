@@ -4,7 +4,11 @@ const mockPlayer = {
   isPlaying: false,
   keepAudioSessionActive: false,
   tell: (_status: object) => {},
-  play: () => Object.assign(mockPlayer, { isPlaying: true }),
+  isInCall: false,
+  play() {
+    if (mockPlayer.isInCall) throw new Error('The audio session is taken'); // as on iOS
+    mockPlayer.isPlaying = true;
+  },
   pause() {
     mockPlayer.isPlaying = false;
     mockOutput.isActive = mockPlayer.keepAudioSessionActive; // as on iOS
@@ -18,13 +22,15 @@ const mockPlayer = {
   },
 };
 const mockOutput = { playsInSilentMode: false, isActive: true };
+let mockTurnVolume = (_change: object) => {};
 jest.mock('expo-audio', () => ({
   createAudioPlayer: (_source: object, options: object) => Object.assign(mockPlayer, options),
   setAudioModeAsync: async (mode: object) => Object.assign(mockOutput, mode),
 }));
 jest.mock('react-native-volume-manager', () => ({
   VolumeManager: {
-    addVolumeListener() {
+    addVolumeListener(listener: typeof mockTurnVolume) {
+      mockTurnVolume = listener;
       mockOutput.playsInSilentMode = false; // as on iOS
       return { remove() {} };
     },
@@ -35,6 +41,22 @@ test('a silenced phone still plays once the volume keys are listened to', async 
   await prepareSoundOutput();
   onVolumeChange(() => {});
   expect(mockOutput.playsInSilentMode).toBe(true);
+});
+
+test('a phone call gets no song', async () => {
+  const onChange = jest.fn();
+  onVolumeChange(onChange);
+  mockTurnVolume({ volume: 0.5, type: 'call' });
+  expect(onChange).not.toHaveBeenCalled();
+  mockTurnVolume({ volume: 0.5, type: 'music' });
+  mockTurnVolume({ volume: 0.5 }); // an iPhone knows one volume
+  expect(onChange).toHaveBeenCalledTimes(2);
+
+  const loading = loadSound('song.mp3', { isLooping: true, onEnd() {} });
+  mockPlayer.tell({ isLoaded: true });
+  mockPlayer.isInCall = true;
+  (await loading).play();
+  mockPlayer.isInCall = false;
 });
 
 test("a phone's sound is silent once it is removed, and is not freed under its owner by a late error", async () => {

@@ -20,7 +20,13 @@ export const loadSound = (uri: string, { isLooping, onEnd }: SoundOptions) =>
     player.loop = isLooping;
     let hasLoaded = false;
     const sound: Sound = {
-      play: () => player.play(),
+      play() {
+        try {
+          player.play();
+        } catch {
+          // An iPhone in a call gives the app no sound.
+        }
+      },
       pause: () => player.pause(),
       remove() {
         updates.remove();
@@ -44,9 +50,9 @@ export const loadSound = (uri: string, { isLooping, onEnd }: SoundOptions) =>
     });
   });
 
-/** Tells of each change of the phone's volume. Returns how to stop. */
+/** Tells of each change of the phone's volume, but not of a call's. Returns how to stop. */
 export function onVolumeChange(listener: () => void) {
-  const subscription = VolumeManager.addVolumeListener(listener);
+  const subscription = VolumeManager.addVolumeListener(({ type }) => type !== 'call' && listener());
   // On iOS react-native-volume-manager, when first used, changes the app's output to one that a silenced phone mutes.
   prepareSoundOutput().catch(() => {});
   return () => subscription.remove();

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { hideAsync } from 'expo-splash-screen';
+import { hideAsync, setOptions } from 'expo-splash-screen';
 import { SplashScreenManagerProvider, useSplashScreenManager } from './SplashScreenManager';
 
-jest.mock('expo-splash-screen', () => ({ hideAsync: jest.fn(async () => {}) }));
+jest.mock('expo-splash-screen', () => ({ hideAsync: jest.fn(async () => {}), setOptions: jest.fn() }));
 
 const TASK = 'statsig_initialization';
 
@@ -23,6 +23,7 @@ test('the splash screen goes as soon as the last task is done', () => {
   expect(hideAsync).not.toHaveBeenCalled();
   act(() => manager.current.markTaskComplete(TASK));
   expect(hideAsync).toHaveBeenCalledTimes(1);
+  expect(setOptions).toHaveBeenCalledTimes(1); // or Android 12 may keep the screen
   wait(5000);
   expect(hideAsync).toHaveBeenCalledTimes(1);
   expect(console.warn).not.toHaveBeenCalled();

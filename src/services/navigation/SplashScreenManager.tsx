@@ -3,6 +3,8 @@ import { createContext, type PropsWithChildren, useContext, useEffect, useState 
 
 const STILLNESS_MS = 1000;
 
+export const splashOptions = { duration: 500, fade: true };
+
 type SplashScreenManager = {
   registerTask: (name: string) => void;
   markTaskComplete: (name: string) => void;
@@ -33,6 +35,8 @@ export function SplashScreenManagerProvider({ children }: PropsWithChildren) {
     if (isHidden) return;
     const hide = (failure: string) => {
       setIsHidden(true);
+      // Android 12 and 13 forget them when the app is left while it starts, and would then keep the screen for ever.
+      SplashScreen.setOptions(splashOptions);
       SplashScreen.hideAsync().catch((error) => console.warn(`[SplashScreenManager] ${failure}`, error));
     };
     if (areAllTasksComplete) return hide('hideAsync failed:');

@@ -6,6 +6,7 @@ import { useAudioContext } from '@/features/song/AudioContext';
 import { onLeaving } from '@/platform/input/onLeaving';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTabBarSettings } from '@/ui/foundation/layout/TabBarSettings';
+import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { VexoImage } from '@/ui/foundation/media/VexoImage';
 import { type PlaybackStatus, VexoVideo } from '@/ui/foundation/media/VexoVideo';
 import { Pressable } from '@/ui/foundation/press/Pressable';
@@ -21,6 +22,7 @@ type Props = { card: ExploreCardProps; videoUrl: string };
 
 /** The video flyer fills the page; a finger held on it pauses it. */
 export function ExploreEventCardWithVideoComponent({ card, videoUrl }: Props) {
+  const { isAndroid } = usePlatform();
   const tabBar = useTabBarSettings({ throwIfNotInTabBarRoute: false });
   const { isPlaying: hasSound, togglePlaying } = useAudioContext();
   const { trackEvent } = useMixpanel();
@@ -57,7 +59,7 @@ export function ExploreEventCardWithVideoComponent({ card, videoUrl }: Props) {
           style={styles.layer}
         />
         <VexoVideo
-          source={videoUrl}
+          source={{ uri: videoUrl, useCaching: isAndroid }} // else Android fetches it anew at each repetition
           contentFit="cover"
           isLooping
           shouldPlay={isSeen && !isHeld}

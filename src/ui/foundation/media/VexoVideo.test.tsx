@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { comeBackAfter } from '../../../../test/pocket';
 import { VexoVideo } from './VexoVideo';
 
 const mockPlayers: { status: string; play: jest.Mock }[] = [];
@@ -15,7 +16,7 @@ jest.mock('expo-video', () => ({
   VideoView: require('react-native').View,
 }));
 
-test('a film that could not be loaded is tried again every 3 seconds while it should play', () => {
+test('while a film should play, it is tried again every 3 seconds until it loads, and goes on when the app comes back', () => {
   jest.useFakeTimers();
   const onLoadStart = jest.fn();
   const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
@@ -31,6 +32,11 @@ test('a film that could not be loaded is tried again every 3 seconds while it sh
   expect(mockPlayers).toHaveLength(3);
   pass(10);
   expect(mockPlayers).toHaveLength(3);
-  expect(mockPlayers[2].play).toHaveBeenCalled();
+  expect(mockPlayers[2].play).toHaveBeenCalledTimes(1);
+  comeBackAfter(1); // the player pauses when the app is left
+  expect(mockPlayers[2].play).toHaveBeenCalledTimes(2);
+  rerender(film(false));
+  comeBackAfter(1);
+  expect(mockPlayers[2].play).toHaveBeenCalledTimes(2);
   expect(onLoadStart).toHaveBeenCalledTimes(1);
 });

@@ -2,6 +2,7 @@ import { useEvent } from 'expo';
 import { type AudioMixingMode, useVideoPlayer, type VideoSource, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { onAppReturns } from '@/platform/device/onAppReturns';
 import '@/platform/media/interruptedPlay';
 
 export type PlaybackStatus = {
@@ -55,6 +56,7 @@ function Film({
 }: FilmProps) {
   const player = useVideoPlayer(source, (created) => {
     created.audioMixingMode = audioMixingMode;
+    created.keepScreenOnWhilePlaying = false; // a phone that is laid down would never go dark
   });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const { isPlaying } = useEvent(player, 'playingChange', { isPlaying: player.playing });
@@ -65,8 +67,9 @@ function Film({
   }, [player, isLooping, isMuted]);
 
   useEffect(() => {
-    if (shouldPlay) player.play();
-    else player.pause();
+    if (!shouldPlay) return player.pause();
+    player.play();
+    return onAppReturns(() => player.play()); // expo-video pauses it when the app is left
   }, [player, shouldPlay]);
 
   const retry = useEffectEvent(onRetry);

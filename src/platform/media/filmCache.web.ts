@@ -1,0 +1,2 @@
+/** A browser keeps films as it likes. */
+export const limitFilmCache = () => {};
