@@ -7,6 +7,7 @@ import type { SaleList } from '@/features/event-data/useGetEventPageTickets';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
 import { useGetPermissionsAndRegisterTokens } from '@/features/notifications/notificationTokens';
 import { FeatureWalkthrough } from '@/features/walkthrough/FeatureWalkthrough';
+import { KeyboardAvoidingView } from '@/platform/input/keyboard';
 import { useTrackScreenshotMixpanelEvent } from '@/services/telemetry/useMixpanel';
 import { useTrackUserEventContext } from '@/services/telemetry/useTrackUserEventContext';
 import { usePublicEventPageSearchParams } from '@/shell/navigation/params/event/usePublicEventPageSearchParams';
@@ -36,15 +37,17 @@ export function EventPageWrapper({ event, tickets, offer, ticketsModal, children
   return (
     <View style={[styles.page, { backgroundColor: palette.backgroundPrimary }]}>
       <EventPageActions eventUrl={event.eventData.url} isAttendee={!!event.attendeeData?.isAttendee} />
-      <VEXOSafeArea edges={isAndroid ? ['left', 'right', 'bottom'] : ['left', 'right']} style={styles.body}>
-        <EventPageScrollView
-          contentHeight={MIN_PURCHASE_ROW_HEIGHT + (offer.waitlistEntry ? 60 : 20)}
-          fadesIn={!preRenderedEventDetails}
-        >
-          {children}
-        </EventPageScrollView>
-        {isOnEventPage && <EventPageTickets {...{ event, tickets, offer, ticketsModal }} />}
-      </VEXOSafeArea>
+      <KeyboardAvoidingView behavior="padding" style={styles.room}>
+        <VEXOSafeArea edges={isAndroid ? ['left', 'right', 'bottom'] : ['left', 'right']} style={styles.body}>
+          <EventPageScrollView
+            contentHeight={MIN_PURCHASE_ROW_HEIGHT + (offer.waitlistEntry ? 60 : 20)}
+            fadesIn={!preRenderedEventDetails}
+          >
+            {children}
+          </EventPageScrollView>
+          {isOnEventPage && <EventPageTickets {...{ event, tickets, offer, ticketsModal }} />}
+        </VEXOSafeArea>
+      </KeyboardAvoidingView>
       <WaitlistWalkthrough
         sale={tickets.sale}
         lightMode={event.eventType.lightMode}
@@ -97,5 +100,6 @@ function WaitlistWalkthrough({ sale, lightMode, isPageInSight }: WalkthroughProp
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  room: { flex: 1 },
   body: { flex: 1, paddingBottom: bottomMarginForNavigationBar },
 });
