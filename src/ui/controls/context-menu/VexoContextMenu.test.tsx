@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
@@ -11,7 +11,8 @@ jest.mock('@expo/react-native-action-sheet', () => ({
   useActionSheet: () => ({ showActionSheetWithOptions: mockShowSheet }),
 }));
 jest.mock('@/platform/dialogs/contextMenu', () => ({ __esModule: true, SystemMenu: null }));
-jest.mock('@/ui/foundation/layout/usePlatform', () => ({ usePlatform: () => ({ isAndroid: true }) }));
+let mockIsAndroid = true;
+jest.mock('@/ui/foundation/layout/usePlatform', () => ({ usePlatform: () => ({ isAndroid: mockIsAndroid }) }));
 
 const onPress = jest.fn();
 afterEach(() => {
@@ -48,4 +49,19 @@ test("Android's menu opens from an element that takes the touch itself", () => {
   jest.replaceProperty(platform, 'SystemMenu', MenuThatChoosesAtOnce);
   longPressFlyer();
   expect(onPress).toHaveBeenCalledWith({ nativeEvent: { name: 'Edit', index: 0, indexPath: [0] } });
+});
+
+test('on an iPhone the system sees the long press, and the element takes it for no press', async () => {
+  mockIsAndroid = false;
+  jest.replaceProperty(platform, 'SystemMenu', ({ children }) => <View>{children}</View>);
+  const openEvent = jest.fn();
+  render(
+    <VexoContextMenu actions={[{ title: 'Hide' }]}>
+      <Pressable role="button" onPress={openEvent} />
+    </VexoContextMenu>,
+  );
+  await userEvent.longPress(screen.getByRole('button'));
+  expect(openEvent).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByRole('button'));
+  expect(openEvent).toHaveBeenCalled();
 });

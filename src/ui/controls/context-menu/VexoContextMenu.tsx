@@ -44,8 +44,10 @@ type MenuProps = Omit<Props, 'onPress'> & { onPick: (index: number) => void };
 
 function NativeMenu({ actions, title, dropdownMenuMode = false, onPick, children }: MenuProps) {
   const menu = useRef<MenuComponentRef>(null);
-  // Android's menu listens around the element, and an element that can be pressed keeps the touch to itself.
-  const opensFromElement = usePlatform().isAndroid && !dropdownMenuMode;
+  const { isAndroid } = usePlatform();
+  // Android's menu listens around the element, and an element that can be pressed keeps the touch to itself. An iPhone's
+  // opens by itself, but the element would take the long press for a press, too.
+  const onLongPress = () => isAndroid && menu.current?.show();
   return (
     SystemMenu && (
       <SystemMenu
@@ -59,7 +61,7 @@ function NativeMenu({ actions, title, dropdownMenuMode = false, onPick, children
         }))}
         onPressAction={({ nativeEvent }) => onPick(Number(nativeEvent.event))}
       >
-        {opensFromElement ? cloneElement(children, { onLongPress: () => menu.current?.show() }) : children}
+        {dropdownMenuMode ? children : cloneElement(children, { onLongPress })}
       </SystemMenu>
     )
   );
