@@ -85,6 +85,14 @@ test('what an organizer types outlives new records and failed saves, until it is
   expect(jazz()).toMatchObject({ name: 'Jazz at the Door', description: 'Written by somebody else' });
 });
 
+test('an organizer can rename a series whose rule the app is too old to know', async () => {
+  Object.assign(jazz().eventTemplate.recurrence?.options ?? {}, { type: 'Fortnightly' });
+  await openEditor();
+  fireEvent.changeText(nameField(), 'Jazz');
+  fireEvent.press(button('Save'));
+  await waitFor(() => expect(jazz().name).toBe('Jazz'));
+});
+
 test('who goes back is asked before a change is lost', async () => {
   openOverviewAs('olivia', '/events');
   act(() => router.push(overviewUrl()));

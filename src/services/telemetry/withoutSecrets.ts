@@ -10,7 +10,7 @@ export const withoutSecrets = (properties: object): Record<string, unknown> =>
 export const withoutConsent = ({ code, state, ...params }: { code?: unknown; state?: unknown }) => params;
 
 const secretPath =
-  /(\/magic\/|[?&](?:code|state)=)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?|\/tickets\/|\b(?:accountOrder|pendingEvent)Id=)[\da-f]{24}/g;
+  /(\/magic\/|[?&](?:code|state|phoneNumber|recipient|name)=)[^\s"'?#&]+|(\/orders\/(?:[a-z-]+\/)?|\/tickets\/|\b(?:accountOrder|pendingEvent)Id=)[\da-f]{24}/g;
 
 /** A copy without the secret parts of any address in its texts. Looks `depth` levels deep. */
 export function withoutSecretPaths<T>(value: T, depth: number): T {

@@ -57,7 +57,8 @@ export function SeriesEditor({ series, groupId, mseId, refetch, asyncRefresh }: 
   const { recurrence } = edits;
   // New dates are counted by the rules, not by the events: one that was deleted doesn't come back.
   const datesOf = (rule?: EventRecurrence) => (rule ? getAllDatesForSeries(rule, timezone) : []);
-  const newDates = datesOf(recurrence).slice(datesOf(eventTemplate.recurrence).length);
+  // The stored rule may be of a kind that this app is too old to know, and only an edited one can bring new dates.
+  const newDates = recurrence ? datesOf(recurrence).slice(datesOf(eventTemplate.recurrence).length) : [];
   const closeSheet = () => setOpenSheet(undefined);
 
   return (

@@ -1,9 +1,11 @@
 import { useImage } from 'expo-image';
 import { getImageDimensionsFromURI } from './getImageDimensionsFromURI';
+import { processVexoImageProps } from './VexoImage';
 
-/** Width by height of a remote picture: from its file name, else from the loaded picture, until then 1. */
+/** Width by height of a remote picture: from its file name, else from the copy that a card shows, until then 1. */
 export function useAspectRatio({ img }: { img: string }) {
-  const picture = useImage({ uri: img, cacheKey: img.split('?')[0] }, { onError: () => {} }, [img]);
+  const { source } = processVexoImageProps({ source: { uri: img } });
+  const picture = useImage(source, { onError: () => {} }, [img]);
   const named = getImageDimensionsFromURI(img)?.aspectRatio;
   const loaded = picture && picture.width / picture.height;
   return { aspectRatio: [named, loaded].find(isRatio) ?? 1 };
