@@ -20,8 +20,6 @@ jest.mock('@react-native-async-storage/async-storage', () => {
   const store = require('@react-native-async-storage/async-storage/jest/async-storage-mock');
   return { __esModule: true, ...store, default: store }; // Statsig reads .default without the usual interop
 });
-// It takes jest for Expo's sandbox, and warns.
-jest.mock('expo-splash-screen', () => ({ ...jest.requireActual('expo-splash-screen'), setOptions() {} }));
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: () => require('node:crypto').randomUUID(),

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { hideAsync, setOptions } from 'expo-splash-screen';
+import { Platform } from 'react-native';
 import { SplashScreenManagerProvider, useSplashScreenManager } from './SplashScreenManager';
 
 jest.mock('expo-splash-screen', () => ({ hideAsync: jest.fn(async () => {}), setOptions: jest.fn() }));
@@ -23,7 +24,6 @@ test('the splash screen goes as soon as the last task is done', () => {
   expect(hideAsync).not.toHaveBeenCalled();
   act(() => manager.current.markTaskComplete(TASK));
   expect(hideAsync).toHaveBeenCalledTimes(1);
-  expect(setOptions).toHaveBeenCalledTimes(1); // or Android 12 may keep the screen
   wait(5000);
   expect(hideAsync).toHaveBeenCalledTimes(1);
   expect(console.warn).not.toHaveBeenCalled();
@@ -40,4 +40,16 @@ test.each([
   wait(1);
   expect(hideAsync).toHaveBeenCalledTimes(1);
   expect(jest.mocked(console.warn).mock.calls[0][1]).toEqual(tasks);
+});
+
+test.each([
+  [30, 0],
+  [31, 1],
+])('Android %s hears %s times more how the splash screen goes', (version, times) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+  renderManager();
+  wait(1000);
+  expect(hideAsync).toHaveBeenCalledTimes(1);
+  expect(setOptions).toHaveBeenCalledTimes(times);
 });

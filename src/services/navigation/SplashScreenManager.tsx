@@ -1,7 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { createContext, type PropsWithChildren, useContext, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 
 const STILLNESS_MS = 1000;
+const ANDROID_12 = 31;
 
 export const splashOptions = { duration: 500, fade: true };
 
@@ -35,8 +37,9 @@ export function SplashScreenManagerProvider({ children }: PropsWithChildren) {
     if (isHidden) return;
     const hide = (failure: string) => {
       setIsHidden(true);
-      // Android 12 and 13 forget them when the app is left while it starts, and would then keep the screen for ever.
-      SplashScreen.setOptions(splashOptions);
+      // Android 12 and 13 forget them when the app is left while it starts, and would then keep the screen for ever. An
+      // older one lays another screen over the app at each call.
+      if (Platform.OS === 'android' && Number(Platform.Version) >= ANDROID_12) SplashScreen.setOptions(splashOptions);
       SplashScreen.hideAsync().catch((error) => console.warn(`[SplashScreenManager] ${failure}`, error));
     };
     if (areAllTasksComplete) return hide('hideAsync failed:');
