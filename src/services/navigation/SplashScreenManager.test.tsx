@@ -43,9 +43,9 @@ test.each([
 });
 
 test.each([
-  [30, 0],
-  [31, 1],
-])('Android %s hears %s times more how the splash screen goes', (version, times) => {
+  ['11', 30, 0],
+  ['12', 31, 1],
+])('Android %s hears at the end how the splash screen goes only if it may have forgotten', (_, version, times) => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
   renderManager();

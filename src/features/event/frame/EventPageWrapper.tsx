@@ -37,7 +37,7 @@ export function EventPageWrapper({ event, tickets, offer, ticketsModal, children
   return (
     <View style={[styles.page, { backgroundColor: palette.backgroundPrimary }]}>
       <EventPageActions eventUrl={event.eventData.url} isAttendee={!!event.attendeeData?.isAttendee} />
-      <KeyboardAvoidingView behavior="padding" style={styles.room}>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <VEXOSafeArea edges={isAndroid ? ['left', 'right', 'bottom'] : ['left', 'right']} style={styles.body}>
           <EventPageScrollView
             contentHeight={MIN_PURCHASE_ROW_HEIGHT + (offer.waitlistEntry ? 60 : 20)}
@@ -100,6 +100,5 @@ function WaitlistWalkthrough({ sale, lightMode, isPageInSight }: WalkthroughProp
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  room: { flex: 1 },
   body: { flex: 1, paddingBottom: bottomMarginForNavigationBar },
 });

@@ -67,7 +67,7 @@ function Film({
   }, [player, isLooping, isMuted]);
 
   useEffect(() => {
-    if (!shouldPlay) return player.pause();
+    if (!shouldPlay) return void player.pause();
     player.play();
     return onAppReturns(() => player.play()); // expo-video pauses it when the app is left
   }, [player, shouldPlay]);
