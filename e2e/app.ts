@@ -5,6 +5,7 @@ import path from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { type BrowserContext, type BrowserContextOptions, chromium, type Page, type Route } from 'playwright-core';
 import { type App, createApp } from '../server/app';
+import { makeLean } from '../server/test/leanServer';
 
 const APP = 'http://localhost:8081';
 const SERVERS = ['http://localhost:4000/**', 'http://127.0.0.1:4000/**'];
@@ -122,13 +123,22 @@ export const inNewYork: PhoneOptions = {
  */
 export async function journey(
   walk: (journey: Journey) => Promise<void>,
-  { browserArgs, ...options }: PhoneOptions & { browserArgs?: string[] } = {},
+  {
+    browserArgs,
+    hasLeanServer,
+    ...options
+  }: PhoneOptions & {
+    browserArgs?: string[];
+    /** The answers hold no more than the app may count on from any server. */
+    hasLeanServer?: boolean;
+  } = {},
 ) {
   if (!process.env.VEXO_LIVE_APP && !fs.existsSync(path.join(exported, '_expo')))
     assert.fail('Export the app first: npx expo export -p web --output-dir dist/web');
   const executablePath = process.env.CHROMIUM ?? '/usr/bin/chromium';
   const browser = await chromium.launch({ executablePath, args: browserArgs });
-  const server = createApp({ secret: 'journey', appOrigins: [APP], isDevelopment: true });
+  const ownServer = createApp({ secret: 'journey', appOrigins: [APP], isDevelopment: true });
+  const server = hasLeanServer ? makeLean(ownServer) : ownServer;
   const answer = (route: Route) => callServer(server, route).catch(() => route.abort().catch(() => {}));
   const uncaught: string[] = [];
 

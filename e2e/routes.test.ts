@@ -4,9 +4,10 @@ import type { Page } from 'playwright-core';
 import { ATTENDEES_OWN, screenFiles, toAddress } from '../test/routeAddresses';
 import { inNewYork, journey } from './app';
 
-for (const username of [undefined, 'olivia']) {
-  const device = { ...inNewYork, colorScheme: username ? 'light' : 'dark' } as const;
-  test(`every route opens by its link for ${username ?? 'a visitor'}`, () =>
+const visits: [username?: string, hasLeanServer?: boolean][] = [[], ['olivia'], [undefined, true], ['olivia', true]];
+for (const [username, hasLeanServer] of visits) {
+  const device = { ...inNewYork, colorScheme: username ? 'light' : 'dark', hasLeanServer } as const;
+  test(`every route opens by its link for ${username ?? 'a visitor'}${hasLeanServer ? ' on a lean server' : ''}`, () =>
     journey(async ({ page, context, server, open, signInAs }) => {
       if (username) await signInAs(username);
       else await open('/home');

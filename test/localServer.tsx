@@ -14,6 +14,7 @@ import { Providers } from '@/start/Providers';
 import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
 import { type App, createApp } from '../server/app';
 import { callAs } from '../server/test/callAs';
+import { makeLean } from '../server/test/leanServer';
 import { sampleRecords } from '../server/test/sampleRecords';
 import { callIdIn, mendOutage, patienceOfTests, throughOutage, watchOutcomes } from './outage';
 
@@ -97,6 +98,10 @@ export const localServer = {
   },
   mendNetwork() {
     isOnline = true;
+  },
+  /** From now on the answers hold no more than the app may count on from any server. */
+  becomeLean() {
+    app = makeLean(app);
   },
   intercept,
   /** Its calls never arrive. */

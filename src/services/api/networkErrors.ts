@@ -21,6 +21,8 @@ export const networkErrors: TRPCLink<AppRouter> = () => (call) =>
     const { input } = call.op;
     const { timeoutMs = TIMEOUT_MS, repeatedTimeoutMs = REPEATED_TIMEOUT_MS } = call.op.context as Timeouts;
     const hasWaited = waited.has(input as object);
+    // An answer may hold no data. Undefined would be a write under way, or a read that has failed.
+    const nothing = call.op.type === 'query' ? null : {};
 
     const fail = (meta = {}) => observer.error(TRPCClientError.from(new TypeError('Network request failed'), { meta }));
     function giveUp() {
@@ -31,7 +33,7 @@ export const networkErrors: TRPCLink<AppRouter> = () => (call) =>
     }
     const timer = setTimeout(giveUp, hasWaited ? repeatedTimeoutMs : timeoutMs);
     const request = call.next(call.op).subscribe({
-      next: (answer) => observer.next(answer),
+      next: ({ context, result }) => observer.next({ context, result: { type: 'data', data: result.data ?? nothing } }),
       complete: () => observer.complete(),
       error: (error) => (error.data ? observer.error(error) : fail()),
     });

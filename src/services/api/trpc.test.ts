@@ -75,6 +75,19 @@ test('a renewed token goes along with the next request', async () => {
   expect(getSession().auth).toEqual({ ...ada, token: 'a.2' });
 });
 
+test('a token that comes with the answer to its own registration sets off no other', async () => {
+  setAuth(ada);
+  fetch.mockImplementation(async () => answer(null, { 'X-Renewed-JWT-Token': 'a.2' }));
+  await trpcClient.notifications.updatePushNotificationToken.mutate({ token: 'phone' } as never);
+  expect(getSession().auth).toEqual(ada);
+});
+
+test('an answer without data is an answer', async () => {
+  fetch.mockImplementation(async () => answer(undefined));
+  expect(await ask()).toBeNull();
+  expect(await trpcClient.social.account.followAccount.mutate({ accountId: 'ben' } as never)).toEqual({});
+});
+
 test('a refusal that comes after somebody else has signed in is not theirs', async () => {
   setAuth(ada);
   fetch.mockImplementationOnce(async () => {

@@ -11,7 +11,7 @@ import { settleWithin } from '../settleWithin';
 import { getErrorCode, isTimeout, SenderHasLeft } from './errors';
 import { type Happening, happened, type Subject } from './happened';
 import { asOneCall } from './oneCall';
-import { mayRepeatWrites } from './transport';
+import { keepsOurRules } from './transport';
 import { inTurn, readAfterTurns } from './turns';
 import { type Drawing, showWish } from './wishes';
 
@@ -137,11 +137,7 @@ export function asWrite<Result, Failure, Input, Context>(
           return mutationFn?.(sent, context) as Promise<Result>;
         },
         isInDoubt: (error) =>
-          mayHaveArrived &&
-          write.isRepeatable !== false &&
-          mayRepeatWrites() &&
-          !getErrorCode(error) &&
-          !hasSenderLeft(),
+          mayHaveArrived && write.isRepeatable !== false && keepsOurRules() && !getErrorCode(error) && !hasSenderLeft(),
         retry,
         read: () => readInTurn(input, undefined, true),
       };
