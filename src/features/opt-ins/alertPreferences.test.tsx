@@ -62,6 +62,16 @@ test('a blocked kind of alert stays off, and says why', async () => {
   expect(check('SMS Transactional Alerts')).toBeChecked();
 });
 
+test('a server that stores the record as it comes goes on texting about own tickets', async () => {
+  localServer.becomeLean();
+  await openOwn('ada');
+  fireEvent.press(check('Marketing Promotions'));
+  await answered();
+  expect(localServer.callsTo('optIns.updateAccountOptIn')).toMatchObject([
+    { optIns: { marketing: { smsOptIn: 'no-application' }, transactional: { smsOptIn: 'yes' } } },
+  ]);
+});
+
 test('after a refused change the page shows what the server holds, not what was there before', async () => {
   await openOwn('ada');
   vexoOptIn(localServer.world, sample.account('ada')._id).optIns.transactional = { smsOptIn: 'no-application' };

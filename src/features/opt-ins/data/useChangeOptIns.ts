@@ -1,4 +1,5 @@
 import { saysTheSame } from '@/domain/objects';
+import { keepsOurRules } from '@/services/api/transport';
 import { queryClient, type RouterInputs, trpc } from '@/services/api/trpc';
 import { useWrite } from '@/services/api/useWrite';
 import { shownIn } from '@/services/api/wishes';
@@ -34,11 +35,12 @@ export function useChangeOptIns() {
     endsWhenShown: true,
   });
 
-  /** Sends only the kinds of texts that were changed here: the others may have been changed on another phone. */
-  const changed = (record: AccountRecord) => ({
-    ...record,
-    optIns: newChoices(record.optIns, findRecord(record.id)),
-  });
+  /**
+   * Sends only the kinds of texts that were changed here: the others may have been changed on another phone. A server
+   * other than ours may store the record as it comes, and so gets all kinds.
+   */
+  const changed = (record: AccountRecord) =>
+    keepsOurRules() ? { ...record, optIns: newChoices(record.optIns, findRecord(record.id)) } : record;
 
   return {
     updateGroupOptIn: group.mutate,
