@@ -31,7 +31,7 @@ export function findProfileOwner(world: World, { accountId, username }: Who, vie
 type Details = ReturnType<typeof detailsOf>;
 type PublicProfile = ReturnType<typeof identityOf> &
   Partial<Omit<Details, 'profile'>> & {
-    profile: Partial<Details['profile']> & { vexoVerified: boolean };
+    profile?: Partial<Details['profile']> & { vexoVerified: boolean };
     upcomingEvent?: ReturnType<typeof upcomingEventView>;
     attendedGroupIds: Id[];
   };

@@ -7,6 +7,7 @@ import { getRegion } from '@/platform/device/locale';
 import { useGetAccount } from '@/services/api/data/useGetAccount';
 import { trpcClient } from '@/services/api/trpc';
 import { useSession } from '@/services/session/SessionContext';
+import { accountIdOf } from '@/services/session/session';
 import {
   accountToSocialProfile,
   buildMatchedContactInfoLookup,
@@ -38,8 +39,10 @@ export function useContactsData({ enabled = true } = {}): ContactsDataState {
   const found = matching.data?.accounts;
   const own = useGetAccount({ enabled: enabled && auth?.type === 'account' }).data?.account;
 
-  // Whom one has blocked is neither to follow nor to invite.
-  const accounts = found?.filter(({ isBlocked }) => !isBlocked).map(accountToSocialProfile);
+  // Whom one has blocked is neither to follow nor to invite, nor is oneself.
+  const accounts = found
+    ?.filter(({ _id, isBlocked }) => !isBlocked && _id !== accountIdOf(auth))
+    .map(accountToSocialProfile);
   const contacts =
     book &&
     found &&

@@ -16,7 +16,7 @@ const mark = (reactors: Reactors, accountId: string | string[], isFollowing: boo
   shownIn(trpc.stream.getEmojiReactors.queryKey(reactors), ({ reactions }) => ({
     reactions: reactions.map((group) => ({
       ...group,
-      usersData: group.usersData.map((user) =>
+      usersData: group.usersData?.map((user) =>
         [accountId].flat().includes(user.accountId) ? { ...user, isFollowing } : user,
       ),
     })),

@@ -63,6 +63,10 @@ describe("a person's profile", () => {
   it('follows at once, asks before it unfollows, and keeps its state when that fails', async () => {
     signInAs('ben');
     openPerson('vera');
+    // The answer may hold nothing.
+    localServer.intercept('social.account.followAccount', (answer) =>
+      answer().then(() => Response.json({ result: {} })),
+    );
     await press('Follow');
     await press('Following');
     await screen.findByText('Unfollowing Vera');

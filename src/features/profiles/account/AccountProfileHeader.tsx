@@ -46,18 +46,18 @@ export function AccountProfileHeader({ account, shareableUrl, isTabRoot }: Props
         headerLeft={<GlassDisc>{isTabRoot ? share : <BackButton />}</GlassDisc>}
         headerRight={<GlassDisc>{isMe ? bell : share}</GlassDisc>}
       />
-      <ProfileHeader height={width} backgroundImage={avi} title={fullName(account)} verified={profile.vexoVerified} />
+      <ProfileHeader height={width} backgroundImage={avi} title={fullName(account)} verified={profile?.vexoVerified} />
       {!isHidden && (
         <>
           <ProfileMetricsAndSocialMedia
             metrics={buildMetrics(account, ways)}
-            instagram={profile.instagram}
-            twitter={profile.twitter}
-            linkedIn={profile.linkedIn}
+            instagram={profile?.instagram}
+            twitter={profile?.twitter}
+            linkedIn={profile?.linkedIn}
             profileType="account"
           />
           <View style={styles.content}>
-            <PublicProfileContent account={account} shouldAllowFollow={!isMe} />
+            <PublicProfileContent account={account} shouldAllowFollow={!isMe && !!profile} />
             {isMe && <MyProfileActions />}
           </View>
         </>
@@ -88,7 +88,7 @@ const PublicProfileContent = ({
   shouldAllowFollow,
 }: Pick<Props, 'account'> & { shouldAllowFollow: boolean }) => (
   <>
-    <ProfileBio profile={account.profile} />
+    {account.profile && <ProfileBio profile={account.profile} />}
     <AccountProfileMutualContacts mutualContacts={account.mutualContacts} />
     {shouldAllowFollow && (
       <AccountProfileFollow

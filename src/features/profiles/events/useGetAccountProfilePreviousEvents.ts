@@ -14,5 +14,5 @@ export function useGetAccountProfilePreviousEvents(identifier: ProfileIdentifier
       { enabled, getNextPageParam },
     ),
   );
-  return { ...query, previousEvents: query.data?.pages.flatMap(({ events }) => events) ?? [] };
+  return { ...query, previousEvents: query.data?.pages.flatMap(({ events = [] }) => events) ?? [] };
 }
