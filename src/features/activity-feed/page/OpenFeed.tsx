@@ -56,7 +56,7 @@ export function OpenFeed({ state, viewer, lightMode, autoFocus, onBackPress, ope
   const [reactors, openReactors] = useItemSheet();
 
   const startReply = (item: FeedItem) => {
-    feed.openThread(idOf(item));
+    feed.openThread(idOf(item), item);
     shortly(() => input.current?.focus());
   };
 

@@ -247,6 +247,7 @@ test('an empty feed shows its first post, whose thread stays when others push it
   const { feed, eventId, finish, poll, other, shown } = await openFeed('paper-lanterns');
   const { id } = await other('Doors at 9');
   await poll();
+  const [post] = shown();
   feed.openThread(id);
   await finish();
 
@@ -254,6 +255,12 @@ test('an empty feed shows its first post, whose thread stays when others push it
   await poll();
   expect(shown()).toHaveLength(25);
   expect(feed.getSnapshot()).toMatchObject({ hasMore: true, threadItem: { body: 'Doors at 9' } });
+
+  // Its options were opened before, and their "Reply" is pressed now.
+  feed.closeThread();
+  feed.openThread(id, post);
+  expect(feed.getSnapshot().threadItem).toMatchObject({ body: 'Doors at 9' });
+  await finish();
 
   await serverFor('olivia')('deleteActivity', { eventId, activityId: id });
   await poll();

@@ -1,6 +1,6 @@
 import { isRefusal } from '@/services/api/errors';
 import { captureException } from '@/services/telemetry/sentry';
-import { getActivityOrReplyIdFromFeedItem as idOf } from '../FeedItem';
+import { type FeedItem, getActivityOrReplyIdFromFeedItem as idOf } from '../FeedItem';
 import { transformStreamActivities } from '../model/mapToFeedItem';
 import { parseStreamCursor } from '../model/streamRecords';
 import type { Details } from './details';
@@ -86,8 +86,10 @@ export function createPages(store: FeedStore, details: Details) {
     if (store.held().requests === 0) await loadNewest();
   }
 
-  function openThread(threadId: string) {
+  /** With its post, which newer ones may have pushed out since it was pressed. */
+  function openThread(threadId: string, post?: FeedItem) {
     store.set({ threadId, pushedOut: undefined });
+    if (!store.holdsPost(threadId)) store.set({ pushedOut: post });
     if (store.holdsPost(threadId)) void details.loadMoreReplies(threadId, true);
   }
 
