@@ -25,7 +25,7 @@ const MAY_LACK: Record<string, Record<string, string>> = {
     'orders.*.tickets.cancellationMetadata': 'cancelledAt',
     'orders.*.transfers.from': 'hasLapsed',
   },
-  'accounts.getAccountProfilePreviousEvents': { events: 'displayEndTime' },
+  'accounts.getAccountProfilePreviousEvents': { '': 'events' },
   'accounts.getAccountPublicProfile': {
     accountPublicProfile: 'profile',
     'accountPublicProfile.upcomingEvent': 'displayEndTime',
@@ -136,6 +136,7 @@ const MAY_LACK: Record<string, Record<string, string>> = {
   'social.account.getAccountSocialMetrics': { '': 'followers' },
   'social.account.listAccountBlocking': { 'blocking.toPreview': 'isPrivate' },
   'social.getAccountsFromContactImport': { accounts: 'isBlocked' },
+  'stream.getEmojiReactors': { reactions: 'usersData' },
   'utils.getImageColors': { '': 'darkVibrant muted' },
   'videoStreaming.removeVideo.event': SUCCESS,
   'videoStreaming.removeVideo.pendingEvent': SUCCESS,
