@@ -84,7 +84,7 @@ function Banner({ notification: { uid, title, body, data }, depth, hideNotificat
         style={styles.card}
       >
         <Picture uri={primaryImageUrl} borderRadius={BorderRadius.MAX} />
-        <View style={[styles.texts, depth > 0 && styles.covered]}>
+        <View collapsable={false} style={[styles.texts, depth > 0 && styles.covered]}>
           {title ? <Paragraph variants={['small', 'bold']}>{title}</Paragraph> : null}
           {body ? (
             <Paragraph variants="xs" numberOfLines={2}>

@@ -46,7 +46,10 @@ export function OldVexoOrderLikeCard({ height, footerStyle, callouts, onPress, .
         )}
         <View style={styles.center}>{slots.centerComponent}</View>
         {/* A press just above the callouts was meant for them, and doesn't open the card. */}
-        <View style={[styles.line, styles.footer, { pointerEvents: callouts ? 'auto' : 'none' }, footerStyle]}>
+        <View
+          collapsable={false}
+          style={[styles.line, styles.footer, { pointerEvents: callouts ? 'auto' : 'none' }, footerStyle]}
+        >
           {slots.bottomLeftComponent}
           <View style={[styles.half, styles.right]}>{slots.bottomRightComponent}</View>
         </View>

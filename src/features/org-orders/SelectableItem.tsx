@@ -53,7 +53,7 @@ export function SelectableItem({
       disabled={!toggleTicket || (state === 'scanned' && !overrideDisabledStates)}
       onPress={() => toggleTicket?.(item)}
     >
-      <View style={[styles.row, { borderColor: selectionColor }, isDimmed && styles.dimmed]}>
+      <View collapsable={false} style={[styles.row, { borderColor: selectionColor }, isDimmed && styles.dimmed]}>
         <View style={styles.texts}>
           <View style={styles.title}>
             <Paragraph variants={['medium', 'bold']} numberOfLines={1} style={styles.name}>

@@ -36,7 +36,12 @@ function Layer({ index, position, isInFront, children }: LayerProps) {
   const offset = useAnimatedStyle(() => ({ transform: [{ translateX: (index - position.get()) * width }] }));
   return (
     <Animated.View style={[styles.layer, offset]}>
-      <View aria-hidden={!isInFront} {...{ inert: !isInFront }} style={isInFront ? styles.front : styles.aside}>
+      <View
+        aria-hidden={!isInFront}
+        {...{ inert: !isInFront }}
+        collapsable={false}
+        style={isInFront ? styles.front : styles.aside}
+      >
         {children}
       </View>
     </Animated.View>

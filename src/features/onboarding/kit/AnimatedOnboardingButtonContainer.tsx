@@ -61,7 +61,7 @@ export function AnimatedOnboardingButtonContainer({
   }
 
   return (
-    <View style={styles.footer} pointerEvents={isShown ? 'auto' : 'none'}>
+    <View collapsable={false} style={styles.footer} pointerEvents={isShown ? 'auto' : 'none'}>
       <RiseIn {...rise} delay={startDelay}>
         <Button
           shape="pill"

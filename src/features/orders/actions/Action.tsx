@@ -76,7 +76,11 @@ function ActionPressable({ onPress, loading, mixpanelParams, style, children }: 
   };
   return (
     <Pressable role="button" aria-busy={loading} disabled={loading} onPress={press}>
-      {({ pressed }) => <View style={[style, pressed && styles.pressed]}>{children}</View>}
+      {({ pressed }) => (
+        <View collapsable={false} style={[style, pressed && styles.pressed]}>
+          {children}
+        </View>
+      )}
     </Pressable>
   );
 }

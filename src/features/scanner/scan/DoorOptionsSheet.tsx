@@ -26,7 +26,7 @@ export const DoorOptionsSheet = ({ isOpen, onClose, onCheckIn, onSellTickets }: 
     handleComponent={null}
     backgroundStyle={styles.sheet}
   >
-    <View aria-hidden={!isOpen} style={styles.options}>
+    <View aria-hidden={!isOpen} collapsable={false} style={styles.options}>
       {onCheckIn && (
         <>
           <Option icon={Nfc} label="Check-In" disabled={!isOpen} onPress={onCheckIn} />

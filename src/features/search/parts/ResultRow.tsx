@@ -36,7 +36,7 @@ export function ResultRow({ imageProps, textProps, lowOpacity = false, onPress }
   const subtitle = generateSubtitleText(textProps.subtitles);
 
   const row = (
-    <View style={[styles.row, lowOpacity && styles.dim]}>
+    <View collapsable={false} style={[styles.row, lowOpacity && styles.dim]}>
       <View>
         <VexoImage
           source={{ uri: image }}

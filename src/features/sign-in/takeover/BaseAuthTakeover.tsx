@@ -33,7 +33,7 @@ export function BaseAuthTakeover({ cancelButton, ...outcome }: TakeoverProps) {
 
   return (
     <View style={styles.screen}>
-      <View aria-hidden={opened === 'scanner'} style={styles.page}>
+      <View aria-hidden={opened === 'scanner'} collapsable={false} style={styles.page}>
         <AuthTakeoverVideoBackground />
         <LinearGradient colors={shade} locations={[0, 0.5, 1]} style={styles.shade} />
         {/* The blend mode reaches only what is drawn in the same parent, so this stands beside the video. */}

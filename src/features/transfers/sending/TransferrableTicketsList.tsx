@@ -50,7 +50,7 @@ function Item({ ticket, isSelected, onPress }: { ticket: OrderTicket; isSelected
       withHaptic
       onPress={onPress}
     >
-      <View style={[styles.row, !isSelected && styles.dim]}>
+      <View collapsable={false} style={[styles.row, !isSelected && styles.dim]}>
         <Ticket size={IconSizing.M} color={Colors.white} />
         <Paragraph variants="small" style={styles.name}>
           {ticket.name}

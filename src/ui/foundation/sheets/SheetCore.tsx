@@ -54,7 +54,7 @@ const FooterContext = createContext<DrawFooter | undefined>(undefined);
 const Footer = (props: BottomSheetFooterProps) => useContext(FooterContext)?.(props);
 
 const SheetContainer = ({ children }: PropsWithChildren) => (
-  <View role="dialog" aria-modal {...useReaderLayer()} style={styles.container}>
+  <View role="dialog" aria-modal {...useReaderLayer()} collapsable={false} style={styles.container}>
     {children}
     <DoubleTapGuard />
   </View>
