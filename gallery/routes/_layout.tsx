@@ -1,10 +1,10 @@
 import '@/ui/foundation/tokens/global.css';
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { Slot } from 'expo-router';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { NavigationReadyProvider, NavigationReadySignal } from '@/services/navigation/readiness';
+import { ActionSheetProvider } from '@/ui/controls/context-menu/ActionSheetProvider';
 import { AlertHost } from '@/ui/foundation/overlays/AlertHost';
 import { ToastProvider } from '@/ui/foundation/overlays/Toast';
 import { useCustomEventPageFonts, useDesignKitFonts } from '@/ui/foundation/text/fonts';

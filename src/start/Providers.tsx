@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -26,6 +25,7 @@ import { SentryEnhancedProvider } from '@/services/telemetry/SentryEnhancedProvi
 import { OnboardingExitLayer } from '@/shell/onboarding-exit/OnboardingExitLayer';
 import { SentryBoundary } from '@/shell/page/SentryBoundary';
 import { ClickOutsideProvider } from '@/ui/controls/click-outside/ClickOutsideProvider';
+import { ActionSheetProvider } from '@/ui/controls/context-menu/ActionSheetProvider';
 import { StandInPaymentSheet } from '@/ui/controls/StandInPaymentSheet';
 import { usePlatform } from '@/ui/foundation/layout/usePlatform';
 import { PageLayer } from '@/ui/foundation/overlays/readerLayers';
@@ -81,7 +81,7 @@ const providers: Provider[] = [
   NotificationsSetupWrapper,
   ClickOutsideProvider,
   Payments,
-  ActionSheetProvider as Provider,
+  ActionSheetProvider,
   SentryEnhancedProvider,
   ToastProvider,
   AuthAnywhereModalProvider,

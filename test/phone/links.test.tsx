@@ -1,7 +1,7 @@
 import '@/start/entry';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DEFAULT_ACTION_IDENTIFIER } from 'expo-notifications';
-import { Alert, Linking } from 'react-native';
+import { Alert, Linking, Platform } from 'react-native';
 import { sample, signInAs } from '../localServer';
 import { openApp, settle } from './phone';
 
@@ -62,4 +62,19 @@ test('a link and a push message ask before an edited event is left', async () =>
   await tapLink('/home');
   await waitFor(() => expect(screen.getAllByText('Neon Harbour')).not.toEqual([]));
   expect(ask).toHaveBeenCalledTimes(2);
+});
+
+test('the choice of maps changes nothing around the page, or Android would take the page off the screen', async () => {
+  await openApp('/e/neon-harbour');
+  const address = await screen.findByRole('button', { name: /Brooklyn, NY/ });
+  function viewsAround() {
+    const views = [];
+    for (let view = address.parent; view; view = view.parent)
+      if (typeof view.type === 'string') views.push([view.type, view.props.importantForAccessibility]);
+    return views;
+  }
+  const before = viewsAround();
+  fireEvent.press(address);
+  if (Platform.OS === 'android') expect(screen.getByText('Open in Apple Maps')).toBeOnTheScreen();
+  expect(viewsAround()).toEqual(before);
 });

@@ -14,9 +14,11 @@ import { CreateEventChooseGroupModal } from './choose-group/CreateEventChooseGro
 jest.mock('expo-image-picker');
 jest.mock('@/platform/other-apps/openFile');
 
-jest.mock('@expo/react-native-action-sheet', () => ({
-  ...jest.requireActual('@expo/react-native-action-sheet'),
-  useActionSheet: () => ({ showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(0) }),
+jest.mock('@/ui/controls/context-menu/ActionSheetProvider', () => ({
+  ...jest.requireActual('@/ui/controls/context-menu/ActionSheetProvider'),
+  actionSheetRef: {
+    current: { showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(0) },
+  },
 }));
 
 const mockTrack = jest.fn();

@@ -23,11 +23,11 @@ import {
 
 // A ticket's menu: "Edit", "Delete", "Duplicate".
 let mockChoice = 0;
-jest.mock('@expo/react-native-action-sheet', () => ({
-  ...jest.requireActual('@expo/react-native-action-sheet'),
-  useActionSheet: () => ({
-    showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(mockChoice),
-  }),
+jest.mock('@/ui/controls/context-menu/ActionSheetProvider', () => ({
+  ...jest.requireActual('@/ui/controls/context-menu/ActionSheetProvider'),
+  actionSheetRef: {
+    current: { showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(mockChoice) },
+  },
 }));
 
 beforeEach(() => {
@@ -105,6 +105,37 @@ test('a server that knows no changes of lists gets them whole, and the venue too
     lineup: names([{ name: 'Mara' }, ...lineup.slice(1)]),
     venue: { name: 'The Pier', address: venue?.address },
   });
+});
+
+test('acts that come without ids are changed, changed again and deleted one by one', async () => {
+  localServer.becomeLean();
+  const event = sample.event('neon-harbour');
+  const [first, second] = event.lineup;
+  event.lineup = [first, { ...first, id: 'its twin' }, second];
+  await open('neon-harbour');
+  const edit = async (at: number, name: string, button = 'Update') => {
+    fireEvent.press(screen.getAllByRole('button', { name: /^Edit (?!ticket)/ })[at]);
+    fireEvent.changeText(await screen.findByLabelText('Name'), name);
+    await press(button);
+    await answered();
+  };
+  const names = () => event.lineup.map((act) => act.name);
+
+  await edit(1, 'Mara');
+  const release = localServer.hold('events.updateEvent');
+  await press('Save');
+  // The act is open again as the saved record comes.
+  fireEvent.press(screen.getByRole('button', { name: 'Edit Mara' }));
+  fireEvent.changeText(await screen.findByLabelText('Name'), 'Marisa');
+  release();
+  await answered();
+  expect(names()).toEqual([first.name, 'Mara', second.name]);
+  await press('Update');
+  await answered();
+  await edit(0, '', 'Delete');
+  await press('Save');
+  await screen.findByText('Saved!');
+  expect(names()).toEqual(['Marisa', second.name]);
 });
 
 /** Picks a day or a time in the picker, as the browser shows it. */

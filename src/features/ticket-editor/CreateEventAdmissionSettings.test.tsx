@@ -14,11 +14,11 @@ import { getWaitlistReleaseHint } from './sheet/getWaitlistReleaseHint';
 
 // A ticket's menu: "Edit", "Delete", "Duplicate".
 let mockChoice = 0;
-jest.mock('@expo/react-native-action-sheet', () => ({
-  ...jest.requireActual('@expo/react-native-action-sheet'),
-  useActionSheet: () => ({
-    showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(mockChoice),
-  }),
+jest.mock('@/ui/controls/context-menu/ActionSheetProvider', () => ({
+  ...jest.requireActual('@/ui/controls/context-menu/ActionSheetProvider'),
+  actionSheetRef: {
+    current: { showActionSheetWithOptions: (_menu: object, choose: (at: number) => void) => choose(mockChoice) },
+  },
 }));
 
 beforeEach(() => {

@@ -7,8 +7,8 @@ import { Pressable } from '@/ui/foundation/press/Pressable';
 import { VexoContextMenu } from './VexoContextMenu';
 
 const mockShowSheet = jest.fn();
-jest.mock('@expo/react-native-action-sheet', () => ({
-  useActionSheet: () => ({ showActionSheetWithOptions: mockShowSheet }),
+jest.mock('./ActionSheetProvider', () => ({
+  actionSheetRef: { current: { showActionSheetWithOptions: (...sheet: unknown[]) => mockShowSheet(...sheet) } },
 }));
 jest.mock('@/platform/dialogs/contextMenu', () => ({ __esModule: true, SystemMenu: null }));
 let mockIsAndroid = true;

@@ -1,10 +1,10 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { closeModalOnBrowserBack } from '@/platform/input/browserBack';
 import { getParagraphStyles, ParagraphSize } from '@/ui/foundation/text/Paragraph';
 import { Colors } from '@/ui/foundation/tokens/colors';
 import { BorderRadius, MAX_FONT_SCALE } from '@/ui/foundation/tokens/measures';
+import { actionSheetRef } from './ActionSheetProvider';
 
 interface Options {
   options: readonly string[];
@@ -14,7 +14,6 @@ interface Options {
 
 /** `openActionSheet` makes the function that shows the sheet. "Cancel" and a dismissal call nothing. */
 export function useOpenActionSheet() {
-  const { showActionSheetWithOptions } = useActionSheet();
   const { bottom } = useSafeAreaInsets();
 
   // The action sheet's texts follow the system's text size without limit, but its rows don't grow.
@@ -38,7 +37,7 @@ export function useOpenActionSheet() {
     ({ options, handlePickOption, title }: Options) =>
     () => {
       const stopWatching = closeModalOnBrowserBack();
-      showActionSheetWithOptions(
+      actionSheetRef.current?.showActionSheetWithOptions(
         { ...look, title, options: [...options, 'Cancel'], cancelButtonIndex: options.length },
         (index) => {
           stopWatching();
