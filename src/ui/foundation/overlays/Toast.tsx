@@ -191,8 +191,8 @@ export function ToastProvider({ children }: PropsWithChildren) {
       <View style={styles.app} {...touches}>
         {children}
       </View>
-      <KeyboardAvoidingView behavior="height" style={styles.layer}>
-        <View style={styles.layer}>
+      <KeyboardAvoidingView enabled={!!toast} behavior="padding" style={styles.layer}>
+        <View style={styles.room}>
           {toast && (
             <ToastPlace key={toast.id} pressed={toast.pressed}>
               <Toast toast={toast} hideToast={hideToast} />
@@ -207,6 +207,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
 const styles = StyleSheet.create({
   app: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  room: { flex: 1, pointerEvents: 'box-none' },
   place: { position: 'absolute', bottom: '5%', width: '100%', pointerEvents: 'box-none' },
   raised: { alignItems: 'center', pointerEvents: 'box-none' },
   strip: { width: '90%' },
