@@ -14,6 +14,7 @@ import { priceOf, trendingRank } from './findEvents';
 type Tags = {
   isRecommendedEvent?: boolean;
   category?: string;
+  groupCurrency?: string;
   /** The label of a "genre" is a list with commas. */
   spotifyMatch?: { type: 'artist' | 'genre'; label: string; artistImages: string[] };
 };

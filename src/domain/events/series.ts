@@ -28,9 +28,12 @@ export function groupEventsByMultiSessionEvent<Event extends EventOfGroup>(
 
 const PUBLIC: string[] = [EventStatus.Live, EventStatus.Ended];
 
-/** Whether everybody can open the page of a series. That of a draft is for its organizers, also if a date is live. */
-export const isPublicSeries = <Series extends { status: string }>(series?: Series | null): series is Series =>
-  !!series && PUBLIC.includes(series.status);
+/**
+ * Whether everybody can open the page of a series. That of a draft is for its organizers, also if a date is live. A
+ * card that tells no status is for everybody.
+ */
+export const isPublicSeries = <Series extends { status?: string }>(series?: Series | null): series is Series =>
+  !!series && (!series.status || PUBLIC.includes(series.status));
 
 /** A series without events has not begun, so it isn't over. */
 export const isMultiSessionEventOver = ({ events }: { events: { endUtc: string | Date }[] }, now: Date): boolean =>

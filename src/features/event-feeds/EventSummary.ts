@@ -4,6 +4,9 @@ import type { PreRenderedEventDetailsInput } from '@/shell/navigation/params/eve
 /** An event as a card, in every list. */
 export type EventSummary = RouterOutputs['events']['getLikedEvents']['events'][number];
 
+/** Some feeds name the organizer's currency in place of the event's. */
+export const currencyOf = ({ currency, groupCurrency }: EventSummary) => currency ?? groupCurrency;
+
 /** What the event's page draws until its own record has come. */
 export const previewOf = (event: EventSummary): PreRenderedEventDetailsInput => ({
   venueName: event.location ?? 'No Location',

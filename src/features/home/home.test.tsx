@@ -210,6 +210,13 @@ describe('a category', () => {
     await screen.findByText('Tight Five');
   });
 
+  test("prices have the organizer's currency on any server", async () => {
+    for (const group of localServer.world.groups.values()) group.currency = 'GBP';
+    localServer.becomeLean();
+    openCategory('comedy');
+    expect(await screen.findAllByText(/^£\d/)).not.toEqual([]);
+  });
+
   test('a bookmark shows at once, and is taken back when the save fails', async () => {
     signInAs('ben');
     openCategory('comedy');

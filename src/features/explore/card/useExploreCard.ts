@@ -62,7 +62,7 @@ export function useExploreCard({
   const trackView = useEffectEvent(() => {
     const { exploreVideoInformation, ...withoutVideo } = event;
     const told = isExploreVideoCard ? withoutVideo : { ...event, index: listIndex };
-    void trackCardViewedMixpanelEvent({ ...facts, followingAmount: event.followedAccountsAttending.length });
+    void trackCardViewedMixpanelEvent({ ...facts, followingAmount: event.followedAccountsAttending?.length ?? 0 });
     void trackExploreEventPageView(event.id, {
       params: { currentTab: selectedTab, isExploreVideoCard, videoLoadTime, listIndex, ...told },
     });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_VEXO_TRACKING_LINK } from '@/domain/links/trackingLinks';
-import { type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
+import { currencyOf, type EventSummary, previewOf } from '@/features/event-feeds/EventSummary';
 import { useFlyerAspectRatio } from '@/features/event-feeds/useFlyerAspectRatio';
 import { useNow } from '@/platform/device/useNow';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
@@ -32,7 +32,6 @@ const FLYER_AS_SENT = { width: 336, height: 420, anim: false };
 /** What analytics learn of an event. */
 function factsOf(event: EventSummary) {
   const { id, url, flyer, flyerBlurHash, name, groupName, startUtc, endUtc, location, liked, timezone } = event;
-  const { minTicketPrice, currency } = event;
   return {
     id,
     url,
@@ -45,8 +44,8 @@ function factsOf(event: EventSummary) {
     location,
     liked,
     timezone,
-    minTicketPrice,
-    currency,
+    minTicketPrice: event.minTicketPrice,
+    currency: currencyOf(event),
   };
 }
 
@@ -80,7 +79,7 @@ export function DiscoverEventCard({ event, trackingLink = DEFAULT_VEXO_TRACKING_
       mixpanelEventParams: factsOf(event),
     });
 
-  const price = formatPriceWithCurrencyCode(event.minTicketPrice, event.currency);
+  const price = formatPriceWithCurrencyCode(event.minTicketPrice, currencyOf(event));
   const lineSize = spotifyMatch ? 'text-xs' : undefined;
   return (
     <View>

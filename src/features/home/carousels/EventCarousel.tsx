@@ -19,7 +19,7 @@ interface Props {
 const STEP = EVENT_CAROUSEL_ITEM_WIDTH + EVENT_CAROUSEL_ITEM_MARGIN;
 
 export function EventCarousel({ carousel, onEventPress, onAllPress }: Props) {
-  const { displayName, description, events } = carousel;
+  const { displayName, description, events = [] } = carousel;
   if (!events.length) return <EventCarouselsSectionEmpty previousCarousels={[carousel]} />;
   return (
     <HomeTabSection

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { EventSummary } from '@/features/event-feeds/EventSummary';
+import { currencyOf, type EventSummary } from '@/features/event-feeds/EventSummary';
 import { useFlyerAspectRatio } from '@/features/event-feeds/useFlyerAspectRatio';
 import { useNow } from '@/platform/device/useNow';
 import { formatHomeTabEventCarouselItemDayAndTime } from '@/shell/text/dates';
@@ -28,8 +28,8 @@ interface Props {
 export function EventCarouselItem({ event, onPress }: Props) {
   const now = useNow();
   const { onLoad, getAspectRatio } = useFlyerAspectRatio(event.flyer);
-  const end = event.displayEndTime ? event.endUtc : undefined;
-  const price = formatPriceWithCurrencyCode(event.minTicketPrice, event.currency);
+  const end = event.displayEndTime === false ? undefined : event.endUtc;
+  const price = formatPriceWithCurrencyCode(event.minTicketPrice, currencyOf(event));
 
   function press() {
     haptic('light');
@@ -72,7 +72,7 @@ function EventCarouselItemFriendsGoing({ friendsAttending }: Pick<EventSummary, 
   if (!friendsAttending?.numAttending) return null;
   return (
     <View className="absolute bottom-2 left-2 flex-row pl-2">
-      {friendsAttending.friends.slice(0, MAX_FRIENDS).map(({ name, avi }, position) => (
+      {friendsAttending.friends?.slice(0, MAX_FRIENDS).map(({ name, avi }, position) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: two friends may have the same name
           key={`${name}-${position}`}

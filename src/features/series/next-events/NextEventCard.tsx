@@ -17,7 +17,7 @@ export function NextEventCard({ event }: { event: NextEvent }) {
   const { palette } = useEventPageContext();
   const navigateToEvent = useNavigateToEvent();
   const start = dateInZone(startUtc, timezone);
-  const ends = displayEndTime ? [dateInZone(endUtc, timezone)] : [];
+  const ends = displayEndTime === false ? [] : [dateInZone(endUtc, timezone)];
   const times = [start, ...ends].map((date) => formatDate(date, 'h:mma')).join(' - ');
 
   return (

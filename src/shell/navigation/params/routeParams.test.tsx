@@ -152,6 +152,7 @@ describe('an event link', () => {
       endUtc: '2025-06-02T03:00:00Z',
       groupName: 'Harbour Nights',
       flyerBlurHash: BLUR,
+      multiSessionEvent: { url: 'harbour-nights', name: 'Harbour Nights' },
     };
     act(() => navigateToEvent({ url: 'neon', preRenderedEventDetails: preview }));
     expect(given.event).toMatchObject({

@@ -30,14 +30,15 @@ const schema = z.object({
     .transform((lightMode) => lightMode ?? false),
   isVerified: z.boolean().default(false),
   shortDescription: textOr(''),
+  // Cards may know no more of a series than its name and its address.
   multiSessionEvent: z
     .object({
       url: z.string(),
-      id: z.string(),
+      id: z.string().default(''),
       name: z.string(),
-      total: z.number(),
-      index: z.number(),
-      status: z.enum(['live', 'draft', 'ended', 'incomplete', 'deleted']),
+      total: z.number().default(0),
+      index: z.number().default(0),
+      status: z.enum(['live', 'draft', 'ended', 'incomplete', 'deleted']).default('live'),
     })
     .optional(),
 });
