@@ -128,6 +128,7 @@ const config: ExpoConfig = {
     apiUrl,
     productionOrigin,
     stagingOrigin: setting('VEXO_STAGING_ORIGIN', 'http://127.0.0.1:4000'),
+    assetOrigin: setting('VEXO_ASSET_ORIGIN'),
     appVariant: setting('VEXO_APP_VARIANT', 'production'),
     profile: setting('VEXO_PROFILE', apiUrl === productionOrigin ? '' : 'local'),
     urlScheme,

@@ -6,4 +6,5 @@ setWebOrigins({
   production: settings.productionOrigin,
   staging: settings.stagingOrigin,
   api: settings.apiUrl,
+  assets: settings.assetOrigin,
 });

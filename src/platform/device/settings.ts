@@ -5,6 +5,7 @@ export type Settings = Record<
   | 'apiUrl'
   | 'productionOrigin'
   | 'stagingOrigin'
+  | 'assetOrigin'
   | 'appVariant'
   | 'profile'
   | 'urlScheme'
