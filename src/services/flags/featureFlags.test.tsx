@@ -77,6 +77,14 @@ describe('without a Statsig key', () => {
     expect(global.fetch).toHaveBeenCalledTimes(1);
   });
 
+  test('a server that has none is not asked again', async () => {
+    global.fetch = jest.fn().mockResolvedValue({ ok: false, status: 404 });
+    renderApp();
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    await act(() => retryFailedReads());
+    expect(global.fetch).toHaveBeenCalledTimes(1);
+  });
+
   test('on a slow network it is drawn after a second, and takes up what comes late', async () => {
     let respond = (_: object) => {};
     global.fetch = jest.fn(() => new Promise<never>((resolve) => (respond = resolve as typeof respond)));

@@ -30,6 +30,7 @@ export const startSampleGates: GateSource = async (_user, publish) => {
 
 async function fetchAnswers(): Promise<Answers> {
   const response = await fetch(`${settings.apiUrl}/sample-gates`);
+  if (response.status === 404) return {}; // another server has none, and won't have any later
   if (!response.ok) throw new Error(`The server answered ${response.status}`);
   return response.json();
 }

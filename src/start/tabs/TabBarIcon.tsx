@@ -34,7 +34,7 @@ function TabBarProfileIcon({ isActive, size, iconClassName }: ProfileProps) {
   return (
     <VexoImage
       source={{ uri }}
-      transformOptions={{ width: 4 * size, height: 4 * size, fit: 'cover', format: 'webp' }}
+      transformOptions={{ width: Math.round(4 * size), height: Math.round(4 * size), fit: 'cover', format: 'webp' }}
       style={{
         width: size,
         height: size,
