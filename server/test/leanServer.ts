@@ -195,7 +195,14 @@ export function makeLean(app: App): App {
       const procedure = pathname.slice(PROCEDURES.length);
       const headers = new Headers(response.headers);
       headers.delete('x-vexo-call-id');
-      if (!response.ok) return new Response(response.body, { status: response.status, headers });
+      if (!response.ok) {
+        const body = await response.text();
+        // Of a cart that nobody has paid it says no more than of one whose order is under way.
+        if (body.includes('Your payment did not go through')) {
+          return Response.json({ result: { data: 'securing' } }, { headers });
+        }
+        return new Response(body, { status: response.status, headers });
+      }
       const { result } = await response.json();
       for (const [path, fields] of Object.entries(MAY_LACK[procedure] ?? {}))
         for (const record of find(result.data, path.split('.').filter(Boolean))) leaveOut(record, fields);

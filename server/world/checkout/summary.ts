@@ -33,7 +33,7 @@ export function checkoutSummary(world: World, cart: Cart): CheckoutSummary {
       : undefined,
     checkoutFieldsAndResponses: questions.length ? questions : undefined,
     isCheckedOut: isComplete(cart),
-    waitlistEntryId: cart.waitlistEntryId,
+    waitlistEntryId: cart.waitlistEntryId ?? '',
   };
 }
 
@@ -41,7 +41,7 @@ export function checkoutSummary(world: World, cart: Cart): CheckoutSummary {
 type CheckoutSummary = {
   cartInfo: {
     items: { quantity: number; descriptor: string; totalRawPrice: number }[];
-    currency: string;
+    currency?: string;
     feeBreakdown: { name: string; totalFee: number; tooltipText?: string }[];
     salesTax: number;
     total: number;
@@ -54,8 +54,8 @@ type CheckoutSummary = {
   promoCodeInfo?: { validCode: boolean; discount?: number };
   checkoutFieldsAndResponses?: CheckoutAnswer[];
   /** The cart has become an order or a request: its receipt tells the rest. */
-  isCheckedOut: boolean;
-  /** The offer that the cart takes up. */
+  isCheckedOut?: boolean;
+  /** The offer that the cart takes up: empty for one that takes up none. */
   waitlistEntryId?: Id;
 };
 

@@ -81,13 +81,14 @@ async function chooseTwo() {
   await press('Buy tickets from $20.00');
   await press('Increase General');
   await press('Increase General');
-  await pressTwice('Checkout – $40.00');
+  await pressTwice(/^Checkout/);
   await screen.findByText('$40');
 }
 
 beforeEach(() => signInAs('ben'));
 
-test('pressed twice everywhere, declined, dismissed and then paid: one charge and one order', async () => {
+test.each(['our', 'another'])('on %s server, pressed twice, declined, dismissed, paid: one order', async (server) => {
+  if (server === 'another') localServer.becomeLean();
   await chooseTwo();
   await pressTwice('Purchase tickets');
   await paymentSheet();
@@ -124,17 +125,15 @@ test('the answer to a payment gets lost: the receipt opens all the same, and so 
   expect(sample.orders('ben', 'neon-harbour')).toHaveLength(1);
 });
 
-test.each([
-  ['with', false],
-  ['without', true],
-])(
-  'paid unknowingly and dismissed %s a network: the receipt opens, not the way to a second purchase',
-  async (_, isOffline) => {
+test.each(['over the network', 'without a network', 'on another server'])(
+  'paid unknowingly and dismissed %s: the receipt opens, not the way to a second purchase',
+  async (place) => {
+    if (place === 'on another server') localServer.becomeLean();
     await chooseTwo();
     await press('Purchase tickets');
     await paymentSheet();
     localServer.world.standInPayments.sheet.confirm(newPayments()[0].clientSecret, 'pay');
-    if (isOffline) localServer.breakNetwork();
+    if (place === 'without a network') localServer.breakNetwork();
     await press('Cancel');
     await receipt();
   },
@@ -478,7 +477,8 @@ test('answers go along when somebody goes back for one more ticket, the cart run
   expect(screen.getByRole('checkbox', { name: 'Boat' })).toBeChecked();
 });
 
-test('an offer is claimed with the tickets that it names', async () => {
+test.each(['our', 'another'])('on %s server, an offer is claimed with the tickets that it names', async (server) => {
+  if (server === 'another') localServer.becomeLean();
   signInAs('ada');
   const offered = sample.waitlistEntry('ada offered');
   open(`velvet-hour?waitlistEntryId=${offered._id}`);

@@ -81,7 +81,7 @@ export function EventPageTicketsModal({
   // A visitor has no cart, and a refusal would count as the end of a session.
   const cart = useGetCheckoutSummary(isAccountSession ? cartId : undefined, { keepsPrevious: false }).data;
   // Who has let an offer run out can still buy like everybody, on the same page.
-  const isClaim = cart ? cart.waitlistEntryId === waitlistEntry?.uniqueId : !!openOffer;
+  const isClaim = cart?.waitlistEntryId === undefined ? !!openOffer : cart.waitlistEntryId === waitlistEntry?.uniqueId;
   const claimedOffer = isClaim ? waitlistEntry : undefined;
 
   const collapse = () => setIsExpanded(false);

@@ -126,7 +126,8 @@ test('"Back" from a payment whose answer was lost leads to its receipt, not to a
   expect(doorOrders()).toHaveLength(1);
 });
 
-test('a typed card whose answer was lost is found paid when its sheet is closed', async () => {
+test.each(['our', 'another'])('on %s server, a typed card whose answer was lost is found paid', async (server) => {
+  if (server === 'another') localServer.becomeLean();
   await open();
   await checkOut();
   fireEvent.press(screen.getByRole('radio', { name: 'Manual' }));
@@ -136,6 +137,24 @@ test('a typed card whose answer was lost is found paid when its sheet is closed'
   await screen.findByText('Error charging payment method');
   await press('Cancel');
   await screen.findByText('Order Confirmed');
+});
+
+test.each(['our', 'another'])('on %s server, a card declined unheard is charged anew, and once', async (server) => {
+  if (server === 'another') localServer.becomeLean();
+  await open();
+  await checkOut();
+  fireEvent.press(screen.getByRole('radio', { name: 'Manual' }));
+  const mend = localServer.loseAnswers('checkout.updateCartWithPaymentIntent');
+  await press('Charge');
+  await press('Decline');
+  await screen.findByText('Error charging payment method');
+  mend();
+  await press('Cancel');
+  await press('Charge');
+  expect(screen.queryByText('Order Confirmed')).toBeNull();
+  await press('Pay');
+  await screen.findByText('Order Confirmed');
+  expect(doorOrders()).toHaveLength(1);
 });
 
 test('a typed card pays no other price than the one that its sheet shows', async () => {

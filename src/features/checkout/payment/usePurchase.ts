@@ -4,6 +4,7 @@ import type { PaymentResult } from '@/platform/payments/paymentSheet';
 import { usePaymentSheet } from '@/platform/payments/payments';
 import { isRefusal } from '@/services/api/errors';
 import { happened } from '@/services/api/happened';
+import { keepsOurRules } from '@/services/api/transport';
 import { trpcClient } from '@/services/api/trpc';
 import { useMixpanel } from '@/services/telemetry/useMixpanel';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
@@ -124,7 +125,9 @@ function usePresentPaymentSheet({ onSuccess, onComplete }: Callbacks) {
 async function askServer(cartId: string, brokenOff: PaymentResult): Promise<PaymentResult> {
   try {
     const order = await trpcClient.checkout.getOrderByCartId.query({ cartId });
-    return { outcome: typeof order === 'object' && 'orderInfo' in order ? 'paid' : 'unsure' };
+    if (typeof order === 'object') return { outcome: 'orderInfo' in order ? 'paid' : 'unsure' };
+    // Another server gives a text for a cart that nobody has paid, too.
+    return keepsOurRules() ? { outcome: 'unsure' } : brokenOff;
   } catch (error) {
     return isRefusal(error) || brokenOff.outcome === 'unopened' ? brokenOff : { outcome: 'unsure' };
   }

@@ -5,7 +5,9 @@ import { READER_CANCELLED, READER_NOT_CONNECTED } from '@/platform/payments/card
 import { DOOR_CALL } from '@/services/api/doorCalls';
 import { getErrorCode, isRefusal } from '@/services/api/errors';
 import { happened } from '@/services/api/happened';
+import { keepsOurRules } from '@/services/api/transport';
 import { trpcClient } from '@/services/api/trpc';
+import { patience } from '@/services/api/useWrite';
 import { useTrackAppsflyerPurchase } from '@/services/telemetry/useTrackAppsflyerPurchase';
 import { useToast } from '@/ui/foundation/overlays/Toast';
 import { useOneAtATime } from '@/ui/foundation/press/useOneAtATime';
@@ -21,6 +23,15 @@ export interface ChargeOptions {
   tryReaderReconnect?: () => void;
   onBack: () => void;
   onPaymentCollectedAndConfirmed: () => void;
+}
+
+/** Another server gives a text for a cart that nobody has paid, too. One that stays a text for 5 s counts as unpaid there. */
+async function mayBePaid(cartId: string, repeats = 5): Promise<boolean> {
+  const order = await trpcClient.checkout.getOrderByCartId.query({ cartId }, DOOR_CALL.trpc);
+  if (keepsOurRules() || typeof order === 'object') return true;
+  if (!repeats) return false;
+  await new Promise((resume) => setTimeout(resume, patience.pauseMs));
+  return mayBePaid(cartId, repeats - 1);
 }
 
 /** Charges a cart once. While a payment may have gone through unseen, the seller can't walk away from it. */
@@ -40,11 +51,14 @@ export function useCharge(summary: CheckoutSummary | undefined, options: ChargeO
   /** Moves on to the receipt if the server knows of a payment. True once it is certain that there is none. */
   async function isUnpaid() {
     if (!cartId || cartInDoubt.current !== cartId) return true;
-    const error = await trpcClient.checkout.getOrderByCartId
-      .query({ cartId }, DOOR_CALL.trpc)
-      .then(finish, (failure: unknown) => failure);
-    if (error && !isRefusal(error)) showFailure(error, 'This sale may have been paid');
-    return isRefusal(error);
+    try {
+      if (!(await mayBePaid(cartId))) return true;
+    } catch (error) {
+      if (!isRefusal(error)) showFailure(error, 'This sale may have been paid');
+      return isRefusal(error);
+    }
+    finish();
+    return false;
   }
 
   const setUp = useUpdateCartWithPaymentIntent({
@@ -77,7 +91,7 @@ export function useCharge(summary: CheckoutSummary | undefined, options: ChargeO
     await readerPayment.mutateAsync(payment).catch(() => {}); // `onError` has told of the failure
   }
 
-  async function chargeTypedCard(id: string, { stripeTotal: amount, currency }: CheckoutSummary['cartInfo']) {
+  async function chargeTypedCard(id: string, { stripeTotal: amount, currency = 'USD' }: CheckoutSummary['cartInfo']) {
     const end = await presentPaymentSheet({
       merchantDisplayName: groupDisplayName,
       palette,
