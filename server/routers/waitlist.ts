@@ -3,8 +3,9 @@ import type { TicketReturnStatus } from '@/domain';
 import { accountProcedure, objectId, pagedInput, router, ticketIdsInput } from '../trpc';
 import { closeCartOfOffer } from '../world/checkout/settle';
 import { unlockedEvent } from '../world/guests/eventLocks';
+import type { Id } from '../world/ids';
 import type { Order } from '../world/orders/records';
-import { returnTickets, updateReturnedTickets } from '../world/orders/returns';
+import { updateReturnedTickets } from '../world/orders/returns';
 import { listedTicket } from '../world/tickets/tickets';
 import { waitlistEntryView } from '../world/waitlist/entryView';
 import { lapseOffers, makeOffers, makeOffersFor } from '../world/waitlist/makeOffers';
@@ -23,14 +24,18 @@ const quantity = z
   .min(1, 'Please ask for at least one ticket.')
   .max(1000);
 
+type WaitlistPage = { waitlistEntries?: ReturnType<typeof waitlistEntryView>[]; nextCursor?: number };
+
 /** Nobody is shown an offer that has run out since the last minute's round. */
 const waitlistProcedure = accountProcedure.use(async ({ ctx, next }) => {
   await lapseOffers(ctx.world);
   return next();
 });
 
+type ReturnsView = { success: boolean; offeredTicketIds?: Id[]; soldTicketIds?: Id[] };
+
 /** Tells which of the order's tickets are on offer to somebody, or sold: these can't be taken back. */
-async function offerReturns(world: World, { tickets }: Order) {
+async function offerReturns(world: World, { tickets }: Order): Promise<ReturnsView> {
   const idsOf = (status: TicketReturnStatus) =>
     tickets.filter(({ returned }) => returned?.status === status).map(({ id }) => id);
   const [offeredTicketIds, soldTicketIds] = [idsOf('pending-offered'), idsOf('completed')];
@@ -54,7 +59,7 @@ export const waitlistRouter = router({
 
   getActiveWaitlistEntriesForUser: waitlistProcedure
     .input(pagedInput({ limit: z.int().min(1).max(100), cursor: z.int().min(0).nullish() }))
-    .query(({ ctx, input: { limit, cursor } }) => {
+    .query(({ ctx, input: { limit, cursor } }): WaitlistPage => {
       const entries = activeEntries(ctx.world, ctx.account._id);
       const end = (cursor ?? 0) + limit;
       return {
@@ -98,9 +103,10 @@ export const waitlistRouter = router({
       return { success: true };
     }),
 
+  // The whole choice, too: an earlier one, whose answer got lost, may have put another ticket on the waitlist.
   returnTickets: waitlistProcedure
     .input(z.strictObject({ orderId: objectId, ticketIds: ticketIdsInput.min(1, 'Choose a ticket first.') }))
-    .mutation(({ ctx, input }) => offerReturns(ctx.world, returnTickets(ctx.world, ctx.account, input))),
+    .mutation(({ ctx, input }) => offerReturns(ctx.world, updateReturnedTickets(ctx.world, ctx.account, input))),
 
   updateReturnedTickets: waitlistProcedure
     .input(z.strictObject({ orderId: objectId, ticketIds: ticketIdsInput }))

@@ -12,7 +12,7 @@ import { paidFor } from './ticketViews';
 type Returns = { orderId: Id; ticketIds: Id[] };
 
 /** Gives tickets to the waitlist, all or none. Those that are there already keep their place. */
-export function returnTickets(world: World, account: Account, returns: Returns): Order {
+function returnTickets(world: World, account: Account, returns: Returns): Order {
   const { order, tickets } = ownTickets(world, account, returns);
   const added = tickets.filter(({ isPendingReturn, isReturned }) => !isPendingReturn && !isReturned);
   if (added.some(({ isReturnable }) => !isReturnable)) {

@@ -213,12 +213,13 @@ test('returns: own tickets only, all or none; a new set leaves offers alone and 
   expect(await refusalOf(updateReturnedTickets.mutate({ orderId, ticketIds: [kept, sent] }))).toBe('CONFLICT');
   expect(returns()).toEqual([undefined, undefined, 'pending', 'pending-offered']);
 
-  await updateReturnedTickets.mutate({ orderId, ticketIds: [kept, waiting] });
   await returnTickets.mutate({ orderId, ticketIds: [kept] });
+  expect(returns()).toEqual(['pending', undefined, 'cancelled', 'pending-offered']);
+  await updateReturnedTickets.mutate({ orderId, ticketIds: [kept, waiting] });
   await join('ben', 'Balcony', 1);
-  expect(returns()).toEqual(['pending', undefined, 'pending-offered', 'pending-offered']);
+  expect(returns()).toEqual(['pending-offered', undefined, 'pending', 'pending-offered']);
   await updateReturnedTickets.mutate({ orderId, ticketIds: [] });
-  expect(returns()).toEqual(['cancelled', undefined, 'pending-offered', 'pending-offered']);
+  expect(returns()).toEqual(['pending-offered', undefined, 'cancelled', 'pending-offered']);
 });
 
 test('nobody is offered the ticket that they give back', async () => {

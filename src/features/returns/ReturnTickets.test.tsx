@@ -24,7 +24,7 @@ test('a first return: the choice outlasts a refetch and a failure, and the succe
   void happened('ordersChanged');
   await screen.findByText('Velvet Hour, renamed');
 
-  const mend = localServer.intercept('waitlist.updateReturnedTickets', async () =>
+  const mend = localServer.intercept('waitlist.returnTickets', async () =>
     Response.json({ result: { data: { success: false, offeredTicketIds: [] } } }),
   );
   await press('Return to waitlist');

@@ -17,7 +17,7 @@ export function useGetUserWaitlistEntries() {
   const query = useInfiniteQuery(
     trpc.waitlist.getActiveWaitlistEntriesForUser.infiniteQueryOptions({ limit: 5 }, { getNextPageParam }),
   );
-  return { ...query, waitlistEntries: query.data?.pages.flatMap((page) => page.waitlistEntries) };
+  return { ...query, waitlistEntries: query.data?.pages.flatMap((page) => page.waitlistEntries ?? []) };
 }
 
 export const useInvalidateUserWaitlistEntries = () => ({
@@ -88,7 +88,7 @@ export const useOptimisticRemoveWaitlistEntry = () => ({
         ...list,
         pages: list.pages.map((page) => ({
           ...page,
-          waitlistEntries: page.waitlistEntries.filter((entry) => entry.uniqueId !== uniqueId),
+          waitlistEntries: page.waitlistEntries?.filter((entry) => entry.uniqueId !== uniqueId),
         })),
       })),
     ]),

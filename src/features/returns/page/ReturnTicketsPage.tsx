@@ -42,7 +42,9 @@ export function ReturnTicketsPage({ order, failure }: Props) {
   const { safeGoBack } = useSafeGoBack();
   const navigation = useNavigation();
   const { showFailure, showToast } = useToast();
-  const returning = useReturnTickets({ onError: (error) => showFailure(error) });
+  const options = { onSuccess: demandSuccess, onError: (error: unknown) => void showFailure(error) };
+  const returning = useWrite(trpc.waitlist.returnTickets.mutationOptions(options), RETURN);
+  const updating = useWrite(trpc.waitlist.updateReturnedTickets.mutationOptions(options), RETURN);
   const isUpdating = !!order?.tickets.some(({ isPendingReturn }) => isPendingReturn);
 
   function initiateReturnTickets({ id: orderId, tickets }: AccountOrder, ticketIds: string[]) {
@@ -50,12 +52,13 @@ export function ReturnTicketsPage({ order, failure }: Props) {
     // Who takes all returns back means also those that are on offer already.
     const wanted = ticketIds.length ? kept : tickets.filter(({ isPendingReturn }) => isPendingReturn);
     async function send(onDone: () => void) {
-      const answer = await returning.mutateAsync({ orderId, ticketIds }).catch(() => undefined); // a toast has told of the failure
+      const { mutateAsync } = isUpdating ? updating : returning;
+      const answer = await mutateAsync({ orderId, ticketIds }).catch(() => undefined); // a toast has told of the failure
       if (!answer) return;
       if (navigation.isFocused()) onDone();
       else showToast({ type: 'success', title: 'Your ticket returns have been saved' });
-      if (wanted.some(({ id }) => answer.soldTicketIds.includes(id))) showToast(SOLD);
-      else if (wanted.some(({ id }) => answer.offeredTicketIds.includes(id))) showToast(ALREADY_OFFERED);
+      if (wanted.some(({ id }) => answer.soldTicketIds?.includes(id))) showToast(SOLD);
+      else if (wanted.some(({ id }) => answer.offeredTicketIds?.includes(id))) showToast(ALREADY_OFFERED);
     }
 
     if (ticketIds.length) return send(() => setTicketIdsReturned(ticketIds));
@@ -88,7 +91,7 @@ export function ReturnTicketsPage({ order, failure }: Props) {
       <ReturnTicketsPageContent
         order={order}
         isUpdating={isUpdating}
-        isReturningTickets={returning.isPending}
+        isReturningTickets={returning.isPending || updating.isPending}
         initiateReturnTickets={(ticketIds) => initiateReturnTickets(order, ticketIds)}
         onCancel={safeGoBack}
       />
@@ -117,15 +120,10 @@ const showCancelTicketReturnsAlert = ({ multipleTickets, onConfirm }: Question) 
     ],
   );
 
-/**
- * Makes these the order's tickets that wait for a buyer; without ids none does. The whole choice is sent: one that was
- * only added could keep a ticket on the waitlist that an earlier press, whose answer got lost, has put there.
- */
-const useReturnTickets = ({ onError }: { onError: (error: unknown) => void }) =>
-  useWrite(trpc.waitlist.updateReturnedTickets.mutationOptions({ onSuccess: demandSuccess, onError }), {
-    // Who returns a ticket leaves its waitlist.
-    changes: ['ordersChanged', 'waitlistChanged'],
-    thing: ({ orderId }) => orderId,
-  });
+const RETURN = {
+  // Who returns a ticket leaves its waitlist.
+  changes: ['ordersChanged', 'waitlistChanged'],
+  thing: ({ orderId }: { orderId: string }) => orderId,
+} as const;
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, page: { backgroundColor: Colors.black } });
