@@ -15,11 +15,11 @@ export type OrderTicketView = {
   isPendingTransfer: boolean;
   isPendingReturn: boolean;
   isReturnOffered: boolean;
-  isTransferred: boolean;
-  isReturned: boolean;
-  isCancelled: boolean;
-  isRefunded: boolean;
-  isScanned: boolean;
+  isTransferred?: boolean;
+  isReturned?: boolean;
+  isCancelled?: boolean;
+  isRefunded?: boolean;
+  isScanned?: boolean;
   isPendingOrCompletedAction: boolean;
   sentToTransferDocId?: Id;
   cancellationMetadata?: { cancelledAt: Instant };
@@ -46,7 +46,7 @@ export type AccountOrder = {
   endUtc: Instant;
   timezone: string;
   flyer: string;
-  flyerBlurHash: string;
+  flyerBlurHash?: string;
   flyerPalette?: { vibrant?: string };
   accentColor: string;
   groupName: string;
@@ -59,8 +59,8 @@ export type AccountOrder = {
   discountCode: string;
   total: number;
   refundAmount?: number;
-  /** An ISO 4217 code. */
-  currency: string;
+  /** An ISO 4217 code; another server may send the symbol. */
+  currency?: string;
   paymentPlans?: { date: string; status: string; price: number }[];
   tickets: OrderTicketView[];
   transfers: {
@@ -73,7 +73,7 @@ export type AccountOrder = {
       recipientAccountData: { accountIdentifier: string };
     }[];
   };
-  isOrderStateBesidesTicketsTransferable: boolean;
+  isOrderStateBesidesTicketsTransferable?: boolean;
   isSelfCancellableRSVPOrder: boolean;
 };
 

@@ -100,6 +100,6 @@ type TicketTransferView = {
   toOrderId?: Id;
   senderAccountData: { accountId: Id; accountFirstName: string };
   recipientAccountData: { accountIdentifier: string };
-  eventData: { eventId: Id; eventName: string; eventFlyer: string; eventDate: string };
+  eventData: { eventId: Id; eventName: string; eventFlyer: string; eventDate?: string };
   checkoutResponses?: CheckoutAnswer[];
 };

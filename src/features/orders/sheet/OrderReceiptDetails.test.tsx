@@ -35,3 +35,12 @@ test.each<[string, Partial<AccountOrder>, string[]]>([
     ...rest,
   ]);
 });
+
+test.each([
+  ['EUR', '€40.00'],
+  ['€', '€40.00'],
+  [undefined, '$40.00'],
+])('an order in %s', (currency, total) => {
+  render(<OrderReceiptDetails order={{ ...order, currency }} />);
+  screen.getByText(total);
+});

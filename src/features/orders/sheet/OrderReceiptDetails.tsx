@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { AccountOrder } from '@/features/order-data/AccountOrder';
-import { formatPrice, getCurrencySymbol } from '@/shell/text/money';
+import { type AccountOrder, getOrderCurrencySymbol } from '@/features/order-data/AccountOrder';
+import { formatPrice } from '@/shell/text/money';
 import { SeparatorLine } from '@/ui/foundation/layout/SeparatorLine';
 import { Header } from '@/ui/foundation/text/Header';
 import { Paragraph, type ParagraphVariant } from '@/ui/foundation/text/Paragraph';
@@ -45,7 +45,7 @@ const OrderReceiptDiscount = ({ order: { discount, discountCode, currency } }: P
 
 const OrderReceiptTotal = ({ order: { paymentPlans, total, currency } }: Props) =>
   paymentPlans?.length ? (
-    <OrderPaymentPlans paymentPlans={paymentPlans} currency={getCurrencySymbol(currency)} />
+    <OrderPaymentPlans paymentPlans={paymentPlans} currency={getOrderCurrencySymbol(currency)} />
   ) : (
     <OrderItemRow title="Total" description={money(total, currency)} additionalTextVariants={['bold']} />
   );
@@ -59,7 +59,8 @@ const OrderReceiptRefund = ({ order: { refundAmount, currency } }: Props) =>
     />
   );
 
-const money = (amount: number, currency: AccountOrder['currency']) => formatPrice(amount, getCurrencySymbol(currency));
+const money = (amount: number, currency: AccountOrder['currency']) =>
+  formatPrice(amount, getOrderCurrencySymbol(currency));
 
 interface PaymentPlansProps {
   paymentPlans: NonNullable<AccountOrder['paymentPlans']>;

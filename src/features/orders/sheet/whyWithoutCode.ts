@@ -1,12 +1,13 @@
 import type { OrderTicket } from '@/features/order-data/AccountOrder';
 
-type Ticket = Pick<OrderTicket, 'isTransferred' | 'isReturned' | 'isCancelled' | 'isRefunded'>;
+type Ticket = Partial<OrderTicket>;
 
-function fateOf({ isTransferred, isReturned, isCancelled, isRefunded }: Ticket) {
-  if (isTransferred) return 'sent to somebody else';
-  if (isReturned) return 'sold to the waitlist';
-  if (isCancelled) return 'cancelled';
-  return isRefunded ? 'refunded' : undefined;
+function fateOf({ sentToTransferDocId, returnMetadata, cancellationMetadata, ...ticket }: Ticket) {
+  if (sentToTransferDocId) return 'sent to somebody else';
+  if (returnMetadata?.status === 'completed') return 'sold to the waitlist';
+  if (cancellationMetadata) return 'cancelled';
+  const isGone = ticket.isPendingOrCompletedAction && !ticket.isPendingTransfer && !ticket.isPendingReturn;
+  return isGone ? 'refunded' : undefined;
 }
 
 /** What stands in place of the code of an order that lets nobody in. */

@@ -1,6 +1,7 @@
 import { type Control, useController } from 'react-hook-form';
 import { TicketSelectItem } from '@/features/checkout/TicketSelectItem';
-import { formatPrice, getCurrencySymbol } from '@/shell/text/money';
+import { getOrderCurrencySymbol } from '@/features/order-data/AccountOrder';
+import { formatPrice } from '@/shell/text/money';
 import { Text } from '@/ui/foundation/text/Text';
 import type { ReturnsForm } from '../page/returnChoices';
 import { NewNumberIncrementExpanding } from './NewNumberIncrementExpanding';
@@ -24,7 +25,7 @@ export function TicketReturnTicketSelectItem({ ticketName, maxSelectableTickets,
       ticketName={ticketName}
       containerClassName={value > 0 ? 'border-border bg-card' : 'border-transparent bg-muted'}
       priceContent={
-        <Text className="font-sans-medium">{formatPrice(row.ticketPrice, getCurrencySymbol(row.currency))}</Text>
+        <Text className="font-sans-medium">{formatPrice(row.ticketPrice, getOrderCurrencySymbol(row.currency))}</Text>
       }
       actionContent={
         <NewNumberIncrementExpanding

@@ -1,3 +1,4 @@
+import { formatDate } from '@/domain/dates/format';
 import { pluralize } from '@/domain/text';
 import { CardSpace } from '../cards/CardSpace';
 import { DeprecatedCard } from '../cards/DeprecatedCard';
@@ -9,12 +10,12 @@ const EVENT = 'Mobile- Ticket Continue Action - Ticket Transfer';
 
 /** The offer itself. The code on its card lets nobody in. */
 export function PendingTicketTransferBody({ ticketTransfer, vibrant, colors, updateStep, track }: StepProps) {
-  const { _id, items, senderAccountData, eventData } = ticketTransfer;
+  const { _id, createdAt, items, senderAccountData, eventData } = ticketTransfer;
   const order = {
     name: eventData.eventName,
     groupName: '',
     number: 'PENDING',
-    date: eventData.eventDate,
+    date: eventData.eventDate ?? formatDate(new Date(createdAt), 'MMM D, YYYY'),
     qrPayload: _id,
     flyer: eventData.eventFlyer,
     flyerPalette: { vibrant },
