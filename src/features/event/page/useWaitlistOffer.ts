@@ -24,7 +24,11 @@ export function useWaitlistOffer({ waitlistEntryId = '', eventId }: { waitlistEn
   // A phone's clock may be fast: only the server knows whether the offer has run out.
   const mayHaveRunOut = isOffered && isComplete;
   useEffect(() => {
-    if (mayHaveRunOut) void refetch();
+    if (!mayHaveRunOut) return;
+    void refetch();
+    // The server goes on selling for a while, and doesn't tell when it ends.
+    const timer = setInterval(refetch, 30_000);
+    return () => clearInterval(timer);
   }, [mayHaveRunOut, refetch]);
 
   const isForThisEvent = entry?.eventUniqueId === eventId && SHOWN_STATUSES.includes(entry.status);
