@@ -147,6 +147,12 @@ const MAY_LACK: Record<string, Record<string, string>> = {
   'waitlist.updateReturnedTickets': { '': 'offeredTicketIds soldTicketIds' },
 };
 
+/** What this server doesn't know of an input, and drops, by the same rules. */
+const UNKNOWN: Record<string, Record<string, string>> = {
+  'events.updateEvent': { '': 'ticketChanges lineupChanges venueChanges timesSeen', lineup: 'id' },
+  'pendingEvents.updatePendingEvent': { lineup: 'id' },
+};
+
 /** These writes may be answered with nothing at all. */
 const SILENT = [
   /^notifications\.update/,
@@ -184,15 +190,27 @@ function leaveOut(record: Record<string, unknown>, fields: string) {
   }
 }
 
+function leaveOutAll(data: unknown, paths: Record<string, string> = {}) {
+  for (const [path, fields] of Object.entries(paths))
+    for (const record of find(data, path.split('.').filter(Boolean))) leaveOut(record, fields);
+}
+
+async function withoutUnknown(request: Request, procedure: string) {
+  if (!UNKNOWN[procedure] || request.method !== 'POST') return request;
+  const input = await request.json();
+  leaveOutAll(input, UNKNOWN[procedure]);
+  return new Request(request, { body: JSON.stringify(input) });
+}
+
 /** Makes ours a server that sends no more than the app may count on, and that names no call's id. */
 export function makeLean(app: App): App {
   return {
     ...app,
     async handle(request, options) {
-      const response = await app.handle(request, options);
       const { pathname } = new URL(request.url);
-      if (!pathname.startsWith(PROCEDURES) || request.method === 'OPTIONS') return response;
       const procedure = pathname.slice(PROCEDURES.length);
+      const response = await app.handle(await withoutUnknown(request, procedure), options);
+      if (!pathname.startsWith(PROCEDURES) || request.method === 'OPTIONS') return response;
       const headers = new Headers(response.headers);
       headers.delete('x-vexo-call-id');
       if (!response.ok) {
@@ -204,8 +222,7 @@ export function makeLean(app: App): App {
         return new Response(body, { status: response.status, headers });
       }
       const { result } = await response.json();
-      for (const [path, fields] of Object.entries(MAY_LACK[procedure] ?? {}))
-        for (const record of find(result.data, path.split('.').filter(Boolean))) leaveOut(record, fields);
+      leaveOutAll(result.data, MAY_LACK[procedure]);
       // JSON knows no undefined, so who answers with nothing leaves `data` out.
       if (result.data === null || SILENT.some((silent) => silent.test(procedure))) delete result.data;
       return Response.json({ result }, { headers });

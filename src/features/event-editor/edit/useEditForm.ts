@@ -19,7 +19,7 @@ export function useEditForm(event: EventForVisualEditor, loadedAt: number) {
   // TanStack Query keeps the object of an equal answer, and the form may still differ from it. So the time counts.
   const takenAt = useRef(loadedAt);
   const takeRecord = useEffectEvent(() => {
-    const newer = toValues(event);
+    const newer = toValues(event, held);
     form.reset(applyChanges(newer, findChanges(form.getValues(), held)), {
       keepErrors: true,
       keepTouched: true,

@@ -1,5 +1,8 @@
 import { DEFAULT_TIMEZONE } from '@/domain/dates/timezones';
+import type { LineupAct } from '@/domain/events/lineupChanges';
+import { newObjectId } from '@/domain/ids';
 import { buildYoutubeVideoUrl } from '@/domain/links/youtube';
+import { saysTheSame } from '@/domain/objects';
 import type { EventVisualsFormValues } from '@/features/event-visuals/EventVisualsFormValues';
 import type { PendingEvent } from '../create/pendingEvent';
 import type { EventForVisualEditor } from '../edit/useGetEventForVisualEditor';
@@ -26,7 +29,21 @@ export const NOTHING_SET: Partial<EventVisualsFormValues> & Record<Exclude<Empti
     password: '',
   };
 
-function toFormValues(record: PendingEvent | EventForVisualEditor): EventVisualsFormValues {
+/** Not every server gives acts an id. The form does so then, and knows them again by what they show. */
+function withIds(lineup: LineupAct[], known: LineupAct[]): LineupAct[] {
+  const ids: string[] = [];
+  return lineup.map((act) => {
+    const same = known.find(({ id, ...shown }) => !ids.includes(id) && saysTheSame(shown, act));
+    const id = act.id ?? same?.id ?? newObjectId();
+    ids.push(id);
+    return { ...act, id };
+  });
+}
+
+function toFormValues(
+  record: PendingEvent | EventForVisualEditor,
+  held: EventVisualsFormValues[] = [],
+): EventVisualsFormValues {
   const { eventId, location, song, eventCategory, venueName, venueAddress, youtubeVideoId } = record;
   return {
     ...NOTHING_SET,
@@ -36,13 +53,21 @@ function toFormValues(record: PendingEvent | EventForVisualEditor): EventVisuals
     location: { type: 'Point', coordinates: [location.lng, location.lat] },
     song: song ? { ...song, albumCover: song.albumCover ?? '' } : null,
     venue: { name: venueName, address: venueAddress },
+    lineup:
+      record.lineup &&
+      withIds(
+        record.lineup,
+        held.flatMap(({ lineup }) => lineup ?? []),
+      ),
     youtubeLink: youtubeVideoId ? buildYoutubeVideoUrl(youtubeVideoId) : null,
     passwordEnabled: record.isPasswordProtected,
   };
 }
 
-export const transformGetEventForVisualEditorOutputToUpdateEventInput = (event: EventForVisualEditor) =>
-  toFormValues(event);
+export const transformGetEventForVisualEditorOutputToUpdateEventInput = (
+  event: EventForVisualEditor,
+  held?: EventVisualsFormValues[],
+) => toFormValues(event, held);
 
 export const transformGetPendingEventOutputToUpdatePendingEventInput = (
   event: PendingEvent,
