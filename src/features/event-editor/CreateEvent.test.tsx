@@ -261,23 +261,27 @@ describe('on a phone from elsewhere', () => {
     expect([...localServer.world.groups.values()].at(-1)).toMatchObject({ name: 'Abroad', currency: 'EUR' });
   });
 
-  test('nobody sells in another currency than they typed a price in without being asked', async () => {
-    travelTo('MX');
-    open('N2');
-    await screen.findByText(/MEX\$/);
-    await press('Save');
-    fireEvent.press(await screen.findByRole('radio', { name: /Gleis Neun/ }));
-    await press('Continue');
-    await screen.findByText('Gleis Neun sells in EUR');
-    fireEvent.press(screen.getAllByText('Cancel').slice(-1)[0]);
-    fireEvent.press(screen.getByRole('radio', { name: /Harbour Nights/ }));
-    await press('Continue');
-    await screen.findByText('Harbour Nights sells in USD');
-    await press('Change prices');
-    await waitFor(() => expect(screen.queryByText(/MEX\$/)).toBeNull());
-    await press('Save');
-    await screen.findByText('Launch');
-  });
+  test.each(['ours', 'a lean server'])(
+    'on %s nobody sells in another currency than they typed a price in without being asked',
+    async (server) => {
+      if (server !== 'ours') localServer.becomeLean();
+      travelTo('MX');
+      open('N2');
+      await screen.findByText(/MEX\$/);
+      await press('Save');
+      fireEvent.press(await screen.findByRole('radio', { name: /Gleis Neun/ }));
+      await press('Continue');
+      await screen.findByText('Gleis Neun sells in EUR');
+      fireEvent.press(screen.getAllByText('Cancel').slice(-1)[0]);
+      fireEvent.press(screen.getByRole('radio', { name: /Harbour Nights/ }));
+      await press('Continue');
+      await screen.findByText('Harbour Nights sells in USD');
+      await press('Change prices');
+      await waitFor(() => expect(screen.queryByText(/MEX\$/)).toBeNull());
+      await press('Save');
+      await screen.findByText('Launch');
+    },
+  );
 
   test('a first ticket costs what a card can be charged there', async () => {
     travelTo('HU');

@@ -290,6 +290,17 @@ test.each([{ password: 'moonflower' }, { disabled: true }, { purchaseMin: 2 }, {
   },
 );
 
+test('a ticket takes the place of an RSVP that has no id yet', async () => {
+  const tickets = await open([RSVP_TICKET_PRESET]);
+  fireEvent.press(button('Add a ticket'));
+  fireEvent.press(await screen.findByText('Switch'));
+  fireEvent.changeText(await screen.findByLabelText('Ticket Name'), 'General');
+  await answered();
+  fireEvent.press(button('Done'));
+  expect(tickets().map(({ name }) => name)).toEqual(['General']);
+  await answered();
+});
+
 test('a capacity counts the guests who are coming already, and is never below them', async () => {
   const tickets = await open([{ ...RSVP_TICKET_PRESET, quantityTaken: 34 }]);
   toggle('Limit event capacity');

@@ -54,7 +54,7 @@ export function CreateEventAdmissionSettings({ control, setValue }: Props) {
 
   const addTicket = () =>
     isRsvp
-      ? alertBeforeSwitchingType(() => setEditor({ ticket: null, rsvp: tickets[0] }))
+      ? alertBeforeSwitchingType(() => setEditor({ ticket: null, index: 0, rsvp: tickets[0] }))
       : setEditor({ ticket: null });
 
   const saveTicket = (saved: EditorTicket, { ticket, index = -1, rsvp }: Editor) => {

@@ -2,6 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { ActivityIndicator } from 'react-native';
+import { getCurrencyFromCountry } from '@/domain/countries';
 import { useHasPermissionEnabled } from '@/features/permissions/useCheckPermissions';
 import { useEventCurrency } from '@/features/ticket-editor/useEventCurrency';
 import { getOrganizersCountry } from '@/platform/device/locale';
@@ -52,6 +53,9 @@ export function CreateEventChooseGroupModal({
   const [chosenId, setChosenId] = useState<string>();
   const selected = groups?.find(({ _id }) => _id === chosenId) ?? groups?.[0];
   const shownCurrency = useEventCurrency();
+  // Not every server's list of organizations tells what they sell in.
+  const ownCurrency = useEventCurrency(selected?._id);
+  const currency = selected?.currency ?? ownCurrency;
 
   const { control, getValues } = useForm({
     resolver: zodResolver(newGroupSchema),
@@ -63,20 +67,26 @@ export function CreateEventChooseGroupModal({
   const isNaming = groups?.length === 0 || creation.isSuccess;
 
   const { run, isRunning } = useOneAtATime();
-  const createGroup = () => creation.mutateAsync({ ...getValues(), pendingEventId }).catch(() => undefined);
+  const createGroup = () => {
+    const currency = getCurrencyFromCountry(getValues('country'));
+    return creation.mutateAsync({ ...getValues(), currency, pendingEventId }).catch(() => undefined);
+  };
   const proceed = () =>
     run(async () => {
       const groupId = isNaming ? (await createGroup())?.groupId : selected?._id;
       if (groupId) await onChooseGroup(groupId);
     });
   const checkPrices = () => {
-    if (isNaming || !selected || !hasPrices || selected.currency === shownCurrency) return proceed();
-    const { name, currency } = selected;
-    alert(`${name} sells in ${currency}`, `Your ticket prices keep their numbers, but will be in ${currency}.`, [
-      { text: 'Cancel', style: 'cancel' },
-      { text: 'Change prices', onPress: () => onChangePrices(selected._id) },
-      { text: 'Continue', onPress: proceed },
-    ]);
+    if (isNaming || !selected || !hasPrices || currency === shownCurrency) return proceed();
+    alert(
+      `${selected.name} sells in ${currency}`,
+      `Your ticket prices keep their numbers, but will be in ${currency}.`,
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Change prices', onPress: () => onChangePrices(selected._id) },
+        { text: 'Continue', onPress: proceed },
+      ],
+    );
   };
 
   return (
@@ -90,7 +100,12 @@ export function CreateEventChooseGroupModal({
       footerComponent={(footer) =>
         groups && (
           <BottomSheetFooter bottomSheetFooterProps={footer}>
-            <Button size="lg" disabled={isNaming && !isNameValid} loading={isRunning} onPress={checkPrices}>
+            <Button
+              size="lg"
+              disabled={isNaming && !isNameValid}
+              loading={isRunning || (hasPrices && !isNaming && !currency)}
+              onPress={checkPrices}
+            >
               Continue
             </Button>
             <DoubleTapGuard />
