@@ -39,7 +39,7 @@ type SeriesFigure = (typeof SERIES_FIGURES)[number];
 
 type CrossSection = {
   title: string;
-  mainValue: { type: 'currency' | 'percentage' | 'count'; value: number; currency?: string };
+  mainValue?: { type: 'currency' | 'percentage' | 'count'; value?: number; currency?: string };
   label?: string;
 };
 

@@ -44,7 +44,7 @@ export function GuestList() {
 
   const showProblem = (subtitle: string) => showToast({ type: 'error', title: 'Something went wrong', subtitle });
   const { mutate: updateGuests } = useUpdateGuests({
-    onSuccess({ alreadyInIds }) {
+    onSuccess({ alreadyInIds = [] }) {
       const found = list.data?.guestList.find(({ _id }) => alreadyInIds.includes(_id));
       if (!found) return;
       showToast({ type: 'error', title: 'Already checked in', subtitle: found.name });

@@ -179,6 +179,19 @@ test('the social page sends only what differs', async () => {
 });
 
 test.each([
+  ['website', OrganizationSocialMedia, { Website: 'https://a.com' }, { website: 'https://a.com' }],
+  ['phone number', OrganizationContactInfo, { Phone: '+12125550141' }, { contactPhone: '+1 212 555 0141' }],
+  ['link', UpdateCustomLink, { Title: 'Menu', URL: 'a.com' }, { links: [{ title: 'Menu', url: 'https://a.com' }] }],
+])('an organization that comes without its empty fields gets its first %s', async (_, Settings, typed, stored) => {
+  localServer.becomeLean();
+  harbour().links = [];
+  await open(<Settings />);
+  for (const [label, text] of Object.entries(typed)) await type(label, text);
+  await submit();
+  await waitFor(() => expect(harbour()).toMatchObject(stored));
+});
+
+test.each([
   ['is there again', 'All night long', () => {}],
   ['gives way to what a colleague has written since', 'Theirs', () => Object.assign(harbour(), { bio: 'Theirs' })],
 ])('a description whose save failed after its page had closed %s', async (_, shown, meanwhile) => {

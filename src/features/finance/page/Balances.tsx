@@ -31,7 +31,12 @@ export const Balances = ({ finance, financials, isLoading, currencyFormatter }: 
       )}
       <Detail
         label="Pending Balance"
-        value={finance && currencyFormatter(finance.pendingBalanceNumber)}
+        // Not every server sends the number.
+        value={
+          finance?.pendingBalanceNumber === undefined
+            ? finance?.pendingBalance
+            : currencyFormatter(finance.pendingBalanceNumber)
+        }
         loading={!finance}
       />
       {(financials || isLoading) && (

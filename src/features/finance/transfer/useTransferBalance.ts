@@ -17,7 +17,7 @@ const unheard = new Map<string, Transfer>();
 const keyOf = ({ groupId, type, amount }: Transfer) => [groupId, type, amount].join();
 
 const isAmong = (finance: GroupFinance | undefined, { requestId }: Transfer) =>
-  !!finance?.payouts.some((payout) => payout.requestId === requestId);
+  !!finance?.payouts?.some((payout) => payout.requestId === requestId);
 
 /** How an attempt stands by what the server lists: a payout that is there was made, whatever became of its answer. */
 const judge = (attempt: Attempt, finance?: GroupFinance): Attempt['status'] =>

@@ -78,7 +78,8 @@ function MultiSessionAnalyticsCrossSection({ crossSection }: { crossSection: Mul
   );
 }
 
-function write({ type, value, currency }: MultiSessionCrossSection['mainValue'], locale: string) {
+function write(mainValue: MultiSessionCrossSection['mainValue'], locale: string) {
+  const { type, value = 0, currency } = mainValue ?? {};
   if (type === 'percentage') return `${value}%`;
   if (type !== 'currency') return safeLocaleString(value, locale);
   return withCurrency(locale, value, currency ?? 'USD', { minimumFractionDigits: Number.isInteger(value) ? 0 : 2 });

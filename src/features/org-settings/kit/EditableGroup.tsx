@@ -9,6 +9,10 @@ import { failureOf } from '@/ui/foundation/loading/LoadFailure';
 
 export type Group = RouterOutputs['groups']['getGroup']['group'];
 
+/** An organization comes without the texts and links that it has left empty. */
+const NOTHING_SET = { bio: '', contactEmail: '', contactPhone: '', links: [] };
+const NO_SOCIALS = { instagram: '', twitter: '', linkedIn: '', website: '' };
+
 interface Props {
   children: (group: Group, refetch: () => Promise<unknown>) => ReactNode;
 }
@@ -25,7 +29,7 @@ export function EditableGroup({ children }: Props) {
   const { group } = query.data;
   return (
     <FullPageRequirePermissions groupId={groupId} requiredPermissions={['edit_group_settings']}>
-      {() => children(group, query.refetch)}
+      {() => children({ ...NOTHING_SET, ...group, socials: { ...NO_SOCIALS, ...group.socials } }, query.refetch)}
     </FullPageRequirePermissions>
   );
 }

@@ -23,8 +23,8 @@ import type { GroupProfile } from './useGetGroupProfile';
 const COVER_HEIGHT = 200;
 
 export function GroupProfileHeader({ profile, shareableUrl }: { profile: GroupProfile; shareableUrl?: string }) {
-  const { groupId, name, avi, header, isVerified, isFollowing, links } = profile;
-  const { website, ...handles } = profile.socials;
+  const { groupId, name, avi, header, isVerified, isFollowing, links = [] } = profile;
+  const { website, ...handles } = profile.socials ?? {};
   const websiteAddress = website && toWebAddress(website);
   const metrics = Object.entries({ attendees: profile.totalAttendees, events: profile.totalEvents })
     .filter(([, count]) => count > 0)
