@@ -63,9 +63,9 @@ const inPersonPayments: Section[] = [
   ],
 ];
 
-function eventTerms(site: Site, url: string, isUsingShortLink: boolean) {
+function eventTerms(site: Site, url: string) {
   try {
-    const event = eventByUrl(site.world, { url, isUsingShortLink });
+    const event = eventByUrl(site.world, { url, isUsingShortLink: false });
     if (!event.termsOfService) return textPage(site, event.name, [['', 'This event has no terms of its own.']]);
     return textPage(site, `${event.name}: terms`, [['', event.termsOfService]]);
   } catch (error) {
@@ -79,6 +79,5 @@ export const textPageRoutes: Route[] = [
   get('/tos', ({ site }) => textPage(site, 'Terms of Service', terms)),
   get('/privacy', ({ site }) => textPage(site, 'Privacy', privacy)),
   get('/help/in-person-payments', ({ site }) => textPage(site, 'Selling at the door', inPersonPayments)),
-  get('/e/:url/tos', ({ site, params: [url] }) => eventTerms(site, url, false)),
-  get('/f/:url/tos', ({ site, params: [url] }) => eventTerms(site, url, true)),
+  get('/e/:url/tos', ({ site, params: [url] }) => eventTerms(site, url)),
 ];

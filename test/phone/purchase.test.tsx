@@ -22,8 +22,9 @@ test('a ticket is bought', async () => {
 
 test("an event's own terms can be read without leaving the checkout", async () => {
   signInAs('ben');
-  sample.event('neon-harbour').termsOfService = 'No swimming.';
-  await openApp('/e/neon-harbour');
+  const event = sample.event('neon-harbour');
+  event.termsOfService = 'No swimming.';
+  await openApp(`/f/${event.hexUrl}`);
   for (const name of [/^Buy tickets/, 'Increase General', /^Checkout/]) await press(name);
 
   const ask = jest.spyOn(Alert, 'alert').mockImplementation();

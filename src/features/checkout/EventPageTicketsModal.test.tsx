@@ -35,7 +35,6 @@ function BottomOfPage() {
         eventTickets={tickets.data}
         eventName="Neon Harbour"
         eventType={{ isRSVPEvent, eventHasCustomCheckoutFields: questions.length > 0 }}
-        eventHasTos={false}
         currencySymbol="$"
         checkoutInfoProps={{ groupId: '', eventName: 'A night', orgName: 'Us', venueName: '', formattedDate: '' }}
         isExpanded={isExpanded}

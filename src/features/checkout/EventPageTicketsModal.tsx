@@ -28,8 +28,8 @@ interface EventPageTicketsModalProps {
   eventTickets?: SaleList;
   eventName: string;
   eventType: { isRSVPEvent: boolean; eventHasCustomCheckoutFields: boolean };
-  /** The event has terms of its own. */
-  eventHasTos: boolean;
+  /** Where the event's own terms are, if it has any. */
+  eventTosUrl?: string;
   currencySymbol: string;
   checkoutInfoProps: EventPageCheckoutInfoProps & { groupId: string };
   isExpanded: boolean;
@@ -55,7 +55,7 @@ export function EventPageTicketsModal({
   eventTickets,
   eventName,
   eventType: { isRSVPEvent, eventHasCustomCheckoutFields },
-  eventHasTos,
+  eventTosUrl,
   currencySymbol,
   checkoutInfoProps,
   isExpanded,
@@ -184,7 +184,7 @@ export function EventPageTicketsModal({
           <EventPageCheckoutSteps
             key={cartId}
             cartId={cartId}
-            event={{ eventUrl, isUsingShortLink, eventName, eventHasTos }}
+            event={{ eventUrl, isUsingShortLink, eventName, eventTosUrl }}
             isRSVPEvent={isRSVPEvent}
             waitlistEntryId={claimedOffer?.uniqueId}
             onClose={leaveCheckout}

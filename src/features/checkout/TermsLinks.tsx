@@ -6,6 +6,9 @@ import { Colors } from '@/ui/foundation/tokens/colors';
 const VEXO_TOS_LINK = `${settings.apiUrl}/tos`;
 const VEXO_PRIVACY_POLICY_LINK = `${settings.apiUrl}/privacy`;
 
+/** An event's own terms are below its full address, also for who comes by a short link. */
+export const createEventTosUrl = (eventUrl: string) => `${settings.apiUrl}/e/${eventUrl}/tos`;
+
 interface Props {
   variants?: readonly ParagraphVariant[];
   color?: string;

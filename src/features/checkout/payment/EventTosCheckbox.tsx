@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { Control } from 'react-hook-form';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
-import { settings } from '@/platform/device/settings';
 import { Checkbox } from '@/ui/controls/choice/Checkbox';
 import { TextLinkAsText } from '@/ui/controls/links/TextLink';
 import { WebViewModal } from '@/ui/controls/web-sheet/WebViewModal';
@@ -13,15 +12,13 @@ export type ConsentForm = { agreeEventTerms: boolean };
 
 interface Props {
   control: Control<ConsentForm>;
-  eventUrl: string;
-  isUsingShortLink: boolean;
   eventName: string;
+  eventTosUrl: string;
 }
 
 /** Consent to the organizer's own terms. */
-export function EventTosCheckbox({ control, eventUrl, isUsingShortLink, eventName }: Props) {
+export function EventTosCheckbox({ control, eventName, eventTosUrl }: Props) {
   const { textPrimary } = useEventPageContext().palette;
-  const address = createEventTosUrl(eventUrl, isUsingShortLink);
   // Android hands what lies below an event's address back to the app, which has no page for its terms.
   const { isAndroid } = usePlatform();
   const [isReading, setReading] = useState(false);
@@ -36,7 +33,7 @@ export function EventTosCheckbox({ control, eventUrl, isUsingShortLink, eventNam
         <Text variant="xsmall" style={{ color: textPrimary }}>
           I agree to {eventName}'s{' '}
           <TextLinkAsText
-            href={address}
+            href={eventTosUrl}
             onNavigate={isAndroid ? () => setReading(true) : undefined}
             className="underline"
           >
@@ -50,17 +47,13 @@ export function EventTosCheckbox({ control, eventUrl, isUsingShortLink, eventNam
           isOpen={isReading}
           onClose={() => setReading(false)}
           stackBehavior="push"
-          uri={address}
+          uri={eventTosUrl}
           title="Terms of Service"
         />
       )}
     </>
   );
 }
-
-/** A short link has a code in place of the event's name. */
-const createEventTosUrl = (eventUrl: string, isUsingShortLink: boolean) =>
-  `${settings.apiUrl}/${isUsingShortLink ? 'f' : 'e'}/${eventUrl}/tos`;
 
 /** What everybody agrees to who checks out. */
 export function TosDisclaimer({ className }: { className?: string }) {

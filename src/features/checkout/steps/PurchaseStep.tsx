@@ -14,8 +14,8 @@ export interface EventOnSale {
   eventUrl: string;
   isUsingShortLink: boolean;
   eventName: string;
-  /** The event has terms of its own. */
-  eventHasTos: boolean;
+  /** Where the event's own terms are, if it has any. */
+  eventTosUrl?: string;
 }
 
 interface Props {
@@ -93,7 +93,7 @@ function PurchaseTicketsActionButtons({
   const { palette } = useEventPageContext();
   const hasAgreed = useWatch({ control: consent, name: 'agreeEventTerms' });
   const isBusy = isPricing || isLoading;
-  const { eventHasTos } = event;
+  const { eventName, eventTosUrl } = event;
 
   return (
     <>
@@ -101,14 +101,14 @@ function PurchaseTicketsActionButtons({
       {cartInfo && (
         // Content scrolls under the terms, which get a background because people have to read what they agree to.
         <View className="gap-3 rounded-lg p-2" style={{ backgroundColor: palette.backgroundLight }}>
-          {eventHasTos && <EventTosCheckbox control={consent} {...event} />}
-          <TosDisclaimer className={eventHasTos ? undefined : 'text-center'} />
+          {eventTosUrl && <EventTosCheckbox control={consent} {...{ eventName, eventTosUrl }} />}
+          <TosDisclaimer className={eventTosUrl ? undefined : 'text-center'} />
         </View>
       )}
       <EventPageButton
         usePrimaryColor
         loading={isBusy}
-        disabled={isBusy || !cartInfo || (eventHasTos && !hasAgreed)}
+        disabled={isBusy || !cartInfo || (!!eventTosUrl && !hasAgreed)}
         onPress={onPurchase}
       >
         {cartInfo && purchaseLabel(cartInfo)}

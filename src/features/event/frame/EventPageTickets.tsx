@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { getEventPageDateDisplay } from '@/domain/dates/eventDateLine';
 import { EventPageTicketsModal } from '@/features/checkout/EventPageTicketsModal';
+import { createEventTosUrl } from '@/features/checkout/TermsLinks';
 import type { OpenEvent } from '@/features/event-data/useGetEventByUrl';
 import { EventPageButton } from '@/features/event-look/EventPageButton';
 import { useEventPageContext } from '@/features/event-look/EventPageContext';
@@ -43,7 +44,7 @@ export function EventPageTickets({ event, tickets, offer, ticketsModal }: Ticket
       onPasswordSubmit={tickets.onPasswordSubmit}
       eventName={name}
       eventType={eventType}
-      eventHasTos={!!eventData.termsOfService}
+      eventTosUrl={eventData.termsOfService ? createEventTosUrl(eventData.url) : undefined}
       currencySymbol={groupData.currencySymbol}
       checkoutInfoProps={{
         groupId: groupData.groupId,
