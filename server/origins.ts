@@ -5,5 +5,6 @@ import { port } from './settings';
 setWebOrigins({
   production: process.env.VEXO_PRODUCTION_ORIGIN || `http://127.0.0.1:${port}`,
   staging: process.env.VEXO_STAGING_ORIGIN || `http://127.0.0.1:${port}`,
+  assets: process.env.VEXO_ASSET_ORIGIN,
   development: `http://localhost:${port}`,
 });
