@@ -283,6 +283,24 @@ describe('on a phone from elsewhere', () => {
     },
   );
 
+  test('an organization that tells no currency sells in dollars, and one that does not load can be asked again', async () => {
+    localServer.becomeLean();
+    open('N2');
+    const mend = localServer.refuse('groups.getGroup', 'Broken');
+    await press('Save');
+    fireEvent.press(await screen.findByText('Try again'));
+    await answered();
+    mend();
+    localServer.intercept('groups.getGroup', async (answer) => {
+      const { result } = await (await answer()).json();
+      delete result.data.group.currency;
+      return Response.json({ result });
+    });
+    fireEvent.press(screen.getByText('Try again'));
+    await press('Continue');
+    await screen.findByText('Launch');
+  });
+
   test('a first ticket costs what a card can be charged there', async () => {
     travelTo('HU');
     renderInApp(<CreateEventIntroPage />);

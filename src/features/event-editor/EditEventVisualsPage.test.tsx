@@ -138,6 +138,24 @@ test('acts that come without ids are changed, changed again and deleted one by o
   expect(names()).toEqual(['Marisa', second.name]);
 });
 
+test('of two equal acts without ids one stays when the answer to its deletion gets lost', async () => {
+  localServer.becomeLean();
+  const event = sample.event('neon-harbour');
+  const [first] = event.lineup;
+  event.lineup = [first, { ...first, id: 'its twin' }];
+  await open('neon-harbour');
+  const acts = () => screen.queryAllByRole('button', { name: /^Edit (?!ticket)/ });
+  fireEvent.press(acts()[0]);
+  await press('Delete');
+  const mends = [localServer.loseAnswers('events.updateEvent'), localServer.cutOff('events.getEventForVisualEditor')];
+  await press('Save');
+  await screen.findByText('Error saving event');
+  for (const mend of mends) mend();
+  await act(() => happened('eventChanged'));
+  await answered();
+  expect(acts()).toHaveLength(1);
+});
+
 /** Picks a day or a time in the picker, as the browser shows it. */
 async function pick(label: 'Date' | 'Time', field: RegExp, value: string) {
   if (!screen.queryByLabelText(label)) fireEvent.press(screen.getByRole('button', { name: field }));

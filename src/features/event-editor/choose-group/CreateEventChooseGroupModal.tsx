@@ -9,6 +9,7 @@ import { getOrganizersCountry } from '@/platform/device/locale';
 import { alert } from '@/platform/dialogs/alert';
 import { useCreateGroup } from '@/services/api/data/useCreateGroup';
 import { useGetAllGroups } from '@/services/api/data/useGetAllGroups';
+import { useGetGroup } from '@/services/api/data/useGetGroup';
 import { useSession } from '@/services/session/SessionContext';
 import { failureOf, LoadFailure } from '@/ui/foundation/loading/LoadFailure';
 import { useToast } from '@/ui/foundation/overlays/Toast';
@@ -49,13 +50,10 @@ export function CreateEventChooseGroupModal({
   useEffect(() => open(), [open]);
 
   const { showFailure } = useToast();
-  const { groups, failure } = useGetGroupsWhereUserCanCreateEvent();
+  const { groups, failure: listFailure } = useGetGroupsWhereUserCanCreateEvent();
   const [chosenId, setChosenId] = useState<string>();
   const selected = groups?.find(({ _id }) => _id === chosenId) ?? groups?.[0];
   const shownCurrency = useEventCurrency();
-  // Not every server's list of organizations tells what they sell in.
-  const ownCurrency = useEventCurrency(selected?._id);
-  const currency = selected?.currency ?? ownCurrency;
 
   const { control, getValues } = useForm({
     resolver: zodResolver(newGroupSchema),
@@ -65,6 +63,12 @@ export function CreateEventChooseGroupModal({
   const creation = useCreateGroup({ onError: (error) => showFailure(error, 'Error creating group') });
   // A new organization turns up in the list while the event is being saved for it. The name's field stays then.
   const isNaming = groups?.length === 0 || creation.isSuccess;
+
+  // Not every server's list of organizations tells what they sell in.
+  const isUnknown = hasPrices && !isNaming && !!selected && !selected.currency;
+  const own = useGetGroup({ groupId: selected?._id ?? '' }, { enabled: isUnknown });
+  const currency = selected?.currency ?? own.data?.group.currency ?? 'USD';
+  const failure = listFailure ?? (isUnknown ? failureOf(own) : undefined);
 
   const { run, isRunning } = useOneAtATime();
   const createGroup = () => {
@@ -102,8 +106,8 @@ export function CreateEventChooseGroupModal({
           <BottomSheetFooter bottomSheetFooterProps={footer}>
             <Button
               size="lg"
-              disabled={isNaming && !isNameValid}
-              loading={isRunning || (hasPrices && !isNaming && !currency)}
+              disabled={(isNaming && !isNameValid) || !!failure}
+              loading={isRunning || own.isLoading}
               onPress={checkPrices}
             >
               Continue

@@ -57,7 +57,7 @@ function toFormValues(
       record.lineup &&
       withIds(
         record.lineup,
-        held.flatMap(({ lineup }) => lineup ?? []),
+        [...held].reverse().flatMap(({ lineup }) => lineup ?? []),
       ),
     youtubeLink: youtubeVideoId ? buildYoutubeVideoUrl(youtubeVideoId) : null,
     passwordEnabled: record.isPasswordProtected,
