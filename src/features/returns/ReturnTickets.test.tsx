@@ -37,6 +37,22 @@ test('a first return: the choice outlasts a refetch and a failure, and the succe
   expect(returns()).toEqual(['pending', undefined, undefined, undefined]);
 });
 
+test('a failure goes once the returns are saved', async () => {
+  for (const ticket of order().tickets) ticket.returned = undefined;
+  signInAs('cleo');
+  open();
+  await press('Increase Balcony');
+  const mend = localServer.loseAnswers('waitlist.returnTickets');
+  await press('Return to waitlist');
+  await screen.findByText('Check your connection and try again.');
+  mend();
+  await press('Cancel all returns');
+  await press('Yes');
+  await waitFor(() => expect(returns()[0]).toBe('cancelled'));
+  await answered();
+  expect(screen.queryByText('Check your connection and try again.')).toBeNull();
+});
+
 test('an unchanged choice withdraws what waits, after a question, and leaves the offer alone', async () => {
   signInAs('cleo');
   open();

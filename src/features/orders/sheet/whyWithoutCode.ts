@@ -7,7 +7,7 @@ function fateOf({ sentToTransferDocId, returnMetadata, cancellationMetadata, ...
   if (returnMetadata?.status === 'completed') return 'sold to the waitlist';
   if (cancellationMetadata) return 'cancelled';
   const isGone = ticket.isPendingOrCompletedAction && !ticket.isPendingTransfer && !ticket.isPendingReturn;
-  return isGone ? 'refunded' : undefined;
+  return isGone || ticket.isRefunded ? 'refunded' : undefined;
 }
 
 /** What stands in place of the code of an order that lets nobody in. */

@@ -41,7 +41,7 @@ export function ReturnTicketsPage({ order, failure }: Props) {
   const [ticketIdsReturned, setTicketIdsReturned] = useState<string[]>();
   const { safeGoBack } = useSafeGoBack();
   const navigation = useNavigation();
-  const { showFailure, showToast } = useToast();
+  const { showFailure, showToast, hideErrorToast } = useToast();
   const options = { onSuccess: demandSuccess, onError: (error: unknown) => void showFailure(error) };
   const returning = useWrite(trpc.waitlist.returnTickets.mutationOptions(options), RETURN);
   const updating = useWrite(trpc.waitlist.updateReturnedTickets.mutationOptions(options), RETURN);
@@ -55,6 +55,7 @@ export function ReturnTicketsPage({ order, failure }: Props) {
       const { mutateAsync } = isUpdating ? updating : returning;
       const answer = await mutateAsync({ orderId, ticketIds }).catch(() => undefined); // a toast has told of the failure
       if (!answer) return;
+      hideErrorToast(); // that of the other call, too
       if (navigation.isFocused()) onDone();
       else showToast({ type: 'success', title: 'Your ticket returns have been saved' });
       if (wanted.some(({ id }) => answer.soldTicketIds?.includes(id))) showToast(SOLD);
